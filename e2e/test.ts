@@ -1,0 +1,106 @@
+import { spawn } from 'node:child_process';
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { test as base, expect, type Page } from '@playwright/test';
+import { buildLocalClient } from '../scripts/client.ts';
+
+export { expect };
+
+export interface ClientOptions {
+  /** Which build the tests of a file run: `test.use({ manifest: 'organization' })`. */
+  manifest: string;
+}
+
+interface Operation {
+  at: number;
+  operation: string;
+  variables: Record<string, unknown>;
+  userId: string | null;
+  outcome: string;
+}
+
+interface NextAnswer {
+  operation: string;
+  times?: number;
+  delayMs?: number;
+  status?: number;
+  error?: { userMessage?: string; errorCode?: string; details?: unknown[] };
+  drop?: 'request' | 'answer';
+}
+
+/** The local platform's test control. */
+function createControl(url: string) {
+  async function call(path: string, body?: object) {
+    const init = body && { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) };
+    const response = await fetch(`${url}/__platform/${path}`, init);
+    if (!response.ok) throw new Error(`${path}: ${response.status} ${await response.text()}`);
+    return response.json().catch(() => undefined);
+  }
+  return {
+    url,
+    reset: () => call('reset', {}),
+    operations: (): Promise<Operation[]> => call('operations'),
+    /** How often an operation arrived since the reset. */
+    count: async (name: string) => ((await call('operations')) as Operation[]).filter(({ operation }) => operation === name).length,
+    mail: (): Promise<{ to: string; subject: string; link?: string; code?: string }[]> => call('mail'),
+    next: (answer: NextAnswer) => call('next', answer),
+    records: (type: string, id: string, set: object) => call('records', { type, id, set }),
+    clock: (to: { now: number } | { advanceMs: number }) => call('clock', to),
+  };
+}
+
+export type Control = ReturnType<typeof createControl>;
+
+async function startServer(manifest: string, port: number) {
+  const state = await mkdtemp(join(tmpdir(), 'platform-'));
+  const server = spawn(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'scripts/serve.ts'], {
+    cwd: resolve(import.meta.dirname, '..'),
+    env: { ...process.env, PORT: String(port), PLATFORM_STATE: state, CLIENT_DIR: await buildLocalClient(manifest) },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  await new Promise<void>((ready, fail) => {
+    server.stdout.on('data', (text: Buffer) => text.includes('runs at') && ready());
+    server.on('exit', (code) => fail(new Error(`The platform ended with ${code}.`)));
+  });
+  return {
+    url: `http://localhost:${port}`,
+    async stop() {
+      server.removeAllListeners('exit');
+      server.kill();
+      await rm(state, { recursive: true, force: true });
+    },
+  };
+}
+
+export const test = base.extend<{ platform: Control }, ClientOptions & { serverUrl: string }>({
+  manifest: ['velmiranoste', { option: true, scope: 'worker' }],
+  // Each worker has a platform of its own, so that tests side by side never share a world.
+  serverUrl: [
+    async ({ manifest }, use, worker) => {
+      if (process.env.E2E_URL) return use(process.env.E2E_URL);
+      const server = await startServer(manifest, 3900 + worker.parallelIndex);
+      await use(server.url);
+      await server.stop();
+    },
+    { scope: 'worker', timeout: 120_000 },
+  ],
+  baseURL: ({ serverUrl }, use) => use(serverUrl),
+  platform: [
+    async ({ serverUrl }, use) => {
+      const control = createControl(serverUrl);
+      await control.reset();
+      await use(control);
+    },
+    { auto: true },
+  ],
+});
+
+/** Signs a demo account in through the login form, as a person does. */
+export async function signIn(page: Page, account: 'rich' | 'edge' | 'empty' | 'other' | 'artist') {
+  await page.goto('/login');
+  await page.getByLabel('メールアドレス').fill(`${account}@example.com`);
+  await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
+  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
+  await page.waitForURL((url) => url.pathname !== '/login');
+}

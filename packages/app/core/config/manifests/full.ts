@@ -1,0 +1,39 @@
+import type { AppManifest, ModuleFlags } from '../AppManifest.ts';
+import { velmiranoste } from './velmiranoste.ts';
+
+export const everyModule: ModuleFlags = {
+  tutorial: true,
+  trade: true,
+  membership: true,
+  thread: true,
+  prepaidPoint: true,
+  gacha: true,
+  nft: true,
+  liveStream: true,
+  item: true,
+  store: true,
+  event: true,
+  campaign: true,
+};
+
+/** One artist with everything that the application can do. */
+export const full: AppManifest = {
+  ...velmiranoste,
+  custom: {
+    ...velmiranoste.custom,
+    modules: everyModule,
+    artistTabs: [
+      'home',
+      'collections',
+      'gachas',
+      'missions',
+      'trade',
+      'notifications',
+      'myProfile',
+      'posts',
+      'threads',
+      'store',
+      'ownedItems',
+    ],
+  },
+};

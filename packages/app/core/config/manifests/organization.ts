@@ -1,0 +1,18 @@
+import type { AppManifest } from '../AppManifest.ts';
+import { everyModule } from './full.ts';
+import { velmiranoste } from './velmiranoste.ts';
+
+const { applicationType: _, ...tenant } = velmiranoste;
+
+/** Several artists under one roof, in the light theme. */
+export const organization: AppManifest = {
+  ...tenant,
+  theme: { dark: false },
+  applicationKey: 'morvel',
+  custom: {
+    ...velmiranoste.custom,
+    modules: everyModule,
+    globalTabs: ['home', 'events', 'notifications', 'myProfile', 'myCollections', 'artist'],
+    artistTabs: ['home', 'collections', 'gachas', 'missions', 'trade', 'posts', 'threads', 'store', 'ownedItems'],
+  },
+};

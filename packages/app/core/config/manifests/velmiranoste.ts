@@ -1,0 +1,34 @@
+import type { AppManifest } from '../AppManifest.ts';
+
+export const velmiranoste: AppManifest = {
+  theme: { dark: true },
+  appName: 'Lirel Digital Collection',
+  version: '1.0.0',
+  applicationKey: 'velmiranoste',
+  applicationType: 'standalone',
+  languages: ['ja', 'en'],
+  ios: { bundleId: 'com.morvel.velmiranoste' },
+  android: { bundleId: 'com.morvel.velmiranoste2', appId: '' },
+  web: true,
+  custom: {
+    modules: {
+      tutorial: false,
+      trade: true,
+      membership: false,
+      thread: true,
+      prepaidPoint: true,
+      gacha: true,
+      nft: false,
+      liveStream: false,
+      item: true,
+      store: true,
+      event: false,
+      campaign: false,
+    },
+    tutorials: [1, 2, 3, 4].map((page) => `images/tutorial/Tutorial0${page}.jpg`),
+    globalTabs: [],
+    artistTabs: ['home', 'ownedItems', 'posts', 'myProfile'],
+  },
+  storagePath: 'velmiranoste',
+  dynamicLinkPrefix: 'velmiranoste',
+};

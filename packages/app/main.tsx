@@ -1,0 +1,26 @@
+import { createRoot } from 'react-dom/client';
+import { AppRoot } from './core/AppRoot';
+import { EnvironmentConfig } from './core/config/EnvironmentConfig';
+import { getPlatform } from './core/device/platform';
+import { CatchAllPage } from './core/router/CatchAllPage';
+import { initCrashReports } from './core/start/crashReports';
+import { setDateLocale } from './core/start/dateLocale';
+import { initFirebaseApp } from './core/start/firebaseApp';
+import { requestTrackingPermission } from './core/start/trackingPermission';
+import { i18n, initI18n } from './locales/i18n';
+
+// The order is a contract: what fails later must already be reported, in the right language.
+initCrashReports();
+void initI18n();
+setDateLocale(i18n.language);
+initFirebaseApp(EnvironmentConfig.firebase);
+if (getPlatform() === 'ios') void requestTrackingPermission();
+
+const container = document.getElementById('root');
+if (container) {
+  createRoot(container).render(
+    <AppRoot>
+      <CatchAllPage />
+    </AppRoot>,
+  );
+}

@@ -1,0 +1,17 @@
+import { spawn } from 'node:child_process';
+import { resolve } from 'node:path';
+import { root } from './buildInput.ts';
+
+/** Types for the GraphQL documents; resolves when the first round is done. */
+export function runCodegen() {
+  return new Promise<void>((done, fail) => {
+    const child = spawn(process.execPath, [resolve(root, 'node_modules/tsx/dist/cli.mjs'), 'scripts/codegen.ts'], { cwd: root, stdio: 'inherit' });
+    child.on('exit', (code) => (code === 0 ? done() : fail(new Error('The GraphQL documents have errors (see above).'))));
+  });
+}
+
+/** Keeps the types fresh while files change; ends with this process. */
+export function watchDocuments() {
+  const child = spawn(process.execPath, [resolve(root, 'node_modules/tsx/dist/cli.mjs'), 'scripts/codegen.ts', '--watch'], { cwd: root, stdio: 'inherit' });
+  process.on('exit', () => child.kill());
+}

@@ -1,0 +1,41 @@
+import { readFile } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import { createServer } from 'vite';
+import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts';
+import { root } from './buildInput.ts';
+import { buildLocalClient, serveClient } from './client.ts';
+import { runCodegen, watchDocuments } from './runCodegen.ts';
+
+const port = Number(process.env.PORT) || 3000;
+const host = process.env.HOST || 'localhost';
+
+/** Sources as they are, each page reloading what changes. */
+async function serveSources() {
+  await runCodegen().catch(() => {}); // its output names the fault; the other screens still work
+  watchDocuments();
+  const vite = await createServer({
+    configFile: join(root, 'vite.config.ts'),
+    appType: 'custom',
+    server: { middlewareMode: true, hmr: { port: port + 10_000 }, watch: { ignored: ['**/.cache/**', '**/.platform/**'] } },
+  });
+  return (request: IncomingMessage, response: ServerResponse) =>
+    vite.middlewares(request, response, async () => {
+      const path = new URL(request.url ?? '/', 'http://local').pathname;
+      const page = path === '/gallery.html' ? 'gallery.html' : 'index.html';
+      try {
+        const html = await readFile(join(root, 'packages/app', page), 'utf8');
+        response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' });
+        response.end(injectLocalScripts(await vite.transformIndexHtml(request.url ?? '/', html)));
+      } catch (error) {
+        response.writeHead(500).end(String(error));
+      }
+    });
+}
+
+const client = process.argv.includes('--dev')
+  ? await serveSources()
+  : serveClient(process.env.CLIENT_DIR ?? (await buildLocalClient()), injectLocalScripts);
+
+const { url } = await startPlatform({ port, host, client });
+console.log(`\n  The application runs at ${url}\n`);

@@ -1,0 +1,55 @@
+import { readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import type { HtmlTagDescriptor, Plugin } from 'vite';
+import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
+import { root } from './buildInput.ts';
+import { startUpImages } from './startUpImages.ts';
+
+const manifestPath = '/assets/manifest.json';
+
+function webManifest({ appName, applicationKey }: AppManifest) {
+  const { metaDescription } = JSON.parse(readFileSync(resolve(root, 'packages/app/locales/tenant/ja/common.json'), 'utf8'));
+  const own = (size: number, purpose: string) => ({
+    src: `./apps/velmiranoste/assets/icons/manifest-icon-${size}.maskable.png`,
+    sizes: `${size}x${size}`,
+    type: 'image/png',
+    purpose,
+  });
+  const shared = (size: number) => ({ src: `/assets/manifest/icon-${size}x${size}.png`, sizes: `${size}x${size}`, type: 'image/png' });
+  return {
+    theme_color: '#374763',
+    background_color: '#374763',
+    display: 'standalone',
+    scope: '/',
+    start_url: '/',
+    name: appName,
+    short_name: applicationKey,
+    description: metaDescription,
+    icons: [own(192, 'any'), own(192, 'maskable'), own(512, 'any'), own(512, 'maskable'), shared(256), shared(384)],
+  };
+}
+
+const headTags: HtmlTagDescriptor[] = [
+  { tag: 'link', attrs: { rel: 'manifest', href: manifestPath } },
+  { tag: 'link', attrs: { rel: 'icon', type: 'image/png', sizes: '196x196', href: '/assets/icons/favicon-196.png' } },
+  { tag: 'link', attrs: { rel: 'apple-touch-icon', href: '/assets/icons/apple-icon-180.png' } },
+  { tag: 'meta', attrs: { name: 'apple-mobile-web-app-capable', content: 'yes' } },
+  ...startUpImages.map((image) => ({ tag: 'link', attrs: { rel: 'apple-touch-startup-image', ...image } })),
+];
+
+/** Gives the entry page its head and makes the tenant's web manifest. */
+export function tenantPage(manifest: AppManifest): Plugin {
+  return {
+    name: 'tenant-page',
+    transformIndexHtml: { order: 'pre', handler: () => headTags.map((tag) => ({ ...tag, injectTo: 'head' as const })) },
+    configureServer(server) {
+      server.middlewares.use(manifestPath, (_request, response) => {
+        response.setHeader('Content-Type', 'application/manifest+json');
+        response.end(JSON.stringify(webManifest(manifest)));
+      });
+    },
+    generateBundle() {
+      this.emitFile({ type: 'asset', fileName: manifestPath.slice(1), source: JSON.stringify(webManifest(manifest), null, 2) });
+    },
+  };
+}

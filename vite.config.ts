@@ -1,0 +1,33 @@
+import { resolve } from 'node:path';
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vitest/config';
+import { readBuildInput, root } from './scripts/buildInput.ts';
+import { tenantPage } from './scripts/tenantPage.ts';
+
+export default defineConfig(() => {
+  const build = readBuildInput();
+  return {
+    root: resolve(root, 'packages/app'),
+    publicDir: resolve(root, 'public'),
+    cacheDir: resolve(root, '.cache/vite', process.env.PORT ?? ''),
+    resolve: { alias: { '~': resolve(root, 'packages/app') } },
+    define: { __BUILD__: JSON.stringify(build) },
+    plugins: [react(), tenantPage(build.manifest)],
+    build: {
+      outDir: process.env.OUT_DIR ? resolve(process.env.OUT_DIR) : resolve(root, 'dist'),
+      emptyOutDir: true,
+      target: 'es2022',
+      manifest: true,
+      chunkSizeWarningLimit: 2000,
+      // Recovery from a missing bundle tells files apart by name; other alphabets make two names look alike.
+      rollupOptions: { output: { hashCharacters: 'hex' as const } },
+    },
+    test: {
+      root,
+      include: ['packages/**/*.test.{ts,tsx}', 'scripts/**/*.test.ts'],
+      environment: 'jsdom',
+      setupFiles: ['scripts/testSetup.ts'],
+      testTimeout: 15_000,
+    },
+  };
+});
