@@ -1,0 +1,106 @@
+/** One place of a masked text: a character that stands there by itself, or what may be typed there. */
+export type MaskSlot = string | RegExp;
+
+/** A blank as wide as a digit, so that the digits behind an empty place stay where they are. */
+export const emptySlot = '\u2000';
+
+const digit = /^\d$/;
+const wordCharacter = /^\w$/;
+const separator = /^[^\p{L}\p{N}]$/u;
+
+/** "0" takes a digit, "a" a letter, digit or underscore; everything else stands by itself. */
+export function parseMask(mask: string): MaskSlot[] {
+  return [...mask].map((character) => (character === '0' ? digit : character === 'a' ? wordCharacter : character));
+}
+
+/**
+ * What a masked field shows after an edit, and where its caret goes.
+ * Every character keeps its place: a deleted one leaves an empty place, a typed one replaces what stood there.
+ *
+ * @param previous what the field showed before the edit
+ * @param next what the browser made of it
+ * @param caret where the browser left the caret
+ */
+export function applyMask(previous: string, next: string, caret: number, slots: MaskSlot[], empty = emptySlot) {
+  const edit = findEdit(previous, next, caret);
+  const places = slots.map((slot, index) => {
+    const kept = index < edit.start || index >= edit.end ? previous[index] : undefined;
+    return isFixed(slot) || kept === empty ? undefined : kept;
+  });
+
+  // A tap behind the typed text means its end.
+  const start = Math.min(edit.start, places.findLastIndex(Boolean) + 1);
+  const end = edit.inserted ? insert(edit.inserted, start, places, slots, empty) : start;
+  if (!places.some(Boolean)) return { text: '', caret: 0 };
+
+  return { text: slots.map((slot, index) => (isFixed(slot) ? slot : (places[index] ?? empty))).join(''), caret: end };
+}
+
+/** A whole text, such as a stored value, in the shape of the mask. */
+export function maskText(text: string, slots: MaskSlot[], empty = emptySlot) {
+  return applyMask('', text, text.length, slots, empty).text;
+}
+
+function isFixed(slot: MaskSlot | undefined): slot is string {
+  return typeof slot === 'string';
+}
+
+/** Browsers leave the caret behind what they inserted, so the rest of the text is the old one's end. */
+function findEdit(previous: string, next: string, caret: number) {
+  const rest = next.slice(caret);
+  // Autofill replaces the whole text and puts the caret anywhere.
+  if (!previous.endsWith(rest)) return { start: 0, end: previous.length, inserted: next };
+
+  const end = previous.length - rest.length;
+  let start = 0;
+  while (start < Math.min(end, caret) && previous[start] === next[start]) start += 1;
+  return { start, end, inserted: next.slice(start, caret) };
+}
+
+/** Lays the characters into their places and tells where the next one would go. */
+function insert(text: string, start: number, places: (string | undefined)[], slots: MaskSlot[], empty: string) {
+  // Blanks that only group digits end nothing: cards are grouped in more than one way.
+  const hasSeparators = slots.some((slot) => isFixed(slot) && slot !== ' ' && separator.test(slot));
+  const nextPlace = (from: number) => slots.findIndex((slot, index) => index >= from && !isFixed(slot));
+  let at = start;
+
+  for (const typed of text) {
+    const place = nextPlace(at);
+    const slot = slots[place];
+    // Japanese keyboards write wide digits.
+    const character = typed === empty ? empty : typed.normalize('NFKC');
+
+    if (character === empty) {
+      at = place < 0 ? at : place + 1;
+    } else if (slot instanceof RegExp && slot.test(character)) {
+      places[place] = character;
+      at = place + 1;
+    } else if (hasSeparators && separator.test(character)) {
+      // The one just passed needs no second.
+      if (at === 0 || isFixed(slots[at - 1])) continue;
+      const groupEnd = slots.findIndex((end, index) => index >= at && isFixed(end));
+      padGroup(groupEnd < 0 ? slots.length : groupEnd, places, slots);
+      at = groupEnd < 0 ? slots.length : groupEnd + 1;
+      if (groupEnd < 0) break;
+    } else if (place < 0) {
+      // Browsers fill in "12/2027" where "12/27" is asked.
+      const last = slots.at(-1);
+      if (text.length === 1 || !hasSeparators || !(last instanceof RegExp && last.test(character))) break;
+      places.push(character);
+      places.splice(slots.findLastIndex(isFixed) + 1, 1);
+    }
+  }
+
+  const next = nextPlace(at);
+  return next < 0 ? at : next;
+}
+
+/** "4/" in a month of two digits means "04/". */
+function padGroup(end: number, places: (string | undefined)[], slots: MaskSlot[]) {
+  const start = slots.findLastIndex((slot, index) => index < end && isFixed(slot)) + 1;
+  const slot = slots[start];
+  const digit = places[start];
+  if (end - start !== 2 || !digit || places[start + 1] || !(slot instanceof RegExp && slot.test('0'))) return;
+  places[start] = '0';
+  places[start + 1] = digit;
+}
