@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { readBuildInput, root } from './scripts/buildInput.ts';
 import { tenantPage } from './scripts/tenantPage.ts';
+import { textTables } from './scripts/textTables.ts';
 
 export default defineConfig(() => {
   const build = readBuildInput();
@@ -12,7 +13,7 @@ export default defineConfig(() => {
     cacheDir: resolve(root, '.cache/vite', process.env.PORT ?? ''),
     resolve: { alias: { '~': resolve(root, 'packages/app') } },
     define: { __BUILD__: JSON.stringify(build) },
-    plugins: [react(), tenantPage(build.manifest)],
+    plugins: [textTables(), react(), tenantPage(build.manifest)],
     build: {
       outDir: process.env.OUT_DIR ? resolve(process.env.OUT_DIR) : resolve(root, 'dist'),
       emptyOutDir: true,

@@ -1,0 +1,42 @@
+import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
+import type { Plugin } from 'vite';
+import { root } from './buildInput.ts';
+
+const locales = resolve(root, 'packages/app/locales');
+const prefix = 'text-table:';
+const mentions = [/useTranslator\(\s*(\[[^\]]*\]|'\w+')/g, /\bns:\s*('\w+')/g, /\bt\(\s*['`](\w+):/g];
+
+/** Namespaces that a module names in its source. */
+export function namedTables(code: string) {
+  const names = mentions.flatMap((mention) => [...code.matchAll(mention)].flatMap(([, named]) => named.match(/\w+/g) ?? []));
+  return [...new Set(names)].filter((name) => name !== 'common' && existsSync(`${locales}/ja/${name}.json`));
+}
+
+/** Puts the text tables that a module names into the same bundle, registered before the module runs. */
+export function textTables(): Plugin {
+  return {
+    name: 'text-tables',
+    enforce: 'pre',
+    transform(code, id) {
+      if (!/packages\/app\/(?!locales\/).*\.tsx?$/.test(id) || id.includes('.test.')) return;
+      const tables = namedTables(code);
+      // On the first line, so that the line numbers of the source stay right.
+      if (tables.length > 0) return { code: tables.map((name) => `import '${prefix}${name}';`).join('') + code, map: null };
+    },
+    resolveId(id) {
+      if (id.startsWith(prefix)) return { id: `\0${id}`, moduleSideEffects: true };
+    },
+    load(id) {
+      if (!id.startsWith(`\0${prefix}`)) return;
+      const name = id.slice(prefix.length + 1);
+      const english = existsSync(`${locales}/en/${name}.json`);
+      return [
+        `import { addTextTable } from '${locales}/i18n.ts';`,
+        `import ja from '${locales}/ja/${name}.json';`,
+        english ? `import en from '${locales}/en/${name}.json';` : 'const en = undefined;',
+        `addTextTable('${name}', ja, en);`,
+      ].join('\n');
+    },
+  };
+}
