@@ -1,0 +1,14 @@
+import SvgIcon from '@mui/material/SvgIcon';
+import type { IconProps } from './LineDrawing';
+
+/** An icon out of a company's mark, which comes as an SVG file with a single path. */
+export function brandIcon(file: string) {
+  const path = /\sd="([^"]+)"/.exec(file)?.[1];
+  return function Icon(props: IconProps) {
+    return (
+      <SvgIcon {...props}>
+        <path d={path} />
+      </SvgIcon>
+    );
+  };
+}

@@ -1,0 +1,4 @@
+import { CameraRotate as Icon } from '../../icons/CameraRotate';
+import { iconButton } from './iconButton';
+
+export const CameraRotate = iconButton('CameraRotate', Icon);

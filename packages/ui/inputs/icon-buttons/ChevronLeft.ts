@@ -1,0 +1,4 @@
+import { ChevronLeft as Icon } from '../../icons/ChevronLeft';
+import { iconButton } from './iconButton';
+
+export const ChevronLeft = iconButton('ChevronLeft', Icon);

@@ -1,0 +1,4 @@
+import { DownArrow as Icon } from '../../icons/DownArrow';
+import { iconButton } from './iconButton';
+
+export const DownArrow = iconButton('DownArrow', Icon);

@@ -1,0 +1,4 @@
+import { Error as Icon } from '../../icons/Error';
+import { iconButton } from './iconButton';
+
+export const Error = iconButton('Error', Icon);

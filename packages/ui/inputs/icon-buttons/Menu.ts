@@ -1,0 +1,4 @@
+import { Menu as Icon } from '../../icons/Menu';
+import { iconButton } from './iconButton';
+
+export const Menu = iconButton('Menu', Icon);

@@ -1,0 +1,4 @@
+import { Mission as Icon } from '../../icons/Mission';
+import { iconButton } from './iconButton';
+
+export const Mission = iconButton('Mission', Icon);

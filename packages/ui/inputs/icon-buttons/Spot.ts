@@ -1,0 +1,4 @@
+import { Spot as Icon } from '../../icons/Spot';
+import { iconButton } from './iconButton';
+
+export const Spot = iconButton('Spot', Icon);

@@ -1,0 +1,4 @@
+import { ThinPlus as Icon } from '../../icons/ThinPlus';
+import { iconButton } from './iconButton';
+
+export const ThinPlus = iconButton('ThinPlus', Icon);

@@ -1,0 +1,4 @@
+import { AudioForward as Icon } from '../../icons/AudioForward';
+import { iconButton } from './iconButton';
+
+export const VideoForward = iconButton('VideoForward', Icon);

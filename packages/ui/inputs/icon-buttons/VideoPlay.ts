@@ -1,0 +1,4 @@
+import { AudioPlay as Icon } from '../../icons/AudioPlay';
+import { iconButton } from './iconButton';
+
+export const VideoPlay = iconButton('VideoPlay', Icon);

@@ -1,0 +1,65 @@
+import { useContext, type ComponentType, type ElementType } from 'react';
+import MuiIconButton, { type IconButtonProps as MuiIconButtonProps } from '@mui/material/IconButton';
+import type { SxProps, Theme } from '@mui/material/styles';
+import type { IconProps } from '../../icons/LineDrawing';
+import { IconButtonNames } from './IconButtonNames';
+import { rowOf, type IconButtonMember } from './iconButtonTable';
+
+export type IconButtonProps = Omit<MuiIconButtonProps, 'color' | 'children'> & {
+  /** A palette path or a colour code; a colour name of the theme where the button itself takes it. */
+  color?: string;
+  /** Stays the same while the pointer is over the button. */
+  bgcolor?: string;
+  component?: ElementType;
+  href?: string;
+  target?: string;
+  rel?: string;
+};
+
+const boxes = {
+  filled: { padding: 0, svg: { width: '100%', height: '100%' } },
+  bar: { padding: 0, width: 24, height: 24 },
+};
+
+/** A caller's entry replaces ours of the same name as a whole: joined lists of styles would mix the two. */
+function replaceByKey(own: object, sx: SxProps<Theme> | undefined): SxProps<Theme> {
+  return (theme: Theme) =>
+    Object.assign({}, own, ...[sx].flat().map((part) => (typeof part === 'function' ? part(theme) : part)));
+}
+
+/** Makes the button of one row of the table; `OwnProps` are what its drawing takes besides. */
+export function iconButton<OwnProps extends object = object>(member: IconButtonMember, Icon: ComponentType<IconProps>) {
+  const row = rowOf(member);
+
+  return function IconButton(props: IconButtonProps & OwnProps) {
+    const name = useContext(IconButtonNames);
+    const { color = row.fallback, bgcolor, size = row.size, sx, liked, unique, isDark, ...rest } =
+      props as IconButtonProps & { liked?: boolean; unique?: boolean; isDark?: boolean };
+
+    const iconColor = { icon: color, iconElseText: color ?? 'inherit' }[row.color as 'icon'];
+    const style = {
+      ...(row.box ? boxes[row.box] : bgcolor && { '&, :hover': { bgcolor } }),
+      ...(iconColor && { svg: { color: iconColor } }),
+      ...(row.color === 'like' && { color: liked ? 'like.tap' : 'inherit' }),
+    };
+    const toButton = row.color === 'button' || row.color === 'buttonAndIcon';
+    const toIcon = row.color === 'mark' || row.color === 'buttonAndIcon';
+    const drawing: Record<string, unknown> = {
+      ...(row.own && { [row.own]: { liked, unique, isDark }[row.own] }),
+      ...(toIcon && color && { color }),
+      ...(row.keepsColor && color && { sx: { color } }),
+    };
+
+    return (
+      <MuiIconButton
+        aria-label={name(member)}
+        size={size}
+        {...(toButton && color && { color: color as MuiIconButtonProps['color'] })}
+        {...rest}
+        sx={replaceByKey(style, sx)}
+      >
+        <Icon {...drawing} />
+      </MuiIconButton>
+    );
+  };
+}

@@ -1,0 +1,1 @@
+export { default as MenuDrawer } from '@mui/material/Drawer';

@@ -1,0 +1,89 @@
+import type { ElementType, ReactNode } from 'react';
+import Box from '@mui/material/Box';
+import ListItemButton, { type ListItemButtonProps } from '@mui/material/ListItemButton';
+import ListItemIcon from '@mui/material/ListItemIcon';
+import ListItemText from '@mui/material/ListItemText';
+import type { TypographyProps } from '@mui/material/Typography';
+import { joinSx } from '../joinSx';
+
+export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> & {
+  title?: ReactNode;
+  subTitle?: ReactNode;
+  icon?: ReactNode;
+  /** At the right end, beside the row's own link or button: a switch in it can be reached by itself. */
+  secondaryAction?: ReactNode;
+  primaryTypographyProps?: TypographyProps;
+  secondaryTypographyProps?: TypographyProps;
+  component?: ElementType;
+  target?: string;
+  rel?: string;
+};
+
+/** Screens use rows in lists and alone; only in a list may they be announced as its items. */
+function announceInList(row: HTMLElement | null) {
+  if (row?.parentElement?.matches('ul, ol')) row.setAttribute('role', 'listitem');
+}
+
+export function MenuListItem({
+  title,
+  subTitle,
+  icon,
+  secondaryAction,
+  primaryTypographyProps,
+  secondaryTypographyProps,
+  sx,
+  ...button
+}: MenuListItemProps) {
+  const paddingX = { xs: 6, md: 7 };
+  const columns = icon ? 'auto minmax(0, 1fr)' : 'minmax(0, 1fr)';
+  return (
+    <Box
+      ref={announceInList}
+      sx={{ display: 'grid', gridTemplateColumns: secondaryAction ? `${columns} auto` : columns, columnGap: '16px' }}
+    >
+      <ListItemButton
+        {...button}
+        sx={joinSx(
+          {
+            // Reaches below the action, so that ground and divider go on to the end, and leaves it its column.
+            gridArea: '1 / 1 / 2 / -1',
+            display: 'grid',
+            gridTemplateColumns: 'subgrid',
+            alignItems: 'center',
+            boxSizing: 'border-box',
+            minHeight: { xs: 48, md: 56 },
+            px: paddingX,
+            py: { xs: 2, md: 4 },
+          },
+          sx,
+        )}
+      >
+        {icon && <ListItemIcon>{icon}</ListItemIcon>}
+        <ListItemText
+          primary={title}
+          secondary={subTitle}
+          sx={{ m: 0 }}
+          slotProps={{
+            primary: { variant: 'body2', ...primaryTypographyProps },
+            secondary: { variant: 'subtitle2', ...secondaryTypographyProps },
+          }}
+        />
+      </ListItemButton>
+      {secondaryAction && (
+        <Box
+          sx={{
+            gridArea: '1 / -2',
+            alignSelf: 'center',
+            zIndex: 1,
+            pr: paddingX,
+            // A tap on plain text there still means the row.
+            pointerEvents: 'none',
+            '& :is(a, button, label, input, [role="button"])': { pointerEvents: 'auto' },
+          }}
+        >
+          {secondaryAction}
+        </Box>
+      )}
+    </Box>
+  );
+}

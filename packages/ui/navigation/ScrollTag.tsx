@@ -1,0 +1,44 @@
+import Box from '@mui/material/Box';
+import Chip from '@mui/material/Chip';
+import Typography from '@mui/material/Typography';
+
+type ScrollTagProps<Value> = {
+  tags: readonly { label: string; value: Value }[];
+  value?: Value | null;
+  onClick: (value: Value) => void;
+};
+
+const look = {
+  selected: { bgcolor: 'primary.main', color: '#ffffff', borderColor: 'primary.main' },
+  other: { bgcolor: 'transparent', color: 'text.hint', borderColor: 'grey.100' },
+};
+
+/** A strip of tags, one of them chosen; it scrolls sideways where it is too narrow. */
+export function ScrollTag<Value extends string | number | null | undefined>({ tags, value, onClick }: ScrollTagProps<Value>) {
+  return (
+    <Box sx={{ py: 2, overflow: 'auto', scrollbarWidth: 'none', '&::-webkit-scrollbar': { display: 'none' } }}>
+      <Box sx={{ display: 'flex', gap: 2, width: 'max-content' }}>
+        {tags.map((tag) => {
+          const selected = tag.value === value;
+          const colors = selected ? look.selected : look.other;
+          return (
+            <Chip
+              key={tag.value}
+              clickable
+              aria-pressed={selected}
+              variant={selected ? 'filled' : 'outlined'}
+              color={selected ? 'primary' : 'default'}
+              onClick={() => onClick(tag.value)}
+              label={
+                <Typography component="span" variant="subtitle1" color="inherit" noWrap>
+                  {tag.label}
+                </Typography>
+              }
+              sx={{ height: 28, borderRadius: '4px', border: '1px solid', '&, &:hover, &.Mui-focusVisible': colors }}
+            />
+          );
+        })}
+      </Box>
+    </Box>
+  );
+}

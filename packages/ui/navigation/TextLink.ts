@@ -1,0 +1,1 @@
+export { default as TextLink, type LinkProps as TextLinkProps } from '@mui/material/Link';
