@@ -76,6 +76,7 @@ export interface TextTables {
   globalEvents: typeof import('./ja/globalEvents.json');
   globalHome: typeof import('./ja/globalHome.json');
   gps: typeof import('./ja/gps.json');
+  iconButton: typeof import('./ja/iconButton.json');
   integrations: typeof import('./ja/integrations.json');
   itemComment: typeof import('./ja/itemComment.json');
   itemInformation: typeof import('./ja/itemInformation.json');
