@@ -1,0 +1,264 @@
+import { keepUpload } from '../storage/uploads.ts';
+import { picture } from '../storage/service.ts';
+import { accounts, createAccount, findAccountByEmail, hashPassword, type Account } from '../world/accounts.ts';
+import { now } from '../world/clock.ts';
+import {
+  artists,
+  atFarewell,
+  createFan,
+  isAccountIdTaken,
+  isArtist,
+  organizationId,
+  removeFan,
+  users,
+  type Artist,
+  type Notifications,
+  type User,
+} from '../world/people.ts';
+import { table, type Row } from '../world/store.ts';
+import { checkCode, forgetCode, isVerified, sendCode } from '../world/verification.ts';
+import { viewer, viewerArtist, viewerId, type Context, type Resolvers } from './context.ts';
+import { invalidInput, Refusal, type FieldFault, type Told } from './refusal.ts';
+
+/** That a person's token is kept elsewhere; the token itself is nobody's business here. */
+interface SavedOauthToken extends Row {
+  userId: string;
+  providerId: string;
+  savedAt: number;
+}
+
+interface RegistrationToken extends Row {
+  userId: string;
+}
+
+const oauthTokens = table<SavedOauthToken>('OauthToken');
+const registrationTokens = table<RegistrationToken>('RegistrationToken');
+const invitationCodes = ['20260401'];
+
+const told = (ja: string, en: string): Told => ({ ja, en });
+
+const fault = {
+  email: { field: 'email', type: 'string.pattern.base', message: told('メールアドレスの形式が正しくありません。', 'This is not an e-mail address.') },
+  emailTaken: { field: 'email', type: 'any.taken', message: told('このメールアドレスは既に登録されています。', 'This e-mail address is already registered.') },
+  accountId: { field: 'accountId', type: 'string.pattern.base', message: told('アカウントIDは半角英数字と「_」で20文字以内にしてください。', 'An account ID has at most 20 letters, digits and "_".') },
+  accountIdTaken: { field: 'accountId', type: 'any.taken', message: told('このアカウントIDは既に使われています。', 'This account ID is already taken.') },
+  displayName: { field: 'displayName', type: 'string.length', message: told('名前は1文字以上50文字以内で入力してください。', 'A name has 1 to 50 characters.') },
+  password: { field: 'password', type: 'string.length', message: told('パスワードは8文字以上30文字以内で入力してください。', 'A password has 8 to 30 characters.') },
+  invitationCode: { field: 'invitationCode', type: 'any.invalid', message: told('招待コードが正しくありません。', 'This invitation code is not valid.') },
+  reasonNumber: { field: 'reasonNumber', type: 'any.only', message: told('退会理由を選択してください。', 'Please choose a reason.') },
+  otherReason: { field: 'otherReason', type: 'any.required', message: told('退会理由を入力してください。', 'Please enter your reason.') },
+} satisfies Record<string, FieldFault>;
+
+function refuseFaults(checks: [isWrong: boolean, fault: FieldFault][]) {
+  const [first, ...others] = checks.filter(([isWrong]) => isWrong).map(([, each]) => each);
+  if (first) throw invalidInput(first, ...others);
+}
+
+const isEmail = (text: string) => /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(text);
+const isAccountId = (text: string) => /^\w{1,20}$/.test(text);
+const isBetween = (text: string, least: number, most: number) => text.length >= least && text.length <= most;
+
+function demandVerified(email: string) {
+  if (isVerified(email)) return;
+  throw new Refusal(told('メールアドレスの確認が完了していません。', 'This e-mail address has not been verified.'), { errorCode: 'EMAIL_NOT_VERIFIED' });
+}
+
+/** The record that the signed-in account goes by where the schema says "User or Artist". */
+const viewerAsMember = (context: Context): User | Artist => (isArtist(context.account) ? viewerArtist(context) : viewer(context));
+
+interface ProfileInput {
+  accountId?: string | null;
+  displayName?: string | null;
+  introduction?: string | null;
+  avatarPath?: string | null;
+}
+
+/** A picture comes as an upload, or, after a social sign-in, as an address that already lies in the storage. */
+function takeAvatar(path: string | null | undefined, userId: string, context: Context) {
+  if (!path) return undefined;
+  if (!path.startsWith('http')) return keepUpload(path, userId, 'image/', 'avatarPath');
+  const { origin, pathname } = new URL(path);
+  return origin === context.origin && pathname.startsWith('/storage/') ? pathname.replace('_normal', '') : undefined;
+}
+
+function readProfile({ accountId, displayName, introduction, avatarPath }: ProfileInput, id: string, context: Context) {
+  refuseFaults([
+    [Boolean(displayName) && !isBetween(displayName ?? '', 1, 50), fault.displayName],
+    [Boolean(accountId) && !isAccountId(accountId ?? ''), fault.accountId],
+    [Boolean(accountId) && isAccountIdTaken(accountId ?? '', id), fault.accountIdTaken],
+  ]);
+  const avatar = takeAvatar(avatarPath, id, context);
+  // Empty names and an empty picture leave what is there; an empty introduction is one.
+  return {
+    ...(accountId && { accountId }),
+    ...(displayName && { displayName }),
+    ...(typeof introduction === 'string' && { introduction }),
+    ...(avatar && { avatar }),
+  };
+}
+
+/** The identity account shows the same name and picture. */
+function followProfile({ id, displayName, avatar }: User | Artist) {
+  accounts.patch(id, { displayName, photoUrl: avatar });
+}
+
+interface NotificationInput {
+  channel: string;
+  type: string;
+  flag: boolean;
+}
+
+/** A type like "trade_agreedTrade" names the group and the setting in it. */
+function changeNotifications(settings: Notifications = {}, { channel, type, flag }: NotificationInput): Notifications {
+  const [group = '', name = ''] = type.split('_');
+  return { ...settings, [group]: { ...settings[group], [name]: { ...settings[group]?.[name], [channel]: flag } } };
+}
+
+interface SignUpInput {
+  displayName?: string | null;
+  accountId?: string | null;
+  email: string;
+  password?: string | null;
+  invitationCode?: string | null;
+}
+
+function createMember({ displayName, email, password }: SignUpInput, more: Partial<Account> = {}) {
+  const account = createAccount({
+    email,
+    emailVerified: true,
+    displayName: displayName ?? '',
+    password: hashPassword(password ?? ''),
+    ...more,
+  });
+  forgetCode(email);
+  return account;
+}
+
+atFarewell((userId) => {
+  for (const token of oauthTokens.where((each) => each.userId === userId)) oauthTokens.delete(token.id);
+  for (const token of registrationTokens.where((each) => each.userId === userId)) registrationTokens.delete(token.id);
+});
+
+export const accountResolvers: Resolvers = {
+  Query: {
+    user: (_: unknown, { id }: { id?: string | null }, { account }) => users.get(id ?? account?.id) ?? null,
+    artist: (_: unknown, { id }: { id?: string | null }, { account }) =>
+      artists.get(id ?? (isArtist(account) ? account?.id : undefined)) ?? null,
+    validateAccount: (_: unknown, { inputs }: { inputs: { email?: string; accountId?: string } }) => ({
+      email: !findAccountByEmail(inputs.email ?? ''),
+      accountId: !isAccountIdTaken(inputs.accountId ?? ''),
+    }),
+  },
+
+  User: { avatar: ({ avatar }: User) => picture(avatar) },
+  Artist: { avatar: ({ avatar }: Artist) => picture(avatar) },
+
+  Mutation: {
+    sendVerificationEmail(_: unknown, { email }: { email: string }) {
+      refuseFaults([[!isEmail(email), fault.email]]);
+      return sendCode(email);
+    },
+
+    verifyCode(_: unknown, { email, code }: { email: string; code: string }) {
+      const outcome = checkCode(email, code);
+      if (outcome !== 'expired') return { id: email, email, verified: outcome === 'right' };
+      throw new Refusal(told('確認コードの有効期限が切れています。再送信してください。', 'This code has expired. Please have a new one sent.'), { errorCode: 'CODE_EXPIRED' });
+    },
+
+    signupAsUser(_: unknown, { inputs }: { inputs: SignUpInput }) {
+      const { displayName, email, password } = inputs;
+      refuseFaults([
+        [!isBetween(displayName ?? '', 1, 50), fault.displayName],
+        [!isEmail(email), fault.email],
+        [Boolean(findAccountByEmail(email)), fault.emailTaken],
+        [!isBetween(password ?? '', 8, 30), fault.password],
+      ]);
+      demandVerified(email);
+      return createFan(createMember(inputs));
+    },
+
+    signupAsArtist(_: unknown, { inputs }: { inputs: SignUpInput }) {
+      const { displayName, accountId, email, password, invitationCode } = inputs;
+      refuseFaults([
+        [(displayName ?? '').length > 50, fault.displayName],
+        [Boolean(accountId) && !isAccountId(accountId ?? ''), fault.accountId],
+        [Boolean(accountId) && isAccountIdTaken(accountId ?? ''), fault.accountIdTaken],
+        [!isEmail(email), fault.email],
+        [Boolean(findAccountByEmail(email)), fault.emailTaken],
+        [!isBetween(password ?? '', 8, 30), fault.password],
+        [Boolean(invitationCode) && !invitationCodes.includes(invitationCode ?? ''), fault.invitationCode],
+      ]);
+      demandVerified(email);
+      const { email: _email, settings: _settings, ...person } = createFan(
+        createMember(inputs, { orgs: { [organizationId]: { artist: true } } }),
+        accountId ?? '',
+      );
+      return artists.put({ ...person, organizationId });
+    },
+
+    saveOauthToken(_: unknown, { inputs }: { inputs: { providerId: string } }, context) {
+      const userId = viewerId(context);
+      const { providerId } = inputs;
+      oauthTokens.put({ id: `${userId}:${providerId}`, userId, providerId, savedAt: now() });
+      return viewerAsMember(context);
+    },
+
+    removeOauthToken(_: unknown, { providerId }: { providerId: string }, context) {
+      oauthTokens.delete(`${viewerId(context)}:${providerId}`);
+      return viewerAsMember(context);
+    },
+
+    updateUserProfile(_: unknown, { inputs }: { inputs: ProfileInput }, context) {
+      const { id } = viewer(context);
+      const user = users.patch(id, readProfile(inputs, id, context));
+      followProfile(user);
+      return user;
+    },
+
+    artistUpdateArtistProfile(_: unknown, { inputs }: { inputs: ProfileInput }, context) {
+      const { id } = viewerArtist(context);
+      const changes = readProfile(inputs, id, context);
+      const artist = artists.patch(id, changes);
+      const { introduction: _introduction, ...shared } = changes;
+      if (users.get(id)) users.patch(id, shared);
+      followProfile(artist);
+      return artist;
+    },
+
+    updateUserNotificationSettings(_: unknown, { inputs }: { inputs: NotificationInput }, context) {
+      const { id, settings } = viewer(context);
+      return users.patch(id, { settings: { ...settings, notifications: changeNotifications(settings?.notifications, inputs) } });
+    },
+
+    updateArtistNotificationSettings(_: unknown, { inputs }: { inputs: NotificationInput }, context) {
+      const { id, settings } = viewerArtist(context);
+      return artists.patch(id, { settings: { ...settings, notifications: changeNotifications(settings?.notifications, inputs) } });
+    },
+
+    updateUserFollowSettings(_: unknown, { inputs }: { inputs: { autoFollow: boolean } }, context) {
+      const { id, settings } = viewer(context);
+      return users.patch(id, { settings: { ...settings, follow: { autoFollow: inputs.autoFollow } } });
+    },
+
+    updateUserPrivacySettings(_: unknown, { inputs }: { inputs: { type: 'item'; flag: boolean } }, context) {
+      const { id, settings } = viewer(context);
+      return users.patch(id, { settings: { ...settings, privacy: { item: inputs.flag } } });
+    },
+
+    addRegistrationTokenForOrganization(_: unknown, { token }: { token: string }, context) {
+      registrationTokens.put({ id: token, userId: viewerId(context) });
+      return viewer(context);
+    },
+
+    deactivateUser(_: unknown, { inputs }: { inputs: { reasonNumber: number; otherReason?: string | null } }, context) {
+      const user = viewer(context);
+      refuseFaults([
+        [!(inputs.reasonNumber >= 1 && inputs.reasonNumber <= 8), fault.reasonNumber],
+        [inputs.reasonNumber === 8 && !inputs.otherReason?.trim(), fault.otherReason],
+      ]);
+      removeFan(user.id);
+      accounts.delete(user.id);
+      return user;
+    },
+  },
+};

@@ -1,0 +1,34 @@
+import { now } from '../world/clock.ts';
+
+export interface OperationRecord {
+  at: number;
+  operation: string;
+  variables: unknown;
+  userId: string | null;
+  /** "dropped" when the client got no answer, whether or not the operation was processed. */
+  outcome: 'waiting' | 'ok' | 'error' | 'dropped';
+}
+
+const kept = 5000;
+const secret = /password|token|secret|^code$|mnemonic|privateKey/i;
+
+let records: OperationRecord[] = [];
+
+function blot(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(blot);
+  if (value === null || typeof value !== 'object') return value;
+  return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, secret.test(name) && inner ? '•••' : blot(inner)]));
+}
+
+export function recordOperation(operation: string, variables: unknown, userId: string | null) {
+  const record: OperationRecord = { at: now(), operation, variables: blot(variables ?? {}), userId, outcome: 'waiting' };
+  records.push(record);
+  if (records.length > kept) records = records.slice(-kept);
+  return record;
+}
+
+export const recordedOperations = () => records;
+
+export function clearOperations() {
+  records = [];
+}

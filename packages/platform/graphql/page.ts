@@ -1,0 +1,60 @@
+import { Refusal } from './refusal.ts';
+import type { Row } from '../world/store.ts';
+
+export interface PageInput {
+  limit?: number | null;
+  cursor?: string | null;
+}
+
+type Key = number | string;
+
+const usualLimit = 20;
+const highestLimit = 100;
+
+function compare([a, aId]: [Key, string], [b, bId]: [Key, string]) {
+  if (a !== b) return a < b ? -1 : 1;
+  return aId === bId ? 0 : aId < bId ? -1 : 1;
+}
+
+const write = (place: [Key, string]) => Buffer.from(JSON.stringify(place)).toString('base64url');
+
+function read(cursor: string): [Key, string] {
+  try {
+    const place: unknown = JSON.parse(Buffer.from(cursor, 'base64url').toString());
+    if (Array.isArray(place) && place.length === 2 && typeof place[1] === 'string') return place as [Key, string];
+  } catch {
+    // told below
+  }
+  throw new Refusal({ ja: 'ページの指定が正しくありません。', en: 'This page does not exist.' }, { errorCode: 'INVALID_CURSOR' });
+}
+
+interface Order<R> {
+  /** What the list is ordered by; rows with the same value are told apart by id. */
+  by: (row: R) => Key;
+  /** Lists begin with the highest value (the newest) unless told otherwise. */
+  ascending?: boolean;
+}
+
+/**
+ * One page of a list. A cursor names the place of a row in the order, not its number, so it still
+ * works when rows were added or removed, that row itself included.
+ */
+export function page<R extends Row>(rows: readonly R[], input: PageInput | null | undefined, { by, ascending = false }: Order<R>) {
+  const limit = Math.min(Math.max(Math.trunc(input?.limit ?? usualLimit), 1), highestLimit);
+  const direction = ascending ? 1 : -1;
+  const after = input?.cursor ? read(input.cursor) : undefined;
+  const places = rows
+    .map((row) => ({ row, place: [by(row), row.id] as [Key, string] }))
+    .filter(({ place }) => !after || compare(place, after) * direction > 0)
+    .sort((one, other) => compare(one.place, other.place) * direction);
+  const edges = places.slice(0, limit).map(({ row, place }) => ({ cursor: write(place), node: row }));
+  return {
+    edges,
+    pageInfo: {
+      hasNextPage: places.length > limit,
+      hasPreviousPage: after !== undefined,
+      startCursor: edges[0]?.cursor ?? null,
+      endCursor: edges.at(-1)?.cursor ?? null,
+    },
+  };
+}

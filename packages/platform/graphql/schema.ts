@@ -1,0 +1,67 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { buildSchema, isAbstractType, isObjectType, type GraphQLFieldResolver, type GraphQLSchema } from 'graphql';
+import { transaction, typeOfRow } from '../world/store.ts';
+import type { Context, Resolver, Resolvers } from './context.ts';
+
+const schemaFile = join(import.meta.dirname, '../../app/data/schema.graphql');
+
+type Resolve = GraphQLFieldResolver<unknown, Context>;
+
+/** A record's own property. Addresses in the file storage are kept without host, so that a snapshot serves any port. */
+export const readField: Resolve = (source, args, context, info) => {
+  const value = (source as Record<string, unknown> | undefined)?.[info.fieldName];
+  if (typeof value === 'function') return (value as Resolve)(args, context as never, context, info);
+  return typeof value === 'string' && value.startsWith('/storage/') ? context.origin + value : value;
+};
+
+const missing: Resolve = (_source, _args, _context, info) => {
+  throw new Error(`The platform has no resolver for ${info.parentType.name}.${info.fieldName}.`);
+};
+
+const inTransaction =
+  (resolve: Resolve): Resolve =>
+  (...given) =>
+    transaction(() => resolve(...given));
+
+function nameType(value: unknown) {
+  const { __typename } = value as { __typename?: string };
+  const name = __typename ?? typeOfRow(value as object);
+  if (!name) throw new Error('A record of a union or interface must come from a table or carry "__typename".');
+  return name;
+}
+
+/** The one schema file with the areas' resolvers. `unknown` lists resolvers without a field, which the schema may get later. */
+export function makeSchema(areas: readonly Resolvers[], sdl = readFileSync(schemaFile, 'utf8')) {
+  const schema: GraphQLSchema = buildSchema(sdl);
+  const unknown: string[] = [];
+  const resolvers = new Map<string, Resolver>();
+  for (const [type, fields] of areas.flatMap((area) => Object.entries(area))) {
+    for (const [field, resolver] of Object.entries(fields)) {
+      const name = `${type}.${field}`;
+      if (resolvers.has(name)) throw new Error(`Two areas resolve ${name}.`);
+      resolvers.set(name, resolver);
+    }
+  }
+  const roots = [schema.getQueryType(), schema.getMutationType(), schema.getSubscriptionType()];
+  for (const type of Object.values(schema.getTypeMap())) {
+    if (isAbstractType(type)) type.resolveType = nameType;
+    if (!isObjectType(type) || type.name.startsWith('__')) continue;
+    for (const field of Object.values(type.getFields())) {
+      const name = `${type.name}.${field.name}`;
+      const own = resolvers.get(name) as Resolve | undefined;
+      resolvers.delete(name);
+      const resolve = own ?? (roots.includes(type) ? missing : undefined);
+      if (type === schema.getSubscriptionType()) {
+        field.subscribe = resolve;
+        field.resolve = (payload) => payload;
+      } else if (type === schema.getMutationType() && own) {
+        field.resolve = inTransaction(own);
+      } else {
+        field.resolve = resolve;
+      }
+    }
+  }
+  unknown.push(...resolvers.keys());
+  return { schema, unknown };
+}

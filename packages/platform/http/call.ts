@@ -1,0 +1,81 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+export class BodyTooLarge extends Error {}
+
+const loopback = /^(::1|127\.|::ffff:127\.)/;
+const localNames = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+/** One HTTP request with what every service asks of it. */
+export class Call {
+  readonly url: URL;
+  /** Decoded; a malformed escape stays as it is. */
+  readonly path: string;
+  readonly method: string;
+
+  constructor(
+    readonly request: IncomingMessage,
+    readonly response: ServerResponse,
+  ) {
+    this.method = request.method ?? 'GET';
+    this.url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+    try {
+      this.path = decodeURIComponent(this.url.pathname);
+    } catch {
+      this.path = this.url.pathname;
+    }
+  }
+
+  get origin() {
+    return this.url.origin;
+  }
+
+  /** Whether this comes from a program on this machine, and not from a foreign page that its browser shows. */
+  get isLocal() {
+    const { headers, socket } = this.request;
+    const fromHere = loopback.test(socket.remoteAddress ?? '') && localNames.test(headers.host ?? '');
+    return fromHere && headers['sec-fetch-site'] !== 'cross-site';
+  }
+
+  header(name: string) {
+    const value = this.request.headers[name.toLowerCase()];
+    return Array.isArray(value) ? value[0] : value;
+  }
+
+  async body(limit = 10 * 1024 * 1024): Promise<Buffer> {
+    const parts: Buffer[] = [];
+    let size = 0;
+    for await (const part of this.request as AsyncIterable<Buffer>) {
+      size += part.length;
+      if (size > limit) throw new BodyTooLarge();
+      parts.push(part);
+    }
+    return Buffer.concat(parts);
+  }
+
+  async json(): Promise<Record<string, unknown>> {
+    const text = (await this.body()).toString();
+    const value: unknown = text ? JSON.parse(text) : {};
+    return value && typeof value === 'object' ? (value as Record<string, unknown>) : {};
+  }
+
+  send(status: number, contentType: string, body: string | Buffer, headers: Record<string, string> = {}) {
+    if (this.response.destroyed) return;
+    this.response.writeHead(status, { 'Content-Type': contentType, 'Cache-Control': 'no-store', ...headers });
+    this.response.end(this.method === 'HEAD' ? undefined : body);
+  }
+
+  sendJson(value: unknown, status = 200, headers: Record<string, string> = {}) {
+    this.send(status, 'application/json; charset=utf-8', JSON.stringify(value), headers);
+  }
+
+  sendHtml(html: string, status = 200) {
+    this.send(status, 'text/html; charset=utf-8', html);
+  }
+
+  /** Ends the connection without an answer, as a lost network does. */
+  drop() {
+    this.request.socket.destroy();
+  }
+}
+
+export type Service = (call: Call) => Promise<void> | void;

@@ -1,0 +1,94 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { controlService } from './control.ts';
+import { createGraphqlService } from './graphql/service.ts';
+import { Call, type Service } from './http/call.ts';
+import { followPlan } from './http/plans.ts';
+import { consentPage } from './identity/consent.ts';
+import { identityService } from './identity/service.ts';
+import { analyticsConfigService, installationService, remoteConfigService } from './outside/services.ts';
+import { pageService } from './pages/service.ts';
+import { storageService } from './storage/service.ts';
+import { uploadService } from './storage/uploads.ts';
+import { openWorld, saveNow } from './world/world.ts';
+
+export { injectLocalScripts } from './outside/localScripts.ts';
+
+type Client = (request: IncomingMessage, response: ServerResponse, next: () => void) => unknown;
+
+interface PlatformOptions {
+  port: number;
+  host: string;
+  /** Answers every request that no service takes. */
+  client: Client;
+}
+
+/** Starts all services and the client on one port. */
+export async function startPlatform({ port, host, client }: PlatformOptions) {
+  const stopSaving = openWorld();
+  const graphql = createGraphqlService();
+
+  /** By the beginning of the address. */
+  const services: [string, Service][] = [
+    ['/graphql', graphql.answer],
+    ['/identitytoolkit.googleapis.com/', answerAsPlanned(identityService)],
+    ['/securetoken.googleapis.com/', answerAsPlanned(identityService)],
+    ['/emulator/auth/handler', consentPage],
+    ['/v0/b/', uploadService],
+    ['/storage/', storageService],
+    ['/v1/projects/', remoteConfigService],
+    ['/firebaseinstallations.googleapis.com/', installationService],
+    ['/firebase.googleapis.com/', analyticsConfigService],
+    ['/pages/', pageService],
+    ['/__platform/', controlService],
+  ];
+
+  const server = createServer(async (request, response) => {
+    const call = new Call(request, response);
+    const service = services.find(([start]) => call.path.startsWith(start))?.[1];
+    try {
+      if (service) await service(call);
+      else await client(request, response, () => call.send(404, 'text/plain', 'Not found'));
+    } catch (error) {
+      console.error(`${call.method} ${call.path}:`, error);
+      if (response.headersSent) call.drop();
+      else call.send(500, 'text/plain; charset=utf-8', 'The platform failed; see its console.');
+    }
+  });
+
+  server.on('upgrade', (request, socket, head) => {
+    // Other sockets on this port belong to the client's own tools.
+    if (!request.url?.startsWith('/graphql')) return;
+    graphql.sockets.handleUpgrade(request, socket, head, (opened) => graphql.sockets.emit('connection', opened, request));
+  });
+
+  await new Promise<void>((ready, fail) => {
+    server.once('error', fail);
+    server.listen(port, host, ready);
+  });
+  const address = server.address();
+  const url = `http://${host === '0.0.0.0' ? 'localhost' : host}:${typeof address === 'object' ? address?.port : port}`;
+
+  function end() {
+    saveNow();
+    process.exit(0);
+  }
+  process.once('SIGTERM', end).once('SIGINT', end);
+
+  return {
+    url,
+    async close() {
+      process.off('SIGTERM', end).off('SIGINT', end);
+      stopSaving();
+      saveNow();
+      for (const socket of graphql.sockets.clients) socket.terminate();
+      server.closeAllConnections();
+      await new Promise((closed) => server.close(closed));
+    },
+  };
+}
+
+function answerAsPlanned(service: Service): Service {
+  return async (call) => {
+    if (await followPlan(call, call.path.split('/').pop() ?? '')) await service(call);
+  };
+}

@@ -1,0 +1,50 @@
+import type { Call } from '../http/call.ts';
+import { escapeHtml, htmlPage } from '../http/html.ts';
+
+const company = '<p>Lirel Digital Collection 運営事務局（デモ）</p>';
+
+/** The tenant's own web pages: title and content by name. */
+const pages: Record<string, [title: string, content: string]> = {
+  terms: [
+    '利用規約',
+    `<p>これはデモ環境の利用規約です。</p>
+<h2>1. 会員登録</h2><p>ひとり1アカウントでご利用ください。</p>
+<h2>2. デジタルアイテム</h2><p>購入したアイテムは、サービス内で閲覧・交換できます。</p>
+<h2>3. 禁止事項</h2><p>ほかの会員の迷惑になる行為はおやめください。</p>`,
+  ],
+  privacy_policy: [
+    'プライバシーポリシー',
+    `<p>デモ環境に入力した情報は、このコンピューターの外に送信されません。</p>
+<h2>取得する情報</h2><p>メールアドレス、表示名、サービスの利用履歴。</p>`,
+  ],
+  company: ['会社概要', company],
+  specified_commercial_transaction: [
+    '特定商取引法に基づく表記',
+    `<dl><dt>販売事業者</dt><dd>Lirel Digital Collection 運営事務局（デモ）</dd>
+<dt>販売価格</dt><dd>各商品のページに税込価格で表示します。</dd>
+<dt>お支払い方法</dt><dd>クレジットカード、アプリ内課金</dd>
+<dt>返品</dt><dd>デジタル商品の性質上、返品はお受けしていません。</dd></dl>`,
+  ],
+  help: [
+    'ヘルプ',
+    `<h2>ログインできないときは</h2><p>ログイン画面の「パスワードをお忘れの方」から再設定できます。</p>
+<h2>ポイントとは</h2><p>ガチャやショップで使えます。</p>
+<h2>交換とは</h2><p>持っているカードをほかのファンと交換できます。</p>`,
+  ],
+  'bug-report': ['不具合の報告', '<p>デモ環境では受け付けていません。</p>'],
+  'wallet-download': ['ウォレットの入手', '<p>デモ環境のウォレットは、アプリに組み込まれています。</p>'],
+};
+
+/** Shows what the app wrote into the outside report form. */
+function reportForm(call: Call) {
+  const fields = [...call.url.searchParams].filter(([name]) => name.startsWith('entry.'));
+  const list = fields.map(([name, value]) => `<dt>${escapeHtml(name)}</dt><dd>${escapeHtml(value)}</dd>`).join('');
+  return `<p>次の内容が入力されています。</p><dl>${list}</dl>`;
+}
+
+export function pageService(call: Call) {
+  const name = call.path.split('/')[2] ?? '';
+  const [title, content] = name === 'report' ? ['報告フォーム', reportForm(call)] : (pages[name] ?? []);
+  if (!title || !content) return call.sendHtml(htmlPage('404', '<h1>ページが見つかりません</h1>'), 404);
+  return call.sendHtml(htmlPage(title, `<h1>${title}</h1>\n${content}`));
+}

@@ -1,0 +1,41 @@
+import { existsSync } from 'node:fs';
+import { join, resolve, sep } from 'node:path';
+import type { Call } from '../http/call.ts';
+import { followPlan } from '../http/plans.ts';
+import { artistThemes, tenantThemes } from '../world/themes.ts';
+import { drawPortrait } from './portrait.ts';
+import { sendFile } from './sendFile.ts';
+import { sendKept } from './uploads.ts';
+
+const files = resolve(import.meta.dirname, '../files');
+
+function sendTheme(call: Call, path: string) {
+  const [, artistId] = /^apps\/[^/]+\/(?:artists\/([^/]+)\/)?theme\.json$/.exec(path) ?? [];
+  const theme = artistId ? (artistThemes.get(artistId) ?? {}) : tenantThemes.get('theme');
+  if (!theme) return call.send(404, 'text/plain', 'Not found');
+  // A record of test control may hold a text that is no JSON at all.
+  const { id: _id, text, ...document } = theme as { id?: string; text?: string };
+  return call.send(200, 'application/json; charset=utf-8', text ?? JSON.stringify(document));
+}
+
+/** The public half of the file storage: "/storage/…". */
+export async function storageService(call: Call) {
+  if (!(await followPlan(call, call.path))) return;
+  const path = call.path.slice('/storage/'.length);
+  if (path.endsWith('theme.json')) return sendTheme(call, path);
+  const [, person] = /^people\/([\w-]+?)(?:_normal)?\.svg$/.exec(path) ?? [];
+  if (person) return call.send(200, 'image/svg+xml', drawPortrait(person), { 'Cache-Control': 'max-age=3600' });
+  const file = resolve(files, path);
+  const sent = path.startsWith('uploads/') ? sendKept(call, path.slice(8)) : file.startsWith(files + sep) && sendFile(call, file);
+  if (!sent) call.send(404, 'text/plain', 'Not found');
+}
+
+/** The sizes of a picture in the storage. "card.jpg" may have "card.medium.jpg" and "card.small.jpg" beside it. */
+export function picture(address: string | null | undefined) {
+  if (!address) return null;
+  const size = (name: string) => {
+    const other = address.replace(/(\.\w+)$/, `.${name}$1`);
+    return existsSync(join(files, other.replace(/^\/storage\//, ''))) ? other : address;
+  };
+  return { uri: address, mediumUri: size('medium'), smallUri: size('small') };
+}

@@ -1,0 +1,183 @@
+import { appendFileSync, existsSync, mkdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { BodyTooLarge, type Call } from '../http/call.ts';
+import { followPlan } from '../http/plans.ts';
+import { stateFolder } from '../http/stateFolder.ts';
+import { readSession } from '../identity/tokens.ts';
+import { invalidInput } from '../graphql/refusal.ts';
+import { now } from '../world/clock.ts';
+import { newId, table, type Row } from '../world/store.ts';
+import { sendFile } from './sendFile.ts';
+
+/** A file that a client has sent; its id is its path in the storage. */
+interface Upload extends Row {
+  ownerId: string;
+  bucket: string;
+  contentType: string;
+  /** As announced; the bytes may still be on their way. */
+  size: number;
+  complete: boolean;
+  /** Whoever has it may read the file. */
+  token: string;
+  /** Name on the disk. */
+  file: string;
+  createdAt: number;
+}
+
+const uploads = table<Upload>('Upload');
+const folder = join(stateFolder, 'uploads');
+const mebibyte = 1024 * 1024;
+
+/** What a client may store, by kind of content. */
+const limits: [types: RegExp, bytes: number][] = [
+  [/^image\/(png|jpeg|heic)$/, 10 * mebibyte],
+  [/^audio\/(mpeg|mp3|wav|x-wav)$/, 200 * mebibyte],
+  [/^video\/(mp4|quicktime)$/, 500 * mebibyte],
+  [/^application\/pdf$/, 20 * mebibyte],
+];
+
+class StorageFault extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+const place = ({ file }: Upload) => join(folder, file);
+
+const metadata = ({ id, bucket, contentType, size, token, createdAt }: Upload) => ({
+  name: id,
+  bucket,
+  contentType,
+  size: String(size),
+  generation: String(createdAt),
+  metageneration: '1',
+  timeCreated: new Date(createdAt).toISOString(),
+  updated: new Date(createdAt).toISOString(),
+  downloadTokens: token,
+});
+
+function begin(call: Call, bucket: string, contentType: string, size: number): Upload {
+  const path = (call.url.searchParams.get('name') ?? '').replace(/^\/+/, '');
+  const session = readSession(call.header('authorization')?.replace(/^Firebase\s+/i, ''));
+  if (!session) throw new StorageFault(401, 'Sign in first.');
+  if (!/^tmp\/[^/]+$/.test(path)) throw new StorageFault(403, 'Only "tmp/" takes files.');
+  const limit = limits.find(([types]) => types.test(contentType))?.[1];
+  if (!limit) throw new StorageFault(403, `Files of type "${contentType}" are not accepted.`);
+  if (size > limit) throw new StorageFault(403, `A file of this type has at most ${limit} bytes.`);
+  if (uploads.get(path)?.complete) throw new StorageFault(403, 'This name is taken.');
+  const file = newId();
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(join(folder, file), '');
+  return uploads.put({
+    id: path,
+    ownerId: session.account.id,
+    bucket,
+    contentType,
+    size,
+    complete: false,
+    token: newId(32),
+    file,
+    createdAt: now(),
+  });
+}
+
+/** Small files come whole: a record and the bytes, divided by a boundary. */
+async function takeMultipart(call: Call, bucket: string) {
+  const boundary = /boundary=(.+)$/.exec(call.header('content-type') ?? '')?.[1] ?? '';
+  const body = await call.body(limits[0]?.[1] ?? 0).catch((error: unknown) => {
+    throw error instanceof BodyTooLarge ? new StorageFault(403, 'The file is too large.') : error;
+  });
+  const headEnd = body.indexOf('\r\n\r\n', body.indexOf(`--${boundary}`, 2 + boundary.length));
+  const recordStart = body.indexOf('\r\n\r\n') + 4;
+  const recordEnd = body.indexOf(`\r\n--${boundary}`, recordStart);
+  const record = JSON.parse(body.subarray(recordStart, recordEnd).toString()) as { contentType?: string };
+  const bytes = body.subarray(headEnd + 4, body.lastIndexOf(`\r\n--${boundary}--`));
+  const upload = begin(call, bucket, record.contentType ?? '', bytes.length);
+  writeFileSync(place(upload), bytes);
+  call.sendJson(metadata(uploads.patch(upload.id, { complete: true })));
+}
+
+function startResumable(call: Call, bucket: string) {
+  const size = Number(call.header('x-goog-upload-header-content-length'));
+  const upload = begin(call, bucket, call.header('x-goog-upload-header-content-type') ?? '', size);
+  const url = new URL(call.url);
+  url.searchParams.set('upload_id', upload.file);
+  call.sendJson({}, 200, { 'X-Goog-Upload-Status': 'active', 'X-Goog-Upload-URL': url.href });
+}
+
+async function continueResumable(call: Call, file: string) {
+  const upload = uploads.find((each) => each.file === file);
+  if (!upload) throw new StorageFault(404, 'There is no such upload.');
+  const command = call.header('x-goog-upload-command') ?? '';
+  const received = () => statSync(place(upload)).size;
+  if (command.includes('upload')) {
+    // A part whose answer was lost is sent again from the place that the client asked for.
+    if (Number(call.header('x-goog-upload-offset')) !== received()) throw new StorageFault(400, 'This part does not follow.');
+    const body = await call.body(64 * mebibyte);
+    if (received() + body.length > upload.size) throw new StorageFault(403, 'The file is larger than announced.');
+    appendFileSync(place(upload), body);
+  }
+  if (command === 'cancel') {
+    rmSync(place(upload), { force: true });
+    uploads.delete(upload.id);
+    return call.sendJson({}, 200, { 'X-Goog-Upload-Status': 'cancelled' });
+  }
+  if (command.includes('finalize')) {
+    const whole = uploads.patch(upload.id, { complete: received() === upload.size });
+    if (!whole.complete) throw new StorageFault(400, 'The file is not complete.');
+    return call.sendJson(metadata(whole), 200, { 'X-Goog-Upload-Status': 'final' });
+  }
+  const status = upload.complete ? 'final' : 'active';
+  return call.sendJson({}, 200, { 'X-Goog-Upload-Status': status, 'X-Goog-Upload-Size-Received': String(received()) });
+}
+
+function read(call: Call, path: string) {
+  const upload = uploads.get(path);
+  if (!upload?.complete || !existsSync(place(upload))) throw new StorageFault(404, 'There is no such file.');
+  const allowed =
+    call.url.searchParams.get('token') === upload.token ||
+    readSession(call.header('authorization')?.replace(/^Firebase\s+/i, ''))?.account.id === upload.ownerId;
+  if (!allowed) throw new StorageFault(403, 'Not allowed.');
+  if (call.url.searchParams.get('alt') === 'media') sendFile(call, place(upload), upload.contentType);
+  else call.sendJson(metadata(upload));
+}
+
+/** The calls that the file storage's SDK makes when it is pointed at another host: "/v0/b/BUCKET/o/PATH". */
+export async function uploadService(call: Call) {
+  const [, bucket = '', path = ''] = /^\/v0\/b\/([^/]+)\/o(?:\/(.+))?$/.exec(call.path) ?? [];
+  try {
+    if (call.method === 'GET') return read(call, path);
+    if (!(await followPlan(call, 'upload'))) return;
+    const uploadId = call.url.searchParams.get('upload_id');
+    if (uploadId) return await continueResumable(call, uploadId);
+    if (call.header('x-goog-upload-protocol') === 'resumable') return startResumable(call, bucket);
+    return await takeMultipart(call, bucket);
+  } catch (error) {
+    if (!(error instanceof StorageFault)) throw error;
+    call.sendJson({ error: { code: error.status, message: error.message } }, error.status);
+  }
+}
+
+/**
+ * Takes over a file that a mutation names by the path of its upload, and gives its lasting address.
+ * `kind` is the beginning of the accepted content type.
+ */
+export function keepUpload(path: string, ownerId: string, kind = 'image/', field = 'tmpPath') {
+  const upload = uploads.get(path.replace(/^\/+/, ''));
+  if (!upload?.complete || upload.ownerId !== ownerId || !upload.contentType.startsWith(kind)) {
+    const message = { ja: 'ファイルを読み込めませんでした。もう一度選択してください。', en: 'The file could not be read. Please choose it again.' };
+    throw invalidInput({ field, type: 'any.invalid', message });
+  }
+  return `/storage/uploads/${upload.file}`;
+}
+
+/** Serves a file that `keepUpload` has taken over. */
+export function sendKept(call: Call, file: string) {
+  const upload = uploads.find((each) => each.file === file && each.complete);
+  return upload ? sendFile(call, place(upload), upload.contentType) : false;
+}
+
+export const forgetUploads = () => rmSync(folder, { recursive: true, force: true });

@@ -1,0 +1,18 @@
+import { now } from './clock.ts';
+import { newId, table, type Row } from './store.ts';
+
+export interface Mail {
+  to: string;
+  subject: string;
+  link?: string;
+  code?: string;
+}
+
+const mails = table<Mail & Row & { at: number }>('Mail');
+
+/** Nothing leaves this machine: the mail waits at "/__platform/mail". */
+export function sendMail(mail: Mail) {
+  mails.put({ id: newId(), at: now(), ...mail });
+}
+
+export const sentMails = (): Mail[] => mails.all().map(({ id: _id, at: _at, ...mail }) => mail);

@@ -1,0 +1,165 @@
+import { createAccount, hashPassword, type Account } from './accounts.ts';
+import { day } from './clock.ts';
+import { linkedProvider } from './socialPeople.ts';
+import { table, type Row } from './store.ts';
+
+export const organizationId = 'org-velmiranoste-001';
+export const demoPassword = 'demo-password-1';
+
+/** On or off per channel; what is missing counts as off. */
+export interface Channels {
+  email?: boolean;
+  push?: boolean;
+}
+
+export type Notifications = Record<string, Record<string, Channels>>;
+
+interface Person extends Row {
+  accountId: string;
+  displayName: string;
+  introduction: string;
+  /** Address in the file storage, or null for the app's own placeholder. */
+  avatar: string | null;
+  createdAt: number;
+}
+
+export interface User extends Person {
+  email: string | null;
+  settings?: { notifications?: Notifications; follow?: { autoFollow: boolean }; privacy?: { item: boolean } };
+}
+
+export interface Artist extends Person {
+  organizationId: string;
+  settings?: { notifications?: Notifications };
+}
+
+export const users = table<User>('User');
+export const artists = table<Artist>('Artist');
+
+export const isArtist = (account: Account | null | undefined) => Boolean(account?.orgs?.[organizationId]?.artist);
+
+export function isAccountIdTaken(accountId: string, exceptId?: string) {
+  const wanted = accountId.toLowerCase();
+  const same = (person: Person) => person.id !== exceptId && person.accountId.toLowerCase() === wanted;
+  return Boolean(users.find(same) ?? artists.find(same));
+}
+
+const farewells: ((userId: string) => void)[] = [];
+
+/** Registers what an area does with the records of a fan who deletes the account: remove them, break off what is open. */
+export const atFarewell = (act: (userId: string) => void) => void farewells.push(act);
+
+export function removeFan(userId: string) {
+  for (const act of farewells) act(userId);
+  users.delete(userId);
+}
+
+/** Makes the fan's own record beside a new account. */
+export function createFan(account: Account, wishedAccountId = '') {
+  const own = account.id.slice(-8).toLowerCase();
+  return users.put({
+    id: account.id,
+    accountId: wishedAccountId && !isAccountIdTaken(wishedAccountId) ? wishedAccountId : own,
+    displayName: account.displayName || own,
+    introduction: '',
+    // The full-size picture, not the small one that a social service hands out.
+    avatar: account.photoUrl?.replace('_normal', '') ?? null,
+    email: account.email,
+    createdAt: account.createdAt,
+  });
+}
+
+const on = { email: true, push: true };
+const off = { email: false, push: false };
+
+const allOn: Notifications = {
+  campaign: { startCampaign: on, endCampaign: on },
+  mission: { newMission: on, replyCommentMission: on },
+  threadChannel: { commentThread: on, replyCommentThread: on },
+  post: { newPost: on, replyPost: on },
+  trade: { requestTrade: on, commentTrade: on, agreedTrade: on, declinedTrade: on },
+  liveStream: { startLiveStream: on },
+  announcement: { official: on },
+};
+
+const demoPeople: (Pick<User, 'id' | 'accountId' | 'displayName' | 'introduction' | 'settings'> & { email: string })[] = [
+  {
+    id: 'user-rich',
+    email: 'rich@example.com',
+    accountId: 'demo_rich',
+    displayName: 'みのり',
+    introduction: 'ライブとカード集めが好きです。交換はお気軽にどうぞ！',
+    settings: {
+      notifications: {
+        ...allOn,
+        trade: { ...allOn.trade, agreedTrade: { email: true, push: false } },
+        post: { ...allOn.post, newPost: { email: false, push: true } },
+      },
+      follow: { autoFollow: true },
+      privacy: { item: false },
+    },
+  },
+  {
+    id: 'user-edge',
+    email: 'edge@example.com',
+    accountId: 'demo_edge',
+    displayName: 'はると',
+    introduction: '',
+    settings: { notifications: allOn, follow: { autoFollow: false }, privacy: { item: false } },
+  },
+  { id: 'user-empty', email: 'empty@example.com', accountId: 'demo_empty', displayName: 'そら', introduction: '' },
+  {
+    id: 'user-other',
+    email: 'other@example.com',
+    accountId: 'demo_other',
+    displayName: 'れん',
+    introduction: '交換希望です。',
+    // Hides what he owns from his public profile.
+    settings: { notifications: allOn, follow: { autoFollow: true }, privacy: { item: true } },
+  },
+  {
+    // An artist also reads, collects and comments, under the same id.
+    id: 'artist-1',
+    email: 'artist@example.com',
+    accountId: 'demo_artist',
+    displayName: 'Lirel',
+    introduction: '',
+    settings: { notifications: allOn },
+  },
+];
+
+export function fillPeople(start: number) {
+  const createdAt = start - 90 * day;
+  const password = hashPassword(demoPassword);
+  const avatarOf = (id: string) => (id === 'user-empty' ? null : `/storage/people/${id}.svg`);
+
+  artists.put({
+    id: 'artist-1',
+    accountId: 'demo_artist',
+    displayName: 'Lirel',
+    introduction: 'Lirelです。歌と写真と、ときどき配信。いつも応援ありがとう！',
+    avatar: avatarOf('artist-1'),
+    createdAt,
+    organizationId,
+    settings: {
+      notifications: { post: { replyPost: on }, artistThreadChannel: { newThread: on }, membership: { subscribe: off } },
+    },
+  });
+  for (const person of demoPeople) {
+    const avatar = avatarOf(person.id);
+    users.put({ ...person, avatar, createdAt });
+    createAccount({
+      id: person.id,
+      email: person.email,
+      emailVerified: true,
+      password,
+      displayName: person.displayName,
+      photoUrl: avatar,
+      // One of his is the Twitter account that somebody else can't link any more.
+      providers: person.id === 'user-other' ? [linkedProvider('demo_twitter_taken')] : [],
+      orgs: person.id === 'artist-1' ? { [organizationId]: { artist: true } } : undefined,
+      demo: true,
+      createdAt,
+    });
+  }
+}

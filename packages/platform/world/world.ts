@@ -1,0 +1,87 @@
+import { createHash } from 'node:crypto';
+import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { demoWorld } from '../areas.ts';
+import { stateFolder } from '../http/stateFolder.ts';
+import { clockOffset, setClockOffset } from './clock.ts';
+import { dumpTables, fillTables, onChange, type Row } from './store.ts';
+
+
+const file = join(stateFolder, 'world.json');
+const savingDelay = 300;
+
+interface Snapshot {
+  demo: string;
+  clock: number;
+  tables: Record<string, Row[]>;
+}
+
+/** Changes with the demo records and their shape, so that no snapshot of an older demo world is taken up. */
+function demoFingerprint() {
+  const hash = createHash('sha1');
+  const folder = import.meta.dirname;
+  for (const name of readdirSync(folder).sort()) if (!name.includes('.test.')) hash.update(readFileSync(join(folder, name)));
+  return hash.digest('hex');
+}
+
+const demo = demoFingerprint();
+let timer: NodeJS.Timeout | undefined;
+
+function save() {
+  clearTimeout(timer);
+  timer = undefined;
+  const snapshot: Snapshot = { demo, clock: clockOffset(), tables: dumpTables() };
+  mkdirSync(stateFolder, { recursive: true });
+  // Renaming is one step: a stop while writing leaves the earlier snapshot whole.
+  writeFileSync(`${file}.new`, JSON.stringify(snapshot), { mode: 0o600 });
+  renameSync(`${file}.new`, file);
+}
+
+export function saveSoon() {
+  timer ??= setTimeout(save, savingDelay);
+}
+
+/** Writes what still waits to be written. */
+export function saveNow() {
+  if (timer) save();
+}
+
+/** The demo world as at the first start. */
+export function resetWorld() {
+  setClockOffset(0);
+  fillTables({});
+  const start = Date.now();
+  for (const fill of demoWorld) fill(start);
+}
+
+function readSnapshot(): Snapshot | undefined {
+  let text: string;
+  try {
+    text = readFileSync(file, 'utf8');
+  } catch {
+    return undefined; // the first start
+  }
+  try {
+    const snapshot = JSON.parse(text) as Snapshot;
+    if (typeof snapshot.tables !== 'object' || snapshot.tables === null) throw new Error('no tables');
+    if (snapshot.demo === demo) return snapshot;
+    console.log('The demo world has changed; it starts afresh.');
+  } catch (error) {
+    const aside = `${file}.unreadable`;
+    renameSync(file, aside);
+    console.warn(`The platform's snapshot can't be read (${String(error)}). It is kept as ${aside}; the demo world starts.`);
+  }
+  return undefined;
+}
+
+/** Takes up the world where it was left, or starts the demo world. Gives what ends the saving. */
+export function openWorld() {
+  const snapshot = readSnapshot();
+  if (snapshot) {
+    setClockOffset(snapshot.clock);
+    fillTables(snapshot.tables);
+  } else {
+    resetWorld();
+  }
+  return onChange(saveSoon);
+}
