@@ -1,0 +1,80 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import { dirname, resolve } from 'node:path';
+import { chromium, type Page } from '@playwright/test';
+import { root } from '../buildInput.ts';
+import { findBrowser } from '../findBrowser.ts';
+
+export interface Output {
+  /** Where the picture goes, from the project's root; the ending chooses the format. */
+  file: string;
+  /** Width in pixels; the drawing's own when left out. */
+  width?: number;
+  quality?: number;
+}
+
+export interface Drawing {
+  /** What `<svg width height viewBox>` holds. */
+  svg: string;
+  width: number;
+  height: number;
+  outputs: Output[];
+}
+
+const types: Record<string, string> = { png: 'image/png', jpg: 'image/jpeg', webp: 'image/webp' };
+
+export const wrap = (svg: string, width: number, height: number) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${svg}</svg>`;
+
+export const blank = (content: string) =>
+  `<style>*{margin:0}html,body{background:transparent;overflow:hidden}svg{display:block}</style>${content}`;
+
+export async function keep(file: string, bytes: Buffer | string) {
+  const path = resolve(root, file);
+  await mkdir(dirname(path), { recursive: true });
+  await writeFile(path, bytes);
+}
+
+async function draw(page: Page, { svg, width, height, outputs }: Drawing) {
+  await page.setViewportSize({ width, height });
+  await page.setContent(blank(wrap(svg, width, height)));
+  const png = await page.screenshot({ omitBackground: true });
+  for (const { file, width: wanted = width, quality = 0.82 } of outputs) {
+    const type = types[file.split('.').pop() ?? ''] ?? 'image/png';
+    if (type === 'image/png' && wanted === width) {
+      await keep(file, png);
+      continue;
+    }
+    const data = await page.evaluate(
+      async ([source, size, format, wish]) => {
+        const image = await createImageBitmap(await (await fetch(`data:image/png;base64,${source}`)).blob());
+        const canvas = document.createElement('canvas');
+        canvas.width = size;
+        canvas.height = Math.round((size * image.height) / image.width);
+        const context = canvas.getContext('2d');
+        if (context) context.imageSmoothingQuality = 'high';
+        context?.drawImage(image, 0, 0, canvas.width, canvas.height);
+        return canvas.toDataURL(format, wish).split(',')[1] ?? '';
+      },
+      [png.toString('base64'), wanted, type, quality] as const,
+    );
+    await keep(file, Buffer.from(data, 'base64'));
+  }
+}
+
+/** Runs work in one browser, several pages at a time. */
+export async function inStudio<Job>(jobs: Job[], work: (page: Page, job: Job) => Promise<unknown>, pages = 5) {
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const waiting = [...jobs];
+  try {
+    await Promise.all(
+      Array.from({ length: Math.min(pages, jobs.length) }, async () => {
+        const page = await browser.newPage();
+        for (let job = waiting.shift(); job; job = waiting.shift()) await work(page, job);
+      }),
+    );
+  } finally {
+    await browser.close();
+  }
+}
+
+export const drawAll = (drawings: Drawing[]) => inStudio(drawings, draw);
