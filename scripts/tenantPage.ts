@@ -8,7 +8,7 @@ import { startUpImages } from './startUpImages.ts';
 const manifestPath = '/assets/manifest.json';
 
 function webManifest({ appName, applicationKey }: AppManifest) {
-  const { metaDescription } = JSON.parse(readFileSync(resolve(root, 'packages/app/locales/tenant/ja/common.json'), 'utf8'));
+  const { metaDescription } = JSON.parse(readFileSync(resolve(root, 'packages/app/locales/tenant/ja.json'), 'utf8'));
   const own = (size: number, purpose: string) => ({
     src: `./apps/velmiranoste/assets/icons/manifest-icon-${size}.maskable.png`,
     sizes: `${size}x${size}`,
