@@ -35,5 +35,6 @@ test.each([
 test('a stored text takes the shape of the mask', () => {
   expect(maskText('4111111111111111', parseMask(card))).toBe('4111 1111 1111 1111');
   expect(maskText('12', parseMask('0000'))).toBe('12\u2000\u2000');
+  expect(maskText('1\u2000/27', parseMask('00/00'))).toBe('1\u2000/27');
   expect(maskText('', parseMask('0000'))).toBe('');
 });

@@ -78,10 +78,11 @@ function insert(text: string, start: number, places: (string | undefined)[], slo
     } else if (hasSeparators && separator.test(character)) {
       // The one just passed needs no second.
       if (at === 0 || isFixed(slots[at - 1])) continue;
-      const groupEnd = slots.findIndex((end, index) => index >= at && isFixed(end));
-      padGroup(groupEnd < 0 ? slots.length : groupEnd, places, slots);
-      at = groupEnd < 0 ? slots.length : groupEnd + 1;
-      if (groupEnd < 0) break;
+      const fixed = slots.findIndex((end, index) => index >= at && isFixed(end));
+      const groupEnd = fixed < 0 ? slots.length : fixed;
+      if (at === groupEnd - 1) padGroup(at, places, slots);
+      at = fixed < 0 ? groupEnd : groupEnd + 1;
+      if (fixed < 0) break;
     } else if (place < 0) {
       // Browsers fill in "12/2027" where "12/27" is asked.
       const last = slots.at(-1);
@@ -96,11 +97,8 @@ function insert(text: string, start: number, places: (string | undefined)[], slo
 }
 
 /** "4/" in a month of two digits means "04/". */
-function padGroup(end: number, places: (string | undefined)[], slots: MaskSlot[]) {
-  const start = slots.findLastIndex((slot, index) => index < end && isFixed(slot)) + 1;
-  const slot = slots[start];
-  const digit = places[start];
-  if (end - start !== 2 || !digit || places[start + 1] || !(slot instanceof RegExp && slot.test('0'))) return;
-  places[start] = '0';
-  places[start + 1] = digit;
+function padGroup(last: number, places: (string | undefined)[], slots: MaskSlot[]) {
+  const slot = slots[last - 1];
+  const isPair = slot instanceof RegExp && slot.test('0') && (last === 1 || isFixed(slots[last - 2]));
+  if (isPair && places[last - 1] && !places[last]) [places[last - 1], places[last]] = ['0', places[last - 1]];
 }

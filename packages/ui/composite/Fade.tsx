@@ -1,0 +1,54 @@
+import { keyframes } from '@emotion/react';
+import Box, { type BoxProps } from '@mui/material/Box';
+import { useEffect, useRef, useState } from 'react';
+import { observe } from 'react-intersection-observer';
+import { joinSx } from '../joinSx';
+
+export interface FadeProps extends BoxProps {
+  /** Shows the content at once, wherever it stands. */
+  in?: boolean;
+  /** In milliseconds. */
+  timeout?: number;
+}
+
+/** Fades its content in when it first comes into view. It never fades out again. */
+export function Fade({ children, ...rest }: FadeProps) {
+  return children ? <FadingBox {...rest}>{children}</FadingBox> : null;
+}
+
+const fadeIn = keyframes({ from: { opacity: 0 } });
+
+// Plain CSS: a list has hundreds of these, and a transition component draws each of its children three times.
+function FadingBox({ in: shown = false, timeout, sx, ...rest }: FadeProps) {
+  const box = useRef<HTMLDivElement>(null);
+  const [entered, setEntered] = useState(false);
+  const waiting = !shown && !entered;
+
+  useEffect(() => {
+    if (!waiting || !box.current) return;
+    // All waiting boxes share one observer. A box without height would never be seen to enter.
+    return observe(
+      box.current,
+      (inView, entry) => {
+        if (inView || entry.boundingClientRect.height === 0) setEntered(true);
+      },
+      undefined,
+      true,
+    );
+  }, [waiting]);
+
+  return (
+    <Box
+      ref={box}
+      {...rest}
+      sx={joinSx(
+        {
+          '@media (prefers-reduced-motion: no-preference)': waiting
+            ? { opacity: 0 }
+            : { animation: `${fadeIn} ${timeout || 600}ms ease-in-out` },
+        },
+        sx,
+      )}
+    />
+  );
+}

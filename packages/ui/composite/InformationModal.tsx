@@ -1,0 +1,77 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import type { SxProps, Theme } from '@mui/material/styles';
+import { type ReactNode, useId } from 'react';
+import { Button } from '../inputs/Button';
+import { joinSx } from '../joinSx';
+import { ModalCard } from './ModalCard';
+
+export interface InformationModalProps {
+  open: boolean;
+  /** Every way of closing asks here; a dialog whose action is running stays open by refusing. */
+  onClose?: () => void;
+  title?: ReactNode;
+  content?: ReactNode;
+  buttons?: ReactNode;
+  /** Label of a text button that closes. */
+  cancelText?: ReactNode;
+  /** Lets the focus leave, for a dialog above a sheet or a frame that needs it. */
+  disableEnforceFocus?: boolean;
+  disablePortal?: boolean;
+  sx?: SxProps<Theme>;
+  /** Style of the card alone; `sx` also reaches the layer that holds it. */
+  innerSx?: SxProps<Theme>;
+}
+
+/** The common dialog: what it is about, what to know, and what to do. */
+export function InformationModal(props: InformationModalProps) {
+  const { open, onClose, title, content, buttons, cancelText, disableEnforceFocus, disablePortal, sx, innerSx } = props;
+  const id = useId();
+  const titleId = `${id}-title`;
+  const contentId = `${id}-content`;
+
+  return (
+    <ModalCard
+      open={open}
+      onClose={onClose}
+      disableEnforceFocus={disableEnforceFocus}
+      disablePortal={disablePortal}
+      aria-labelledby={title ? titleId : contentId}
+      aria-describedby={title && content ? contentId : undefined}
+      sx={sx}
+      cardSx={joinSx({ px: 5, py: 7, textAlign: 'center' }, sx, innerSx)}
+    >
+      {title && (
+        <Box id={titleId}>
+          {typeof title === 'string' ? (
+            <Typography variant="h5" component="h2" sx={{ pb: 3 }}>
+              {title}
+            </Typography>
+          ) : (
+            title
+          )}
+        </Box>
+      )}
+      {content && (
+        <Box id={contentId}>
+          {typeof content === 'string' ? (
+            <Typography variant="body2" sx={{ pb: 7, overflowWrap: 'anywhere' }}>
+              {content}
+            </Typography>
+          ) : (
+            content
+          )}
+        </Box>
+      )}
+      <Stack spacing={4} sx={{ alignItems: 'center' }}>
+        {buttons}
+        {cancelText && (
+          <Button variant="text" color="primary" onClick={() => onClose?.()}>
+            {cancelText}
+          </Button>
+        )}
+      </Stack>
+    </ModalCard>
+  );
+}

@@ -1,0 +1,36 @@
+import Box from '@mui/material/Box';
+import type { SxProps, Theme } from '@mui/material/styles';
+import type { ReactNode } from 'react';
+import { Modal, type ModalProps } from '../feedback/Modal';
+import { joinSx } from '../joinSx';
+
+export interface ModalCardProps extends Omit<ModalProps, 'bare' | 'onClose'> {
+  onClose?: () => void;
+  cardSx?: SxProps<Theme>;
+  children: ReactNode;
+}
+
+/** The narrow card in the middle of the screen that the small dialogs share. */
+export function ModalCard({ onClose, cardSx, children, ...rest }: ModalCardProps) {
+  return (
+    <Modal {...rest} bare onClose={() => onClose?.()}>
+      <Box className="modal-inner" sx={joinSx(card, cardSx)}>
+        {children}
+      </Box>
+    </Modal>
+  );
+}
+
+const card = {
+  position: 'absolute',
+  top: '50%',
+  left: '50%',
+  transform: 'translate(-50%, -50%)',
+  boxSizing: 'border-box',
+  width: 280,
+  maxHeight: 'calc(100% - 32px)',
+  overflowY: 'auto',
+  borderRadius: 3,
+  bgcolor: 'grey.100',
+  outline: 'none',
+} as const;

@@ -1,0 +1,1 @@
+export { default as Divider, type DividerProps } from '@mui/material/Divider';

@@ -1,0 +1,26 @@
+import Typography, { type TypographyProps } from '@mui/material/Typography';
+import type { ElementType } from 'react';
+import { joinSx } from '../joinSx';
+
+export interface EmphasizedNumberProps extends TypographyProps {
+  component?: ElementType;
+  fontSize?: string | number;
+  lineHeight?: string | number;
+}
+
+/** Figures and amounts: "1,200", "¥500", "x3". They are no headings, whatever their size. */
+export function EmphasizedNumber({ color, fontSize, lineHeight, sx, ...rest }: EmphasizedNumberProps) {
+  return (
+    <Typography
+      component="span"
+      {...rest}
+      sx={joinSx(
+        { display: 'block', fontFamily: 'Oswald, "Hiragino Kaku Gothic Pro", sans-serif' },
+        color !== undefined && { color },
+        fontSize !== undefined && { fontSize },
+        lineHeight !== undefined && { lineHeight },
+        sx,
+      )}
+    />
+  );
+}

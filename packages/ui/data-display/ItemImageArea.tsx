@@ -1,0 +1,61 @@
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import type { CSSProperties, MouseEventHandler } from 'react';
+import { Question } from '../icons/Question';
+import { type ItemImageSize, itemImageSizes } from './itemImageSizes';
+
+export interface ItemImageAreaProps {
+  src?: string;
+  /** The item's title, so that a list of pictures doesn't read as the same word over and over. */
+  alt?: string;
+  /** The fan doesn't own the item: a question mark over its faint picture. */
+  noItem?: boolean;
+  fullWidth?: boolean;
+  size?: ItemImageSize;
+  href?: string;
+  onClick?: MouseEventHandler<HTMLElement>;
+  alignItems?: CSSProperties['alignItems'];
+}
+
+export function ItemImageArea(props: ItemImageAreaProps) {
+  const { src, alt = 'item_image', noItem, fullWidth, size = 'medium', href, onClick, alignItems = 'center' } = props;
+  const { width, height, icon } = itemImageSizes[size];
+  const sx = {
+    position: 'relative',
+    display: 'flex',
+    justifyContent: 'center',
+    alignItems,
+    flexShrink: 0,
+    width: fullWidth ? '100%' : width,
+    height,
+  } as const;
+
+  const picture = (
+    <>
+      {src && (
+        <Box
+          component="img"
+          src={src}
+          alt={alt}
+          loading="lazy"
+          decoding="async"
+          sx={{ width: '100%', maxHeight: '100%', objectFit: 'contain', opacity: noItem ? 0.05 : undefined }}
+        />
+      )}
+      {noItem && (
+        <Box sx={{ position: 'absolute', inset: 0, display: 'grid', placeItems: 'center' }}>
+          <Question fontSize={icon} sx={{ color: 'grey.600' }} />
+        </Box>
+      )}
+    </>
+  );
+
+  // Within a card that is a link itself, the picture must not be a second button.
+  if (!href && !onClick) return <Box sx={sx}>{picture}</Box>;
+
+  return (
+    <ButtonBase disableRipple={!href} {...(href && { href })} onClick={onClick} sx={sx}>
+      {picture}
+    </ButtonBase>
+  );
+}

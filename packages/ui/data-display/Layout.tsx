@@ -1,0 +1,37 @@
+import Box, { type BoxProps } from '@mui/material/Box';
+import Stack, { type StackProps } from '@mui/material/Stack';
+import { type ComponentType, isValidElement, type ReactElement } from 'react';
+import { joinSx } from '../joinSx';
+
+export function Container({ sx, ...rest }: BoxProps) {
+  return <Box {...rest} sx={joinSx({ p: { xs: 6, md: 7 }, m: { xs: 4, md: 7 } }, sx)} />;
+}
+
+export interface ContainerWithFixedBottomItemProps extends StackProps {
+  /**
+   * What stays in view below the scrolling part.
+   * Give an element when it needs values of the screen: a component made while drawing forgets what was typed in it.
+   */
+  BottomItem: ComponentType | ReactElement;
+}
+
+/** `sx` styles the scrolling part. */
+export function ContainerWithFixedBottomItem(props: ContainerWithFixedBottomItemProps) {
+  const { BottomItem, children, sx, ...rest } = props;
+  return (
+    <Stack {...rest} sx={{ height: '100%' }}>
+      {children && <Box sx={joinSx(scrollingPart, sx)}>{children}</Box>}
+      <Box sx={{ flexShrink: 0, width: '100%', maxWidth: 600, mx: 'auto' }}>
+        {isValidElement(BottomItem) ? BottomItem : <BottomItem />}
+      </Box>
+    </Stack>
+  );
+}
+
+const scrollingPart = {
+  flex: 1,
+  minHeight: 0,
+  overflowY: 'auto',
+  scrollbarWidth: 'none',
+  '&::-webkit-scrollbar': { display: 'none' },
+} as const;

@@ -1,0 +1,38 @@
+import Stack, { type StackProps } from '@mui/material/Stack';
+import type { SvgIconProps } from '@mui/material/SvgIcon';
+import type { TypographyProps } from '@mui/material/Typography';
+import { Point } from '../icons/Point';
+import { joinSx } from '../joinSx';
+import { EmphasizedNumber } from './EmphasizedNumber';
+
+interface Look {
+  fontSize?: SvgIconProps['fontSize'];
+  variant?: TypographyProps['variant'];
+  spacing?: StackProps['spacing'];
+}
+
+export interface PointDisplayProps extends Omit<StackProps, 'children'> {
+  point: number | string;
+  size?: 'small' | 'medium' | 'large';
+  /** Takes the place of the whole preset. */
+  custom?: Look;
+}
+
+const presets: Record<string, Look> = {
+  small: { fontSize: 'xSmall', variant: 'subtitle1', spacing: 1 },
+  medium: { fontSize: 'small', variant: 'h4', spacing: 2 },
+  large: { fontSize: 'large', variant: 'h1', spacing: 2 },
+};
+
+/** An amount of prepaid points. */
+export function PointDisplay({ point, size = 'medium', custom, sx, ...rest }: PointDisplayProps) {
+  const { fontSize, variant, spacing } = custom ?? presets[size] ?? presets.medium;
+  return (
+    <Stack direction="row" spacing={spacing} {...rest} sx={joinSx({ alignItems: 'center' }, sx)}>
+      <Point fontSize={fontSize} />
+      <EmphasizedNumber variant={variant} sx={{ ml: 2 }}>
+        {point}
+      </EmphasizedNumber>
+    </Stack>
+  );
+}

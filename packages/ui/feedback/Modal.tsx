@@ -1,0 +1,49 @@
+import Box from '@mui/material/Box';
+import MuiModal, { type ModalProps as MuiModalProps } from '@mui/material/Modal';
+import type { ReactNode, SyntheticEvent } from 'react';
+import { Close } from '../inputs/icon-buttons/Close';
+
+export interface ModalProps extends Omit<MuiModalProps, 'children' | 'onClose'> {
+  children?: ReactNode;
+  /** Draws neither frame nor close button: the child is a card of its own, with its own way out. */
+  bare?: boolean;
+  onClose?: (event: SyntheticEvent, reason?: 'backdropClick' | 'escapeKeyDown') => void;
+}
+
+export function Modal({ children, bare = false, onClose, ...rest }: ModalProps) {
+  const { 'aria-label': label, 'aria-labelledby': labelledBy, 'aria-describedby': describedBy, ...modalProps } = rest;
+
+  return (
+    <MuiModal {...modalProps} onClose={onClose}>
+      <Box
+        role="dialog"
+        aria-modal
+        aria-label={label}
+        aria-labelledby={labelledBy}
+        aria-describedby={describedBy}
+        sx={bare ? { outline: 'none' } : frame}
+      >
+        {!bare && (
+          <Close onClick={(event) => onClose?.(event)} sx={{ position: 'absolute', top: 8, right: 8, zIndex: 1 }} />
+        )}
+        {bare ? children : <Box sx={{ overflowY: 'auto' }}>{children}</Box>}
+      </Box>
+    </MuiModal>
+  );
+}
+
+const frame = {
+  position: 'absolute',
+  top: '50%',
+  left: '50%',
+  transform: 'translate(-50%, -50%)',
+  display: 'flex',
+  flexDirection: 'column',
+  boxSizing: 'border-box',
+  maxWidth: '100%',
+  maxHeight: '100%',
+  p: { xs: 6, md: 7 },
+  borderRadius: 1,
+  bgcolor: 'background.default',
+  outline: 'none',
+} as const;

@@ -1,0 +1,62 @@
+import Avatar, { type AvatarProps } from '@mui/material/Avatar';
+import ButtonBase from '@mui/material/ButtonBase';
+import FormHelperText from '@mui/material/FormHelperText';
+import Stack from '@mui/material/Stack';
+import type { SxProps, Theme } from '@mui/material/styles';
+import { type ComponentProps, type Ref, useId, useState } from 'react';
+import { joinSx } from '../joinSx';
+import { FieldTitle, type TitleProps } from './FieldTitle';
+import type { FieldError, Translate } from './fieldTypes';
+
+interface UploadedImage {
+  fileUrl?: string;
+}
+
+export interface AvatarUploadFieldProps extends Omit<ComponentProps<'input'>, 'onClick' | 'ref'> {
+  /** Lets the user pick and upload a picture; resolves to nothing when none came of it. */
+  onClick: () => Promise<UploadedImage | null | undefined | void>;
+  /** `src` is what shows before an upload. */
+  avatarProps?: AvatarProps;
+  error?: FieldError;
+  titleProps?: TitleProps;
+  t: Translate;
+  sx?: SxProps<Theme>;
+  /** Accepted and left alone: the screen itself puts the uploaded picture into its form. */
+  ref?: Ref<HTMLInputElement>;
+}
+
+export function AvatarUploadField(props: AvatarUploadFieldProps) {
+  const { type: _type, ref: _ref, onClick, avatarProps, error, titleProps, t, sx, ...registration } = props;
+  const [uploaded, setUploaded] = useState<UploadedImage>();
+  const errorId = useId();
+
+  async function upload() {
+    const image = await onClick();
+    if (image) setUploaded(image);
+  }
+
+  return (
+    <Stack sx={joinSx({ alignItems: 'center', justifyContent: 'center' }, sx)}>
+      <ButtonBase
+        aria-describedby={error && errorId}
+        disabled={registration.disabled}
+        onClick={() => void upload()}
+        sx={{ flexDirection: 'column', borderRadius: 1 }}
+      >
+        <Avatar
+          alt=""
+          {...avatarProps}
+          src={uploaded?.fileUrl ?? avatarProps?.src}
+          sx={joinSx({ width: 64, height: 64 }, avatarProps?.sx)}
+        />
+        <FieldTitle titleProps={{ component: 'span', ...titleProps, children: t(`${registration.name}Title`) }} />
+      </ButtonBase>
+      <input {...registration} type="hidden" />
+      {error && (
+        <FormHelperText id={errorId} error>
+          {error.message}
+        </FormHelperText>
+      )}
+    </Stack>
+  );
+}

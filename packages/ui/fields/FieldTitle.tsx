@@ -1,0 +1,31 @@
+import Typography, { type TypographyProps } from '@mui/material/Typography';
+import type { ElementType, ReactNode } from 'react';
+import { joinSx } from '../joinSx';
+
+/** Settings of a field's title line; `children` replaces the translated title. */
+export type TitleProps = TypographyProps & { component?: ElementType };
+
+interface FieldTitleProps {
+  id?: string;
+  /** The input that a tap on the title goes to. */
+  htmlFor?: string;
+  color?: string;
+  titleProps?: TitleProps;
+  children?: ReactNode;
+}
+
+export function FieldTitle({ id, htmlFor, color = 'text.secondary', titleProps = {}, children }: FieldTitleProps) {
+  const { color: ownColor, sx, ...rest } = titleProps;
+  return (
+    <Typography
+      id={id}
+      variant="subtitle1"
+      component={htmlFor ? 'label' : 'div'}
+      {...(htmlFor && { htmlFor })}
+      {...rest}
+      sx={joinSx({ display: 'block', color: ownColor ?? color }, sx)}
+    >
+      {titleProps.children ?? children}
+    </Typography>
+  );
+}

@@ -1,0 +1,102 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import type { SxProps, Theme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { type ReactNode, useState } from 'react';
+import { type Material, MaterialArea } from '../data-display/MaterialArea';
+import { Dropzone } from '../inputs/dropzone/Dropzone';
+import type { UploadKind } from '../inputs/dropzone/uploadKinds';
+import { joinSx } from '../joinSx';
+import type { Translate } from './fieldTypes';
+
+export interface FileUploaderProps {
+  variant?: 'horizontal' | 'vertical';
+  content: { title: ReactNode; contentNode?: ReactNode };
+  fileUploadInfo: {
+    type: UploadKind;
+    /** In percent. */
+    progress?: number;
+    description?: ReactNode;
+    /** Lets the user pick and upload a file, and tells what went wrong. */
+    onDrop: () => Promise<Material | null | undefined | void>;
+    onClose?: () => void;
+  };
+  /** What is uploaded already; shown while the field has nothing of its own. */
+  resource?: Material | null;
+  sx?: SxProps<Theme>;
+  shape?: string;
+  error?: boolean;
+  disabled?: boolean;
+  t: Translate;
+}
+
+/** An upload area that becomes a preview once there is something to see. */
+export function FileUploader(props: FileUploaderProps) {
+  const { variant = 'horizontal', content, fileUploadInfo, resource, sx, shape, error = false, disabled, t } = props;
+  const { type, progress, description, onDrop, onClose } = fileUploadInfo;
+  const [kept, keep] = useKept(resource);
+  const size = previewSize(type, shape);
+
+  async function upload() {
+    // The screen has told what failed.
+    const uploaded = await onDrop().catch(() => undefined);
+    if (uploaded) keep(uploaded);
+    return uploaded;
+  }
+
+  return (
+    <Box sx={joinSx({ py: 7 }, sx)}>
+      <Box sx={variant === 'vertical' ? { width: '100%', mb: 2 } : { display: 'flex', alignItems: 'center', mb: { xs: 2, md: 0 } }}>
+        <Typography variant="h5" component="div" sx={{ color: disabled ? 'text.disabled' : 'text.primary' }}>
+          {content.title}
+        </Typography>
+      </Box>
+      <Stack sx={{ width: '100%' }}>
+        <Box sx={{ mb: 2 }}>{content.contentNode}</Box>
+        {kept ? (
+          <MaterialArea
+            type={type}
+            resource={kept}
+            disabled={disabled}
+            sx={size}
+            onClose={() => {
+              onClose?.();
+              keep(undefined);
+            }}
+          />
+        ) : (
+          <Dropzone
+            type={type}
+            progress={progress}
+            description={description}
+            error={error}
+            disabled={disabled}
+            t={t}
+            onDrop={upload}
+            dropzoneProps={{ sx: { width: size.width, minHeight: size.height, maxWidth: '100%', p: 4 } }}
+          />
+        )}
+      </Stack>
+    </Box>
+  );
+}
+
+/** Takes over what the screen hands in, as long as there is nothing else to show. */
+function useKept(resource: Material | null | undefined) {
+  const [kept, keep] = useState<Material>();
+  const [seen, setSeen] = useState('');
+  // By content: a screen may build the record anew each time, and a preview that was closed must not come back.
+  const current = resource ? `${resource.imageUrl} ${resource.resourceName}` : '';
+
+  if (current !== seen) {
+    setSeen(current);
+    if (!kept && resource) keep(resource);
+  }
+  return [kept, keep] as const;
+}
+
+function previewSize(type: UploadKind, shape?: string) {
+  if (type !== 'image') return { width: 280, height: 180 };
+  if (shape === 'square') return { width: 250, height: 250 };
+  return shape === 'collection' ? { width: 280, height: 160 } : { width: 250, height: 400 };
+}

@@ -1,0 +1,80 @@
+import IconButton from '@mui/material/IconButton';
+import InputAdornment from '@mui/material/InputAdornment';
+import { useForkRef } from '@mui/material/utils';
+import { useIsValidValue, usePickerContext, usePickerTranslations } from '@mui/x-date-pickers/hooks';
+import { useState } from 'react';
+import { Calendar } from '../icons/Calendar';
+import { TextField, type TextFieldProps } from '../inputs/TextField';
+import { parseDateMask, readDate } from './dateText';
+import { blankLine, type FieldError } from './fieldTypes';
+import { emptySlot } from './mask';
+import { useMaskedInput } from './useMaskedInput';
+
+export interface PickerTextFieldProps {
+  mask: string;
+  placeholder?: string;
+  error?: FieldError;
+  /** `inputProps.value` replaces the picker's text, for screens that write dates in their own way. */
+  textFieldProps?: TextFieldProps;
+}
+
+/** The text side of a date picker. The control kit's own edits a date piece by piece and shows no other text. */
+export function PickerTextField({ mask, placeholder, error, textFieldProps = {} }: PickerTextFieldProps) {
+  const picker = usePickerContext();
+  const isValidValue = useIsValidValue();
+  const translations = usePickerTranslations();
+  const rootRef = useForkRef<HTMLDivElement>(picker.rootRef, picker.triggerRef);
+  const [slots] = useState(() => parseDateMask(mask, picker.fieldFormat));
+  // What is typed but names no date yet.
+  const [draft, setDraft] = useState('');
+
+  const { value, fieldFormat } = picker;
+  const dateText = value?.isValid() ? value.format(fieldFormat) : '';
+  const ownText = textFieldProps.inputProps?.value;
+  const text = dateText ? (ownText ?? dateText) : draft || (ownText ?? '');
+  const isUnreadable = !dateText && draft !== '' && !draft.includes(emptySlot);
+  // On a phone the calendar is the better keyboard.
+  const opensOnTap = picker.variant === 'mobile' && !picker.disabled && !picker.readOnly;
+
+  const masked = useMaskedInput(slots, (event) => {
+    const typed = event.target.value;
+    const date = readDate(typed, fieldFormat);
+    setDraft(date ? '' : typed);
+    if (date || value) picker.setValue(date, { changeImportance: 'set', source: 'field' });
+  });
+
+  return (
+    <TextField
+      error={Boolean(error) || isUnreadable || !isValidValue(value)}
+      helperText={error?.message || blankLine}
+      disabled={picker.disabled}
+      name={picker.name}
+      {...textFieldProps}
+      ref={rootRef}
+      InputProps={{
+        endAdornment: (
+          <InputAdornment position="end">
+            <IconButton
+              edge="end"
+              size="small"
+              disabled={picker.disabled || picker.readOnly}
+              aria-label={translations.openDatePickerDialogue(dateText || null)}
+              onClick={() => picker.setOpen(true)}
+            >
+              <Calendar fontSize="small" />
+            </IconButton>
+          </InputAdornment>
+        ),
+        ...textFieldProps.InputProps,
+      }}
+      inputProps={{
+        readOnly: opensOnTap || picker.readOnly,
+        onClick: opensOnTap ? () => picker.setOpen(true) : undefined,
+        ...textFieldProps.inputProps,
+        ...masked,
+        value: text,
+        placeholder,
+      }}
+    />
+  );
+}

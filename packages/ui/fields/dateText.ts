@@ -1,0 +1,48 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import type { MaskSlot } from './mask';
+
+const digit = /^\d$/;
+const letter = /^\p{L}$/u;
+
+/** Hours that a half of the day adds. Both languages count: the text may be older than the user's choice. */
+const halves = new Map([
+  ['am', 0],
+  ['午前', 0],
+  ['pm', 12],
+  ['午後', 12],
+]);
+
+/** The places of a picker's mask, where "_" is what the user types: letters for the half of the day, else digits. */
+export function parseDateMask(mask: string, format: string): MaskSlot[] {
+  const tokens = format.match(/[A-Za-z]+/g) ?? [];
+  let group = -1;
+  return [...mask].map((character, index) => {
+    if (character !== '_') return character;
+    if (mask[index - 1] !== '_') group += 1;
+    return tokens[group]?.toLowerCase() === 'a' ? letter : digit;
+  });
+}
+
+/** The date that a text of this format names, or null while it names none. */
+export function readDate(text: string, format: string): Dayjs | null {
+  const tokens = format.match(/[A-Za-z]+/g) ?? [];
+  const words = text.match(/\d+|\p{L}+/gu) ?? [];
+  if (words.length !== tokens.length) return null;
+
+  const parts = Object.fromEntries(tokens.map((token, index) => [token, words[index]]));
+  const [year, month, day] = [Number(parts.YYYY), Number(parts.MM), Number(parts.DD)];
+  const [hour, minute] = [readHour(parts), Number(parts.mm ?? 0)];
+
+  const date = dayjs(new Date(year, month - 1, day, hour, minute));
+  // The 31st of April would become the 1st of May.
+  const isReal = date.month() === month - 1 && date.date() === day && date.hour() === hour && minute < 60;
+  return isReal ? date : null;
+}
+
+/** The date library writes "03:05 午後" but reads it as five past three in the morning. */
+function readHour({ HH = '0', hh, a, A = a }: Record<string, string | undefined>) {
+  if (hh === undefined) return Number(HH);
+  const half = halves.get(A?.toLowerCase() ?? '') ?? NaN;
+  // Both "12:30 pm" and "00:30 pm" are half past noon.
+  return Number(hh) <= 12 ? (Number(hh) % 12) + half : NaN;
+}

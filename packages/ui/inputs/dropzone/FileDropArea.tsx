@@ -1,0 +1,27 @@
+import { useDropzone } from 'react-dropzone';
+import { Button } from '../Button';
+import type { DropzoneProps } from './Dropzone';
+import { DropzoneBox } from './DropzoneBox';
+import { acceptMimeTypes, uploadFileMaxSize } from './uploadKinds';
+
+/** The box as one big button that takes dropped files too. */
+export default function FileDropArea({ onDrop, type, ...look }: DropzoneProps) {
+  const { getRootProps, getInputProps } = useDropzone({
+    accept: Object.fromEntries(acceptMimeTypes[type].map((mimeType) => [mimeType, []])),
+    maxSize: uploadFileMaxSize[type],
+    disabled: look.disabled,
+    onDropAccepted: async ([file]) => {
+      await onDrop(file);
+    },
+  });
+
+  return (
+    <DropzoneBox {...look} boxProps={getRootProps({ role: 'button', 'aria-disabled': look.disabled })}>
+      {/* Looks like the button of the other mode; its clicks reach the box. */}
+      <Button component="span" role="presentation" tabIndex={-1} variant="outlined" disabled={look.disabled}>
+        {look.t('selectFile')}
+      </Button>
+      <input {...getInputProps({ multiple: false })} />
+    </DropzoneBox>
+  );
+}
