@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildSchema, isAbstractType, isObjectType, type GraphQLFieldResolver, type GraphQLSchema } from 'graphql';
+import { buildSchema, GraphQLError, isAbstractType, isObjectType, type GraphQLFieldResolver, type GraphQLSchema } from 'graphql';
 import { transaction, typeOfRow } from '../world/store.ts';
 import type { Context, Resolver, Resolvers } from './context.ts';
 
@@ -16,7 +16,7 @@ export const readField: Resolve = (source, args, context, info) => {
 };
 
 const missing: Resolve = (_source, _args, _context, info) => {
-  throw new Error(`The platform has no resolver for ${info.parentType.name}.${info.fieldName}.`);
+  throw new GraphQLError(`The platform has no resolver for ${info.parentType.name}.${info.fieldName}.`);
 };
 
 const inTransaction =

@@ -2,7 +2,7 @@ import type { Call } from '../http/call.ts';
 import { accounts, findAccountByEmail, hashPassword, isPassword, createAccount, type Account } from '../world/accounts.ts';
 import { hour, minute, now } from '../world/clock.ts';
 import { sendMail } from '../world/mail.ts';
-import { createFan, users } from '../world/people.ts';
+import { createFan, removeFan, users } from '../world/people.ts';
 import { linkedProvider, socialPeople, type SocialPerson } from '../world/socialPeople.ts';
 import { newId, table, transaction, type Row } from '../world/store.ts';
 import { openSession, readSession, tokenLifetime } from './tokens.ts';
@@ -227,7 +227,9 @@ function resetPassword(input: Input) {
 }
 
 function deleteAccount(input: Input) {
-  accounts.delete(recentSessionOf(input).account.id);
+  const { id } = recentSessionOf(input).account;
+  removeFan(id);
+  accounts.delete(id);
   return {};
 }
 

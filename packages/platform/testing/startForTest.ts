@@ -1,0 +1,52 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+interface ToldError extends Error {
+  extensions?: { userMessage?: string; errorCode?: string; exception?: { details: { path: string[]; type: string }[] } };
+}
+
+/** A platform of its own, with the demo world, for the tests of one file. */
+export async function startForTest() {
+  const state = mkdtempSync(join(tmpdir(), 'platform-'));
+  process.env.PLATFORM_STATE = state;
+  const { startPlatform } = await import('../main.ts');
+  const start = () => startPlatform({ port: 0, host: 'localhost', client: (_request, _response, next) => next() });
+  let running = await start();
+
+  async function post(path: string, body: object, headers: Record<string, string> = {}) {
+    const init = { method: 'POST', headers: { 'Content-Type': 'application/json', ...headers }, body: JSON.stringify(body) };
+    return (await fetch(running.url + path, init)).json();
+  }
+
+  /** Asks the API; an answer with errors rejects with the first one. */
+  async function ask(query: string, variables: object = {}, headers: Record<string, string> = {}) {
+    const { data, errors } = await post('/graphql', { query, variables }, headers);
+    if (errors) throw Object.assign(new Error(errors[0].message) as ToldError, errors[0]);
+    return data;
+  }
+
+  return {
+    state,
+    ask,
+    get url() {
+      return running.url;
+    },
+    /** Test control, by the names of its calls. */
+    control: (call: 'reset' | 'next' | 'records' | 'clock', body: object = {}) => post(`/__platform/${call}`, body),
+    mail: async () => (await fetch(`${running.url}/__platform/mail`)).json() as Promise<{ to: string; code?: string; link?: string }[]>,
+    /** Gives `ask` as the account sees it. */
+    async signIn(email: string, password = 'demo-password-1') {
+      if (!email.includes('@')) email = `${email}@example.com`;
+      const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword';
+      const { idToken, error } = await post(path, { email, password });
+      if (!idToken) throw new Error(error.message);
+      return (query: string, variables?: object) => ask(query, variables, { Authorization: `Bearer ${idToken}` });
+    },
+    async restart() {
+      await running.close();
+      running = await start();
+    },
+    close: () => running.close(),
+  };
+}

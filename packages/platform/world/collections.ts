@@ -1,0 +1,52 @@
+import { serialsOf } from './items.ts';
+import { table, type Row } from './store.ts';
+
+export interface Collection extends Row {
+  artistId: string;
+  title: string;
+  description: string | null;
+  /** Address of its picture. */
+  thumbnail: string | null;
+  /** Sections in order; a collection without any is one plain list. */
+  labels: { id: string; name: string }[];
+  status: 'published' | 'unpublished' | 'archived';
+  /** Seen by its artist alone before that. */
+  openedAt: number;
+  createdAt: number;
+}
+
+/** An item's place in a collection. */
+export interface CollectionItem extends Row {
+  collectionId: string;
+  itemId: string;
+  labelId: string | null;
+  order: number;
+}
+
+/** That a fan has begun a collection, which he has with his first item of it. */
+export interface UserCollection extends Row {
+  userId: string;
+  collectionId: string;
+  createdAt: number;
+}
+
+export const collections = table<Collection>('Collection');
+export const collectionItems = table<CollectionItem>('CollectionItem');
+export const userCollections = table<UserCollection>('UserCollection');
+
+export const itemsOfCollection = (collectionId: string) =>
+  collectionItems.where((each) => each.collectionId === collectionId).sort((one, other) => one.order - other.order);
+
+/** How many a fan holds of each item of a collection. */
+export const ownedInCollection = (userId: string, collectionId: string) =>
+  itemsOfCollection(collectionId).map(({ id, itemId }) => ({ itemId: id, ownedCount: serialsOf(userId, itemId).length }));
+
+export const userCollectionId = (userId: string, collectionId: string) => `${collectionId}:${userId}`;
+
+/** Begins the collections that an item belongs to; call it with each new copy. */
+export function beginCollections(userId: string, itemId: string, createdAt: number) {
+  for (const { collectionId } of collectionItems.where((each) => each.itemId === itemId)) {
+    const id = userCollectionId(userId, collectionId);
+    if (!userCollections.get(id)) userCollections.put({ id, userId, collectionId, createdAt });
+  }
+}

@@ -1,0 +1,118 @@
+import { atFarewell, users } from './people.ts';
+import { onChange, table, type Row } from './store.ts';
+
+export type ItemType = 'ticket' | 'audio' | 'video' | 'image' | 'magazine' | 'avatar' | 'wallpaper' | 'merch';
+export type RarityId = 'common' | 'rare' | 'superrare';
+
+/** A file of an item, by its address in the file storage. */
+export interface Media {
+  uri: string;
+  /** Addresses of the encrypted forms; a file with them plays only with a licence. */
+  dashUri?: string;
+  hlsUri?: string;
+  /** Id and key of the licence, in hexadecimal digits. */
+  licence?: { keyId: string; key: string };
+}
+
+export interface Item extends Row {
+  artistId: string;
+  title: string;
+  type: ItemType;
+  description: string | null;
+  rarityId: RarityId | null;
+  /** Addresses of the two sides. */
+  front: string | null;
+  back: string | null;
+  isSquare: boolean;
+  /** How many there may ever be; null: as many as are asked for. */
+  issuedNumber: number | null;
+  /** What the owner may open. Everybody else gets the pictures of `avatar` and `wallpaper` only. */
+  resource: Media | null;
+  avatar?: { picture: Media; voice: Media | null };
+  wallpaper?: { picture: Media; sound: Media | null };
+  ticket?: { description: string | null; note: string | null; expirationTerm: 'halfyear' | 'oneyear' | null };
+  chains?: string[];
+  isDownloadable?: boolean;
+  isPublished: boolean;
+  createdAt: number;
+}
+
+/** One copy of an item. Its id is the secret of its QR code until somebody owns it. */
+export interface Serial extends Row {
+  itemId: string;
+  serialNumber: number;
+  ownerId: string | null;
+  obtainedAt: number | null;
+  /** Offered in a trade that is still open. */
+  isProtected: boolean;
+  usedAt: number | null;
+  expiredAt: number | null;
+}
+
+/** What a fan said of an item that he holds. Its id is "FAN:ITEM". */
+export interface HoldingNote extends Row {
+  isUserProtected: boolean;
+}
+
+/** One obtaining, for the fan's history. */
+export interface ItemOrder extends Row {
+  userId: string;
+  itemId: string;
+  price: number;
+  createdAt: number;
+}
+
+/** What a fan shows in the profile. */
+export interface CustomProfile extends Row {
+  avatarItemId: string | null;
+  wallpaperItemId: string | null;
+}
+
+export const items = table<Item>('Item');
+export const serials = table<Serial>('ItemSerial');
+export const holdingNotes = table<HoldingNote>('HoldingNote');
+export const itemOrders = table<ItemOrder>('ItemOrder');
+export const customProfiles = table<CustomProfile>('CustomProfile');
+
+export const rarityNames: Record<RarityId, string> = { common: 'Common', rare: 'Rare', superrare: 'Super Rare' };
+
+/** Every fan's copies by item, worked out anew after a change: long lists ask for each item of a fan. */
+let byOwner: Map<string, Map<string, Serial[]>> | undefined;
+onChange(() => {
+  byOwner = undefined;
+});
+
+function ownedSerials() {
+  if (byOwner) return byOwner;
+  byOwner = new Map();
+  for (const serial of serials.all()) {
+    if (!serial.ownerId) continue;
+    const holdings = byOwner.get(serial.ownerId) ?? new Map<string, Serial[]>();
+    const copies = holdings.get(serial.itemId) ?? [];
+    copies.push(serial);
+    byOwner.set(serial.ownerId, holdings.set(serial.itemId, copies));
+  }
+  return byOwner;
+}
+
+/** A fan's copies of one item. */
+export const serialsOf = (userId: string | null | undefined, itemId: string): Serial[] =>
+  (userId && ownedSerials().get(userId)?.get(itemId)) || [];
+
+/** All that a fan holds: item and copies. */
+export const holdingsOf = (userId: string): [itemId: string, copies: Serial[]][] => [...(ownedSerials().get(userId) ?? [])];
+
+export const isSetInProfile = (userId: string, itemId: string) => {
+  const profile = customProfiles.get(userId);
+  return profile?.avatarItemId === itemId || profile?.wallpaperItemId === itemId;
+};
+
+/** Whether others see what a fan owns. */
+export const showsItems = (userId: string) => !users.get(userId)?.settings?.privacy?.item;
+
+atFarewell((userId) => {
+  for (const serial of serials.where(({ ownerId }) => ownerId === userId)) serials.delete(serial.id);
+  for (const order of itemOrders.where((each) => each.userId === userId)) itemOrders.delete(order.id);
+  for (const note of holdingNotes.where(({ id }) => id.startsWith(`${userId}:`))) holdingNotes.delete(note.id);
+  customProfiles.delete(userId);
+});

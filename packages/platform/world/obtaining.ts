@@ -1,0 +1,38 @@
+import { day, now } from './clock.ts';
+import { beginCollections } from './collections.ts';
+import { itemOrders, items, serials, type Item, type Serial } from './items.ts';
+import { newId } from './store.ts';
+
+const ticketTerms = { halfyear: 182 * day, oneyear: 365 * day };
+
+/** When a copy obtained now can't be used any more. */
+const expiryOf = ({ ticket }: Item) => (ticket?.expirationTerm ? now() + ticketTerms[ticket.expirationTerm] : null);
+
+/** Makes an unclaimed copy a fan's own: his history and his collections follow. */
+export function takeSerial(userId: string, serialId: string, price = 0): Serial {
+  const { itemId } = serials.patch(serialId, { ownerId: userId, obtainedAt: now() });
+  itemOrders.put({ id: newId(), userId, itemId, price, createdAt: now() });
+  beginCollections(userId, itemId, now());
+  return serials.get(serialId) as Serial;
+}
+
+/** Gives a fan new copies of an item. Refuses nothing: the callers know the rules. */
+export function giveItem(userId: string, itemId: string, count = 1, price = 0): Serial[] {
+  const item = items.get(itemId);
+  if (!item) throw new Error(`There is no item "${itemId}".`);
+  const highest = Math.max(0, ...serials.where((each) => each.itemId === itemId).map(({ serialNumber }) => serialNumber));
+  return Array.from({ length: count }, (_, place) => {
+    const id = newId();
+    serials.put({
+      id,
+      itemId,
+      serialNumber: highest + 1 + place,
+      ownerId: null,
+      obtainedAt: null,
+      isProtected: false,
+      usedAt: null,
+      expiredAt: expiryOf(item),
+    });
+    return takeSerial(userId, id, price);
+  });
+}
