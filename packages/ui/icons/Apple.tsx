@@ -4,7 +4,8 @@ import type { IconProps } from './LineDrawing';
 
 const Mark = brandIcon(mark);
 
-/** The sign-in button stands on white in dark mode (`isDark`) and on a near-white grey in light mode. */
+/** `isDark` comes from the sign-in button, whose ground is white in dark mode and near-white in light mode. */
 export function Apple({ isDark, color, ...box }: Omit<IconProps, 'color'> & { color?: string; isDark?: boolean }) {
-  return <Mark color="inherit" htmlColor={color ?? (isDark ? '#000000' : '#121212')} {...box} />;
+  const paint = color ?? (isDark === undefined ? undefined : '#000000');
+  return <Mark {...(paint && { color: 'inherit', htmlColor: paint })} {...box} />;
 }

@@ -4,9 +4,9 @@ import { LineDrawing, type IconProps } from './LineDrawing';
 export function Gacha(props: IconProps) {
   return (
     <LineDrawing {...props}>
-      <path d="M5.5 12.5a7 7 0 1 1 13 0zM6.5 12.5 5 21.5h14l-1.5-9" />
-      <circle cx="12" cy="17" r="1.8" />
-      <path d="M9 8.5h.01M12.5 6h.01M15 9h.01" />
+      <path d="M5 13a8 8 0 1 1 14 0M4 13h16v7a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2zM10 17.5h4" />
+      <circle cx="12" cy="8" r="2.5" />
+      <path d="M9.5 8h5" />
     </LineDrawing>
   );
 }

@@ -3,7 +3,7 @@ import SvgIcon, { type SvgIconProps } from '@mui/material/SvgIcon';
 export type IconProps = SvgIconProps;
 
 /** The pen that all line icons share: their strokes take the icon's colour. */
-export function LineDrawing({ children, weight = 2, ...box }: IconProps & { weight?: number }) {
+export function LineDrawing({ children, weight = 1.75, ...box }: IconProps & { weight?: number }) {
   return (
     <SvgIcon {...box}>
       <g fill="none" stroke="currentColor" strokeWidth={weight} strokeLinecap="round" strokeLinejoin="round">

@@ -1,4 +1,4 @@
-import drawing from 'lucide/dist/esm/icons/message-circle-off.mjs';
+import drawing from 'lucide/dist/esm/icons/message-square-off.mjs';
 import { lineIcon } from './lineIcon';
 
 export const ReplyOff = lineIcon(drawing);

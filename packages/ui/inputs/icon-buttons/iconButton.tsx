@@ -53,6 +53,7 @@ export function iconButton<OwnProps extends object = object>(member: IconButtonM
     return (
       <MuiIconButton
         aria-label={name(member)}
+        aria-pressed={liked}
         size={size}
         {...(toButton && color && { color: color as MuiIconButtonProps['color'] })}
         {...rest}
