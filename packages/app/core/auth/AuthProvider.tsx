@@ -1,0 +1,58 @@
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { setCacheAccount } from '~/data/client/account';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { getFirebaseAuth } from '../start/firebaseApp';
+import { getStoredUser, isSessionEnd, readUserClaims, refreshBeside } from './session';
+import { toAuthUser } from './toAuthUser';
+import type { AuthUser, UserClaims } from './types';
+import { AuthContext, type AuthState } from './useCurrentUser';
+
+const driver: string = EnvironmentConfig.auth.driver;
+if (driver !== 'firebase' || !EnvironmentConfig.firebase) throw new Error(`adapter is unknown: ${driver}`);
+
+export function AuthProvider({ children }: { children: ReactNode }) {
+  return <AuthContext value={useAuthState()}>{children}</AuthContext>;
+}
+
+function useAuthState(): AuthState {
+  const [loading, setLoading] = useState(true);
+  const [user, storeUser] = useState<AuthUser | null>(null);
+  const [userClaims, setUserClaims] = useState<UserClaims | null>(null);
+  const [error, setError] = useState<unknown>(null);
+
+  /** Each account sees its own data from its first screen on. */
+  const setUser = useCallback((next: AuthUser | null) => {
+    void setCacheAccount(next?.uid ?? null);
+    storeUser(next);
+  }, []);
+
+  useEffect(() => {
+    function endRefusedSession(failure: unknown) {
+      setError(failure);
+      if (!isSessionEnd(failure)) return;
+      void getFirebaseAuth().signOut();
+      setUser(null);
+    }
+
+    async function start() {
+      try {
+        const stored = await getStoredUser();
+        await setCacheAccount(stored?.uid ?? null);
+        storeUser(toAuthUser(stored));
+        setUserClaims(await readUserClaims());
+        // The stored user is good enough for the first screen; without a network it stays at that.
+        if (stored) refreshBeside(stored).catch(endRefusedSession);
+      } catch (failure) {
+        setError(failure);
+      } finally {
+        setLoading(false);
+      }
+    }
+    void start();
+  }, [setUser]);
+
+  return useMemo(
+    () => ({ loading, user, error, setUser, userClaims, setUserClaims }),
+    [loading, user, error, setUser, userClaims],
+  );
+}

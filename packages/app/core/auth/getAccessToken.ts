@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { messageRef } from '../messages/messageRef';
+import { getStoredUser, refreshBeside } from './session';
+
+interface TokenOptions {
+  /** Claims have changed, or the server refused the present one. */
+  forceUpdateToken?: boolean;
+}
+
+/**
+ * The ID token for a request of the signed-in user, null for a guest.
+ * Rejects when there is a user but no token to be had: the request must fail then, not go out as a guest's.
+ */
+export async function requestAccessToken({ forceUpdateToken = false }: TokenOptions = {}): Promise<string | null> {
+  const user = await getStoredUser();
+  if (!user) return null;
+  const token = await user.getIdToken(forceUpdateToken);
+  refreshBeside(user).catch(() => undefined);
+  return token;
+}
+
+/** The same for callers that can go on without: a failure is shown and gives null. */
+export async function getAccessToken(options?: TokenOptions): Promise<string | null> {
+  try {
+    return await requestAccessToken(options);
+  } catch (error) {
+    messageRef.current?.showError(error);
+    return null;
+  }
+}
+
+/** The token as it was when the component appeared. */
+export function useAccessToken() {
+  const [accessToken, setAccessToken] = useState<string | null>(null);
+  useEffect(() => {
+    void getAccessToken().then(setAccessToken);
+  }, []);
+  return { accessToken };
+}

@@ -1,0 +1,50 @@
+import { getAdditionalUserInfo, getRedirectResult, TwitterAuthProvider } from 'firebase/auth';
+import { getFirebaseAuth } from '../start/firebaseApp';
+import { toAuthUser } from './toAuthUser';
+import type { SocialRedirectResult } from './types';
+
+interface TwitterProfile {
+  screen_name?: string;
+  name?: string;
+  description?: string;
+  profile_image_url_https?: string;
+}
+
+/** What the provider told when the page came back from it; null when it hadn't left, or nothing is new. */
+export async function readRedirectResult(): Promise<SocialRedirectResult | null> {
+  const result = await getRedirectResult(getFirebaseAuth());
+  if (!result?.user) return null;
+  const user = toAuthUser(result.user);
+  const info = getAdditionalUserInfo(result);
+
+  if (result.providerId === 'twitter.com') {
+    const credential = TwitterAuthProvider.credentialFromResult(result);
+    if (!credential) throw new Error('authenticationFailed');
+    const profile = (info?.profile ?? {}) as TwitterProfile;
+    return {
+      providerId: 'twitter',
+      user,
+      credential: { oauthToken: credential.accessToken, oauthTokenSecret: credential.secret },
+      additionalUserInfo: {
+        accountId: profile.screen_name?.toLowerCase() ?? '',
+        displayName: profile.name ?? '',
+        introduction: profile.description ?? '',
+        profileUrl: profile.profile_image_url_https ?? '',
+      },
+    };
+  }
+
+  if (result.providerId === 'apple.com') {
+    if (!info?.isNewUser) return null;
+    // Apple tells no name that could serve as one; the end of the id is unique enough and can be changed.
+    const accountId = user.uid.toLowerCase().slice(20);
+    return {
+      providerId: 'apple',
+      user,
+      credential: null,
+      additionalUserInfo: { accountId, displayName: user.displayName || accountId, introduction: '', profileUrl: '' },
+    };
+  }
+
+  throw new Error('no provider.');
+}

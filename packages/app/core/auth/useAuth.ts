@@ -1,0 +1,143 @@
+import {
+  confirmPasswordReset,
+  EmailAuthProvider,
+  linkWithCredential,
+  linkWithRedirect,
+  reauthenticateWithCredential,
+  sendPasswordResetEmail,
+  signInWithEmailAndPassword,
+  TwitterAuthProvider,
+  unlink,
+  updateEmail,
+  updatePassword,
+  verifyPasswordResetCode,
+} from 'firebase/auth';
+import { setCacheAccount } from '~/data/client/account';
+import { getFirebaseAuth } from '../start/firebaseApp';
+import { readRedirectResult } from './readRedirectResult';
+import { readUserClaims, waitForAuthUser } from './session';
+import { reauthenticateSocially, signInWithApple, signInWithTwitter } from './socialSignIn';
+import { toAuthUser } from './toAuthUser';
+import { useCurrentUser } from './useCurrentUser';
+
+const socialProviders: unknown[] = ['twitter.com', 'apple.com'];
+
+async function requireUser() {
+  const user = await waitForAuthUser();
+  if (!user) throw new Error('user not found');
+  return user;
+}
+
+async function reauthenticate(password: string) {
+  const user = getFirebaseAuth().currentUser;
+  if (user) await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email ?? '', password));
+}
+
+/** Who is signed in, and everything that can be done with the account. Failures come as the service gave them. */
+export function useAuth() {
+  const { user, loading, userClaims, setUser, setUserClaims } = useCurrentUser();
+
+  async function changeEmail(email: string) {
+    const current = getFirebaseAuth().currentUser;
+    if (!current) return;
+    await updateEmail(current, email);
+    if (user) setUser({ ...user, email });
+  }
+
+  return {
+    user,
+    loading,
+    userClaims,
+    isAuthenticated: user !== null,
+    /** Signs in only through Twitter or Apple: there is no password to ask for. */
+    isBoundWithSNS: user?.providers?.length === 1 && socialProviders.includes(user.providers[0]?.providerId),
+
+    /** `prepare` runs as the new user, before any screen knows of it; when it fails, nobody is signed in. */
+    async loginWithEmail(email: string, password: string, prepare?: () => Promise<unknown>) {
+      const auth = getFirebaseAuth();
+      const result = await signInWithEmailAndPassword(auth, email, password);
+      if (prepare) {
+        try {
+          await setCacheAccount(result.user.uid);
+          await prepare();
+        } catch (error) {
+          await auth.signOut();
+          await setCacheAccount(user?.uid ?? null);
+          throw error;
+        }
+      }
+      const signedIn = toAuthUser(result.user);
+      setUser(signedIn);
+      return signedIn;
+    },
+
+    async signInWithApple() {
+      setUser(toAuthUser(await signInWithApple()));
+    },
+
+    async signInWithTwitter() {
+      const result = await signInWithTwitter();
+      setUser(result.user);
+      return result;
+    },
+
+    getRedirectResult: readRedirectResult,
+
+    /** Gives an account that had only Twitter or Apple a password. */
+    async linkEmail(email: string, password: string) {
+      const current = await requireUser();
+      await reauthenticateSocially(current);
+      const linked = await linkWithCredential(current, EmailAuthProvider.credential(email, password));
+      setUser(toAuthUser(linked.user));
+    },
+
+    async unlinkEmail() {
+      setUser(toAuthUser(await unlink(await requireUser(), 'password')));
+    },
+
+    /** The page leaves for Twitter; `getRedirectResult` tells the outcome when it is back. */
+    async linkTwitter() {
+      await linkWithRedirect(await requireUser(), new TwitterAuthProvider());
+    },
+
+    /** The server's token goes next, so the user is published by the caller's `reloadUser`. */
+    async unLinkTwitter() {
+      return toAuthUser(await unlink(await requireUser(), 'twitter.com'));
+    },
+
+    async updateEmail(email: string, password: string) {
+      await reauthenticate(password);
+      await changeEmail(email);
+    },
+
+    updateEmailSocial: changeEmail,
+
+    async updatePassword(currentPassword: string, newPassword: string) {
+      const current = getFirebaseAuth().currentUser;
+      if (!current) return;
+      await reauthenticate(currentPassword);
+      await updatePassword(current, newPassword);
+    },
+
+    sendPasswordResetEmail: (email: string) => sendPasswordResetEmail(getFirebaseAuth(), email),
+    verifyPasswordResetCode: (code: string) => verifyPasswordResetCode(getFirebaseAuth(), code),
+    confirmPasswordReset: (code: string, password: string) => confirmPasswordReset(getFirebaseAuth(), code, password),
+
+    /** To be called after each sign-in and sign-out: the claims of the last session stay until then. */
+    async getUserClaims() {
+      const claims = await readUserClaims();
+      setUserClaims(claims);
+      return claims;
+    },
+
+    async reloadUser() {
+      await getFirebaseAuth().currentUser?.reload();
+      setUser(toAuthUser(getFirebaseAuth().currentUser));
+    },
+
+    async logout() {
+      await getFirebaseAuth().signOut();
+      setUser(null);
+    },
+  };
+}

@@ -1,0 +1,11 @@
+import { App } from '@capacitor/app';
+import { useEffect } from 'react';
+
+export function useAppListenersCleanup() {
+  useEffect(
+    () => () => {
+      void App.removeAllListeners();
+    },
+    [],
+  );
+}

@@ -1,0 +1,32 @@
+import { registerPlugin } from '@capacitor/core';
+import type { DeviceInfo, DevicePlugin } from '@capacitor/device';
+import { DeviceWeb } from '@capacitor/device/dist/esm/web';
+import { useEffect, useState } from 'react';
+import { useMessage } from '../messages/useMessage';
+
+// The first screen waits for the answer, so the browser's part may not be a file of its own.
+const device = registerPlugin<DevicePlugin>('Device', { web: new DeviceWeb() });
+
+let known: DeviceInfo | null = null;
+
+export function useDeviceInfo() {
+  const { showError } = useMessage();
+  const [deviceInfo, setDeviceInfo] = useState(known);
+  const [loading, setLoading] = useState(false);
+
+  useEffect(() => {
+    // A phone doesn't change under the application.
+    if (known) return;
+    setLoading(true);
+    device
+      .getInfo()
+      .then((info) => {
+        known = info;
+        setDeviceInfo(info);
+      })
+      .catch(showError)
+      .finally(() => setLoading(false));
+  }, [showError]);
+
+  return { loading, deviceInfo };
+}

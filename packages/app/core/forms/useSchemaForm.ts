@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { type FieldValues, useForm, type UseFormProps, type UseFormReturn } from 'react-hook-form';
+import { useTranslator } from '~/locales/useTranslator';
+import { useMessage } from '../messages/useMessage';
+import { type FormSchema, validate } from './validate';
+
+export interface SchemaFormOptions<Values extends FieldValues> extends UseFormProps<Values> {
+  /** `(joi) => ({ email: joi.string().pattern(validationPatterns.email).label(translateLabel('login.email')) })` */
+  schema: FormSchema;
+}
+
+/** A form that checks its fields while the user types, in the user's language, and says why it can't be sent yet. */
+export function useSchemaForm<Values extends FieldValues>({ schema, ...options }: SchemaFormOptions<Values>): UseFormReturn<Values> {
+  const { t, i18n } = useTranslator();
+  const { showError } = useMessage();
+  const form = useForm<Values>({
+    mode: 'onChange',
+    reValidateMode: 'onChange',
+    resolver: (values) => validate(schema, values, i18n.language),
+    ...options,
+  });
+  const { errors, isSubmitted, isValid, submitCount } = form.formState;
+
+  useEffect(() => {
+    const wrong = Object.keys(errors);
+    if (!isSubmitted || isValid || wrong.length === 0) return;
+    showError(wrong.length > 1 ? t('formError') : firstMessage(errors));
+    // Once for each try; the fields tell the rest while the user types.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [submitCount]);
+
+  return form;
+}
+
+/** The message of the first wrong field, which may lie in a group or a list. */
+function firstMessage(errors: unknown): string {
+  if (typeof errors !== 'object' || errors === null) return '';
+  if ('message' in errors && typeof errors.message === 'string') return errors.message;
+  return firstMessage(Object.values(errors)[0]);
+}

@@ -1,0 +1,76 @@
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { Snackbar } from 'morvel-ui';
+import { errorText } from './errorText';
+import { messageRef } from './messageRef';
+import { type MessageChannel, MessageContext, type Severity } from './useMessage';
+
+interface Message {
+  id: number;
+  message: string;
+  /** False while it fades out; the next one still waits. */
+  open: boolean;
+  severity: Severity;
+  action?: ReactNode;
+}
+
+interface Waiting {
+  current: Message | null;
+  queue: Message[];
+}
+
+const betweenMessages = 1000;
+let lastId = 0;
+
+export function MessageProvider({ children }: { children: ReactNode }) {
+  const [{ current }, setWaiting] = useState<Waiting>({ current: null, queue: [] });
+
+  const [channel] = useState<MessageChannel>(() => {
+    function enqueue(message: string, severity: Severity, action?: ReactNode) {
+      lastId += 1;
+      const entry: Message = { id: lastId, message, open: true, severity, action };
+      setWaiting(({ current, queue }) => (current ? { current, queue: [...queue, entry] } : { current: entry, queue }));
+      return entry.id;
+    }
+    return {
+      showError: (error, values) => enqueue(errorText(error, values), 'error'),
+      showMessage: (text, severity = 'success', action) => enqueue(text, severity, action),
+    };
+  });
+
+  useLayoutEffect(() => {
+    messageRef.current = channel;
+    return () => {
+      messageRef.current = null;
+    };
+  }, [channel]);
+
+  function close({ id, open }: Message) {
+    // A tap elsewhere asks to close too, also while the message is already fading out.
+    if (!open) return;
+    setWaiting(({ current, queue }) => ({ current: current?.id === id ? { ...current, open: false } : current, queue }));
+    setTimeout(() => {
+      setWaiting((waiting) => {
+        if (waiting.current?.id !== id) return waiting;
+        const [next = null, ...queue] = waiting.queue;
+        return { current: next, queue };
+      });
+    }, betweenMessages);
+  }
+
+  return (
+    <MessageContext value={channel}>
+      {children}
+      {current && (
+        <Snackbar
+          key={current.id}
+          open={current.open}
+          message={current.message}
+          severity={current.severity}
+          action={current.action}
+          autoHide={false}
+          onClose={() => close(current)}
+        />
+      )}
+    </MessageContext>
+  );
+}

@@ -1,0 +1,39 @@
+import { i18n } from '~/locales/i18n';
+import ethers from '~/locales/ja/ethers.json';
+import ethRpc from '~/locales/ja/ethRpc.json';
+import firebase from '~/locales/ja/firebase.json';
+import signInPlugin from '~/locales/ja/firebaseCapacitorAuth.json';
+import { captureError } from '../device/captureError';
+
+interface Failure {
+  message?: unknown;
+  code?: unknown;
+  graphQLErrors?: readonly { extensions?: { userMessage?: string } }[];
+}
+
+/** What the user reads about a failure: the first rule that knows it has the word. */
+export function errorText(error: unknown, values?: Record<string, unknown>): string {
+  if (typeof error === 'string') return error;
+  const { message, code, graphQLErrors } = (error ?? {}) as Failure;
+
+  const userMessage = graphQLErrors?.[0]?.extensions?.userMessage;
+  if (userMessage) return userMessage;
+
+  const name = String(code ?? '');
+  if (Object.hasOwn(firebase.auth.errors, name)) return i18n.t(`auth.errors.${name}`, { ...values, ns: 'firebase' });
+  if (Object.hasOwn(ethRpc.errors, name)) {
+    captureError(error, 'useMessageEthRpc');
+    return i18n.t(`errors.${name}`, { ...values, ns: 'ethRpc' });
+  }
+
+  // Something was thrown that says nothing at all.
+  if (typeof message !== 'string' || message === '') return i18n.t('error');
+
+  const walletFailure = Object.keys(ethers.errors).find((key) => message.includes(key));
+  if (walletFailure) {
+    captureError(error, 'useMessageEthers');
+    return i18n.t(`errors.${walletFailure}`, { ...values, ns: 'ethers' });
+  }
+  if (Object.hasOwn(signInPlugin.errors, message)) return i18n.t(`errors.${message}`, { ...values, ns: 'firebaseCapacitorAuth' });
+  return message;
+}

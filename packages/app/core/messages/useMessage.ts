@@ -1,0 +1,14 @@
+import { createContext, type ReactNode, useContext } from 'react';
+
+export type Severity = 'success' | 'info' | 'warning' | 'error';
+
+export interface MessageChannel {
+  /** Says what went wrong in the user's language; `values` fill the text's placeholders. Returns the message's id. */
+  showError: (error: unknown, values?: Record<string, unknown>) => number;
+  showMessage: (text: string, severity?: Severity, action?: ReactNode) => number;
+}
+
+export const MessageContext = createContext({} as MessageChannel);
+
+/** One message bar for all screens; messages wait for each other. */
+export const useMessage = () => useContext(MessageContext);

@@ -1,0 +1,20 @@
+import { captureException, init, setTags } from '@sentry/browser';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { rootPackageRecord } from '../config/packageRecords';
+import type { CrashReportService } from './crashReports';
+import { isWorthReporting } from './isWorthReporting';
+
+export function startCrashReportService(tags: Record<string, string>): CrashReportService {
+  init({
+    dsn: EnvironmentConfig.crashReportDsn,
+    tracesSampleRate: 1,
+    release: rootPackageRecord.version,
+    maxBreadcrumbs: 50,
+    attachStacktrace: true,
+    environment: EnvironmentConfig.environment,
+    dist: EnvironmentConfig.buildNumber ?? undefined,
+    beforeSend: (event) => (isWorthReporting(event) ? event : null),
+  });
+  setTags(tags);
+  return { setTags, capture: (error, ownTags) => captureException(error, { tags: ownTags }) };
+}

@@ -1,0 +1,64 @@
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { rootPackageRecord } from '../config/packageRecords';
+
+type Tags = Record<string, string>;
+
+export interface CrashReportService {
+  setTags: (tags: Tags) => void;
+  capture: (error: unknown, tags?: Tags) => void;
+}
+
+const pageTags: Tags = {};
+/** Errors from before the reporter's code had come. */
+const kept: { error: unknown; tags?: Tags }[] = [];
+const mostKept = 50;
+
+let service: CrashReportService | undefined;
+let loading = false;
+
+/**
+ * Errors are noted from here on. The reporter's own code is bigger than the first screen's, so it comes after that
+ * screen, or with the first error.
+ */
+export function initCrashReports() {
+  setCrashReportTags({ application: rootPackageRecord.name, applicationKey: EnvironmentConfig.applicationKey });
+  if (!EnvironmentConfig.crashReportDsn) return;
+  window.addEventListener('error', keepUncaught);
+  window.addEventListener('unhandledrejection', keepUncaught);
+  window.addEventListener('load', () => setTimeout(loadService, 5000), { once: true });
+}
+
+/** Tags of every report from now on: who, which version. */
+export function setCrashReportTags(tags: Tags) {
+  Object.assign(pageTags, tags);
+  service?.setTags(tags);
+}
+
+export function reportException(error: unknown, tags?: Tags) {
+  if (!EnvironmentConfig.crashReportDsn) {
+    console.error(tags, error);
+  } else if (service) {
+    service.capture(error, tags);
+  } else {
+    if (kept.length < mostKept) kept.push({ error, tags });
+    void loadService();
+  }
+}
+
+function keepUncaught(event: ErrorEvent | PromiseRejectionEvent) {
+  reportException('reason' in event ? event.reason : (event.error ?? event.message));
+}
+
+async function loadService() {
+  if (loading) return;
+  loading = true;
+  try {
+    const { startCrashReportService } = await import('./crashReportService');
+    service = startCrashReportService(pageTags);
+    window.removeEventListener('error', keepUncaught);
+    window.removeEventListener('unhandledrejection', keepUncaught);
+    kept.splice(0).forEach(({ error, tags }) => service?.capture(error, tags));
+  } catch {
+    loading = false; // without a network; the next error tries again
+  }
+}

@@ -1,0 +1,7 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/ja';
+
+/** For every date that the application writes; "en" and "ja" are there. */
+export function setDateLocale(locale: string) {
+  dayjs.locale(locale);
+}

@@ -1,0 +1,76 @@
+import { getApp, getApps, initializeApp } from 'firebase/app';
+import {
+  type Auth,
+  browserLocalPersistence,
+  browserPopupRedirectResolver,
+  connectAuthEmulator,
+  getAuth,
+  indexedDBLocalPersistence,
+  initializeAuth,
+  type PopupRedirectResolver,
+} from 'firebase/auth';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+
+/** What the SDK keeps to itself of the helper for pop-ups and redirects. */
+interface SocialSignInHelper {
+  _shouldInitProactively: boolean;
+  _initialize: (auth: Auth) => Promise<unknown>;
+}
+
+let helper: SocialSignInHelper | undefined;
+
+/**
+ * On phones the SDK's own helper loads a script from outside at every start, and nothing shows until it has come.
+ * Only a social sign-in needs that script.
+ */
+class PatientHelper extends (browserPopupRedirectResolver as unknown as new () => SocialSignInHelper) {
+  constructor() {
+    super();
+    // The SDK makes the one instance itself.
+    // eslint-disable-next-line @typescript-eslint/no-this-alias
+    helper = this;
+  }
+  // The SDK's class has a getter of this name, which a plain field could not replace.
+  override get _shouldInitProactively() {
+    return false;
+  }
+}
+
+interface FirebaseSettings {
+  appId: string;
+  projectId: string;
+  apiKey: string;
+  senderId: string;
+  measurementId: string;
+}
+
+/** Sets the authentication service up; a second call changes nothing. */
+export function initFirebaseApp({ senderId, projectId, ...settings }: FirebaseSettings) {
+  if (getApps().length > 0) return;
+  const app = initializeApp({
+    ...settings,
+    projectId,
+    messagingSenderId: senderId,
+    authDomain: `${projectId}.firebaseapp.com`,
+    databaseURL: `https://${projectId}.firebaseio.com`,
+    storageBucket: `${projectId}.appspot.com`,
+  });
+  const auth = initializeAuth(app, {
+    persistence: [indexedDBLocalPersistence, browserLocalPersistence],
+    popupRedirectResolver: PatientHelper as unknown as PopupRedirectResolver,
+  });
+  const { identity } = EnvironmentConfig.standIns;
+  if (identity) connectAuthEmulator(auth, identity, { disableWarnings: true });
+}
+
+export function getFirebaseAuth() {
+  if (getApps().length === 0) throw new Error('FirebaseApp is not initialized');
+  return getAuth(getApp());
+}
+
+/** A browser only opens a pop-up right after a tap, so a screen that offers one fetches the script beforehand. */
+export function prepareSocialSignIn() {
+  const auth = getFirebaseAuth();
+  // A failure shows when the user taps; until then nobody asked.
+  helper?._initialize(auth).catch(() => undefined);
+}

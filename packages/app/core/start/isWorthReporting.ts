@@ -1,0 +1,16 @@
+interface CrashReport {
+  exception?: { values?: { type?: string; value?: string }[] };
+}
+
+/** Firebase failures that only say what the user did or where the phone was. */
+const everydayFailures = ['Firebase: Error (auth/popup-blocked).', 'Firebase: Error (auth/network-request-failed).'];
+
+/** A new release takes the files of the old one away; the page then loads again by itself. */
+export function isWorthReporting({ exception }: CrashReport) {
+  return !exception?.values?.some(
+    ({ type, value = '' }) =>
+      value === "Unexpected token '<'" ||
+      type === 'ChunkLoadError' ||
+      (type === 'FirebaseError' && everydayFailures.includes(value)),
+  );
+}

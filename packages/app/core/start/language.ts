@@ -1,0 +1,17 @@
+import { i18n } from '~/locales/i18n';
+import { getLang } from '../storage/deviceStorage';
+import { setDateLocale } from './dateLocale';
+
+/** Switches texts, dates and the page itself to the language of a locale such as "en-US". */
+export async function changeLanguage(locale: string) {
+  const language = locale.startsWith('en') ? 'en' : 'ja';
+  await i18n.changeLanguage(language);
+  setDateLocale(language);
+  document.documentElement.lang = language;
+}
+
+/** To be awaited before the first screen is drawn, or it would show in Japanese for a moment. */
+export async function applyStoredLanguage() {
+  const locale = await getLang().catch(() => null);
+  if (locale) await changeLanguage(locale);
+}

@@ -1,0 +1,134 @@
+import { preferences } from './preferences';
+import { getSecret, removeSecret, setSecret } from './secrets';
+
+/** The little that stays on the device: hand-overs between screens, drafts, small choices. Server data never does. */
+export const storageKeys = {
+  redirectAfterLogin: 'redirectAfterLogin',
+  inputPostOptions: 'inputPostOptions',
+  inputSignUpArtist: 'inputSignUpArtist',
+  inputBusiness: 'inputBusiness',
+  mailInput: 'mailInput',
+  credential: 'credential',
+  acceptCommunityNote: 'acceptCommunityNote',
+  lang: 'lang',
+  liveStreamSetting: 'liveStreamSetting',
+  chunkFileErrors: 'chunkFileErrors',
+} as const;
+
+export interface SignUpArtistInput {
+  displayName: string;
+  accountId: string;
+  email: string;
+  password: string;
+  invitationCode: string;
+}
+
+/** A Twitter sign-in that waits for the fan's e-mail address. */
+export interface OAuthCredential {
+  providerId: string;
+  oauthToken: string;
+  oauthTokenSecret: string;
+}
+
+export interface LiveStreamSetting {
+  facingMode: string;
+  showComment: boolean;
+  showVideo: boolean;
+  playAudio: boolean;
+}
+
+const emptySignUpArtist: SignUpArtistInput = { displayName: '', accountId: '', email: '', password: '', invitationCode: '' };
+
+/** What the business form starts with. */
+export const emptyBusiness = {
+  birthday: '',
+  state: '',
+  stateKana: '',
+  city: '',
+  cityKana: '',
+  line1: '',
+  line1Kana: '',
+  line2: '',
+  line2Kana: '',
+  postalCode: '',
+  firstNameKana: '',
+  firstNameKanji: '',
+  lastNameKana: '',
+  lastNameKanji: '',
+  phone: '',
+  gender: '',
+  town: '',
+  townKana: '',
+};
+
+export type BusinessInput = typeof emptyBusiness;
+
+const read = (key: string) => preferences.get({ key });
+const write = (key: string, value: string) => preferences.set({ key, value });
+const remove = (key: string) => preferences.remove({ key });
+
+async function readRecord<Value>(key: string, whenMissing: Value): Promise<Value> {
+  const { value } = await read(key);
+  return value === null ? whenMissing : JSON.parse(value);
+}
+
+/** A draft that can't be read is worth an empty form, not an error. */
+const readDraft = <Value>(key: string, empty: Value) => readRecord(key, empty).catch(() => empty);
+
+export const setRedirectAfterLogin = (path: string) => write(storageKeys.redirectAfterLogin, path);
+export const getRedirectAfterLogin = () => read(storageKeys.redirectAfterLogin);
+
+export const setInputPostOptions = (options: { withTwitter: boolean }) => write(storageKeys.inputPostOptions, JSON.stringify(options));
+export const getInputPostOptions = () => readDraft(storageKeys.inputPostOptions, { withTwitter: false });
+
+/** Never written down; whoever restarts the application before the last step types it again. */
+let artistPassword = '';
+
+export function setInputSignUpArtist({ password, ...draft }: SignUpArtistInput) {
+  artistPassword = password;
+  return write(storageKeys.inputSignUpArtist, JSON.stringify(draft));
+}
+
+export async function getInputSignUpArtist(): Promise<SignUpArtistInput> {
+  const draft = await readDraft(storageKeys.inputSignUpArtist, emptySignUpArtist);
+  return { ...draft, password: artistPassword };
+}
+
+export function removeInputSignUpArtist() {
+  artistPassword = '';
+  return remove(storageKeys.inputSignUpArtist);
+}
+
+export const setInputBusiness = (values: BusinessInput) => write(storageKeys.inputBusiness, JSON.stringify(values));
+export const getInputBusiness = () => readDraft(storageKeys.inputBusiness, emptyBusiness);
+
+export const setMailInput = (address: string) => write(storageKeys.mailInput, address);
+export const getMailInput = () => read(storageKeys.mailInput);
+export const removeMailInput = () => remove(storageKeys.mailInput);
+
+export const setCredential = (credential: OAuthCredential) => setSecret(storageKeys.credential, JSON.stringify(credential));
+export const removeCredential = () => removeSecret(storageKeys.credential);
+
+export async function getCredential(): Promise<Partial<OAuthCredential>> {
+  const value = await getSecret(storageKeys.credential);
+  return value === null ? {} : JSON.parse(value);
+}
+
+export const setAcceptCommunityNote = (value: string) => write(storageKeys.acceptCommunityNote, value);
+export const getAcceptCommunityNote = () => read(storageKeys.acceptCommunityNote);
+
+export const setLang = (locale: string) => write(storageKeys.lang, locale);
+export const getLang = async () => (await read(storageKeys.lang)).value;
+
+export const setLiveStreamSetting = (settings: LiveStreamSetting) => write(storageKeys.liveStreamSetting, JSON.stringify(settings));
+export const getLiveStreamSetting = () => readRecord<Partial<LiveStreamSetting>>(storageKeys.liveStreamSetting, {});
+export const removeLiveStreamSetting = () => remove(storageKeys.liveStreamSetting);
+
+export const setChunkFileErrors = (names: string[]) => write(storageKeys.chunkFileErrors, JSON.stringify(names));
+export const getChunkFileErrors = () => readRecord<string[]>(storageKeys.chunkFileErrors, []);
+
+/** Belongs to signing out: everything above, and whatever else was kept on the device. */
+export async function clearStorage() {
+  artistPassword = '';
+  await Promise.all([preferences.clear(), removeCredential()]);
+}
