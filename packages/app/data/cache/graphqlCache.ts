@@ -1,0 +1,3 @@
+import { InMemoryCache } from '@apollo/client';
+
+export const graphqlCache = new InMemoryCache({});

@@ -1,0 +1,55 @@
+/** One entry of a refused operation's list of errors. */
+export interface GraphQLFailure {
+  message: string;
+  path?: readonly (string | number)[];
+  extensions?: {
+    /** Written by the server for the user. */
+    userMessage?: string;
+    errorCode?: string;
+    exception?: { details?: InputViolation[] };
+  };
+}
+
+/** What is wrong with one input field; `path` begins with the field's name. */
+export interface InputViolation {
+  path: (string | number)[];
+  type: string;
+  message: string;
+}
+
+/** What every failed query, mutation and subscription reports. */
+export class OperationError extends Error {
+  override name = 'OperationError';
+  /** In the order of the answer; empty when the request itself failed. */
+  readonly graphQLErrors: readonly GraphQLFailure[];
+  /** Names the text to show when the server sent none. */
+  readonly code?: string;
+
+  constructor(message: string, { graphQLErrors = [], code, cause }: { graphQLErrors?: readonly GraphQLFailure[]; code?: string; cause?: unknown } = {}) {
+    super(message, { cause });
+    this.graphQLErrors = graphQLErrors;
+    this.code = code;
+  }
+
+  get errorCode() {
+    return this.graphQLErrors[0]?.extensions?.errorCode;
+  }
+}
+
+/** The request never got a proper answer: no network, a broken server, a lost connection. */
+export function transportError(cause: unknown) {
+  return new OperationError('The server could not be reached.', { code: 'auth/network-request-failed', cause });
+}
+
+export function toOperationError(error: unknown) {
+  return error instanceof OperationError ? error : transportError(error);
+}
+
+/** Emptying the cache stops the queries under way; that is nobody's failure. */
+export function isCancelled(error: unknown) {
+  return error instanceof Error && error.name === 'Invariant Violation';
+}
+
+export function isTransportFailure(error: unknown) {
+  return error instanceof OperationError && error.graphQLErrors.length === 0;
+}

@@ -1,0 +1,50 @@
+import { ApolloClient, ApolloLink } from '@apollo/client';
+import type { LocalState } from '@apollo/client/local-state';
+import { graphqlCache } from '../cache/graphqlCache';
+import { keepCache, type PreferencesStore } from '../cache/keepCache';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { onAccountChange } from './account';
+import { createEventLink, createRequestLink, type GetAccessToken } from './transport';
+
+export interface SessionAccess {
+  /** The signed-in account's ID token, null for a guest. Asked for with every request; never rejects. */
+  getAccessToken: GetAccessToken;
+  /** The device's key-value store, where the cache is kept between two starts. */
+  preferences: PreferencesStore;
+}
+
+/**
+ * The application's one GraphQL client; make it once, outside of any component.
+ * Who is signed in it learns through `setCacheAccount`.
+ */
+export function createGraphqlClient({ getAccessToken, preferences }: SessionAccess) {
+  const client = new ApolloClient({
+    cache: graphqlCache,
+    link: ApolloLink.split(
+      ({ operationType }) => operationType === 'subscription',
+      createEventLink(EnvironmentConfig.coreApiSubscriptionUrl, getAccessToken),
+      createRequestLink(EnvironmentConfig.coreApiUrl, getAccessToken),
+    ),
+    localState: cacheAnswersLocalFields,
+    defaultOptions: {
+      watchQuery: { fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first', notifyOnNetworkStatusChange: false },
+    },
+  });
+
+  onAccountChange(async (account, previous) => {
+    if (previous === undefined) return;
+    // Synchronous up to the emptied cache: the caller's next line may already draw the other account's screens.
+    await (account ? client.resetStore() : client.clearStore());
+  });
+  keepCache(graphqlCache, preferences);
+  return client;
+}
+
+/**
+ * Local fields are computed by the cache when a screen reads them. The library's own resolver would walk through
+ * every answer field by field before that, and leave null in each.
+ */
+const cacheAnswersLocalFields = {
+  execute: async ({ remoteResult }: { remoteResult: unknown }) => remoteResult,
+  getExportedVariables: async ({ variables }: { variables?: unknown }) => variables ?? {},
+} as unknown as LocalState;

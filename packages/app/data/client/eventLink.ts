@@ -1,0 +1,45 @@
+import { ApolloLink } from '@apollo/client';
+import { print } from '@apollo/client/utilities';
+import { createClient } from 'graphql-ws';
+import { Observable } from 'rxjs';
+import { onAccountChange } from './account';
+import { type GraphQLFailure, OperationError, transportError } from './OperationError';
+import { type GetAccessToken, readAnswer } from './transport';
+
+/** Carries subscriptions over one WebSocket, open from the first subscription to the last. */
+export function createEventLink(url: string, getAccessToken: GetAccessToken) {
+  const client = createClient({
+    url,
+    // Asked for at each connection: tokens expire within the hour.
+    connectionParams: async () => {
+      const token = await getAccessToken();
+      return token ? { authorization: `Bearer ${token}` } : {};
+    },
+    retryAttempts: Infinity,
+    shouldRetry: () => true,
+  });
+  onAccountChange(() => client.terminate());
+
+  return new ApolloLink(
+    ({ query, variables, operationName }) =>
+      new Observable((observer) =>
+        client.subscribe<Record<string, unknown>>(
+          { query: print(query), variables, operationName },
+          {
+            next: (event) => {
+              try {
+                observer.next({ data: readAnswer(event as Parameters<typeof readAnswer>[0]) });
+              } catch (error) {
+                observer.error(error);
+              }
+            },
+            complete: () => observer.complete(),
+            error: (cause) =>
+              observer.error(
+                Array.isArray(cause) ? new OperationError(cause[0]?.message ?? '', { graphQLErrors: cause as GraphQLFailure[] }) : transportError(cause),
+              ),
+          },
+        ),
+      ),
+  );
+}

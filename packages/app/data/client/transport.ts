@@ -1,0 +1,76 @@
+import { ApolloLink } from '@apollo/client';
+import { print } from '@apollo/client/utilities';
+import { from, Observable, retry, throwError, timer } from 'rxjs';
+import { getCacheAccount } from './account';
+import { type GraphQLFailure, isTransportFailure, OperationError, transportError } from './OperationError';
+
+export type GetAccessToken = () => Promise<string | null>;
+
+interface Answer {
+  data?: Record<string, unknown> | null;
+  errors?: GraphQLFailure[];
+}
+
+const retryAfter = 500;
+
+/** Sends queries and mutations. Each failure leaves it as an `OperationError`. */
+export function createRequestLink(url: string, getAccessToken: GetAccessToken) {
+  return new ApolloLink((operation) => {
+    const isQuery = operation.operationType === 'query';
+    const request = new Observable<ApolloLink.Result>((observer) => {
+      const stop = new AbortController();
+      // Whoever asked owns the answer; the cache refuses it when another account has come meanwhile.
+      const account = getCacheAccount();
+      send(url, getAccessToken, operation, isQuery ? stop.signal : undefined).then(
+        (data) => {
+          observer.next({ data, extensions: { account } });
+          observer.complete();
+        },
+        (error: unknown) => observer.error(error),
+      );
+      // A mutation goes on when its screen closes: it may have been paid for.
+      return () => stop.abort();
+    });
+    if (!isQuery) return request;
+    return request.pipe(
+      retry({ count: 1, delay: (error) => (isTransportFailure(error) ? timer(retryAfter) : throwError(() => error)) }),
+    );
+  });
+}
+
+async function send(url: string, getAccessToken: GetAccessToken, { query, variables, operationName }: ApolloLink.Operation, signal?: AbortSignal) {
+  const token = await getAccessToken();
+  const answer = await fetch(url, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', ...(token ? { authorization: `Bearer ${token}` } : {}) },
+    body: JSON.stringify({ operationName, variables, query: print(query) }),
+    signal,
+  })
+    // A refused request (say, a missing variable) answers with a failure status and the reasons as JSON.
+    .then((response) => response.json() as Promise<Answer>)
+    .catch((error: unknown) => {
+      throw transportError(error);
+    });
+  return readAnswer(answer);
+}
+
+export function readAnswer({ data, errors }: Answer) {
+  if (errors?.length) throw new OperationError(errors[0]?.message ?? '', { graphQLErrors: errors });
+  if (!data) throw transportError(new Error('The answer holds neither data nor errors.'));
+  return data;
+}
+
+/** Loads the WebSocket's code with the first subscription; only the live screens need it. */
+export function createEventLink(url: string, getAccessToken: GetAccessToken) {
+  let events: Promise<ApolloLink> | undefined;
+  return new ApolloLink((operation, forward) => {
+    events ??= import('./eventLink').then(({ createEventLink: create }) => create(url, getAccessToken));
+    return new Observable((observer) => {
+      const subscription = from(events as Promise<ApolloLink>).subscribe({
+        next: (link) => subscription.add(link.request(operation, forward).subscribe(observer)),
+        error: (error) => observer.error(transportError(error)),
+      });
+      return subscription;
+    });
+  });
+}

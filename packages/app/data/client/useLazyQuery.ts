@@ -1,0 +1,23 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useLazyQuery as useLibraryLazyQuery } from '@apollo/client/react';
+import { useMemo } from 'react';
+import type { QueryOptions, QueryResult } from './useQuery';
+import { type LibraryResult, reportingOwnFailures, useQueryResult } from './useQueryResult';
+
+type Execute<Data, Variables> = (
+  ...options: Record<never, never> extends Variables ? [options?: { variables?: Variables }] : [options: { variables: Variables }]
+) => Promise<{ data?: Data }>;
+
+/**
+ * A query that runs when asked to, not when the screen opens.
+ * A further page is always `fetchMore`: running it again with a cursor would answer with the list already shown.
+ */
+export function useLazyQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options: Omit<QueryOptions<NoInfer<Data>, NoInfer<Variables>>, 'variables' | 'skip'> = {},
+): [Execute<Data, Variables>, QueryResult<Data, Variables> & { called: boolean }] {
+  const { onCompleted, onError, ...rest } = options;
+  const [run, result] = useLibraryLazyQuery(document, rest as useLibraryLazyQuery.Options<Data, Variables>);
+  const execute = useMemo(() => reportingOwnFailures(run as Execute<Data, Variables>), [run]) as Execute<Data, Variables>;
+  return [execute, { ...useQueryResult(result as LibraryResult<Data, Variables>, options), called: result.called }];
+}

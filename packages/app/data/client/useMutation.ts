@@ -1,0 +1,39 @@
+import type { MutationFetchPolicy, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useMutation as useLibraryMutation } from '@apollo/client/react';
+import { useCallback } from 'react';
+import { toOperationError } from './OperationError';
+
+export interface MutationOptions<Data, Variables> {
+  /** "no-cache" stores nothing, and no merge runs. */
+  fetchPolicy?: MutationFetchPolicy;
+  /** Names of queries to run again afterwards; with `awaitRefetchQueries` the call resolves when they are back. */
+  refetchQueries?: string[];
+  awaitRefetchQueries?: boolean;
+  /** The expected result, shown at once and replaced by the server's. */
+  optimisticResponse?: (variables: Variables) => Data;
+}
+
+type Mutate<Data, Variables> = (
+  ...options: Record<never, never> extends Variables
+    ? [options?: MutationOptions<Data, Variables> & { variables?: Variables }]
+    : [options: MutationOptions<Data, Variables> & { variables: Variables }]
+) => Promise<{ data: Data }>;
+
+/** Resolves with the server's answer, rejects with an `OperationError`; never sends a mutation twice by itself. */
+export function useMutation<const Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options: MutationOptions<NoInfer<Data>, NoInfer<Variables>> = {},
+): [Mutate<Data, Variables>, { loading: boolean; data: Data | undefined }] {
+  const [run, { loading, data }] = useLibraryMutation(document, options as object);
+  const mutate = useCallback(
+    (call?: unknown) =>
+      run(call as never).then(
+        (answer) => ({ data: answer.data as Data }),
+        (error: unknown) => {
+          throw toOperationError(error);
+        },
+      ),
+    [run],
+  );
+  return [mutate, { loading, data: (data as Data | null | undefined) ?? undefined }];
+}

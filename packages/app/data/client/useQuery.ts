@@ -1,0 +1,54 @@
+import type { NetworkStatus, OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery as useLibraryQuery } from '@apollo/client/react';
+import type { DeepPartial } from '@apollo/client/utilities';
+import type { OperationError } from './OperationError';
+import { type LibraryResult, useQueryResult } from './useQueryResult';
+
+export interface QueryOptions<Data, Variables extends OperationVariables> {
+  variables?: Variables;
+  skip?: boolean;
+  /** Without it the screen shows what the cache holds and asks the server once each time it opens. */
+  fetchPolicy?: WatchQueryFetchPolicy;
+  nextFetchPolicy?: WatchQueryFetchPolicy;
+  /** Draws again, with `loading`, while a refetch or a further page is under way. */
+  notifyOnNetworkStatusChange?: boolean;
+  /** Gives what the cache holds while the rest loads. */
+  returnPartialData?: boolean;
+  /** In milliseconds; 0 means none. */
+  pollInterval?: number;
+  /** Runs with every complete result; with a cached one before the screen is painted and before its effects. */
+  onCompleted?: (data: Data) => void;
+  onError?: (error: OperationError) => void;
+}
+
+export interface QueryResult<Data, Variables extends OperationVariables, Shown = Data> {
+  data: Shown | undefined;
+  /** No data yet; or, with `notifyOnNetworkStatusChange`, a refetch or a further page is under way. */
+  loading: boolean;
+  error: OperationError | undefined;
+  networkStatus: NetworkStatus;
+  /** Runs the document again; the given variables replace those of the first run one by one, each as a whole. */
+  fetchMore: (options: { variables: Partial<Variables> }) => Promise<{ data?: Data }>;
+  refetch: (variables?: Partial<Variables>) => Promise<{ data?: Data }>;
+}
+
+type Arguments<Options, Variables> =
+  Record<never, never> extends Variables ? [options?: Options] : [options: Options & ({ variables: Variables } | { skip: true })];
+
+/** Shows the result of a query and keeps it fresh as the cache changes. */
+export function useQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options: QueryOptions<NoInfer<Data>, NoInfer<Variables>> & { variables: NoInfer<Variables>; returnPartialData: true },
+): QueryResult<Data, Variables, DeepPartial<Data>>;
+export function useQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  ...options: Arguments<QueryOptions<NoInfer<Data>, NoInfer<Variables>>, NoInfer<Variables>>
+): QueryResult<Data, Variables>;
+export function useQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options: QueryOptions<Data, Variables> = {},
+): QueryResult<Data, Variables> {
+  const { onCompleted, onError, ...rest } = options;
+  const result = useLibraryQuery(document, rest as useLibraryQuery.Options<Data, Variables>) as LibraryResult<Data, Variables>;
+  return useQueryResult(result, options);
+}

@@ -1,0 +1,59 @@
+import { NetworkStatus, type OperationVariables } from '@apollo/client';
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { isCancelled, toOperationError } from './OperationError';
+import type { QueryOptions, QueryResult } from './useQuery';
+
+/** What the library's query hooks have in common. */
+export interface LibraryResult<Data, Variables extends OperationVariables> {
+  data?: Data;
+  dataState: 'complete' | 'partial' | 'streaming' | 'empty';
+  loading: boolean;
+  error?: unknown;
+  networkStatus: NetworkStatus;
+  fetchMore: (options: { variables: Partial<Variables> }) => Promise<{ data?: Data }>;
+  refetch: (variables?: Partial<Variables>) => Promise<{ data?: Data }>;
+}
+
+const underWay = [NetworkStatus.refetch, NetworkStatus.fetchMore];
+
+/** Turns the library's result into ours, and tells the screen when data or a failure has come. */
+export function useQueryResult<Data, Variables extends OperationVariables>(
+  result: LibraryResult<Data, Variables>,
+  { onCompleted, onError, notifyOnNetworkStatusChange }: QueryOptions<Data, Variables>,
+): QueryResult<Data, Variables> {
+  const { data, dataState, networkStatus, fetchMore, refetch } = result;
+  // The cache was emptied: the answer is still to come, or the screen is about to leave.
+  const cancelled = isCancelled(result.error);
+  const error = useMemo(() => (result.error && !cancelled ? toOperationError(result.error) : undefined), [result.error, cancelled]);
+  const callbacks = useRef({ onCompleted, onError });
+
+  useLayoutEffect(() => {
+    callbacks.current = { onCompleted, onError };
+  });
+  useLayoutEffect(() => {
+    if (data !== undefined && dataState === 'complete') callbacks.current.onCompleted?.(data);
+  }, [data, dataState]);
+  useEffect(() => {
+    if (error) callbacks.current.onError?.(error);
+  }, [error]);
+
+  const calls = useMemo(() => ({ fetchMore: reportingOwnFailures(fetchMore), refetch: reportingOwnFailures(refetch) }), [fetchMore, refetch]);
+  const waiting = result.loading && (data === undefined || (notifyOnNetworkStatusChange === true && underWay.includes(networkStatus)));
+  return { data, loading: waiting || cancelled, error, networkStatus, ...calls };
+}
+
+/** Rejects with an `OperationError`; when the cache was emptied meanwhile, there is neither data nor a failure. */
+export function reportingOwnFailures<Input extends unknown[], Data>(ask: (...input: Input) => Promise<{ data?: Data }>) {
+  return (...input: Input) => {
+    const answer = ask(...input).then(
+      ({ data }) => ({ data }),
+      (error: unknown) => {
+        if (isCancelled(error)) return {};
+        throw toOperationError(error);
+      },
+    );
+    // A screen that only shows the hook's `error` needn't catch the promise too.
+    answer.catch(() => undefined);
+    return answer;
+  };
+}

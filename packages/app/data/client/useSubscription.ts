@@ -1,0 +1,26 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useSubscription as useLibrarySubscription } from '@apollo/client/react';
+import { type OperationError, toOperationError } from './OperationError';
+
+export interface SubscriptionOptions<Data, Variables> {
+  variables?: Variables;
+  skip?: boolean;
+  /** Runs with each event, also with two that come at once. */
+  onData?: (data: Data) => void;
+}
+
+/** The latest event of a subscription. */
+export function useSubscription<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  { onData, ...options }: SubscriptionOptions<NoInfer<Data>, NoInfer<Variables>> = {},
+): { data: Data | undefined; error: OperationError | undefined } {
+  const { data, error } = useLibrarySubscription(document, {
+    ...options,
+    // Events are folded into the screens themselves; storing a comment here would need a list to put it in.
+    fetchPolicy: 'no-cache',
+    onData: ({ data: event }: useLibrarySubscription.OnDataOptions<Data>) => {
+      if (event.data) onData?.(event.data as Data);
+    },
+  } as never);
+  return { data: data as Data | undefined, error: error && toOperationError(error) };
+}

@@ -1,0 +1,65 @@
+// Types the GraphQL documents: X.graphql gets X.generated.ts beside it. With --watch it goes on while files change.
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, watch, writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { generate, marker } from './codegen/generate.ts';
+import { readDocuments } from './codegen/readDocuments.ts';
+
+const root = resolve(import.meta.dirname, '..');
+const app = resolve(root, 'packages/app');
+process.chdir(root);
+
+const read = (path: string) => {
+  try {
+    return readFileSync(path, 'utf8');
+  } catch {
+    return undefined;
+  }
+};
+
+/** Leaves unchanged files alone, and others at no moment half-written: dev servers and compilers are watching. */
+function write(path: string, text: string) {
+  if (read(path) === text) return false;
+  const draft = resolve(root, `.cache/codegen-${process.pid}`);
+  mkdirSync(resolve(draft, '..'), { recursive: true });
+  writeFileSync(draft, text);
+  renameSync(draft, path);
+  return true;
+}
+
+function removeOrphans() {
+  for (const path of readdirSync(app, { recursive: true, encoding: 'utf8' })) {
+    if (!path.endsWith('.generated.ts') || path.endsWith('schema.generated.ts')) continue;
+    const generated = resolve(app, path);
+    const source = generated.replace(/\.generated\.ts$/, '.graphql');
+    if (read(source) === undefined && read(generated)?.startsWith(marker)) rmSync(generated);
+  }
+}
+
+function run() {
+  const started = performance.now();
+  try {
+    const documents = readDocuments(app);
+    const outputs = generate(documents);
+    const written = outputs.filter(({ path, text }) => write(resolve(root, path), text)).length;
+    removeOrphans();
+    for (const problem of documents.problems) console.error(problem);
+    console.log(`codegen: ${outputs.length} files, ${written} changed, ${documents.problems.length} problems (${Math.round(performance.now() - started)} ms)`);
+    return documents.problems.length === 0;
+  } catch (error) {
+    // The schema itself can't be read; all types stay as they are.
+    console.error(`codegen: ${error instanceof Error ? error.message : error}`);
+    return false;
+  }
+}
+
+const clean = run();
+if (process.argv.includes('--watch')) {
+  let timer: NodeJS.Timeout | undefined;
+  watch(app, { recursive: true }, (_event, name) => {
+    if (!name?.endsWith('.graphql')) return;
+    clearTimeout(timer);
+    timer = setTimeout(run, 100);
+  });
+} else {
+  process.exitCode = clean ? 0 : 1;
+}
