@@ -17,13 +17,15 @@ export interface Drawing {
   svg: string;
   width: number;
   height: number;
+  /** Pixels per unit of the drawing, 1 when left out. */
+  scale?: number;
   outputs: Output[];
 }
 
 const types: Record<string, string> = { png: 'image/png', jpg: 'image/jpeg', webp: 'image/webp' };
 
-export const wrap = (svg: string, width: number, height: number) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${svg}</svg>`;
+export const wrap = (svg: string, width: number, height: number, scale = 1) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width * scale}" height="${height * scale}" viewBox="0 0 ${width} ${height}">${svg}</svg>`;
 
 export const blank = (content: string) =>
   `<style>*{margin:0}html,body{background:transparent;overflow:hidden}svg{display:block}</style>${content}`;
@@ -34,13 +36,14 @@ export async function keep(file: string, bytes: Buffer | string) {
   await writeFile(path, bytes);
 }
 
-async function draw(page: Page, { svg, width, height, outputs }: Drawing) {
-  await page.setViewportSize({ width, height });
-  await page.setContent(blank(wrap(svg, width, height)));
+async function draw(page: Page, { svg, width, height, scale = 1, outputs }: Drawing) {
+  const full = width * scale;
+  await page.setViewportSize({ width: full, height: height * scale });
+  await page.setContent(blank(wrap(svg, width, height, scale)));
   const png = await page.screenshot({ omitBackground: true });
-  for (const { file, width: wanted = width, quality = 0.82 } of outputs) {
+  for (const { file, width: wanted = full, quality = 0.82 } of outputs) {
     const type = types[file.split('.').pop() ?? ''] ?? 'image/png';
-    if (type === 'image/png' && wanted === width) {
+    if (type === 'image/png' && wanted === full) {
       await keep(file, png);
       continue;
     }
