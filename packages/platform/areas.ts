@@ -1,13 +1,19 @@
 import { accountResolvers } from './graphql/accounts.ts';
 import { announcementResolvers } from './graphql/announcements.ts';
+import { collectionResolvers } from './graphql/collections.ts';
 import type { Resolvers } from './graphql/context.ts';
+import { itemResolvers } from './graphql/items.ts';
+import { ticketResolvers } from './graphql/tickets.ts';
 import { fillAnnouncements } from './world/announcements.ts';
+import { fillCollections } from './world/demoCollections.ts';
+import { fillItems } from './world/demoItems.ts';
+import { fillFans } from './world/fans.ts';
 import { fillPeople } from './world/people.ts';
 import { fillRemoteConfig } from './world/remoteConfig.ts';
 import { fillThemes } from './world/themes.ts';
 
 /** One line for each area of the API. */
-export const resolvers: Resolvers[] = [accountResolvers, announcementResolvers];
+export const resolvers: Resolvers[] = [accountResolvers, announcementResolvers, itemResolvers, collectionResolvers, ticketResolvers];
 
 /** Make the demo records, in this order; `start` is the moment of the world's first start. */
-export const demoWorld: ((start: number) => void)[] = [fillPeople, fillAnnouncements, fillRemoteConfig, fillThemes];
+export const demoWorld: ((start: number) => void)[] = [fillPeople, fillFans, fillItems, fillCollections, fillAnnouncements, fillRemoteConfig, fillThemes];

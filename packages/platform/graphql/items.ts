@@ -1,0 +1,226 @@
+import { picture } from '../storage/service.ts';
+import { now } from '../world/clock.ts';
+import { customProfiles, holdingNotes, isSetInProfile, itemOrders, items, rarityNames, serials, serialsOf, holdingsOf, showsItems } from '../world/items.ts';
+import type { Item, ItemOrder, ItemType, Media, Serial } from '../world/items.ts';
+import { takeSerial } from '../world/obtaining.ts';
+import { artists, users, type User } from '../world/people.ts';
+import { viewer, viewerId, type Context, type Resolvers } from './context.ts';
+import { page, type PageInput } from './page.ts';
+import { notFound, Refusal, type Told } from './refusal.ts';
+
+const refuse = (errorCode: string, told: Told) => new Refusal(told, { errorCode });
+
+const sayNumber = (serialNumber: number) => `#${serialNumber}`;
+
+/** A file as its owner may open it. */
+function resource(media: Media | null | undefined, origin: string) {
+  if (!media) return null;
+  const address = (path: string | undefined) => (path ? origin + path : null);
+  return {
+    ...picture(media.uri),
+    compressedUri: media.uri,
+    dashUri: address(media.dashUri),
+    hlsUri: address(media.hlsUri),
+    drm: media.licence ? { encryptingStatus: 'encrypted' } : null,
+  };
+}
+
+/** A file as everybody may see it: what hangs in a profile is seen there, but not to be taken away. */
+function preview(media: Media) {
+  const { mediumUri, smallUri } = picture(media.uri) ?? {};
+  return { mediumUri, smallUri };
+}
+
+/** Paid files are their owners' and the artist's. */
+const mayOpen = ({ id, artistId }: Item, { account }: Context) => account?.id === artistId || serialsOf(account?.id, id).length > 0;
+
+const ticketStatus = ({ usedAt, expiredAt }: Serial) => ({ usedAt, expiredAt, isUsed: usedAt !== null });
+
+/** A copy as a code's holder sees it; the same id as the owned copy, which follows it in the client's cache. */
+const serialRecord = (serial: Serial) => ({
+  id: serial.id,
+  ticketStatus: ticketStatus(serial),
+  authentication: { authenticatedAt: serial.obtainedAt, expiredAt: null },
+  createdAt: serial.obtainedAt,
+  updatedAt: serial.usedAt ?? serial.obtainedAt,
+});
+
+const ownedSerial = (serial: Serial) => ({
+  id: serial.id,
+  serialId: serial.id,
+  itemId: serial.itemId,
+  formattedSerialNumber: sayNumber(serial.serialNumber),
+  isNft: false,
+  isProtected: serial.isProtected,
+  isUsed: serial.usedAt !== null,
+  obtainedDate: serial.obtainedAt,
+  nftToken: null,
+  tokenId: null,
+  serial: serialRecord(serial),
+});
+
+const obtainedLast = (copies: readonly Serial[]) => Math.max(...copies.map(({ obtainedAt }) => obtainedAt ?? 0));
+
+/** What a fan holds of an item. Two owners' records share the item's id; `user` tells them apart. */
+export function userItem(userId: string, itemId: string) {
+  const item = items.get(itemId);
+  const copies = serialsOf(userId, itemId);
+  if (!item || !copies.length) return null;
+  const isSet = isSetInProfile(userId, itemId);
+  return {
+    __typename: 'UserItem',
+    id: itemId,
+    user: users.get(userId),
+    item,
+    type: item.type,
+    number: copies.length,
+    createdAt: obtainedLast(copies),
+    isUsed: copies.every(({ usedAt }) => usedAt !== null),
+    isUserProtected: holdingNotes.get(`${userId}:${itemId}`)?.isUserProtected ?? false,
+    isSystemProtected: isSet,
+    serials: copies.map(ownedSerial),
+  };
+}
+
+const isSeenBy = (ownerId: string, { account }: Context) => account?.id === ownerId || showsItems(ownerId);
+
+/** Refuses what isn't free to be shown: not owned, or promised to somebody else. */
+function demandSettable(userId: string, itemId: string, type: ItemType) {
+  const copies = serialsOf(userId, itemId);
+  if (!copies.length || items.get(itemId)?.type !== type) throw notFound();
+  if (copies.some(({ isProtected }) => isProtected)) {
+    throw refuse('ITEM_IN_TRADE', { ja: 'トレード中のアイテムは設定できません。', en: 'Items that are being traded cannot be set.' });
+  }
+}
+
+export const itemResolvers: Resolvers = {
+  Query: {
+    item(_: unknown, { id }: { id: string }, { account }) {
+      const item = items.get(id);
+      return item && (item.isPublished || item.artistId === account?.id) ? item : null;
+    },
+    portfolio: (_: unknown, { id, userId }: { id: string; userId?: string | null }, context) => userItem(userId ?? viewerId(context), id),
+    userItemOrders(_: unknown, { pageInput }: { pageInput?: PageInput }, context) {
+      const userId = viewerId(context);
+      return page(
+        itemOrders.where((order) => order.userId === userId),
+        pageInput,
+        { by: ({ createdAt }) => createdAt },
+      );
+    },
+  },
+
+  User: {
+    customProfile({ id }: User) {
+      const profile = customProfiles.get(id);
+      return { avatarItem: items.get(profile?.avatarItemId) ?? null, wallpaperItem: items.get(profile?.wallpaperItemId) ?? null };
+    },
+    organizationPortfolios({ id }: User, { type, pageInput }: { type?: ItemType | null; pageInput?: PageInput }, context) {
+      const seen = isSeenBy(id, context) ? holdingsOf(id) : [];
+      const rows = seen
+        .filter(([itemId]) => !type || items.get(itemId)?.type === type)
+        .map(([itemId, copies]) => ({ id: itemId, at: obtainedLast(copies) }));
+      const { edges, pageInfo } = page(rows, pageInput, { by: ({ at }) => at });
+      return { edges: edges.map(({ cursor, node }) => ({ cursor, node: userItem(id, node.id) })), pageInfo };
+    },
+  },
+
+  Item: {
+    avatarResources: (item: Item, _: unknown, context) =>
+      item.avatar && {
+        avatarResource: mayOpen(item, context) ? resource(item.avatar.picture, context.origin) : preview(item.avatar.picture),
+        voiceResource: mayOpen(item, context) ? resource(item.avatar.voice, context.origin) : null,
+      },
+    wallpaperResources: (item: Item, _: unknown, context) =>
+      item.wallpaper && {
+        wallpaperResource: mayOpen(item, context) ? resource(item.wallpaper.picture, context.origin) : preview(item.wallpaper.picture),
+        audioResource: mayOpen(item, context) ? resource(item.wallpaper.sound, context.origin) : null,
+      },
+    resource: (item: Item, _: unknown, context) => (mayOpen(item, context) ? resource(item.resource, context.origin) : null),
+    issuedArtist: ({ artistId }: Item) => artists.get(artistId),
+    isPurchased: ({ id }: Item, _: unknown, { account }) => serialsOf(account?.id, id).length > 0,
+    metadata: ({ ticket }: Item) => ({ ticket: ticket ?? null }),
+    nft: ({ chains }: Item) => ({ chains: chains?.map((chainName) => ({ chainName })) ?? null }),
+    ogp: ({ front }: Item) => front && { uri: front, rectUri: front },
+    ownedCount: ({ id }: Item, _: unknown, { account }) => serialsOf(account?.id, id).length,
+    rarity: ({ rarityId }: Item) => rarityId && { id: rarityId, name: rarityNames[rarityId] },
+    rarityIconImage: ({ rarityId }: Item) => rarityId && picture(`/storage/rarities/${rarityId}.png`),
+    thumbnail: ({ front, back }: Item) => ({ front: picture(front), back: picture(back) }),
+    thumbnailType: ({ isSquare }: Item) => (isSquare ? 'square' : 'rectangle'),
+
+    // Whoever names an unclaimed copy has its code in hand; no list ever tells one.
+    serial({ id }: Item, { id: serialId }: { id: string }) {
+      const serial = serials.get(serialId);
+      return serial?.itemId === id ? serialRecord(serial) : null;
+    },
+    serials({ id }: Item, { pageInput }: { pageInput?: PageInput }) {
+      const owned = serials.where(({ itemId, ownerId }) => itemId === id && ownerId !== null);
+      return page(owned, pageInput, { by: ({ serialNumber }) => serialNumber, ascending: true });
+    },
+    tradableUsers({ id }: Item, { pageInput }: { pageInput?: PageInput }, { account }) {
+      const owners = users
+        .where((user) => user.id !== account?.id && serialsOf(user.id, id).length > 0)
+        .map((user) => {
+          const copies = serialsOf(user.id, id);
+          return { __typename: 'TradableUser', id: `${id}:${user.id}`, user, serials: copies.map(ownedSerial), at: obtainedLast(copies) };
+        });
+      return page(owners, pageInput, { by: ({ at }) => at });
+    },
+  },
+
+  ItemSerial: {
+    authentication: ({ obtainedAt }: Serial) => ({ authenticatedAt: obtainedAt }),
+    createdAt: ({ obtainedAt }: Serial) => obtainedAt,
+    formattedSerialNumber: ({ serialNumber }: Serial) => sayNumber(serialNumber),
+    isNft: () => false,
+    obtainedDate: ({ obtainedAt }: Serial) => obtainedAt,
+    ticketStatus,
+    updatedAt: ({ usedAt, obtainedAt }: Serial) => usedAt ?? obtainedAt,
+    user: ({ ownerId }: Serial) => users.get(ownerId),
+  },
+
+  ItemOrder: { item: ({ itemId }: ItemOrder) => items.get(itemId) },
+
+  Mutation: {
+    obtainSerial(_: unknown, { itemId, serialId }: { itemId: string; serialId: string }, context) {
+      const userId = viewerId(context);
+      const serial = serials.get(serialId);
+      if (serial?.itemId !== itemId) throw notFound();
+      if (serial.ownerId) {
+        throw refuse('SERIAL_ALREADY_OBTAINED', {
+          ja: 'このアイテムはすでに獲得されています。',
+          en: 'This item has already been claimed.',
+        });
+      }
+      takeSerial(userId, serialId);
+      return items.get(itemId);
+    },
+
+    protectUserItem(_: unknown, { inputs }: { inputs: { id: string; isUserProtected: boolean } }, context) {
+      const userId = viewerId(context);
+      if (!serialsOf(userId, inputs.id).length) throw notFound();
+      holdingNotes.put({ id: `${userId}:${inputs.id}`, isUserProtected: inputs.isUserProtected });
+      return userItem(userId, inputs.id);
+    },
+
+    updateCustomProfile(_: unknown, { inputs }: { inputs?: { avatarItemId?: string | null; wallpaperItemId?: string | null } }, context) {
+      const user = viewer(context);
+      const { avatarItemId, wallpaperItemId } = { avatarItemId: null, wallpaperItemId: null, ...customProfiles.get(user.id), ...inputs };
+      if (inputs?.avatarItemId) demandSettable(user.id, inputs.avatarItemId, 'avatar');
+      if (inputs?.wallpaperItemId) demandSettable(user.id, inputs.wallpaperItemId, 'wallpaper');
+      customProfiles.put({ id: user.id, avatarItemId, wallpaperItemId });
+      return { customProfile: { avatarItem: items.get(avatarItemId), wallpaperItem: items.get(wallpaperItemId) } };
+    },
+
+    useTicket(_: unknown, { inputs }: { inputs: { itemId: string; serialId: string } }, context) {
+      const serial = serials.get(inputs.serialId);
+      if (!serial || serial.itemId !== inputs.itemId || serial.ownerId !== viewerId(context)) throw notFound();
+      if (items.get(serial.itemId)?.type !== 'ticket') throw notFound();
+      if (serial.usedAt) throw refuse('TICKET_USED', { ja: 'このチケットは使用済みです。', en: 'This ticket has already been used.' });
+      if (serial.expiredAt && serial.expiredAt <= now()) {
+        throw refuse('TICKET_EXPIRED', { ja: 'このチケットは有効期限が切れています。', en: 'This ticket has expired.' });
+      }
+      return serials.patch(serial.id, { usedAt: now() });
+    },
+  },
+};

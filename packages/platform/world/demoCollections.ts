@@ -1,0 +1,66 @@
+import { day } from './clock.ts';
+import { collectionItems, collections, userCollectionId, userCollections, type Collection } from './collections.ts';
+import { plainItemIds } from './demoItems.ts';
+
+interface Sketch extends Partial<Collection> {
+  id: string;
+  title: string;
+  /** Items by label; the key "" holds those of a collection without labels. */
+  holds?: Record<string, readonly string[]>;
+}
+
+const sketches: Sketch[] = [
+  {
+    id: 'col-labels',
+    title: '四季のアルバム',
+    description: '季節ごとに集めるアルバムです。',
+    holds: { 春と夏: [...plainItemIds.slice(0, 28), 'i-want', 'i-nobody'], 秋: ['i-image', 'i-owners'], 冬: [] },
+  },
+  { id: 'col-plain', title: 'はじまりの歌', holds: { '': ['i-audio', 'i-video', 'i-magazine', 'i-want', 'i-nobody', 'i-qr'] } },
+  { id: 'col-done', title: '路上ライブの記録', holds: { '': plainItemIds.slice(0, 5) } },
+  { id: 'col-zero', title: '近日公開' },
+  { id: 'col-far', title: '遠い星', holds: { '': ['i-want', 'i-nobody'] } },
+  ...Array.from({ length: 25 }, (_, place) => ({
+    id: `col-${String(place + 1).padStart(2, '0')}`,
+    title: `デイリーコレクション Vol.${place + 1}`,
+    holds: { '': [plainItemIds[30 + (place % 15)] as string, 'i-nobody'] },
+  })),
+];
+
+export function fillCollections(start: number) {
+  sketches.forEach(({ holds = {}, ...sketch }, place) => {
+    const labels = Object.keys(holds).filter(Boolean);
+    const collection = collections.put({
+      artistId: 'artist-1',
+      description: null,
+      thumbnail: `/storage/collections/${sketch.id}.jpg`,
+      labels: labels.map((name, number) => ({ id: `${sketch.id}-label-${number + 1}`, name })),
+      status: 'published',
+      openedAt: start - 50 * day,
+      // The first of the list is the newest.
+      createdAt: start - (20 + place) * day,
+      ...sketch,
+    });
+    Object.entries(holds).forEach(([label, itemIds], section) =>
+      itemIds.forEach((itemId, number) =>
+        collectionItems.put({
+          id: `${collection.id}-${section}-${number + 1}`,
+          collectionId: collection.id,
+          itemId,
+          labelId: collection.labels.find(({ name }) => name === label)?.id ?? null,
+          order: section * 1000 + number,
+        }),
+      ),
+    );
+  });
+
+  const begin = (userId: string, collectionId: string, daysAgo: number) =>
+    userCollections.put({ id: userCollectionId(userId, collectionId), userId, collectionId, createdAt: start - daysAgo * day });
+
+  // Whoever has given his last card away keeps the record.
+  const daily = (number: number) => `col-${String(number).padStart(2, '0')}`;
+  const begun = ['col-labels', 'col-plain', 'col-done', ...[1, 2, 3, 4, 5, 6, 7].map(daily), 'col-zero', 'col-far'];
+  begun.forEach((id, place) => begin('user-rich', id, place + 1));
+  for (let number = 1; number <= 25; number += 1) begin('user-edge', daily(number), number);
+  begin('user-edge', 'col-labels', 30);
+}
