@@ -19,12 +19,14 @@ export function useSchemaForm<Values extends FieldValues>({ schema, ...options }
     resolver: (values) => validate(schema, values, i18n.language),
     ...options,
   });
-  const { errors, isSubmitted, isValid, submitCount } = form.formState;
+  const { errors, isSubmitted, submitCount } = form.formState;
 
   useEffect(() => {
-    const wrong = Object.keys(errors);
-    if (!isSubmitted || isValid || wrong.length === 0) return;
-    showError(wrong.length > 1 ? t('formError') : firstMessage(errors));
+    if (!isSubmitted || Object.keys(errors).length === 0) return;
+    // The server may have marked fields too; that was said already.
+    const wrong = validate(schema, form.getValues(), i18n.language).errors;
+    const count = Object.keys(wrong).length;
+    if (count > 0) showError(count > 1 ? t('formError') : firstMessage(wrong));
     // Once for each try; the fields tell the rest while the user types.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [submitCount]);

@@ -1,0 +1,112 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { OperationError } from '~/data/client/OperationError';
+import { i18n, initI18n } from '~/locales/i18n';
+import { type MessageChannel, MessageContext } from '../messages/useMessage';
+import { applyServerErrors } from './applyServerErrors';
+import { useSchemaForm } from './useSchemaForm';
+import { validate } from './validate';
+import { validationPatterns } from './validationPatterns';
+
+beforeEach(() => initI18n());
+
+const rule = (make: Parameters<typeof validate>[0]) => make;
+const email = rule((joi) => ({ field: joi.string().pattern(validationPatterns.email).label('メール') }));
+const password = rule((joi) => ({ field: joi.string().min(6).max(30).label('パスワード') }));
+
+test.each([
+  ['empty', password, { field: '' }, 'パスワードは空白にできません'],
+  ['absent', password, {}, 'パスワードは必須です。'],
+  ['one character short', password, { field: '12345' }, 'パスワードは 6 文字以上です。'],
+  ['one character too many', password, { field: 'x'.repeat(31) }, 'パスワードは 30 文字以下です。'],
+  ['as long as allowed', password, { field: 'x'.repeat(30) }, undefined],
+  ['an address', email, { field: 'mio.k+fan@mail.example.com' }, undefined],
+  ['a capital at the start', email, { field: 'Mio@example.com' }, undefined],
+  ['only capitals', email, { field: 'MIO@EXAMPLE.COM' }, 'メール : "MIO@EXAMPLE.COM" は形式が誤っています。'],
+  ['no domain', email, { field: 'mio@' }, 'メール : "mio@" は形式が誤っています。'],
+])('%s', (_, schema, values, message) => {
+  const { errors } = validate<{ field?: string }>(schema, values, 'ja');
+  expect(errors.field?.message).toBe(message);
+});
+
+test('English exactly when the language is English', () => {
+  const text = (language: string) => validate(password, { field: '' }, language).errors.field?.message;
+  expect(text('en')).toBe('パスワード is not allowed to be empty.');
+  expect(text('fr')).toBe('パスワードは空白にできません');
+});
+
+test('failures inside groups and lists stay at their place', () => {
+  const schema = rule((joi) => ({ links: joi.array().items(joi.object({ url: joi.string().label('URL') })) }));
+  const { errors } = validate(schema, { links: [{ url: 'a' }, { url: '' }] }, 'ja');
+  expect(errors).toEqual({ links: [undefined, { url: { type: 'string.empty', message: 'URLは空白にできません' } }] });
+});
+
+function setUp(onSubmit: () => Promise<void>) {
+  const showError = vi.fn();
+  function Form() {
+    const [values] = useState({ name: '', code: '' });
+    const { register, handleSubmit, setError, formState } = useSchemaForm({
+      schema: (joi) => ({ name: joi.string().label('名前'), code: joi.string().length(6).label('コード') }),
+      defaultValues: values,
+    });
+    return (
+      <form onSubmit={handleSubmit(() => onSubmit().catch((error) => applyServerErrors(error, setError, showError)))}>
+        <input aria-label="name" {...register('name')} />
+        <input aria-label="code" {...register('code')} />
+        <output>{[formState.errors.name?.message, formState.errors.code?.message].join('|')}</output>
+        <button>send</button>
+      </form>
+    );
+  }
+  render(
+    <MessageContext value={{ showError } as unknown as MessageChannel}>
+      <Form />
+    </MessageContext>,
+  );
+  const type = (label: string, value: string) => act(async () => fireEvent.input(screen.getByLabelText(label), { target: { value } }));
+  const send = () => act(async () => fireEvent.click(screen.getByText('send')));
+  return { showError, type, send, texts: () => screen.getByRole('status').textContent };
+}
+
+test('each try tells once what is wrong', async () => {
+  const onSubmit = vi.fn(async () => {});
+  const { showError, type, send, texts } = setUp(onSubmit);
+  await send();
+  expect(showError.mock.calls).toEqual([['入力内容に誤りがあります。']]);
+  expect(texts()).toBe('名前は空白にできません|コードは空白にできません');
+
+  await type('name', 'Mio');
+  await type('code', '12345');
+  expect(showError).toHaveBeenCalledTimes(1);
+  await send();
+  expect(showError).toHaveBeenLastCalledWith('コードは 6 文字です。');
+
+  await type('code', '123456');
+  await send();
+  expect(showError).toHaveBeenCalledTimes(2);
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+});
+
+test("the server's word on a field stands under it, any other in the message bar", async () => {
+  const details = [{ path: ['name'], type: 'taken', message: '使われています' }];
+  const refusal = (exception?: object) => new OperationError('', { graphQLErrors: [{ message: '', extensions: { exception } }] });
+  const onSubmit = vi.fn().mockRejectedValueOnce(refusal({ details })).mockRejectedValueOnce(refusal()).mockRejectedValueOnce(new Error('x'));
+  const { showError, type, send, texts } = setUp(onSubmit);
+  await type('name', 'Mio');
+  await type('code', '123456');
+  await send();
+  expect(texts()).toBe('使われています|');
+  expect(showError).not.toHaveBeenCalled();
+  await send();
+  expect(showError).toHaveBeenCalledTimes(1);
+  await send();
+  expect(showError).toHaveBeenCalledTimes(1);
+});
+
+test('the language of the messages follows the user', async () => {
+  await i18n.changeLanguage('en');
+  const { showError, send } = setUp(async () => {});
+  await send();
+  expect(showError).toHaveBeenCalledWith('Error has occurred. Please check the inputs.');
+});

@@ -1,0 +1,50 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { initI18n } from '~/locales/i18n';
+import { MessageProvider } from './MessageProvider';
+import { messageRef } from './messageRef';
+
+beforeEach(() => {
+  void initI18n();
+  vi.useFakeTimers();
+  render(<MessageProvider>{null}</MessageProvider>);
+});
+afterEach(() => vi.useRealTimers());
+
+const say = (...texts: string[]) => act(() => texts.forEach((text) => messageRef.current?.showMessage(text)));
+const shown = () => screen.queryByRole('alert')?.textContent ?? null;
+const wait = (time: number) => act(() => vi.advanceTimersByTime(time));
+const tapClose = () => fireEvent.click(screen.getByRole('button'));
+const tapElsewhere = () => fireEvent.click(document.body);
+
+test('messages keep their order and wait for each other', () => {
+  say('one', 'two', 'three');
+  wait(60_000);
+  expect(shown()).toBe('one');
+  tapClose();
+  say('four');
+  wait(999);
+  expect(shown()).not.toBe('two');
+  for (const text of ['two', 'three', 'four']) {
+    wait(1);
+    expect(shown()).toBe(text);
+    tapClose();
+    wait(999);
+  }
+  wait(1);
+  expect(shown()).toBeNull();
+});
+
+test('taps while a message fades out take no other message away', () => {
+  say('one', 'two', 'three');
+  wait(1);
+  tapElsewhere();
+  wait(50);
+  tapElsewhere();
+  tapElsewhere();
+  wait(950);
+  expect(shown()).toBe('two');
+  wait(2000);
+  expect(shown()).toBe('two');
+});
+

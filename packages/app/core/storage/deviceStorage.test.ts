@@ -1,0 +1,57 @@
+import { beforeEach, expect, test } from 'vitest';
+import * as storage from './deviceStorage';
+import { preferences } from './preferences';
+
+beforeEach(() => storage.clearStorage());
+
+const emptyDraft = { displayName: '', accountId: '', email: '', password: '', invitationCode: '' };
+const draft = { displayName: 'Mio', accountId: 'mio', email: 'mio@example.com', password: 'secret-1', invitationCode: 'A1' };
+
+test.each([
+  ['redirectAfterLogin', storage.getRedirectAfterLogin, { value: null }],
+  ['inputPostOptions', storage.getInputPostOptions, { withTwitter: false }],
+  ['inputSignUpArtist', storage.getInputSignUpArtist, emptyDraft],
+  ['inputBusiness', storage.getInputBusiness, storage.emptyBusiness],
+  ['mailInput', storage.getMailInput, { value: null }],
+  ['credential', storage.getCredential, {}],
+  ['acceptCommunityNote', storage.getAcceptCommunityNote, { value: null }],
+  ['lang', storage.getLang, null],
+  ['liveStreamSetting', storage.getLiveStreamSetting, {}],
+  ['chunkFileErrors', storage.getChunkFileErrors, []],
+])('%s when nothing is stored', async (_, get, value) => {
+  expect(await get()).toEqual(value);
+});
+
+test.each([
+  ['inputPostOptions', storage.getInputPostOptions, { withTwitter: false }],
+  ['inputSignUpArtist', storage.getInputSignUpArtist, emptyDraft],
+  ['inputBusiness', storage.getInputBusiness, storage.emptyBusiness],
+] as const)('an unreadable draft under %s counts as none', async (key, get, value) => {
+  await preferences.set({ key, value: '{' });
+  expect(await get()).toEqual(value);
+});
+
+test.each([
+  ['liveStreamSetting', storage.getLiveStreamSetting],
+  ['chunkFileErrors', storage.getChunkFileErrors],
+] as const)('an unreadable record under %s is an error', async (key, get) => {
+  await preferences.set({ key, value: '{' });
+  await expect(get()).rejects.toThrow();
+});
+
+test("neither an artist's password nor a Twitter credential is written to the device", async () => {
+  await storage.setInputSignUpArtist(draft);
+  await storage.setCredential({ providerId: 'twitter', oauthToken: 'secret-2', oauthTokenSecret: 'secret-3' });
+  expect(await storage.getInputSignUpArtist()).toEqual(draft);
+  expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
+});
+
+test('signing out leaves nothing behind', async () => {
+  await storage.setInputSignUpArtist(draft);
+  await storage.setCredential({ providerId: 'twitter', oauthToken: 'a', oauthTokenSecret: 'b' });
+  await preferences.set({ key: 'of another module', value: 'x' });
+  await storage.clearStorage();
+  expect(await storage.getInputSignUpArtist()).toEqual(emptyDraft);
+  expect(await storage.getCredential()).toEqual({});
+  expect(localStorage).toHaveLength(0);
+});
