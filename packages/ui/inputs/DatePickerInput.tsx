@@ -1,0 +1,27 @@
+import { DatePicker, type DatePickerProps } from '@mui/x-date-pickers/DatePicker';
+import { type ComponentProps, useMemo } from 'react';
+import { PickerTextField } from '../fields/PickerTextField';
+import { PickerLocalization } from './PickerLocalization';
+import { type PickerInputProps, toDate, toText } from './pickerInput';
+
+export type DatePickerInputProps = PickerInputProps &
+  Omit<DatePickerProps, keyof PickerInputProps | 'format' | 'slots' | 'slotProps'>;
+
+export function DatePickerInput(props: DatePickerInputProps) {
+  const { value, onChange, inputFormat = 'YYYY/MM/DD', mask = '____/__/__', helperText: _, ...others } = props;
+  const { placeholder = inputFormat, error, textFieldProps, ...picker } = others;
+  const date = useMemo(() => toDate(value, inputFormat), [value, inputFormat]);
+
+  return (
+    <PickerLocalization>
+      <DatePicker
+        {...picker}
+        value={date}
+        onChange={(chosen) => onChange?.(toText(chosen, inputFormat))}
+        format={inputFormat}
+        slots={{ field: PickerTextField }}
+        slotProps={{ field: { mask, placeholder, error, textFieldProps } as ComponentProps<typeof PickerTextField> }}
+      />
+    </PickerLocalization>
+  );
+}

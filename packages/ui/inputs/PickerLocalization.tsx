@@ -1,0 +1,21 @@
+import { AdapterDayjs } from '@mui/x-date-pickers/AdapterDayjs';
+import { jaJP } from '@mui/x-date-pickers/locales';
+import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+
+const japanese = jaJP.components.MuiLocalizationProvider.defaultProps.localeText;
+
+/** Every picker brings its own, so that only screens with a picker load it. */
+export function PickerLocalization({ children }: { children: ReactNode }) {
+  const locale = dayjs.locale();
+  return (
+    <LocalizationProvider
+      dateAdapter={AdapterDayjs}
+      adapterLocale={locale}
+      localeText={locale === 'ja' ? japanese : undefined}
+    >
+      {children}
+    </LocalizationProvider>
+  );
+}

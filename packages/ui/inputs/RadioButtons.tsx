@@ -1,0 +1,38 @@
+import FormControl from '@mui/material/FormControl';
+import FormControlLabel from '@mui/material/FormControlLabel';
+import FormHelperText from '@mui/material/FormHelperText';
+import Radio from '@mui/material/Radio';
+import RadioGroup, { type RadioGroupProps } from '@mui/material/RadioGroup';
+import Typography from '@mui/material/Typography';
+import type { ReactNode } from 'react';
+
+export interface RadioButtonsProps extends Omit<RadioGroupProps, 'onChange' | 'value'> {
+  listItems: { value: string | number; label: ReactNode; disabled?: boolean }[];
+  value?: string;
+  onChange?: (value: string) => void;
+  /** Stands below the group. */
+  error?: ReactNode;
+}
+
+export function RadioButtons({ listItems, value = '', onChange, error, ...group }: RadioButtonsProps) {
+  return (
+    <FormControl error={Boolean(error)}>
+      <RadioGroup {...group} value={value} onChange={(_, chosen) => onChange?.(chosen)}>
+        {listItems.map((item) => (
+          <FormControlLabel
+            key={item.value}
+            value={String(item.value)}
+            disabled={item.disabled}
+            control={<Radio />}
+            label={
+              <Typography variant="body1" component="span" color="inherit">
+                {item.label}
+              </Typography>
+            }
+          />
+        ))}
+      </RadioGroup>
+      {error && <FormHelperText>{error}</FormHelperText>}
+    </FormControl>
+  );
+}

@@ -1,0 +1,46 @@
+import { styled } from '@mui/material/styles';
+import MuiSwitch, { type SwitchProps as MuiSwitchProps } from '@mui/material/Switch';
+import { mergeSlotProps } from '@mui/material/utils';
+import type { Ref } from 'react';
+
+export interface SwitchProps extends MuiSwitchProps {
+  inputRef?: Ref<HTMLInputElement>;
+}
+
+export function Switch({ inputRef, slotProps, ...rest }: SwitchProps) {
+  return (
+    <StyledSwitch
+      disableRipple
+      {...rest}
+      slotProps={{ ...slotProps, input: mergeSlotProps(slotProps?.input, { ref: inputRef }) }}
+    />
+  );
+}
+
+const StyledSwitch = styled(MuiSwitch)(({ theme }) => ({
+  width: 48,
+  height: 24,
+  padding: 0,
+  margin: theme.spacing(1),
+  overflow: 'visible',
+  '& .MuiSwitch-switchBase': {
+    padding: 4,
+    '&.Mui-checked': {
+      transform: 'translateX(24px)',
+      color: theme.palette.grey[100],
+      '& .MuiSwitch-thumb': { backgroundColor: theme.palette.common.white },
+      '& + .MuiSwitch-track': { backgroundColor: theme.palette.secondary.main, border: 0, opacity: 1 },
+    },
+    '&.Mui-focusVisible .MuiSwitch-thumb': {
+      color: theme.palette.secondary.main,
+      border: `6px solid ${theme.palette.common.white}`,
+    },
+  },
+  '& .MuiSwitch-thumb': { boxSizing: 'border-box', width: 16, height: 16 },
+  '& .MuiSwitch-track': {
+    borderRadius: 13,
+    backgroundColor: theme.palette.grey[100],
+    opacity: 1,
+    transition: theme.transitions.create(['background-color', 'border-color']),
+  },
+}));

@@ -1,0 +1,24 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { readDate } from '../fields/dateText';
+import type { PickerTextFieldProps } from '../fields/PickerTextField';
+
+/** What both pickers share: a date or its text goes in, text in `inputFormat` or null comes out. */
+export interface PickerInputProps extends Omit<PickerTextFieldProps, 'mask'> {
+  value?: Dayjs | Date | string | null;
+  onChange?: (value: string | null) => void;
+  inputFormat?: string;
+  /** Every "_" is one typed character. */
+  mask?: string;
+  /** Accepted and left alone: the helper line belongs to the error. */
+  helperText?: unknown;
+}
+
+export function toDate(value: PickerInputProps['value'], inputFormat: string): Dayjs | null {
+  if (!value) return null;
+  const date = (typeof value === 'string' && readDate(value, inputFormat)) || dayjs(value);
+  return date.isValid() ? date : null;
+}
+
+export function toText(date: Dayjs | null, inputFormat: string) {
+  return date?.isValid() ? date.format(inputFormat) : null;
+}

@@ -1,0 +1,4 @@
+import { Instagram as Icon } from '../../data-display/SnsIcons';
+import { snsIconButton } from './snsIconButton';
+
+export const Instagram = snsIconButton('Instagram', Icon);

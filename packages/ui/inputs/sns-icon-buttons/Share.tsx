@@ -1,0 +1,12 @@
+import { useContext } from 'react';
+import { Share as Icon } from '../../data-display/SnsIcons';
+import { IconButtonNames } from '../icon-buttons/IconButtonNames';
+import { snsIconButton, type SNSIconButtonProps } from './snsIconButton';
+
+const Button = snsIconButton('Share', Icon);
+
+/** The only one whose name is a word, not a brand. */
+export function Share(props: SNSIconButtonProps) {
+  const name = useContext(IconButtonNames);
+  return <Button aria-label={name('Share')} {...props} />;
+}

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import CssBaseline from '@mui/material/CssBaseline';
+import GlobalStyles from '@mui/material/GlobalStyles';
+import { ThemeProvider } from '@mui/material/styles';
+import { IconButtonNames, type NameIconButton } from '../inputs/icon-buttons/IconButtonNames';
+import { getAppTheme } from './createAppTheme';
+import { globalStyles } from './globalStyles';
+
+export interface AppThemeProviderProps {
+  dark?: boolean;
+  /** Tells the spoken name of an icon button ("Close") in the user's language. */
+  nameIconButton?: NameIconButton;
+  children: ReactNode;
+}
+
+export function AppThemeProvider({ dark, nameIconButton, children }: AppThemeProviderProps) {
+  const themed = (
+    <ThemeProvider theme={getAppTheme(dark)}>
+      <CssBaseline />
+      <GlobalStyles styles={globalStyles(navigator.userAgent)} />
+      {children}
+    </ThemeProvider>
+  );
+  return nameIconButton ? <IconButtonNames value={nameIconButton}>{themed}</IconButtonNames> : themed;
+}

@@ -1,0 +1,29 @@
+import { createTheme, type PaletteOptions, type Theme, type ThemeOptions } from '@mui/material/styles';
+import { createComponentOverrides } from './createComponentOverrides';
+import { darkPalette, lightPalette } from './palettes';
+import { shadows } from './shadows';
+import { spacing } from './spacing';
+import { typography } from './typography';
+
+/** A complete theme in these colours; type, spacing and the shapes of the controls are the same in all of them. */
+export function createAppTheme(palette: PaletteOptions): Theme {
+  const options: ThemeOptions = {
+    breakpoints: { values: { xs: 0, sm: 768, md: 1024, lg: 1440, xl: 1920 } },
+    typography,
+    spacing,
+    shadows,
+    palette,
+    // Primary may come from a tenant, in any colour; texts have to stand out in every theme.
+    focusVisible: { outlineColor: palette.text?.primary },
+  };
+  return createTheme(options, { components: createComponentOverrides(createTheme(options)) });
+}
+
+const made = new Map<boolean, Theme>();
+
+/** The application's own theme, made once. */
+export function getAppTheme(dark = false): Theme {
+  const theme = made.get(dark) ?? createAppTheme(dark ? darkPalette : lightPalette);
+  made.set(dark, theme);
+  return theme;
+}

@@ -1,0 +1,185 @@
+import type { Components, CSSObject, Theme } from '@mui/material/styles';
+import { RouterLinkAdapter } from './RouterLinkAdapter';
+import { skeletonVariants } from './skeletonVariants';
+
+type Overrides = Components<Omit<Theme, 'components'>>;
+
+/** The column that the application keeps to on wide screens. */
+const column: CSSObject = { width: '100%', maxWidth: 600, marginLeft: 'auto', marginRight: 'auto' };
+
+const box = (size: number, icon: number): CSSObject => ({ width: size, height: size, fontSize: icon, '& svg': { fontSize: icon } });
+
+const safeAreaBottom = 'env(safe-area-inset-bottom, 0)';
+
+/** The control kit's defaults. Only the shadows are taken from `theme`; colours come from the theme in force. */
+export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): Overrides {
+  return {
+    MuiPaper: {
+      defaultProps: { elevation: 2 },
+      styleOverrides: {
+        root: ({ theme, ownerState }) => ({
+          backgroundColor: theme.palette.grey[50],
+          ...(ownerState.variant === 'outlined'
+            ? { backgroundColor: 'transparent', border: `solid 1px ${theme.palette.grey[200]}` }
+            : // An empty level would let the surface inherit the shadow of the one that it lies on.
+              { boxShadow: shadows[ownerState.elevation ?? 2] || 'none' }),
+        }),
+      },
+    },
+    MuiLink: { defaultProps: { underline: 'none', component: RouterLinkAdapter } },
+    MuiButtonBase: { defaultProps: { LinkComponent: RouterLinkAdapter } },
+    MuiButton: {
+      defaultProps: { variant: 'contained' },
+      styleOverrides: {
+        root: ({ theme, ownerState }) => ({
+          borderRadius: 34,
+          ...(ownerState.variant === 'contained' && ownerState.color === 'primary' && { color: theme.palette.white }),
+          ...(ownerState.variant === 'outlined' && {
+            color: theme.palette.text.primary,
+            borderColor: theme.palette.grey[300],
+          }),
+          ...(ownerState.size === 'medium' && { height: 'auto' }),
+          ...(ownerState.size === 'large' && { height: 44 }),
+          '&.Mui-disabled': { backgroundColor: theme.palette.grey[100] },
+        }),
+        endIcon: { '& > *:nth-of-type(1)': { fontSize: 12 } },
+      },
+    },
+    MuiList: { styleOverrides: { root: { padding: 0 } } },
+    MuiDivider: { styleOverrides: { root: ({ theme }) => ({ borderColor: theme.palette.grey[100] }) } },
+    MuiListItemIcon: { styleOverrides: { root: { minWidth: 16, color: 'inherit' } } },
+    MuiRadio: {
+      defaultProps: { size: 'small' },
+      styleOverrides: { root: { width: 40, height: 40, '& svg': { fontSize: 20 } } },
+    },
+    MuiTextField: {
+      defaultProps: { color: 'secondary' },
+      styleOverrides: {
+        root: ({ theme }) => ({
+          '& .MuiInputBase-input': { padding: theme.spacing(3, 4) },
+          '& .MuiInputBase-multiline': { padding: 0 },
+        }),
+      },
+    },
+    MuiInputLabel: { styleOverrides: { root: { top: -4 } } },
+    MuiFormControl: {
+      defaultProps: { color: 'secondary' },
+      styleOverrides: { root: { minWidth: 200, minHeight: 56 } },
+    },
+    MuiFormHelperText: {
+      styleOverrides: {
+        root: ({ theme }) => ({ margin: 0, padding: '4px 4px 0', backgroundColor: theme.palette.background.default }),
+      },
+    },
+    MuiListItemButton: { defaultProps: { component: RouterLinkAdapter } },
+    MuiIconButton: {
+      defaultProps: { color: 'inherit' },
+      variants: [
+        { props: { size: 'xSmall' }, style: { ...box(28, 18), padding: 5 } },
+        { props: { size: 'small' }, style: box(30, 20) },
+        { props: { size: 'medium' }, style: box(44, 24) },
+        { props: { size: 'large' }, style: box(52, 28) },
+        { props: { size: 'xLarge' }, style: box(64, 35) },
+      ],
+    },
+    MuiSvgIcon: {
+      defaultProps: { fontSize: 'medium', color: 'default' },
+      variants: [
+        {
+          props: { color: 'default' },
+          style: ({ theme }) => ({ color: theme.palette.grey[theme.palette.mode === 'dark' ? 700 : 600] }),
+        },
+        { props: { fontSize: 'xSmall' }, style: { fontSize: 12 } },
+        { props: { fontSize: 'small' }, style: { fontSize: 20 } },
+        { props: { fontSize: 'medium' }, style: { fontSize: 24 } },
+        { props: { fontSize: 'large' }, style: { fontSize: 35 } },
+        { props: { fontSize: 'xLarge' }, style: { fontSize: 40 } },
+      ],
+    },
+    MuiTypography: {
+      defaultProps: { color: 'textPrimary' },
+      styleOverrides: { root: { whiteSpace: 'pre-wrap' }, noWrap: { whiteSpace: 'nowrap' } },
+    },
+    MuiSnackbarContent: {
+      styleOverrides: {
+        root: ({ theme }) => ({
+          display: 'grid',
+          gridTemplateColumns: 'auto auto',
+          flexGrow: 0,
+          minHeight: 48,
+          padding: theme.spacing(3, 4),
+          borderRadius: 4,
+          backgroundColor: theme.palette.grey[700],
+        }),
+        message: ({ theme }) => ({ paddingRight: theme.spacing(3) }),
+      },
+    },
+    MuiChip: {
+      styleOverrides: {
+        root: ({ theme, ownerState }) => ({
+          ...theme.typography.overline,
+          width: 'fit-content',
+          borderRadius: '4px',
+          ...(ownerState.color === 'default' && { backgroundColor: theme.palette.grey[100] }),
+        }),
+      },
+    },
+    MuiSlider: {
+      styleOverrides: {
+        root: ({ theme }) => ({ color: theme.palette.primary.main }),
+        rail: ({ theme }) => ({ backgroundColor: theme.palette.grey[200], opacity: 1 }),
+        thumb: ({ theme }) => ({
+          width: 20,
+          height: 20,
+          backgroundColor: theme.palette.white,
+          '&:focus, &:hover, &.Mui-active, &.Mui-focusVisible': {
+            boxShadow: '0 1px 1px rgba(0,0,0,0.1),0 2px 4px rgba(0,0,0,0.3),0 0 0 1px rgba(0,0,0,0.02)',
+          },
+        }),
+      },
+    },
+    MuiSkeleton: {
+      styleOverrides: { root: ({ theme }) => ({ backgroundColor: theme.palette.grey[100] }) },
+      variants: Object.entries(skeletonVariants).map(([variant, [height, marginTop, marginBottom]]) => ({
+        props: { variant: variant as keyof typeof skeletonVariants },
+        style: { height, marginTop, marginBottom },
+      })),
+    },
+    MuiBottomNavigationAction: {
+      styleOverrides: {
+        root: { minWidth: 64, padding: '6px 0 8px', '&.Mui-selected svg': { transform: 'scale(1.05)' } },
+        label: { fontSize: 10, lineHeight: 1.2, '&.Mui-selected': { fontSize: 10 } },
+      },
+    },
+    MuiDrawer: {
+      defaultProps: { anchor: 'bottom', elevation: 0 },
+      styleOverrides: {
+        paper: ({ theme, ownerState: { anchor } }) => [
+          anchor === 'bottom' && {
+            ...column,
+            borderRadius: '8px 8px 0 0',
+            backgroundColor: theme.palette.grey[50],
+            paddingBottom: safeAreaBottom,
+          },
+          anchor === 'left' && {
+            left: 'max(0px, 50% - 300px)',
+            backgroundColor: theme.palette.background.default,
+            backgroundImage: 'none',
+            paddingBottom: safeAreaBottom,
+          },
+        ],
+      },
+    },
+    MuiDialog: { styleOverrides: { container: column } },
+    MuiBackdrop: {
+      styleOverrides: {
+        root: ({ ownerState }) =>
+          // A menu's ground can't be seen, and a tap beside the column must close the menu as well.
+          ownerState.invisible
+            ? {}
+            : { ...column, '&::before': { content: '""', position: 'fixed', inset: 0 } },
+      },
+    },
+    MuiMenu: { defaultProps: { transitionDuration: 0 } },
+  };
+}
