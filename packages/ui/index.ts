@@ -1,4 +1,5 @@
 export { AppThemeProvider, type AppThemeProviderProps } from './themes/AppThemeProvider';
+export { layThemeDocument } from './themes/layThemeDocument';
 export * as themes from './themes/themes';
 
 export { Divider } from './data-display/Divider';

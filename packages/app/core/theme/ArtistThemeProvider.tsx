@@ -1,0 +1,32 @@
+import { useMemo, type ReactNode } from 'react';
+import { ThemeProvider } from '@mui/material/styles';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { useRouter } from '../router/useRouter';
+import { useArtistThemeLoader } from './useArtistThemeLoader';
+import { ArtistThemeContext, noArtistTheme, useArtistThemeState, type ArtistThemePair } from './useArtistThemeState';
+
+type ArtistThemeProviderProps = {
+  /** Left out, it is the artist of the route, or else the build's own. */
+  artistId?: string | null;
+  children: ReactNode;
+};
+
+/** Goes around everything on a screen that belongs to one artist. */
+export function ArtistThemeProvider({ artistId, children }: ArtistThemeProviderProps) {
+  const { router } = useRouter();
+  const wanted = artistId ?? router.query.artistId ?? EnvironmentConfig.artistId;
+  useArtistThemeLoader(wanted);
+
+  const [state, setState] = useArtistThemeState();
+  // Until the load is done, the state is still that of the artist whose screen was open before.
+  const shown = state.artistId === wanted ? state : noArtistTheme;
+  const pair: ArtistThemePair = useMemo(() => [shown, setState], [shown, setState]);
+
+  return (
+    <ArtistThemeContext value={pair}>
+      <ThemeProvider theme={shown.theme}>
+        <div className="artist-theme-provider">{children}</div>
+      </ThemeProvider>
+    </ArtistThemeContext>
+  );
+}

@@ -1,0 +1,6 @@
+import { useState, type ReactNode } from 'react';
+import { ArtistThemeContext, noArtistTheme } from './useArtistThemeState';
+
+export function ArtistThemeStateProvider({ children }: { children: ReactNode }) {
+  return <ArtistThemeContext value={useState(noArtistTheme)}>{children}</ArtistThemeContext>;
+}

@@ -1,0 +1,43 @@
+import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
+import { ThemeProvider, useTheme, type Theme } from '@mui/material/styles';
+import { restyle } from './restyle';
+import { loadThemeDocument } from './themeDocuments';
+import { captureError } from '../device/captureError';
+
+const noTheme = {};
+
+const RemoteTheme = createContext<Theme | typeof noTheme>(noTheme);
+
+/** The tenant's theme; an empty record, which changes nothing, outside every `RemoteThemeProvider`. */
+export const useRemoteTheme = () => useContext(RemoteTheme);
+
+type Props = { children: ReactNode };
+
+/** The application's own theme until the tenant's document is there, and for good when it can't be had. */
+function TenantTheme({ children }: Props) {
+  const appTheme = useTheme();
+  const [theme, setTheme] = useState(appTheme);
+
+  useEffect(() => {
+    let mounted = true;
+    loadThemeDocument('theme.json')
+      .then((document) => mounted && setTheme(restyle(appTheme, document)))
+      .catch((error) => captureError(error, 'remoteTheme'));
+    return () => {
+      mounted = false;
+    };
+  }, [appTheme]);
+
+  return (
+    <RemoteTheme value={theme}>
+      <ThemeProvider theme={theme}>{children}</ThemeProvider>
+    </RemoteTheme>
+  );
+}
+
+/** Draws its children in the tenant's colours, also where it stands inside an artist's theme, as the side menus do. */
+export function RemoteThemeProvider({ children }: Props) {
+  const remoteTheme = useRemoteTheme();
+  if (remoteTheme === noTheme) return <TenantTheme>{children}</TenantTheme>;
+  return <ThemeProvider theme={remoteTheme}>{children}</ThemeProvider>;
+}
