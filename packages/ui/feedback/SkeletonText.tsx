@@ -1,9 +1,11 @@
 import Skeleton, { type SkeletonProps } from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import { joinSx } from '../joinSx';
+import { type SkeletonVariant, skeletonVariants } from '../themes/skeletonVariants';
 
-export interface SkeletonTextProps extends Pick<SkeletonProps, 'variant' | 'sx'> {
+export interface SkeletonTextProps extends Pick<SkeletonProps, 'sx'> {
   width?: string | number;
+  variant?: SkeletonVariant;
   numberOfLine?: number;
   /** Width of the last of several lines. */
   lastWidth?: string | number;
@@ -11,15 +13,29 @@ export interface SkeletonTextProps extends Pick<SkeletonProps, 'variant' | 'sx'>
 
 /** Keeps the place of a text until it is there, line by line. */
 export function SkeletonText({ width = '100%', variant, sx, numberOfLine, lastWidth = '100%' }: SkeletonTextProps) {
-  const lineSx = joinSx({ borderRadius: '2px', bgcolor: 'grey.100' }, sx);
+  const lineSx = joinSx({ bgcolor: 'grey.100' }, variant ? lineBox(variant) : { borderRadius: '2px' }, sx);
   if (!numberOfLine) return <Skeleton variant={variant} width={width} sx={lineSx} />;
 
   return (
-    // In a column the margins of neighbours don't melt into one.
     <Stack sx={{ width: '100%' }}>
       {Array.from({ length: numberOfLine }, (_, line) => (
         <Skeleton key={line} variant={variant} width={line === numberOfLine - 1 ? lastWidth : width} sx={lineSx} />
       ))}
     </Stack>
   );
+}
+
+/** Clear borders in place of the margins: those of neighbours would melt into one, and the page jump with the data. */
+function lineBox(variant: SkeletonVariant) {
+  const [, top, bottom] = skeletonVariants[variant];
+  return {
+    my: 0,
+    boxSizing: 'content-box',
+    borderStyle: 'solid',
+    borderColor: 'transparent',
+    borderWidth: `${top}px 0 ${bottom}px`,
+    backgroundClip: 'padding-box',
+    // Counted from the outer edge, this leaves corners of 2 px.
+    borderRadius: `2px / ${top + 2}px ${top + 2}px ${bottom + 2}px ${bottom + 2}px`,
+  };
 }

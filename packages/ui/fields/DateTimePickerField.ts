@@ -1,0 +1,4 @@
+import { DateTimePickerInput } from '../inputs/DateTimePickerInput';
+import { pickerField } from './pickerField';
+
+export const DateTimePickerField = pickerField(DateTimePickerInput);

@@ -1,0 +1,51 @@
+import Stack from '@mui/material/Stack';
+import { type ComponentType, type ReactNode, useId } from 'react';
+import type { TextFieldProps } from '../inputs/TextField';
+import { joinSx } from '../joinSx';
+import { FieldTitle, type TitleProps } from './FieldTitle';
+import type { FieldError } from './fieldTypes';
+
+interface PickerInputProps {
+  placeholder?: string;
+  error?: FieldError;
+  textFieldProps?: TextFieldProps;
+}
+
+export type PickerFieldProps<InputProps extends PickerInputProps> = InputProps & {
+  title?: ReactNode;
+  titleProps?: TitleProps;
+};
+
+/** A picker under its title, in the colours of a form field. */
+export function pickerField<InputProps extends PickerInputProps>(Input: ComponentType<InputProps>) {
+  return function PickerField({ title, titleProps, ...props }: PickerFieldProps<InputProps>) {
+    const { placeholder = '', error, textFieldProps = {} } = props;
+    const generatedId = useId();
+    const id = textFieldProps.id ?? generatedId;
+    const line = error ? 'error.main' : 'grey.600';
+
+    return (
+      <Stack spacing={2}>
+        <FieldTitle htmlFor={id} titleProps={titleProps}>
+          {title}
+        </FieldTitle>
+        <Input
+          {...(props as unknown as InputProps)}
+          placeholder={placeholder}
+          textFieldProps={{
+            ...textFieldProps,
+            id,
+            sx: joinSx(
+              {
+                '& .MuiOutlinedInput-input': { py: 3 },
+                '& .MuiInputLabel-root, & .MuiFormHelperText-root': { color: line },
+              },
+              error && { '& .MuiOutlinedInput-notchedOutline': { borderColor: 'error.main' } },
+              textFieldProps.sx,
+            ),
+          }}
+        />
+      </Stack>
+    );
+  };
+}
