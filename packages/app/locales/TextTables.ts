@@ -77,8 +77,6 @@ export interface TextTables {
   globalHome: typeof import('./ja/globalHome.json');
   gps: typeof import('./ja/gps.json');
   iconButton: typeof import('./ja/iconButton.json');
-  /** What screen readers say for icons. */
-  iconButton: typeof import('./ja/iconButton.json');
   integrations: typeof import('./ja/integrations.json');
   itemComment: typeof import('./ja/itemComment.json');
   itemInformation: typeof import('./ja/itemInformation.json');
