@@ -29,6 +29,7 @@ const rainbow = ['#ff9ecb', '#ffd59a', '#fff3ae', '#a8f5d2', '#9fd4ff', '#c7a8ff
 const gold = ['#fff4cf', '#e0b36a', '#9c6b2e', '#ffe9b0', '#d9a759', '#8f6128', '#fff0c4'];
 const silver = ['#dfe8f8', '#8fa2c6', '#5b6d94', '#c9d6ee', '#7e91b8'];
 
+const inks = { common: '#c3d2ee', rare: '#f6d796', superrare: '#ffe6f4' };
 const stripes = { common: silver, rare: gold, superrare: rainbow };
 
 function frame(rarity: Rarity) {
@@ -52,7 +53,7 @@ function plate({ title, series, rarity }: Pick<Card, 'title' | 'series' | 'rarit
   const pips = { common: 1, rare: 2, superrare: 3 }[rarity];
   const marks = Array.from({ length: pips }, (_, i) => sparkle(w / 2 + (i - (pips - 1) / 2) * 34, h - 58, 13, foil.fill));
   return `<defs>${foil.defs}${shade.defs}</defs><rect y="${h - 290}" width="${w}" height="290" fill="${shade.fill}"/>
-<text x="${w / 2}" y="${h - 154}" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="17" letter-spacing="7" fill="${foil.fill}">${series}</text>
+<text x="${w / 2}" y="${h - 154}" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="17" letter-spacing="7" fill="${inks[rarity]}">${series}</text>
 <text x="${w / 2}" y="${h - 98}" text-anchor="middle" font-family="Noto Serif CJK JP" font-weight="700" font-size="${size}" letter-spacing="2" fill="#fff">${title.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</text>${marks.join('')}`;
 }
 
@@ -83,7 +84,11 @@ ${glow(width / 2, 372, 330, mood.light, 0.75)}${ring.join('')}<g transform="tran
 export function front(card: Card) {
   const clip = newId('card');
   const { between } = chance(card.seed + 3);
-  const flakes = card.rarity === 'common' ? '' : Array.from({ length: card.rarity === 'superrare' ? 26 : 10 }, () => sparkle(between(40, w - 40), between(40, h - 240), between(6, card.rarity === 'superrare' ? 24 : 14), '#fff', between(0.5, 1))).join('');
+  const flakes = card.rarity === 'common' ? '' : Array.from({ length: card.rarity === 'superrare' ? 34 : 12 }, () => {
+    const [x, y, size] = [between(40, w - 40), between(40, h - 240), between(6, card.rarity === 'superrare' ? 24 : 14)];
+    const onHer = card.singer && Math.abs(x - w / 2) < 130 && y > 220;
+    return onHer ? '' : sparkle(x, y, size, '#fff', between(0.5, 1));
+  }).join('');
   return `<defs><clipPath id="${clip}"><rect width="${w}" height="${h}" rx="36"/></clipPath></defs><g clip-path="url(#${clip})">${scene(card)}
 ${card.rarity === 'superrare' ? foilSheen(card.seed) : ''}${flakes}${grain(w, h)}${plate(card)}${frame(card.rarity)}</g>`;
 }
@@ -94,11 +99,11 @@ export function reverse({ title, series, rarity, mood: moodName, seed, back }: C
   const paper = gradient(['#2b3860', '#1a2242', '#10162d'], { x2: 0.4 });
   const foil = gradient(stripes[rarity], { x2: 1, y2: 1 });
   const rings = Array.from({ length: 22 }, (_, i) => `<circle cx="300" cy="400" r="${110 + i * 26}" fill="none" stroke="${mood.light}" stroke-width="1" opacity="${0.2 - i * 0.007}"/>`);
-  const rays = Array.from({ length: 36 }, (_, i) => `<path d="M300 ${400 - 130}V${400 - (i % 3 ? 176 : 216)}" transform="rotate(${i * 10} 300 400)" stroke="${foil.fill}" stroke-width="${i % 3 ? 1.4 : 2.6}"/>`);
+  const rays = Array.from({ length: 36 }, (_, i) => `<path d="M300 ${400 - 130}V${400 - (i % 3 ? 176 : 216)}" transform="rotate(${i * 10} 300 400)" stroke="${inks[rarity]}" opacity=".7" stroke-width="${i % 3 ? 1.4 : 2.6}"/>`);
   const lines = (typeof back === 'string' ? back : '').split('\n').map((line, i) => `<text x="300" y="${738 + i * 38}" text-anchor="middle" font-family="Noto Serif CJK JP" font-size="23" letter-spacing="1.5" fill="#e6edfb">${line}</text>`);
   return `<defs>${paper.defs}${foil.defs}<clipPath id="${clip}"><rect width="${w}" height="${h}" rx="36"/></clipPath></defs><g clip-path="url(#${clip})"><rect width="${w}" height="${h}" fill="${paper.fill}"/>
 ${rings.join('')}${glow(300, 400, 300, mood.cloud, 0.5)}${rays.join('')}<g transform="translate(215 314) scale(1.7)">${mark('#fff', mood.accent)}</g>
-<text x="300" y="112" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="17" letter-spacing="7" fill="${foil.fill}">${series}</text>
+<text x="300" y="112" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="17" letter-spacing="7" fill="${inks[rarity]}">${series}</text>
 <text x="300" y="676" text-anchor="middle" font-family="Noto Serif CJK JP" font-weight="700" font-size="${Math.min(34, 460 / title.length)}" letter-spacing="2" fill="#fff">${title.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</text>${lines.join('')}
 <text x="300" y="906" text-anchor="middle" font-family="Noto Sans CJK JP" font-size="13" letter-spacing="3" fill="#aebbdc">No. ${String(seed).padStart(3, '0')} ・ LIREL DIGITAL COLLECTION</text>
 ${rarity === 'superrare' ? foilSheen(seed, 0.24) : ''}${frame(rarity)}</g>`;

@@ -36,11 +36,13 @@ const headphones: Motif = (mood) => {
 const lyre: Motif = (mood) => `${glow(0, 0, 270, mood.light, 0.8)}<g transform="translate(-150 -160) scale(3)">${mark(mood.light, mood.accent)}</g>`;
 
 const moon: Motif = (mood, seed) => {
-  const face = gradient(['#fffdf4', mood.light, mood.accent], { x2: 1, y2: 1 });
+  const face = gradient(['#fffdf4', mood.light, mood.accent], { x2: 0.6, y2: 1 });
   const { between } = chance(seed + 40);
   const cut = newId('c');
-  const spots = Array.from({ length: 16 }, () => `<circle cx="${round(between(-130, 130))}" cy="${round(between(-130, 130))}" r="${round(between(5, 24))}" fill="${mood.cloud}" opacity=".22"/>`);
-  return `<defs>${face.defs}<clipPath id="${cut}"><circle r="140"/></clipPath></defs>${glow(0, 0, 330, mood.light, 0.75)}<circle r="140" fill="${face.fill}"/><g clip-path="url(#${cut})">${spots.join('')}<circle cx="70" cy="-46" r="146" fill="${mood.sky[0]}" opacity=".72"/></g>${sparkle(62, -30, 40, mood.accent)}${sparkle(104, 26, 16, '#fff')}`;
+  const crescent = 'M34 -141A145 145 0 1 0 141 34A118 118 0 1 1 34 -141Z';
+  const spots = Array.from({ length: 22 }, () => `<circle cx="${round(between(-140, 40))}" cy="${round(between(-60, 140))}" r="${round(between(4, 17))}" fill="${mood.cloud}" opacity=".25"/>`);
+  return `<defs>${face.defs}<clipPath id="${cut}"><path d="${crescent}"/></clipPath></defs>${glow(-30, 30, 330, mood.light, 0.7)}<path d="${crescent}" fill="${face.fill}"/><g clip-path="url(#${cut})">${spots.join('')}</g>
+<path d="M52 -240V-74" stroke="${mood.light}" stroke-width="2" opacity=".7"/>${sparkle(52, -32, 46, mood.accent)}${sparkle(52, -32, 22, '#fff')}${sparkle(112, -88, 15, '#fff')}`;
 };
 
 const planet: Motif = (mood) => {
@@ -55,7 +57,7 @@ const penlights: Motif = (mood) => {
   return tints
     .map((tint, i) => {
       const turn = (i - 2) * 19;
-      return `<g transform="translate(${(i - 2) * 30} 140) rotate(${turn})">${glow(0, -190, 96, tint, 0.95)}<rect x="-11" y="-270" width="22" height="190" rx="11" fill="${tint}"/><rect x="-4" y="-262" width="8" height="174" rx="4" fill="#fff" opacity=".9"/><rect x="-13" y="-86" width="26" height="92" rx="7" fill="#161b38"/></g>`;
+      return `<g transform="translate(${(i - 2) * 22} 150) scale(.86) rotate(${turn * 0.8})">${glow(0, -190, 96, tint, 0.95)}<rect x="-11" y="-270" width="22" height="190" rx="11" fill="${tint}"/><rect x="-4" y="-262" width="8" height="174" rx="4" fill="#fff" opacity=".9"/><rect x="-13" y="-86" width="26" height="92" rx="7" fill="#161b38"/></g>`;
     })
     .join('');
 };
@@ -83,9 +85,9 @@ const stage: Motif = (mood) => {
   const ink = '#0d1130';
   return `${beams(0, -330, 560, [-26, -13, 0, 13, 26], mood.light, 0.4, 0.1)}${glow(0, -10, 220, mood.light, 1)}
 <ellipse cy="176" rx="190" ry="24" fill="${mood.light}" opacity=".55"/><ellipse cy="176" rx="130" ry="14" fill="#fff" opacity=".7"/>
-<g fill="${ink}"><path d="M-16 -96C-60 -60 -96 -20 -140 4C-100 4 -84 -6 -66 -18C-84 20 -108 40 -128 54C-84 50 -40 20 -14 -30Z"/><circle cy="-106" r="24"/><path d="M-7 -86L7 -86L9 -70C26 -66 30 -52 26 -30L18 4C44 44 66 80 78 104C30 122 -30 122 -78 104C-66 80 -44 44 -18 4L-25 -30C-30 -52 -26 -66 -9 -70Z"/>
-<path d="M20 -66C40 -78 54 -104 66 -142L76 -138C70 -96 52 -62 26 -48Z"/><path d="M-22 -64C-44 -40 -40 -16 -12 -2L-8 -10C-26 -24 -24 -38 -12 -50Z"/><path d="M-20 106L-13 172L-3 172L-4 108ZM6 108L8 172L18 172L20 106Z"/></g>
-<path d="M-78 104C-30 122 30 122 78 104" stroke="${mood.accent}" stroke-width="3.5" fill="none"/><path d="M26 -30L18 4C44 44 66 80 78 104" stroke="#fff" stroke-width="2.4" fill="none" opacity=".8"/>${sparkle(74, -152, 36, '#fff')}${sparkle(14, -126, 12, mood.accent)}`;
+<g fill="${ink}"><path d="M-16 -96C-60 -60 -96 -20 -140 4C-100 4 -84 -6 -66 -18C-84 20 -108 40 -128 54C-84 50 -40 20 -14 -30Z"/><circle cy="-106" r="24"/><path d="M-7 -86L7 -86L9 -70C26 -66 30 -52 26 -30L18 4C38 30 62 50 82 74C30 96 -30 96 -82 74C-62 50 -38 30 -18 4L-25 -30C-30 -52 -26 -66 -9 -70Z"/>
+<path d="M20 -66C40 -78 54 -104 66 -142L76 -138C70 -96 52 -62 26 -48Z"/><path d="M-22 -64C-44 -40 -40 -16 -12 -2L-8 -10C-26 -24 -24 -38 -12 -50Z"/><path d="M-19 90L-13 176L-4 176L-4 90ZM6 90L9 176L18 176L20 90Z"/></g>
+<path d="M-82 74C-30 96 30 96 82 74" stroke="${mood.accent}" stroke-width="3.5" fill="none"/><path d="M26 -30L18 4C38 30 62 50 82 74" stroke="#fff" stroke-width="2.4" fill="none" opacity=".8"/>${sparkle(74, -152, 36, '#fff')}${sparkle(14, -126, 12, mood.accent)}`;
 };
 
 export const motifs = { record, microphone, headphones, lyre, moon, planet, penlights, melody, figure, stage } satisfies Record<string, Motif>;

@@ -11,13 +11,14 @@ export interface Look {
   wind: number;
   face: 'calm' | 'singing' | 'looking' | 'smiling';
   tilt: number;
+  wears: 'star' | 'headset' | 'crescent' | 'ribbon';
 }
 
 export const looks = {
-  star: { hair: ['#1d1f52', '#3d3a96', '#9a6fe0', '#ffc2d8'], dress: ['#f7f4ff', '#b9c7f5'], trim: '#e9bd74', eyes: ['#2a2f80', '#7fd8ff'], skin: ['#fff0e6', '#f6cfc4'], wind: 0.5, face: 'looking', tilt: -5 },
-  dawn: { hair: ['#3a1d4f', '#7d3f86', '#e8788f', '#ffd79a'], dress: ['#3b2a66', '#7f4c96'], trim: '#ffd79a', eyes: ['#5a1f55', '#ff9fb8'], skin: ['#fff0e2', '#f8c8b6'], wind: -0.6, face: 'calm', tilt: 6 },
-  aurora: { hair: ['#0f2a4a', '#1f5f86', '#58bfb0', '#d9fff0'], dress: ['#10344f', '#2c7f86'], trim: '#bff5df', eyes: ['#0c4a5e', '#8df0d2'], skin: ['#fdf3ec', '#eccfc6'], wind: 0.9, face: 'singing', tilt: -8 },
-  gold: { hair: ['#2a2038', '#5f4860', '#c98f6a', '#ffe9b8'], dress: ['#2b2f55', '#59628f'], trim: '#ffe2a6', eyes: ['#6b3f1d', '#ffd27a'], skin: ['#fff1e0', '#f3cdb4'], wind: -0.35, face: 'smiling', tilt: 4 },
+  star: { hair: ['#1d1f52', '#3d3a96', '#9a6fe0', '#ffc2d8'], dress: ['#f7f4ff', '#b9c7f5'], trim: '#e9bd74', eyes: ['#2a2f80', '#7fd8ff'], skin: ['#fff0e6', '#f6cfc4'], wind: 0.5, face: 'looking', tilt: -5, wears: 'star' },
+  dawn: { hair: ['#3a1d4f', '#7d3f86', '#e8788f', '#ffd79a'], dress: ['#3b2a66', '#7f4c96'], trim: '#ffd79a', eyes: ['#5a1f55', '#ff9fb8'], skin: ['#fff0e2', '#f8c8b6'], wind: -0.6, face: 'calm', tilt: 6, wears: 'crescent' },
+  aurora: { hair: ['#7288a6', '#a9c3d4', '#dff3ee', '#ffffff'], dress: ['#10344f', '#2c7f86'], trim: '#bff5df', eyes: ['#0c4a5e', '#8df0d2'], skin: ['#fdf3ec', '#eccfc6'], wind: 0.9, face: 'singing', tilt: -8, wears: 'headset' },
+  gold: { hair: ['#5a3a3c', '#a86a52', '#eaa96f', '#fff0c4'], dress: ['#2b2f55', '#59628f'], trim: '#ffe2a6', eyes: ['#6b3f1d', '#ffd27a'], skin: ['#fff1e0', '#f3cdb4'], wind: -0.35, face: 'smiling', tilt: 4, wears: 'ribbon' },
 } satisfies Record<string, Look>;
 
 interface Lock {
@@ -66,9 +67,9 @@ function eye(side: 1 | -1, { eyes, face }: Look) {
   const iris = gradient([eyes[0], [eyes[0], 0.35], [eyes[1], 1]]);
   const clip = newId('e');
   return `<g transform="translate(${x} 25) scale(1.14)"><defs>${iris.defs}<clipPath id="${clip}"><path d="M-18 3C-15 -17 13 -19 19 1C15 20 -11 22 -18 3Z" transform="scale(${side} 1)"/></clipPath></defs>
-<g clip-path="url(#${clip})"><rect x="-22" y="-22" width="44" height="46" fill="#fff"/><ellipse cy="2" rx="13.5" ry="18" fill="${iris.fill}"/><ellipse cy="1" rx="5.5" ry="8" fill="#141233"/>
+<g clip-path="url(#${clip})"><rect x="-22" y="-22" width="44" height="46" fill="#fff"/><ellipse cy="1" rx="14.5" ry="18.5" fill="${iris.fill}"/><ellipse cy="0" rx="6" ry="8.5" fill="#141233"/><ellipse cy="12" rx="9" ry="5" fill="#fff" opacity=".35"/>
 <rect x="-22" y="-22" width="44" height="13" fill="#2b2350" opacity=".28"/>${sparkle(4, -5, 8, '#fff')}<circle cx="-5" cy="9" r="2.6" fill="#fff" opacity=".9"/></g>
-<g transform="scale(${side} 1)" fill="#241d4a"><path d="M-20 4C-16 -19 13 -23 21 -1L27 -6L23 4L19 3C13 -15 -11 -14 -20 4Z"/></g><path d="M-9 19Q0 22 9 18" stroke="#8a5a6e" stroke-width="1.6" fill="none" stroke-linecap="round"/></g>`;
+<g transform="scale(${side} 1)" fill="#241d4a"><path d="M-20 4C-16 -19 13 -23 21 -1L27 -6L23 4L19 3C13 -15 -11 -14 -20 4Z"/></g><path d="M-7 18.5Q1 20.5 8 17" stroke="#8a5a6e" stroke-width="1.3" fill="none" stroke-linecap="round" opacity=".6"/></g>`;
 }
 
 const mouths: Record<Look['face'], string> = {
@@ -76,6 +77,16 @@ const mouths: Record<Look['face'], string> = {
   looking: '<path d="M-10 70Q0 78 10 70" fill="none" stroke="#a8485c" stroke-width="2.6" stroke-linecap="round"/>',
   smiling: '<path d="M-12 68Q0 71 12 68Q9 83 0 83Q-9 83 -12 68Z" fill="#9c3a52"/><path d="M-6 80Q0 75 6 80Q3 83 0 83Q-3 83 -6 80Z" fill="#f28a9a"/>',
   singing: '<path d="M-9 67Q0 63 9 67Q10 84 0 85Q-10 84 -9 67Z" fill="#8c3049"/><path d="M-5 81Q0 76 5 81Q3 85 0 85Q-3 85 -5 81Z" fill="#f28a9a"/>',
+};
+
+const ornaments: Record<Look['wears'], (trim: string) => string> = {
+  star: (trim) => `<g transform="translate(68 -74) rotate(18)">${glow(0, 0, 44, trim, 0.7)}${sparkle(0, 0, 31, trim)}${sparkle(0, 0, 15, '#fff')}${sparkle(24, 26, 11, trim)}${sparkle(-22, 24, 8, '#fff')}</g>`,
+  headset: (trim) => `<path d="M-97 6C-118 -186 118 -186 97 6" fill="none" stroke="#16243f" stroke-width="13"/><path d="M-97 6C-118 -186 118 -186 97 6" fill="none" stroke="${trim}" stroke-width="4"/>
+${[-1, 1].map((s) => `<rect x="${s * 98 - 15}" y="-20" width="30" height="62" rx="15" fill="#16243f"/><rect x="${s * 98 - 8}" y="-9" width="16" height="40" rx="8" fill="${trim}"/>`).join('')}
+<path d="M-98 36C-96 78 -66 92 -36 84" fill="none" stroke="#16243f" stroke-width="5" stroke-linecap="round"/><ellipse cx="-30" cy="82" rx="11" ry="8" fill="#16243f"/>${glow(98, 10, 40, trim, 0.8)}`,
+  crescent: (trim) => `${glow(0, -118, 60, trim, 0.8)}<path d="M-26 -140A28 28 0 1 0 26 -140A23 23 0 1 1 -26 -140Z" fill="${trim}"/>${sparkle(0, -136, 15, '#fff')}
+${[-74, -56, -37, 37, 56, 74].map((x) => `<circle cx="${x}" cy="${round(-112 + (x * x) / 118)}" r="5" fill="${trim}"/><circle cx="${x - 1}" cy="${round(-113.5 + (x * x) / 118)}" r="1.8" fill="#fff"/>`).join('')}`,
+  ribbon: (trim) => `<g transform="translate(72 -92) rotate(24)"><path d="M0 0L-20 58L-4 50L4 62ZM0 0L24 52L12 50L8 62Z" fill="#b8743f"/><path d="M0 0C-16 -40 -62 -40 -58 -4C-60 30 -18 30 0 0C18 30 60 30 58 -4C62 -40 16 -40 0 0Z" fill="${trim}"/><path d="M0 0C-20 -14 -40 -14 -50 -6M0 0C20 -14 40 -14 50 -6" stroke="#b8743f" stroke-width="3" fill="none"/><circle r="11" fill="#b8743f"/>${sparkle(0, 0, 13, '#fff')}</g>`,
 };
 
 /** The singer from the waist up; her face is centred on 0,0 and about 145 wide. */
@@ -126,7 +137,7 @@ export function portrait(look: Look, seed = 3) {
   };
 
   const fringe =
-    'M-92 6C-106 -84 -58 -139 4 -139C66 -138 106 -82 92 8C84 -14 79 -32 72 -48C74 -26 70 -8 61 8C59 -18 51 -38 41 -54C42 -28 33 -4 17 12C17 -14 12 -38 5 -58C-2 -34 -14 -6 -31 10C-30 -16 -31 -36 -35 -54C-43 -32 -53 -10 -64 6C-66 -14 -67 -32 -69 -48C-76 -32 -84 -16 -92 6Z';
+    'M-82 104C-100 60 -122 -139 4 -139C126 -138 102 60 84 104C75 50 80 -10 72 -48C74 -26 70 -8 61 8C59 -18 51 -38 41 -54C42 -28 33 -4 17 12C17 -14 12 -38 5 -58C-2 -34 -14 -6 -31 10C-30 -16 -31 -36 -35 -54C-43 -32 -53 -10 -64 6C-66 -14 -67 -32 -69 -48C-78 -10 -73 50 -82 104Z';
   const ring = 'M-76 -56C-58 -98 -28 -108 2 -107C32 -107 62 -96 78 -54C68 -74 56 -84 44 -86Q40 -74 34 -89Q26 -72 19 -92Q8 -76 2 -93Q-8 -74 -15 -91Q-24 -74 -31 -88Q-38 -74 -45 -83C-58 -78 -68 -70 -76 -56Z';
   const soft = newId('b');
 
@@ -149,5 +160,5 @@ ${eye(-1, look)}${eye(1, look)}<path d="M-48 -6Q-34 -13 -20 -8M48 -6Q34 -13 20 -
 ${side(-1)}${side(1)}
 <path d="${fringe}" fill="${fill}"/><path d="${ring}" fill="${bright}" opacity=".5"/><path d="${ring}" fill="#fff" opacity=".22"/>
 <path d="M5 -58C4 -78 6 -96 10 -112M41 -54C38 -76 33 -92 26 -104M-35 -54C-34 -76 -26 -94 -16 -106" stroke="${crown}" stroke-width="2" fill="none" opacity=".55" stroke-linecap="round"/>
-<g transform="translate(68 -74) rotate(18)">${glow(0, 0, 44, look.trim, 0.7)}${sparkle(0, 0, 31, look.trim)}${sparkle(0, 0, 15, '#fff')}${sparkle(24, 26, 11, look.trim)}${sparkle(-22, 24, 8, '#fff')}</g></g>`;
+${ornaments[look.wears](look.trim)}</g>`;
 }
