@@ -1,4 +1,5 @@
 import '@mui/material/styles';
+import type { SkeletonVariant } from './skeletonVariants';
 
 /** The extra names that the kit's theme gives to the control kit. */
 
@@ -43,8 +44,9 @@ declare module '@mui/material/IconButton' {
   }
 }
 
-type SkeletonVariants = { [Variant in import('./skeletonVariants').SkeletonVariant]: true };
+type SkeletonVariants = Record<SkeletonVariant, true>;
 
 declare module '@mui/material/Skeleton' {
+  // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- only an interface can be added to
   interface SkeletonPropsVariantOverrides extends SkeletonVariants {}
 }
