@@ -5,8 +5,14 @@ import { Call, type Service } from './http/call.ts';
 import { followPlan } from './http/plans.ts';
 import { consentPage } from './identity/consent.ts';
 import { identityService } from './identity/service.ts';
+import { mapService } from './outside/mapService.ts';
+import { cardService } from './outside/cardService.ts';
+import { licenceService } from './outside/licenceService.ts';
 import { analyticsConfigService, installationService, remoteConfigService } from './outside/services.ts';
+import { followShortLink, shortLinkService } from './outside/shortLinks.ts';
+import { storeService } from './outside/storeService.ts';
 import { pageService } from './pages/service.ts';
+import { searchService } from './search/service.ts';
 import { storageService } from './storage/service.ts';
 import { uploadService } from './storage/uploads.ts';
 import { openWorld, saveNow } from './world/world.ts';
@@ -38,6 +44,13 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
     ['/v1/projects/', remoteConfigService],
     ['/firebaseinstallations.googleapis.com/', installationService],
     ['/firebase.googleapis.com/', analyticsConfigService],
+    ['/map-service/', mapService],
+    ['/link-service/', shortLinkService],
+    ['/links', followShortLink],
+    ['/search-service/', searchService],
+    ['/card-service/', cardService],
+    ['/store-service/', storeService],
+    ['/functions/drm/clearkey', licenceService],
     ['/pages/', pageService],
     ['/__platform/', controlService],
   ];

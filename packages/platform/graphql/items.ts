@@ -45,7 +45,7 @@ const serialRecord = (serial: Serial) => ({
   updatedAt: serial.usedAt ?? serial.obtainedAt,
 });
 
-const ownedSerial = (serial: Serial) => ({
+export const ownedSerial = (serial: Serial) => ({
   id: serial.id,
   serialId: serial.id,
   itemId: serial.itemId,

@@ -15,9 +15,10 @@ export interface FieldFault {
 export class Refusal extends Error {
   constructor(
     readonly told: Told,
-    readonly more: { errorCode?: string; faults?: FieldFault[] } = {},
+    /** `message` is for clients that know a refusal by its exact words. */
+    readonly more: { errorCode?: string; faults?: FieldFault[]; message?: string } = {},
   ) {
-    super(told.en);
+    super(more.message ?? told.en);
   }
 
   /** What the client reads of it. */

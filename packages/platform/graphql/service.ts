@@ -39,7 +39,7 @@ function loadSchema() {
 /** What the client may read of an error. Whatever is no refusal is a fault of the platform and goes to the console too. */
 function tellError(error: GraphQLError, { language }: Context) {
   const { originalError: cause, message, path, locations } = error;
-  if (cause instanceof Refusal) return { message: cause.told[language], path, extensions: cause.extensions(language) };
+  if (cause instanceof Refusal) return { message: cause.more.message ?? cause.told[language], path, extensions: cause.extensions(language) };
   if (cause) console.error(cause);
   return { message, path, locations };
 }

@@ -1,0 +1,41 @@
+// @vitest-environment node
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { startForTest } from '../testing/startForTest.ts';
+
+let platform: Awaited<ReturnType<typeof startForTest>>;
+beforeAll(async () => {
+  platform = await startForTest();
+});
+beforeEach(() => platform.control('reset'));
+afterAll(() => platform.close());
+
+test('a code can be claimed by one fan alone', async () => {
+  const claim = 'mutation { obtainSerial(itemId: "i-qr", serialId: "qr-a") { id } }';
+  await expect(platform.ask(claim)).rejects.toMatchObject({ extensions: { errorCode: 'UNAUTHENTICATED' } });
+  const fans = await Promise.all(['rich', 'edge'].map((account) => platform.signIn(account)));
+  const outcomes = await Promise.allSettled(fans.map((ask) => ask(claim)));
+  expect(outcomes.map(({ status }) => status).sort()).toEqual(['fulfilled', 'rejected']);
+});
+
+test('a ticket is used once, by its owner, before it expires', async () => {
+  const use = (itemId: string) => `mutation { useTicket(inputs: { itemId: "${itemId}", serialId: "s-${itemId}-1" }) { ticketStatus { isUsed } } }`;
+  const [rich, edge] = await Promise.all(['rich', 'edge'].map((account) => platform.signIn(account)));
+  await expect(edge?.(use('i-ticket'))).rejects.toMatchObject({ extensions: { errorCode: 'NOT_FOUND' } });
+  await expect(rich?.(use('i-ticket-late'))).rejects.toMatchObject({ extensions: { errorCode: 'TICKET_EXPIRED' } });
+  await rich?.(use('i-ticket'));
+  await expect(rich?.(use('i-ticket'))).rejects.toMatchObject({ extensions: { errorCode: 'TICKET_USED' } });
+});
+
+test('paid files, unclaimed codes and hidden holdings stay with those they belong to', async () => {
+  const read = `{
+    item(id: "i-audio") { resource { uri } }
+    code: item(id: "i-qr") { serials { edges { node { id } } } }
+    hidden: user(id: "user-other") { organizationPortfolios { edges { node { id } } } }
+  }`;
+  const { item, code, hidden } = await platform.ask(read);
+  expect(item.resource).toBeNull();
+  expect(code.serials.edges.map(({ node }: { node: { id: string } }) => node.id)).toEqual(['qr-taken']);
+  expect(hidden.organizationPortfolios.edges).toEqual([]);
+  const rich = await platform.signIn('rich');
+  expect((await rich(read)).item.resource.uri).toContain('/storage/');
+});

@@ -1,0 +1,48 @@
+import { isExpired } from '../graphql/points.ts';
+import type { Call } from '../http/call.ts';
+import { followPlan } from '../http/plans.ts';
+import { cardTokens } from '../world/points.ts';
+import { newId } from '../world/store.ts';
+
+const brands: [start: RegExp, brand: string][] = [
+  [/^4/, 'Visa'],
+  [/^(5[1-5]|2[2-7])/, 'MasterCard'],
+  [/^3[47]/, 'American Express'],
+  [/^35/, 'JCB'],
+  [/^3[068]/, 'Diners Club'],
+  [/^6/, 'Discover'],
+];
+
+/** Refused at once. */
+const refusedNumber = '4000000000000002';
+/** Taken, but no money comes of it. */
+const declinedNumber = '4000000000000341';
+
+/** The checksum that every card number carries. */
+function isCardNumber(number: string) {
+  if (!/^\d{13,19}$/.test(number)) return false;
+  const sum = [...number].reverse().reduce((total, digit, place) => {
+    const value = Number(digit) * (place % 2 ? 2 : 1);
+    return total + (value > 9 ? value - 9 : value);
+  }, 0);
+  return sum % 10 === 0;
+}
+
+/** Turns card data into a token. Number and code are forgotten with the request. */
+export async function cardService(call: Call) {
+  if (!(await followPlan(call, 'cardToken'))) return;
+  const refuse = (message: string, status = 402) => call.sendJson({ error: { type: 'card_error', message } }, status);
+  if (call.method !== 'POST' || call.path !== '/card-service/v1/tokens') return refuse('Unknown request.', 404);
+  if (!/^Bearer \S+$/.test(call.header('authorization') ?? '')) return refuse('The key is missing.', 401);
+
+  const form = new URLSearchParams((await call.body()).toString());
+  const read = (name: string) => form.get(`card[${name}]`)?.trim() ?? '';
+  const [number, name, expMonth, expYear] = [read('number'), read('name'), read('exp_month'), read('exp_year')];
+  const isWrong = !isCardNumber(number) || !name || !/^\d{3,4}$/.test(read('cvc')) || number === refusedNumber;
+  if (isWrong || !/^\d{1,2}$/.test(expMonth) || isExpired(Number(expMonth), Number(expYear))) return refuse('Your card was refused.');
+
+  const id = `tok_${newId()}`;
+  const brand = brands.find(([start]) => start.test(number))?.[1] ?? 'Unknown';
+  cardTokens.put({ id, token: id, brand, last4: number.slice(-4), name, expMonth, expYear, isDeclined: number === declinedNumber });
+  return call.sendJson({ id, object: 'token' });
+}

@@ -1,0 +1,37 @@
+import type { Call } from '../http/call.ts';
+import { followPlan } from '../http/plans.ts';
+import { newId, table, type Row } from '../world/store.ts';
+import settings from '../settings.json' with { type: 'json' };
+
+interface ShortLink extends Row {
+  link: string;
+}
+
+const shortLinks = table<ShortLink>('ShortLink');
+
+/** Link domains of the tenants' builds in each environment. */
+const isKnownPrefix = (prefix: unknown) =>
+  typeof prefix === 'string' && /^https:\/\/(dev|stg)?(velmiranoste|morvel)\./.test(prefix) && prefix.endsWith(settings.dynamicLinkDomain);
+
+interface LinkRequest {
+  dynamicLinkInfo?: { domainUriPrefix?: string; link?: string };
+}
+
+/** Makes a short link (POST "/link-service/v1/shortLinks"). */
+export async function shortLinkService(call: Call) {
+  if (!(await followPlan(call, 'shortLinks'))) return;
+  const { dynamicLinkInfo: { domainUriPrefix, link } = {} } = (await call.json()) as LinkRequest;
+  const refuse = (status: number, message: string) => call.sendJson({ error: { code: status, message, status: 'INVALID_ARGUMENT' } }, status);
+  if (call.url.searchParams.get('key') !== settings.dynamicLinkWebApiKey) return refuse(403, 'API key not valid.');
+  if (!isKnownPrefix(domainUriPrefix)) return refuse(400, `Unknown domainUriPrefix "${domainUriPrefix ?? ''}".`);
+  const target = URL.canParse(link ?? '', call.origin) ? new URL(link ?? '', call.origin) : undefined;
+  if (!link || target?.origin !== call.origin) return refuse(400, 'The link is outside of the allowed addresses.');
+  const { id } = shortLinks.put({ id: newId(8), link: target.pathname + target.search });
+  return call.sendJson({ shortLink: `${call.origin}/links/${id}`, previewLink: `${call.origin}/links/${id}?d=1` });
+}
+
+/** Follows one: "/links/ID". The link domain itself opens the app. */
+export function followShortLink(call: Call) {
+  const link = shortLinks.get(call.path.split('/')[2])?.link ?? '/';
+  call.response.writeHead(302, { Location: link, 'Cache-Control': 'no-store' }).end();
+}

@@ -1,0 +1,72 @@
+import { now } from './clock.ts';
+import { atFarewell } from './people.ts';
+import { table, type Row } from './store.ts';
+
+/** Addresses of the films for an ordinary draw and for one that holds a super-rare item. */
+export interface Films {
+  normal: string | null;
+  special: string | null;
+}
+
+export interface GachaContent {
+  itemId: string;
+  /** Share of the draws. */
+  weight: number;
+  /** Copies that the gacha began with and has left; only a limited one counts them. */
+  count: number;
+  left: number;
+}
+
+export interface Gacha extends Row {
+  artistId: string;
+  name: string;
+  description: string;
+  thumbnail: string;
+  rollType: 'gacha_ticket' | 'prepaid_point';
+  /** Points for one draw; on a ticket gacha the other way to pay. */
+  price: number | null;
+  algorithm: 'limitless' | 'limited';
+  total: number;
+  remaining: number;
+  startAt: number;
+  endAt: number;
+  area: { approximateAddress: string; latitude: number; longitude: number; radius: number } | null;
+  contents: GachaContent[];
+  /** Films that the client loads ahead. */
+  films: { single: Films; bulk: Films } | null;
+  /** Animated pictures in their place, by the number of draws. */
+  pictures: { single: string | null; bulk: string | null } | null;
+  /** Items that the next draws give, in order, before chance decides again. */
+  nextRewards: string[];
+}
+
+export interface GachaOrder extends Row {
+  userId: string;
+  gachaId: string;
+  rewards: { itemId: string; serialIds: string[] }[];
+  /** Address of the animation. */
+  animation: string | null;
+  createdAt: number;
+}
+
+export const gachas = table<Gacha>('Gacha');
+export const gachaOrders = table<GachaOrder>('GachaOrder');
+
+export const isRunning = ({ startAt, endAt }: Gacha) => startAt <= now() && now() < endAt;
+
+/** Takes one item out by chance; its copy is gone from a limited gacha. */
+export function pickReward(gacha: Gacha): { itemId: string; gacha: Gacha } {
+  const [planned, ...nextRewards] = gacha.nextRewards;
+  const isLimited = gacha.algorithm === 'limited';
+  const shares = gacha.contents.map(({ weight, left }) => (isLimited ? left : weight));
+  let place = Math.random() * shares.reduce((sum, share) => sum + share, 0);
+  const drawn = gacha.contents.find((_, index) => (place -= shares[index] ?? 0) < 0) ?? gacha.contents.at(-1);
+  const itemId = planned ?? drawn?.itemId;
+  if (!itemId) throw new Error(`The gacha "${gacha.id}" holds nothing.`);
+  const contents = gacha.contents.map((each) => (isLimited && each.itemId === itemId ? { ...each, left: Math.max(0, each.left - 1) } : each));
+  return { itemId, gacha: { ...gacha, contents, nextRewards, remaining: isLimited ? gacha.remaining - 1 : gacha.remaining } };
+}
+
+atFarewell((userId) => {
+  for (const order of gachaOrders.where((each) => each.userId === userId)) gachaOrders.delete(order.id);
+});

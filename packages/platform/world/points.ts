@@ -1,0 +1,80 @@
+import { now } from './clock.ts';
+import { atFarewell, organizationId } from './people.ts';
+import { purseOf, purses } from './purse.ts';
+import { newId, table, type Row } from './store.ts';
+
+/** One line of the point history; spent points count below zero. */
+export interface PointTransaction extends Row {
+  userId: string;
+  /** "get:charge", "consume:gacha" and the like. */
+  type: string;
+  transactionPrepaidPoint: number;
+  prepaidPointBalance: number;
+  prepaidPointBalanceBefore: number;
+  description: string | null;
+  createdAt: number;
+}
+
+/** Points on sale for money, on one platform. */
+export interface PointPack extends Row {
+  platform: 'web' | 'ios' | 'android';
+  points: number;
+  price: number;
+  description: string;
+  /** Its id in the platform's store. */
+  productId: string;
+  /** The store reports the purchase, but the points never come. */
+  isNeverCredited?: boolean;
+}
+
+/** Gacha tickets on sale for points. */
+export interface TicketPlan extends Row {
+  count: number;
+  price: number;
+  prepaidPoints: number;
+}
+
+/** A fan's card, as much of it as a shop may keep. */
+export interface Card extends Row {
+  token: string;
+  brand: string;
+  last4: string;
+  name: string;
+  expMonth: string;
+  expYear: string;
+  /** Registers well and fails when money is asked of it. */
+  isDeclined: boolean;
+}
+
+/** The tenant's one kind of points. */
+export const prepaidPointId = `organization:${organizationId}`;
+
+export const pointTransactions = table<PointTransaction>('PrepaidPointTransaction');
+export const pointPacks = table<PointPack>('PurchasablePrepaidPoint');
+export const ticketPlans = table<TicketPlan>('PurchasableGachaTicket');
+/** By fan: everybody has one card at most. */
+export const cards = table<Card>('CreditCard');
+/** Tokens that nobody has registered yet. */
+export const cardTokens = table<Card>('CardToken');
+
+/** Adds points, or takes them with an amount below zero, and writes the history. The caller has checked the balance. */
+export function changePoints(userId: string, amount: number, type: string, description: string | null = null): PointTransaction {
+  const purse = purseOf(userId);
+  const balance = purse.points + amount;
+  purses.put({ ...purse, points: balance });
+  return pointTransactions.put({
+    id: newId(),
+    userId,
+    type,
+    transactionPrepaidPoint: amount,
+    prepaidPointBalance: balance,
+    prepaidPointBalanceBefore: purse.points,
+    description,
+    createdAt: now(),
+  });
+}
+
+atFarewell((userId) => {
+  cards.delete(userId);
+  for (const transaction of pointTransactions.where((each) => each.userId === userId)) pointTransactions.delete(transaction.id);
+});
