@@ -62,3 +62,5 @@ export { RadioButtonsGroup } from './fields/RadioButtonsGroup';
 export { SearchInputField } from './fields/SearchInputField';
 export { TextInputField } from './fields/TextInputField';
 export { ToggleInputField } from './fields/ToggleInputField';
+
+export { joinSx } from './joinSx';

@@ -18,7 +18,7 @@ export interface TextTables {
   campaignDetail: typeof import('./ja/campaignDetail.json');
   collectionDetail: typeof import('./ja/collectionDetail.json');
   collectionItemDetail: typeof import('./ja/collectionItemDetail.json');
-  common: typeof import('./ja/common.json');
+  common: typeof import('./ja/common.json') & typeof import('./tenant/ja.json');
   consecutiveLoginBonus: typeof import('./ja/consecutiveLoginBonus.json');
   consoleAccountSetting: typeof import('./ja/consoleAccountSetting.json');
   consoleBankEdit: typeof import('./ja/consoleBankEdit.json');

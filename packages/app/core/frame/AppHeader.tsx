@@ -1,0 +1,55 @@
+import Box, { type BoxProps } from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import type { ReactNode } from 'react';
+import { IconButton, joinSx } from 'morvel-ui';
+import { useRouter } from '../router/useRouter';
+
+export interface AppHeaderProps extends Omit<BoxProps, 'title' | 'left' | 'right' | 'color'> {
+  /** Shows the way back. */
+  back?: boolean;
+  /** Where back leads when the application was opened on this very screen. */
+  defaultBackPage?: string;
+  /** A "modal" is closed rather than left. */
+  type?: 'modal' | (string & {});
+  left?: ReactNode;
+  title?: ReactNode;
+  leftTitle?: boolean;
+  /** Of the bar; icons and title are white on it. */
+  color?: string;
+  right?: ReactNode;
+}
+
+export function AppHeader({ back = false, defaultBackPage, type, left, title, leftTitle, color, right, sx, ...bar }: AppHeaderProps) {
+  const { router } = useRouter();
+  const BackButton = type === 'modal' ? IconButton.Close : IconButton.Back;
+  const ink = color && 'white';
+
+  return (
+    <Box component="header" {...bar} sx={joinSx(barStyle, { bgcolor: color ?? 'background.default', color: ink ?? 'text.primary' }, sx)}>
+      <Box sx={{ display: 'flex', alignItems: 'center' }}>
+        {back && <BackButton edge="start" color={ink} onClick={() => router.goBack(defaultBackPage)} />}
+        {left}
+      </Box>
+      {typeof title === 'string' ? (
+        <Typography variant="h5" component="h1" noWrap color="inherit" sx={{ textAlign: leftTitle ? 'left' : 'center' }}>
+          {title}
+        </Typography>
+      ) : (
+        <Box sx={{ minWidth: 0 }}>{title}</Box>
+      )}
+      <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'flex-end' }}>{right}</Box>
+    </Box>
+  );
+}
+
+const barStyle = {
+  display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr) minmax(0, 6fr) minmax(0, 1fr)',
+  alignItems: 'center',
+  boxSizing: 'border-box',
+  width: '100%',
+  maxWidth: 600,
+  minHeight: 56,
+  mx: 'auto',
+  px: 5,
+} as const;

@@ -1,0 +1,73 @@
+import Box from '@mui/material/Box';
+import type { SxProps, Theme } from '@mui/material/styles';
+import { type ReactNode, type Ref, type RefObject, useImperativeHandle } from 'react';
+import { joinSx } from 'morvel-ui';
+import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
+import { useRouter } from '../router/useRouter';
+import { AppHeader, type AppHeaderProps } from './AppHeader';
+import { LayoutContainer } from './LayoutContainer';
+import { LoadFailure, type Failure } from './LoadFailure';
+import { styleMixins } from './styleMixins';
+import { usePageGround } from './usePageGround';
+
+/** The layout's scrolling element, and listening to it. */
+export interface ScrollArea {
+  ref: RefObject<HTMLDivElement | null>;
+  addEventListener: (type: string, listener: EventListener) => void;
+  removeEventListener: (type: string, listener: EventListener) => void;
+}
+
+export interface BaseLayoutProps {
+  children?: ReactNode;
+  header?: AppHeaderProps;
+  /** Room at both sides: true for the usual one, or a number of spacing steps. */
+  margin?: boolean | number;
+  /** As high as its parent, not as its content. */
+  isFullScreen?: boolean;
+  /** The content brings its own scrolling. */
+  disabledScroll?: boolean;
+  scrollFromBottom?: boolean;
+  showScrollBar?: boolean;
+  /** Says inside the frame, with the way back, that there is nothing to show. */
+  failure?: Failure;
+  sx?: SxProps<Theme>;
+  ref?: Ref<ScrollArea>;
+}
+
+/** The frame of the fans' screens: a header, and below it a column that scrolls and finds its place again. */
+export function BaseLayout(props: BaseLayoutProps) {
+  const { children, header, margin, isFullScreen = false, disabledScroll, scrollFromBottom = false, showScrollBar = false, failure, sx, ref } = props;
+  const { router } = useRouter();
+  const { ref: area } = useScrollRestore(router.pathname, scrollFromBottom);
+  const ground = usePageGround();
+
+  useImperativeHandle(ref, () => ({
+    ref: area,
+    addEventListener: (type, listener) => area.current?.addEventListener(type, listener),
+    removeEventListener: (type, listener) => area.current?.removeEventListener(type, listener),
+  }), [area]);
+
+  return (
+    <LayoutContainer
+      className="BaseLayout"
+      sx={joinSx(
+        { display: 'grid', gridTemplateRows: header ? 'auto minmax(0, 1fr)' : 'minmax(0, 1fr)', height: isFullScreen ? '100%' : 'auto', maxHeight: '100%' },
+        sx,
+      )}
+    >
+      {header && <AppHeader {...header} />}
+      <Box
+        ref={area}
+        sx={joinSx(
+          { boxSizing: 'border-box', width: '100%', maxWidth: 600, height: '100%', mx: 'auto' },
+          ground,
+          { px: margin === true ? 5 : margin || 0 },
+          !disabledScroll && { overflowY: 'scroll', overflowX: 'hidden' },
+          !showScrollBar && styleMixins.hideScrollbar(),
+        )}
+      >
+        {failure ? <LoadFailure failure={failure} /> : children}
+      </Box>
+    </LayoutContainer>
+  );
+}

@@ -1,0 +1,3 @@
+import Box, { type BoxProps } from '@mui/material/Box';
+
+export const ContentContainer = (props: BoxProps) => <Box {...props} />;

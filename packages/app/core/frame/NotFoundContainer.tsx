@@ -1,0 +1,10 @@
+import { NotFoundView } from './NotFoundView';
+import { SafeAreaContainer } from './SafeAreaContainer';
+
+export function NotFoundContainer({ useNextRouter = true }: { useNextRouter?: boolean }) {
+  return (
+    <SafeAreaContainer>
+      <NotFoundView state={{ useNextRouter }} />
+    </SafeAreaContainer>
+  );
+}

@@ -1,0 +1,37 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import type { ReactNode } from 'react';
+import { Button, EmphasizedNumber } from 'morvel-ui';
+
+interface PageMessageProps {
+  title: string;
+  message: string;
+  desc: string;
+  /** Label of the way home. */
+  goHome: ReactNode;
+  /** False: home is loaded as a new page, since this one may be past help. */
+  useNextRouter: boolean;
+}
+
+/** What stands where a screen can't. */
+export function PageMessage({ title, message, desc, goHome, useNextRouter }: PageMessageProps) {
+  return (
+    <Stack
+      spacing={5}
+      sx={{ boxSizing: 'border-box', alignItems: 'center', justifyContent: 'center', width: '100%', maxWidth: 600, minHeight: '100%', mx: 'auto', p: 6, textAlign: 'center' }}
+    >
+      <EmphasizedNumber variant="h1" component="h1">
+        {title}
+      </EmphasizedNumber>
+      <Typography variant="h5" component="p">
+        {message}
+      </Typography>
+      <Typography variant="body2" sx={{ color: 'text.secondary' }}>
+        {desc}
+      </Typography>
+      <Button size="large" href="/home" {...(!useNextRouter && { component: 'a' })}>
+        {goHome}
+      </Button>
+    </Stack>
+  );
+}

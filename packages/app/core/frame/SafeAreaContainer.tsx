@@ -1,0 +1,59 @@
+import Box from '@mui/material/Box';
+import { type ReactNode, useRef } from 'react';
+import { joinSx } from 'morvel-ui';
+import { useSafeAreaViewContext } from '../pageState/SafeAreaViewConfigProvider';
+import { safeAreaStyles } from './safeAreaStyles';
+import { styleMixins } from './styleMixins';
+import { useViewportHeight } from './useViewportHeight';
+
+interface SafeAreaContainerProps {
+  children?: ReactNode;
+  /** Reaches up under the status bar. */
+  isFullScreenPage?: boolean;
+  bgcolor?: string;
+}
+
+/** The outermost box of every screen: as high as the window, clear of what the device needs for itself. */
+export function SafeAreaContainer({ children, isFullScreenPage = false, bgcolor }: SafeAreaContainerProps) {
+  const { headerProps, footerProps } = useSafeAreaViewContext().safeAreaViewConfig;
+  const { safeArea, ...innerProps } = footerProps;
+  const outer = useRef<HTMLDivElement>(null);
+  useViewportHeight(outer);
+
+  return (
+    <Box
+      {...headerProps}
+      ref={outer}
+      sx={joinSx(
+        {
+          boxSizing: 'border-box',
+          width: '100%',
+          height: safeArea ? `calc(100vh - ${safeAreaStyles.safeAreaBottom})` : '100vh',
+          pt: isFullScreenPage ? 0 : safeAreaStyles.safeAreaTop,
+          bgcolor: 'background.default',
+        },
+        headerProps.sx,
+      )}
+    >
+      <Box
+        {...innerProps}
+        sx={joinSx(
+          { boxSizing: 'border-box', height: '100%', pb: safeArea ? 0 : safeAreaStyles.safeAreaBottom, bgcolor: 'background.default' },
+          innerProps.sx,
+          bgcolor !== undefined && { bgcolor },
+        )}
+      >
+        <Box sx={column}>{children}</Box>
+      </Box>
+    </Box>
+  );
+}
+
+const column = {
+  display: 'flex',
+  flexDirection: 'column',
+  height: '100%',
+  bgcolor: 'background.default',
+  '.artist-theme-provider &': { bgcolor: 'transparent' },
+  '& > :first-child': { flex: 1, minHeight: 0, overflowY: 'auto', ...styleMixins.hideScrollbar() },
+} as const;

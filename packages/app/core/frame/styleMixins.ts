@@ -1,0 +1,30 @@
+import type { SystemStyleObject, Theme } from '@mui/system';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+
+type Style = SystemStyleObject<Theme>;
+
+const { dark } = EnvironmentConfig.theme;
+
+/** Styles for `sx` that many screens share. */
+export const styleMixins = {
+  /** A picture that fades into the page. */
+  backgroundImageWithGradient: (image: string, startPercentage = 0, endColor = dark ? '#121212' : '#ffffff'): Style => ({
+    backgroundImage: `linear-gradient(to bottom, ${dark ? 'rgba(0, 0, 0, 0)' : 'rgba(255, 255, 255, 0)'} ${startPercentage}%, ${endColor} 100%), url(${JSON.stringify(image)})`,
+    backgroundPosition: 'center',
+    backgroundSize: 'cover',
+    backgroundRepeat: 'no-repeat',
+  }),
+
+  /** Cuts a text after some lines. */
+  lineCamp: (lines: number): Style =>
+    lines === 1
+      ? { overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' }
+      : { display: '-webkit-box', WebkitBoxOrient: 'vertical', WebkitLineClamp: lines, overflow: 'hidden', textOverflow: 'ellipsis' },
+
+  extraExtraSmallMedia: (styles: Style): Style => ({ '@media (max-width: 375px)': styles }),
+
+  /** `ratio`: of the height to the width. */
+  bgImageHeight: (ratio = 1): Style => ({ height: { xs: `calc(100vw * ${ratio})`, sm: `${600 * ratio}px` } }),
+
+  hideScrollbar: (): Style => ({ scrollbarWidth: 'none', msOverflowStyle: 'none', '&::-webkit-scrollbar': { display: 'none' } }),
+};

@@ -1,0 +1,36 @@
+import { type RefObject, useLayoutEffect } from 'react';
+
+const phoneHeldSideways = '(max-width: 896px) and (min-aspect-ratio: 13/9)';
+
+/** Keeps an element as high as the window, and covered while the phone's keyboard slides away. */
+export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
+  useLayoutEffect(() => {
+    const element = ref.current;
+    if (!element) return;
+    const setHeight = (pixels: number) => {
+      element.style.height = `${pixels}px`;
+    };
+    // A phone held sideways shows the page turned upright.
+    const height = () => (window.matchMedia?.(phoneHeldSideways).matches ? window.innerWidth : window.innerHeight);
+    const follow = () => setHeight(height());
+
+    function onKeyboardWillHide() {
+      window.removeEventListener('resize', follow);
+      setHeight(height() * 2);
+    }
+    function onKeyboardDidHide() {
+      window.addEventListener('resize', follow);
+      follow();
+    }
+
+    onKeyboardDidHide();
+    // The shells tell these to the window.
+    window.addEventListener('keyboardWillHide', onKeyboardWillHide);
+    window.addEventListener('keyboardDidHide', onKeyboardDidHide);
+    return () => {
+      window.removeEventListener('resize', follow);
+      window.removeEventListener('keyboardWillHide', onKeyboardWillHide);
+      window.removeEventListener('keyboardDidHide', onKeyboardDidHide);
+    };
+  }, [ref]);
+}

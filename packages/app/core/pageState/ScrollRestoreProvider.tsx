@@ -1,0 +1,60 @@
+import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { subscribeToLocation } from '../router/location';
+import { holdScroll } from './holdScroll';
+
+/** Changing it draws nothing again. */
+interface ScrollRestoreState {
+  contents: { pathname: string; value: number }[];
+  /** The page that comes next was left before, and the user expects to find it as it was. */
+  isBack: boolean;
+}
+
+const ScrollRestoreContext = createContext<ScrollRestoreState>({ contents: [], isBack: false });
+
+export function ScrollRestoreProvider({ children }: { children: ReactNode }) {
+  const [state] = useState<ScrollRestoreState>(() => ({ contents: [], isBack: false }));
+
+  useEffect(
+    () =>
+      // The browser's own button and the phone's gesture are ways back as well.
+      subscribeToLocation((movement) => {
+        if (movement !== 'replace') state.isBack = movement === 'back';
+      }),
+    [state],
+  );
+  return <ScrollRestoreContext value={state}>{children}</ScrollRestoreContext>;
+}
+
+export const useScrollRestoreState = () => useContext(ScrollRestoreContext);
+
+const farDown = 100_000;
+
+/** Give `ref` to the page's scrolling element: Back finds it where it was, every other way at its start. */
+export function useScrollRestore(pathname: string, scrollToBottom = false) {
+  const ref = useRef<HTMLDivElement>(null);
+  const state = useScrollRestoreState();
+
+  useLayoutEffect(() => {
+    const element = ref.current;
+    if (!element) return;
+    const known = state.contents.find((content) => content.pathname === pathname);
+    const kept = known ?? { pathname, value: 0 };
+    if (!known) state.contents.push(kept);
+
+    const start = scrollToBottom ? farDown : 0;
+    const held = holdScroll(element, state.isBack ? kept.value : start);
+    state.isBack = false;
+
+    const remember = () => {
+      // While the page is still growing, it stands higher than the user left it.
+      if (!held.waits()) kept.value = element.scrollTop;
+    };
+    element.addEventListener('scroll', remember);
+    return () => {
+      held.release();
+      element.removeEventListener('scroll', remember);
+    };
+  }, [pathname, scrollToBottom, state]);
+
+  return { ref };
+}

@@ -1,0 +1,27 @@
+import { keyframes } from '@emotion/react';
+import Box from '@mui/material/Box';
+
+const appear = keyframes({ to: { opacity: 1 } });
+const run = keyframes({ from: { transform: 'translateX(-100%)' }, to: { transform: 'translateX(250%)' } });
+
+/** Says that a tap was heard when the next screen takes longer than an eye notices. */
+export function NavigationProgress() {
+  return (
+    <Box
+      aria-hidden
+      sx={{
+        position: 'fixed',
+        top: 'env(safe-area-inset-top, 0px)',
+        left: 0,
+        right: 0,
+        height: 3,
+        zIndex: 'tooltip',
+        overflow: 'hidden',
+        opacity: 0,
+        animation: `${appear} 100ms linear 150ms forwards`,
+      }}
+    >
+      <Box sx={{ width: '40%', height: '100%', bgcolor: 'primary.main', animation: `${run} 1.2s ease-in-out infinite` }} />
+    </Box>
+  );
+}

@@ -1,0 +1,82 @@
+import { type ComponentType, memo, Suspense, useDeferredValue, useEffect, useLayoutEffect, useMemo } from 'react';
+import { NotFoundContainer } from '../frame/NotFoundContainer';
+import { type Destination, findDestination, type Session } from './destination';
+import { getLocation, navigate, type RouterLocation } from './location';
+import { NavigationProgress } from './NavigationProgress';
+import { matchRoute, type PlacedRoute } from './routeSet';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
+import { getScreen } from './screenLoader';
+import { ShownPageContext, useShownPage } from './shownPage';
+
+interface RouteStageProps extends Session {
+  routes: readonly PlacedRoute[];
+  /** For an address without a screen. */
+  NotFound?: ComponentType;
+}
+
+/** The application may be past help there, so the way home loads it anew. */
+const NotFoundPage = () => <NotFoundContainer useNextRouter={false} />;
+
+/** Draws the screen of the present address; the old one stays until the new one can be drawn whole. */
+export function RouteStage({ routes, isLogin, redirectPath, NotFound = NotFoundPage }: RouteStageProps) {
+  const { location } = useShownPage();
+  const page = useMemo(
+    () => ({ location, destination: findDestination(routes, location.pathname, { isLogin, redirectPath }) }),
+    [routes, location, isLogin, redirectPath],
+  );
+  const { destination } = page;
+  const redirect = 'redirect' in destination ? destination.redirect : null;
+
+  useLayoutEffect(() => {
+    if (redirect) navigate(redirect, { replace: true, state: { from: getLocation() } });
+  }, [redirect]);
+  usePrefetchOnTouch(routes);
+
+  const shown = useDeferredValue<typeof page | null>(page, null);
+  return (
+    <>
+      <Suspense fallback={null}>{shown && <Page {...shown} isLogin={isLogin} NotFound={NotFound} />}</Suspense>
+      {shown !== page && <NavigationProgress />}
+    </>
+  );
+}
+
+interface PageProps {
+  location: RouterLocation;
+  destination: Destination;
+  isLogin: boolean;
+  NotFound: ComponentType;
+}
+
+const Page = memo(function Page({ location, destination, isLogin, NotFound }: PageProps) {
+  const match = 'match' in destination ? destination.match : null;
+  const page = useMemo(() => ({ location, params: match?.params ?? {} }), [location, match]);
+  if ('redirect' in destination) return null;
+  // Whoever has just signed out must not see a private page a moment longer.
+  if (match?.route.guard === 'member' && !isLogin) return null;
+
+  const screen = match && getScreen(match.route.screen);
+  const stays = typeof match?.route.at === 'object';
+  const key = `${match?.route.pattern} ${stays ? '' : location.visit}`;
+  return (
+    <ShownPageContext value={page}>
+      <ScreenErrorBoundary key={key}>
+        {screen ? <screen.Screen /> : <NotFound />}
+      </ScreenErrorBoundary>
+    </ShownPageContext>
+  );
+});
+
+/** The bundle of a link's screen is on its way from the moment the finger goes down. */
+function usePrefetchOnTouch(routes: readonly PlacedRoute[]) {
+  useEffect(() => {
+    function prefetch({ target }: PointerEvent) {
+      const link = target instanceof Element ? target.closest('a') : null;
+      if (!link || link.origin !== window.location.origin) return;
+      const match = matchRoute(routes, link.pathname);
+      if (match) getScreen(match.route.screen)?.prefetch();
+    }
+    document.addEventListener('pointerdown', prefetch);
+    return () => document.removeEventListener('pointerdown', prefetch);
+  }, [routes]);
+}

@@ -1,0 +1,20 @@
+import { Component, type ReactNode } from 'react';
+import { captureError } from '../device/captureError';
+import { ServerErrorPage } from '../frame/ServerErrorPage';
+
+/** What no screen has dealt with ends here: a page that says so, never a white one. */
+export class ScreenErrorBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
+  state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    captureError(error, 'screen');
+  }
+
+  render() {
+    return this.state.failed ? <ServerErrorPage useNextRouter={false} /> : this.props.children;
+  }
+}

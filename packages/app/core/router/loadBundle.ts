@@ -1,0 +1,22 @@
+/** What the engines say when the file itself couldn't be had; other failures come from the code in it. */
+const missingFile = /dynamically imported module|importing a module script failed|unable to preload|failed to fetch/i;
+
+const fileName = /[\w.-]+\.js\b/;
+
+/** Some browsers don't name the file, but the importing function does. */
+function toChunkLoadError(error: unknown, load: () => Promise<unknown>) {
+  if (!(error instanceof Error) || !missingFile.test(error.message)) return error;
+  const [file = ''] = fileName.exec(/[^/]*$/.exec(error.message)?.[0] ?? '') ?? fileName.exec(String(load)) ?? [];
+  const chunkError = new Error(`Loading chunk ${file} failed`, { cause: error });
+  chunkError.name = 'ChunkLoadError';
+  return chunkError;
+}
+
+/** Every import that waits for a screen goes through here, so that a missing file is told apart from broken code. */
+export async function loadBundle<Exports>(load: () => Promise<Exports>): Promise<Exports> {
+  try {
+    return await load();
+  } catch (error) {
+    throw toChunkLoadError(error, load);
+  }
+}

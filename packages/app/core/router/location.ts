@@ -1,0 +1,69 @@
+/** Where the user is, with what came along. */
+export interface RouterLocation {
+  pathname: string;
+  /** With its question mark, or empty. */
+  search: string;
+  state: unknown;
+  /** Missing on the entry on which the application was opened: behind it lies another site. */
+  key?: string;
+  /** Changes with every way to another page, but not when a page replaces its own address. */
+  visit: number;
+}
+
+export interface NavigateOptions {
+  replace?: boolean;
+  state?: unknown;
+}
+
+export type Movement = 'push' | 'replace' | 'back' | 'forward';
+
+/** What our history entries carry; they survive a reload. */
+interface EntryState {
+  index?: number;
+  state?: unknown;
+}
+
+const entryState = () => (window.history.state ?? {}) as EntryState;
+
+function readLocation(visit: number): RouterLocation {
+  const { pathname, search } = window.location;
+  const { index, state } = entryState();
+  return { pathname, search, state, key: index === undefined ? undefined : String(index), visit };
+}
+
+let current = readLocation(0);
+const listeners = new Set<(movement: Movement) => void>();
+
+export const getLocation = () => current;
+
+export function subscribeToLocation(listener: (movement: Movement) => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+function moved(movement: Movement) {
+  const samePage = movement === 'replace' || current.pathname === window.location.pathname;
+  current = readLocation(samePage ? current.visit : current.visit + 1);
+  listeners.forEach((listener) => listener(movement));
+}
+
+window.addEventListener('popstate', () => {
+  const index = Number(current.key ?? 0);
+  moved((entryState().index ?? 0) < index ? 'back' : 'forward');
+});
+
+/** Every way inside the application leads through here, links included. */
+export function navigate(to: string, { replace = false, state }: NavigateOptions = {}) {
+  const { index } = entryState();
+  const target = new URL(to, window.location.href);
+  // As with links in any browser: a second tap leaves no second entry that Back would have to pass.
+  if (replace || target.href === window.location.href) {
+    window.history.replaceState({ index, state } satisfies EntryState, '', to);
+    moved('replace');
+  } else {
+    window.history.pushState({ index: (index ?? 0) + 1, state } satisfies EntryState, '', to);
+    moved('push');
+  }
+}

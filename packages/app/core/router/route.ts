@@ -1,0 +1,30 @@
+import type { ModuleFlags } from '../config/AppManifest';
+import type { RouteKey } from './routeTable';
+
+/** Who may see a screen: only guests, only signed-in users, or everybody. */
+export type Guard = 'guest' | 'member' | 'open';
+
+export interface Route<Screen extends string = string> {
+  /** A key of the route table, or the tabs' own pattern. */
+  at: RouteKey | TabPattern;
+  guard: Guard;
+  /** Name of the container, as in `screens.ts`. */
+  screen: Screen;
+  /** Left out of builds without this module. */
+  module?: keyof ModuleFlags;
+}
+
+/** One address for each tab of a bar; the container behind it stays while the tabs change. */
+export interface TabPattern {
+  tabs: string;
+}
+
+export const tabs = (pattern: string): TabPattern => ({ tabs: pattern });
+
+const guarded =
+  (guard: Guard) =>
+  <const Screen extends string>(at: Route['at'], screen: Screen, module?: keyof ModuleFlags): Route<Screen> => ({ at, guard, screen, module });
+
+export const guest = guarded('guest');
+export const member = guarded('member');
+export const open = guarded('open');

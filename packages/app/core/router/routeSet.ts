@@ -1,0 +1,46 @@
+import type { ApplicationType } from '../config/AppManifest';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { consoleRoutes } from './consoleRoutes';
+import { organizationRoutes } from './organizationRoutes';
+import { matchPath } from './paths';
+import type { Route } from './route';
+import { getRouteTable, routeTable } from './routeTable';
+import type { ScreenName } from './screens';
+import { standaloneRoutes } from './standaloneRoutes';
+
+/** A route with its pattern, ready to match. */
+export interface PlacedRoute extends Route<ScreenName> {
+  pattern: string;
+}
+
+function place(routes: readonly Route<ScreenName>[], table: ReturnType<typeof getRouteTable>, modules = EnvironmentConfig.modules): PlacedRoute[] {
+  return routes
+    .filter(({ module }) => !module || modules[module])
+    .map((route) => ({ ...route, pattern: typeof route.at === 'string' ? table[route.at].path : route.at.tabs }));
+}
+
+/** Everything that fans can open, and for an artist the console behind it. */
+export function getFanRoutes(applicationType: ApplicationType, isConsole: boolean, modules = EnvironmentConfig.modules) {
+  const routes = applicationType === 'standalone' ? standaloneRoutes : organizationRoutes;
+  return [...place(routes, getRouteTable(applicationType), modules), ...(isConsole ? getConsoleRoutes(modules) : [])];
+}
+
+export const getConsoleRoutes = (modules = EnvironmentConfig.modules) => place(consoleRoutes, routeTable, modules);
+
+export interface RouteMatch {
+  route: PlacedRoute;
+  params: Record<string, string>;
+}
+
+/** The first route that fits the whole path. */
+export function matchRoute(routes: readonly PlacedRoute[], pathname: string): RouteMatch | null {
+  try {
+    for (const route of routes) {
+      const params = matchPath(route.pattern, pathname);
+      if (params) return { route, params };
+    }
+  } catch {
+    // The address holds a broken escape: it names no page.
+  }
+  return null;
+}

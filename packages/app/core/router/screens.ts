@@ -1,0 +1,15 @@
+import type { ComponentType } from 'react';
+import type { consoleRoutes } from './consoleRoutes';
+import type { organizationRoutes } from './organizationRoutes';
+import type { standaloneRoutes } from './standaloneRoutes';
+
+type Routes = typeof organizationRoutes | typeof standaloneRoutes | typeof consoleRoutes;
+
+/** The containers that the route lists name. */
+export type ScreenName = Routes[number]['screen'];
+
+type Screens = { [Name in ScreenName]?: () => Promise<{ [Export in Name]: ComponentType }> };
+
+/** Where each container lives; it is loaded when its screen is opened. What isn't here shows the not-found screen. */
+export const screens: Screens = {
+};

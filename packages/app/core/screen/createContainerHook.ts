@@ -1,0 +1,15 @@
+interface Presented {
+  state: object;
+  actions: object;
+}
+
+/** Joins a presenter to its view: of what the presenter returns, only `state` and `actions` go on. */
+export function createContainerHook<Result extends Presented>(usePresenter: () => Result) {
+  return function useContainer(): { state: Result['state']; actions: Result['actions'] } {
+    const { state, actions } = usePresenter();
+    return { state, actions };
+  };
+}
+
+/** What a view gets from its presenter: `state`, and each action under its own name. */
+export type ViewProps<UsePresenter extends () => Presented> = { state: ReturnType<UsePresenter>['state'] } & ReturnType<UsePresenter>['actions'];

@@ -1,0 +1,18 @@
+import CircularProgress from '@mui/material/CircularProgress';
+import { useState } from 'react';
+import { Fade } from 'morvel-ui';
+import { StorageImage } from './StorageImage';
+
+/** The tenant's own sign that something is on its way. */
+export function LoadingImage() {
+  const [missing, setMissing] = useState(false);
+  return (
+    <Fade in sx={{ width: 50, height: 50 }}>
+      {missing ? (
+        <CircularProgress size={50} aria-label="loading" />
+      ) : (
+        <StorageImage src="images/loading.png" alt="loading" width={50} height={50} onError={() => setMissing(true)} />
+      )}
+    </Fade>
+  );
+}
