@@ -15,6 +15,8 @@ export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> 
   primaryTypographyProps?: TypographyProps;
   secondaryTypographyProps?: TypographyProps;
   component?: ElementType;
+  /** A route's path: the row then leads there. */
+  href?: string;
   target?: string;
   rel?: string;
 };

@@ -12,4 +12,9 @@ type Screens = { [Name in ScreenName]?: () => Promise<{ [Export in Name]: Compon
 
 /** Where each container lives; it is loaded when its screen is opened. What isn't here shows the not-found screen. */
 export const screens: Screens = {
+  Login: () => import('~/features/accounts/Login/Login'),
+  ManagementContainer: () => import('~/features/accounts/Management/ManagementContainer'),
+  SettingContainer: () => import('~/features/accounts/Setting/SettingContainer'),
+  SignUpContainer: () => import('~/features/accounts/SignUp/SignUpContainer'),
+  TopContainer: () => import('~/features/accounts/Top/TopContainer'),
 };

@@ -1,0 +1,68 @@
+import { Button, TextInputField, TextLink } from 'morvel-ui';
+import { translateLabel } from '~/core/forms/translateLabel';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { validationPatterns } from '~/core/forms/validationPatterns';
+import { ContentContainer } from '~/core/frame/ContentContainer';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import { safeRedirectTarget } from '~/core/router/redirectTarget';
+import { useRouter } from '~/core/router/useRouter';
+import { getRedirectAfterLogin } from '~/core/storage/deviceStorage';
+import { useTranslator } from '~/locales/useTranslator';
+import { PasswordInputField } from '../shared/PasswordInputField';
+import { useHomePath } from '../shared/useHomePath';
+import type { LoginValues } from './useLogin';
+
+interface LoginEmailFormProps {
+  redirectUri: string | null;
+  onSubmitLogin: (values: LoginValues) => Promise<void>;
+}
+
+export function LoginEmailForm({ redirectUri, onSubmitLogin }: LoginEmailFormProps) {
+  const { t } = useTranslator('login');
+  const { router, routerPages } = useRouter();
+  const { showError } = useMessage();
+  const homePath = useHomePath();
+  const { register, handleSubmit, formState } = useSchemaForm<LoginValues>({
+    schema: (joi) => ({
+      email: joi.string().pattern(validationPatterns.email).label(translateLabel('login.email')),
+      password: joi.string().min(6).max(30).label(translateLabel('login.password')),
+    }),
+    defaultValues: { email: '', password: '' },
+  });
+
+  const [login, busy] = useOneAtATime(async (values: LoginValues) => {
+    await onSubmitLogin(values);
+    const target = redirectUri ?? safeRedirectTarget((await getRedirectAfterLogin()).value);
+    router.push(target ?? homePath);
+  });
+
+  return (
+    <FormContainer onSubmit={handleSubmit((values) => login(values).catch(showError))}>
+      <ContentContainer>
+        <TextInputField
+          t={t}
+          type="email"
+          autoComplete="username"
+          inputProps={{ autoCapitalize: 'none' }}
+          error={formState.errors.email}
+          {...register('email')}
+        />
+      </ContentContainer>
+      <ContentContainer>
+        <PasswordInputField t={t} autoComplete="current-password" error={formState.errors.password} {...register('password')} />
+      </ContentContainer>
+      <ContentContainer sx={{ textAlign: 'right' }}>
+        <TextLink variant="caption" href={routerPages.PasswordResetSend}>
+          {t('forForgetPassword')}
+        </TextLink>
+      </ContentContainer>
+      <ContentContainer sx={{ textAlign: 'center', py: 7 }}>
+        <Button type="submit" size="large" loading={busy} sx={{ width: 244 }}>
+          {t('submit')}
+        </Button>
+      </ContentContainer>
+    </FormContainer>
+  );
+}

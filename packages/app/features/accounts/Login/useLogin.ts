@@ -1,0 +1,66 @@
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { useAuth } from '~/core/auth/useAuth';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { getBrowserName } from '~/core/device/getBrowserName';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { safeRedirectTarget } from '~/core/router/redirectTarget';
+import { useRouter } from '~/core/router/useRouter';
+import { getRedirectAfterLogin, setRedirectAfterLogin } from '~/core/storage/deviceStorage';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { type SocialLoginMethod, useSocialAccounts } from '../shared/useSocialAccounts';
+import { LoginDocument } from './Login.generated';
+
+const { applicationKey, organizationId } = EnvironmentConfig;
+
+export interface LoginValues {
+  email: string;
+  password: string;
+}
+
+/**
+ * The screen is gone as soon as somebody is signed in: only guests may see it. What follows here runs on, and its
+ * way to the next screen is the last word.
+ */
+export function useLogin() {
+  const { loginWithEmail, getUserClaims } = useAuth();
+  const enterSocially = useSocialAccounts();
+  const { router, routerPages } = useRouter();
+  const { showError } = useMessage();
+  const { analytics } = useAnalytics();
+  const [fetchUser] = useLazyQuery(LoginDocument, { fetchPolicy: 'network-only' });
+  const redirectUri = safeRedirectTarget(router.query.redirectUri);
+
+  async function onLoginWithEmail({ email, password }: LoginValues) {
+    analytics?.track('click_login', { loginMethod: 'email', applicationKey });
+    try {
+      await loginWithEmail(email, password, fetchUser);
+    } catch (error) {
+      analytics?.track('error_login', { loginMethod: 'email', error: (error as { code?: string }).code, applicationKey });
+      throw error;
+    }
+    const claims = await getUserClaims();
+    if (claims?.orgs?.[organizationId]?.artist) await setRedirectAfterLogin(redirectUri ?? routerPages.ConsoleDashboard);
+  }
+
+  const [onSocialLogin, loading] = useOneAtATime(async (loginMethod: SocialLoginMethod) => {
+    try {
+      await enterSocially(loginMethod);
+      analytics?.track('click_login', { loginMethod, applicationKey });
+      const stored = safeRedirectTarget((await getRedirectAfterLogin()).value);
+      if (stored) router.replace(stored);
+    } catch (error) {
+      analytics?.track('error_login', { loginMethod, applicationKey });
+      showError(error, { browserName: getBrowserName() });
+    }
+  });
+
+  return {
+    state: { loading, redirectUri },
+    actions: {
+      onLoginWithEmail,
+      onLoginWithApple: () => onSocialLogin('apple.com'),
+      onLoginWithTwitter: () => onSocialLogin('twitter.com'),
+    },
+  };
+}

@@ -1,0 +1,5 @@
+import { ManagementTemplate } from './ManagementTemplate';
+
+export function ManagementContainer() {
+  return <ManagementTemplate />;
+}

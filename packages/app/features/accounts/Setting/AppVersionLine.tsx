@@ -1,0 +1,14 @@
+import Typography from '@mui/material/Typography';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useTranslator } from '~/locales/useTranslator';
+import { versionText } from './versionText';
+
+/** What a fan reads out to the support. */
+export function AppVersionLine() {
+  const { t } = useTranslator('settings');
+  return (
+    <Typography variant="caption" component="p" color="text.hint" sx={{ py: 6, textAlign: 'center', userSelect: 'text' }}>
+      {t('version')} {versionText(EnvironmentConfig)}
+    </Typography>
+  );
+}

@@ -1,0 +1,63 @@
+import List from '@mui/material/List';
+import { Icons, MenuListItem, TextLink } from 'morvel-ui';
+import { useAuth } from '~/core/auth/useAuth';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { helpPageUrl } from '~/core/device/helpPageUrl';
+import { setSupportChatAuthUser, showSupportChat } from '~/core/device/supportChat';
+import { useDeviceInfo } from '~/core/device/useDeviceInfo';
+import { useExternalLink } from '~/core/device/useExternalLink';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import { ContentContainer } from '~/core/frame/ContentContainer';
+import { MainContainer } from '~/core/frame/MainContainer';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { useRouter } from '~/core/router/useRouter';
+import type { ViewProps } from '~/core/screen/createContainerHook';
+import { useTranslator } from '~/locales/useTranslator';
+import { AppVersionLine } from './AppVersionLine';
+import { settingEntries } from './settingEntries';
+import type { useSetting } from './useSetting';
+
+const { applicationType, bugReportFormUrl, environment } = EnvironmentConfig;
+const isForTesters = ['development', 'staging'].includes(environment);
+
+export function SettingTemplate({ onLogout }: ViewProps<typeof useSetting>) {
+  const { t } = useTranslator('settings');
+  const { user } = useAuth();
+  const { routerNames, routerPages } = useRouter();
+  const { deviceInfo } = useDeviceInfo();
+  const guide = useExternalLink(helpPageUrl('appHelp'));
+  const row = { divider: true, primaryTypographyProps: { variant: 'body1' } } as const;
+
+  function openSupportChat() {
+    setSupportChatAuthUser(user);
+    showSupportChat();
+  }
+
+  return (
+    <SafeAreaContainer>
+      <MainContainer>
+        <BaseLayout isFullScreen header={{ title: t('title'), back: true }}>
+          <PageMeta title={routerNames.Setting} />
+          <List disablePadding>
+            {settingEntries({ platform: deviceInfo?.platform, applicationType }).map(
+              ({ title, to, Icon, shown }) =>
+                shown && <MenuListItem key={title} {...row} title={t(title)} icon={<Icon />} href={routerPages[to]} />,
+            )}
+            <MenuListItem {...row} title={t('guideUser')} icon={<Icons.Help />} component="button" {...guide} />
+            <MenuListItem {...row} title={t('inquiry')} icon={<Icons.Inquiry />} component="button" onClick={openSupportChat} />
+            <MenuListItem {...row} title={t('signOut')} icon={<Icons.Logout />} component="button" onClick={onLogout} />
+          </List>
+          {isForTesters && (
+            <ContentContainer sx={{ p: 6 }}>
+              <TextLink component="a" href={bugReportFormUrl}>
+                不具合
+              </TextLink>
+            </ContentContainer>
+          )}
+          <AppVersionLine />
+        </BaseLayout>
+      </MainContainer>
+    </SafeAreaContainer>
+  );
+}

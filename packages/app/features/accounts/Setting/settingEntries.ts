@@ -1,0 +1,22 @@
+import { Icons } from 'morvel-ui';
+import type { ApplicationType } from '~/core/config/AppManifest';
+
+interface Surroundings {
+  /** Of the device; unknown until it has answered. */
+  platform?: string;
+  applicationType: ApplicationType;
+}
+
+/** The menu's ways to other screens, in their order; the title's key first. */
+export function settingEntries({ platform, applicationType }: Surroundings) {
+  const inBrowser = platform === 'web';
+  return [
+    { title: 'accountSetting', to: 'AccountSetting', Icon: Icons.Key, shown: true },
+    { title: 'paymentMethod', to: 'PaymentDetail', Icon: Icons.Wallet, shown: inBrowser },
+    { title: 'pushNotification', to: 'PushNotificationSettings', Icon: Icons.Notice, shown: !inBrowser },
+    { title: 'emailNotification', to: 'EmailNotificationSettings', Icon: Icons.Mail, shown: true },
+    { title: 'autoFollowSettings', to: 'AutoFollowSettings', Icon: Icons.Group, shown: applicationType !== 'standalone' },
+    { title: 'privacySettings', to: 'PrivacySettings', Icon: Icons.Key, shown: true },
+    { title: 'languageSetting', to: 'LanguageSetting', Icon: Icons.Language, shown: true },
+  ] as const;
+}

@@ -1,0 +1,11 @@
+interface Build {
+  releaseVersion: string;
+  buildId: string;
+  environment: string;
+}
+
+/** "1.4.4 (82d574)", with the environment behind it for everybody but the public. */
+export function versionText({ releaseVersion, buildId, environment }: Build) {
+  const parts = [releaseVersion, buildId && `(${buildId.slice(0, 6)})`, environment !== 'production' && environment];
+  return parts.filter(Boolean).join(' ');
+}

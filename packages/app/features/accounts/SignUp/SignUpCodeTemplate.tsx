@@ -1,0 +1,31 @@
+import Typography from '@mui/material/Typography';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import { MainContainer } from '~/core/frame/MainContainer';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { useRouter } from '~/core/router/useRouter';
+import { useTranslator } from '~/locales/useTranslator';
+import { SignUpCodeForm } from './SignUpCodeForm';
+import type { useSignUp } from './useSignUp';
+
+interface SignUpCodeTemplateProps {
+  state: ReturnType<typeof useSignUp>['state'];
+  onSubmitMailAuth: (values: { code: string }) => Promise<void>;
+  onResendAuthMail: () => void;
+}
+
+export function SignUpCodeTemplate({ state, ...actions }: SignUpCodeTemplateProps) {
+  const { t } = useTranslator('mailAuth');
+  const { routerPages } = useRouter();
+  return (
+    <SafeAreaContainer>
+      <MainContainer>
+        <BaseLayout margin isFullScreen header={{ title: t('title'), back: true, defaultBackPage: routerPages.Top }}>
+          <Typography variant="body2" sx={{ py: 6, whiteSpace: 'pre-line' }}>
+            {t('description')}
+          </Typography>
+          <SignUpCodeForm verifyEmailSending={state.verifyEmailSending} {...actions} />
+        </BaseLayout>
+      </MainContainer>
+    </SafeAreaContainer>
+  );
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useMessage } from '~/core/messages/useMessage';
+import { createContainerHook } from '~/core/screen/createContainerHook';
+import { SignUpCodeTemplate } from './SignUpCodeTemplate';
+import { SignUpTemplate } from './SignUpTemplate';
+import type { SignUpValues } from './useNewAccount';
+import { useSignUp } from './useSignUp';
+
+const useContainer = createContainerHook(useSignUp);
+
+export function SignUpContainer() {
+  const { state, actions } = useContainer();
+  const { showError } = useMessage();
+  const [step, setStep] = useState(0);
+
+  async function onSubmitSignUp(values: SignUpValues) {
+    try {
+      await actions.signUp(values);
+      setStep(1);
+    } catch (error) {
+      showError(error);
+    }
+  }
+
+  if (step === 1) {
+    return <SignUpCodeTemplate state={state} onSubmitMailAuth={actions.verifyAccount} onResendAuthMail={actions.resendVerifyMail} />;
+  }
+  return (
+    <SignUpTemplate
+      state={state}
+      onSubmitSignUp={onSubmitSignUp}
+      onSignUpWithApple={actions.signUpWithApple}
+      onSignUpWithTwitter={actions.signUpWithTwitter}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { Button, TextInputField } from 'morvel-ui';
+import { translateLabel } from '~/core/forms/translateLabel';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { validationPatterns } from '~/core/forms/validationPatterns';
+import { ContentContainer } from '~/core/frame/ContentContainer';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import { PasswordInputField } from '../shared/PasswordInputField';
+import type { SignUpValues } from './useNewAccount';
+
+export function SignUpForm({ onSubmitSignUp }: { onSubmitSignUp: (values: SignUpValues) => Promise<void> }) {
+  const { t } = useTranslator('signUp');
+  const { register, handleSubmit, formState } = useSchemaForm<SignUpValues>({
+    schema: (joi) => ({
+      displayName: joi.string().max(50).label(translateLabel('signUp.displayName')),
+      email: joi.string().pattern(validationPatterns.email).label(translateLabel('signUp.email')),
+      password: joi.string().min(8).max(30).label(translateLabel('signUp.password')),
+    }),
+    defaultValues: { displayName: '', email: '', password: '' },
+  });
+  const { errors } = formState;
+  const [submit, busy] = useOneAtATime(onSubmitSignUp);
+
+  return (
+    <FormContainer onSubmit={handleSubmit(submit)}>
+      <ContentContainer>
+        <TextInputField t={t} type="text" autoComplete="nickname" error={errors.displayName} {...register('displayName')} />
+      </ContentContainer>
+      <ContentContainer>
+        <TextInputField
+          t={t}
+          type="email"
+          autoComplete="username"
+          inputProps={{ autoCapitalize: 'none' }}
+          error={errors.email}
+          {...register('email')}
+        />
+      </ContentContainer>
+      <ContentContainer>
+        <PasswordInputField t={t} autoComplete="new-password" error={errors.password} {...register('password')} />
+      </ContentContainer>
+      <ContentContainer sx={{ textAlign: 'center', py: 5 }}>
+        <Button type="submit" size="large" loading={busy} sx={{ width: 244 }}>
+          {t('submit')}
+        </Button>
+      </ContentContainer>
+    </FormContainer>
+  );
+}

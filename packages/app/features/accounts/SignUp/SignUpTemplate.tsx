@@ -1,0 +1,59 @@
+import { Divider, TextLink } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import { ContentContainer } from '~/core/frame/ContentContainer';
+import { MainContainer } from '~/core/frame/MainContainer';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { useRouter } from '~/core/router/useRouter';
+import { LoadingBackdrop } from '~/core/widgets/LoadingBackdrop';
+import { useTranslator } from '~/locales/useTranslator';
+import { hasSocialLogin, SocialLoginButtons } from '../shared/SocialLoginButtons';
+import { SignUpForm } from './SignUpForm';
+import type { SignUpValues } from './useNewAccount';
+import type { useSignUp } from './useSignUp';
+
+const { applicationKey, modules } = EnvironmentConfig;
+const takesArtists = ['morvel', 'tembrik'].includes(applicationKey);
+
+interface SignUpTemplateProps {
+  state: ReturnType<typeof useSignUp>['state'];
+  onSubmitSignUp: (values: SignUpValues) => Promise<void>;
+  onSignUpWithApple: () => void;
+  onSignUpWithTwitter: () => void;
+}
+
+export function SignUpTemplate({ state, onSubmitSignUp, onSignUpWithApple, onSignUpWithTwitter }: SignUpTemplateProps) {
+  const { t } = useTranslator('signUp');
+  const { routerNames, routerPages } = useRouter();
+  const skip = (
+    <TextLink variant="subtitle1" noWrap href={modules.tutorial ? routerPages.Tutorial : routerPages.GlobalHome}>
+      {t('skip')}
+    </TextLink>
+  );
+
+  return (
+    <SafeAreaContainer>
+      <MainContainer>
+        <BaseLayout margin isFullScreen header={{ title: t('title'), back: true, defaultBackPage: routerPages.Top, right: skip }}>
+          <PageMeta title={routerNames.SignUp} />
+          {hasSocialLogin && (
+            <>
+              <SocialLoginButtons onLoginWithApple={onSignUpWithApple} onLoginWithTwitter={onSignUpWithTwitter} />
+              <Divider sx={{ mb: 6, typography: 'caption', color: 'text.hint' }}>{t('or')}</Divider>
+            </>
+          )}
+          <SignUpForm onSubmitSignUp={onSubmitSignUp} />
+          {takesArtists && (
+            <ContentContainer sx={{ textAlign: 'center', pb: 7 }}>
+              <TextLink variant="subtitle1" href={routerPages.SignUpArtist}>
+                {t('textToRegisterArtist')}
+              </TextLink>
+            </ContentContainer>
+          )}
+        </BaseLayout>
+        <LoadingBackdrop open={state.loading} />
+      </MainContainer>
+    </SafeAreaContainer>
+  );
+}

@@ -1,0 +1,85 @@
+import { useRef } from 'react';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { useAuth } from '~/core/auth/useAuth';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { getBrowserName } from '~/core/device/getBrowserName';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { safeRedirectTarget } from '~/core/router/redirectTarget';
+import { useRouter } from '~/core/router/useRouter';
+import { getRedirectAfterLogin, setRedirectAfterLogin } from '~/core/storage/deviceStorage';
+import { useMutation } from '~/data/client/useMutation';
+import { SendVerificationEmailDocument } from '~/data/documents/SendVerificationEmail.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { type SocialLoginMethod, useSocialAccounts } from '../shared/useSocialAccounts';
+import { type SignUpValues, useNewAccount } from './useNewAccount';
+
+const { applicationKey, modules } = EnvironmentConfig;
+
+/** Two steps on one address: who the fan is, then the code that came by mail. */
+export function useSignUp() {
+  const { getUserClaims } = useAuth();
+  const { router, routerPages } = useRouter();
+  const { showError, showMessage } = useMessage();
+  const { analytics } = useAnalytics();
+  const { t } = useTranslator('mailAuth');
+  const enterSocially = useSocialAccounts();
+  const enterNewAccount = useNewAccount();
+  const [sendVerificationEmail, { loading: verifyEmailSending }] = useMutation(SendVerificationEmailDocument);
+  const redirectUri = safeRedirectTarget(router.query.redirectUri);
+  // Between the steps in memory only: there is a password among them.
+  const accepted = useRef<SignUpValues>({ displayName: '', email: '', password: '' });
+
+  async function signUp(values: SignUpValues) {
+    analytics?.track('click_register', { loginMethod: 'email', applicationKey });
+    try {
+      await sendVerificationEmail({ variables: { email: values.email } });
+      accepted.current = values;
+    } catch (error) {
+      analytics?.track('error_register', { loginMethod: 'email', error: (error as Error).message, applicationKey });
+      throw error;
+    }
+  }
+
+  async function verifyAccount({ code }: { code: string }) {
+    const stored = safeRedirectTarget((await getRedirectAfterLogin()).value);
+    await enterNewAccount(accepted.current, code);
+    await getUserClaims();
+    if (redirectUri) await setRedirectAfterLogin(redirectUri);
+    if (stored) router.replace(stored);
+  }
+
+  const [resendVerifyMail] = useOneAtATime(async () => {
+    try {
+      await sendVerificationEmail({ variables: { email: accepted.current.email } });
+      showMessage(t('resended'));
+    } catch (error) {
+      showError(error);
+    }
+  });
+
+  const [signUpSocially, loading] = useOneAtATime(async (loginMethod: SocialLoginMethod) => {
+    analytics?.track('click_register', { loginMethod, applicationKey });
+    try {
+      await enterSocially(loginMethod);
+      analytics?.track('register', { loginMethod, applicationKey });
+      if (redirectUri) await setRedirectAfterLogin(redirectUri);
+      const next = modules.tutorial ? routerPages.Tutorial : safeRedirectTarget((await getRedirectAfterLogin()).value);
+      if (next) router.replace(next);
+    } catch (error) {
+      analytics?.track('error_register', { loginMethod, applicationKey });
+      showError(error, { browserName: getBrowserName() });
+    }
+  });
+
+  return {
+    state: { verifyEmailSending, loading },
+    actions: {
+      signUp,
+      signUpWithApple: () => signUpSocially('apple.com'),
+      signUpWithTwitter: () => signUpSocially('twitter.com'),
+      verifyAccount,
+      resendVerifyMail,
+    },
+  };
+}

@@ -1,0 +1,5 @@
+import { TopTemplate } from './TopTemplate';
+
+export function TopContainer() {
+  return <TopTemplate />;
+}

@@ -1,0 +1,90 @@
+import Box from '@mui/material/Box';
+import type { Theme } from '@mui/material/styles';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Button, TextLink } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import { MainContainer } from '~/core/frame/MainContainer';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
+import { useRouter } from '~/core/router/useRouter';
+import { StorageImage } from '~/core/widgets/StorageImage';
+import { useTranslator } from '~/locales/useTranslator';
+
+const { appStorageUrl, legalLinkBaseUrl } = EnvironmentConfig;
+
+export function TopTemplate() {
+  const { t } = useTranslator('top');
+  const { routerNames, routerPages } = useRouter();
+
+  return (
+    <SafeAreaContainer isFullScreenPage>
+      <MainContainer sx={{ height: '100%', pt: safeAreaStyles.safeAreaTop, boxSizing: 'border-box' }}>
+        <BaseLayout isFullScreen>
+          <PageMeta title={routerNames.Top} />
+          <Stack sx={{ height: '100%', maxHeight: 812 }}>
+            <Hero />
+            <Stack sx={{ gap: 4, px: 7, pb: 6 }}>
+              <Button size="large" fullWidth href={routerPages.SignUp}>
+                {t('signUp')}
+              </Button>
+              <Button size="large" fullWidth variant="outlined" href={routerPages.Login}>
+                {t('login')}
+              </Button>
+              <Agreement />
+            </Stack>
+          </Stack>
+        </BaseLayout>
+      </MainContainer>
+    </SafeAreaContainer>
+  );
+}
+
+const intoPage = {
+  position: 'absolute',
+  insetInline: 0,
+  background: ({ palette }: Theme) => `linear-gradient(transparent, ${palette.background.default})`,
+} as const;
+
+/** The tenant's picture, running out into the page at both ends. */
+function Hero() {
+  return (
+    <Box
+      sx={{
+        position: 'relative',
+        flex: 1,
+        minHeight: 0,
+        display: 'grid',
+        placeItems: 'center',
+        background: `url(${JSON.stringify(`${appStorageUrl}images/login/login_background.jpg`)}) center / cover no-repeat`,
+      }}
+    >
+      <Box sx={[intoPage, { top: 0, height: 36, transform: 'scaleY(-1)' }]} />
+      <StorageImage
+        src="images/login/login_foreground.png"
+        alt={EnvironmentConfig.appName}
+        style={{ width: '80%', maxWidth: 320, maxHeight: '100%', objectFit: 'contain' }}
+      />
+      <Box sx={[intoPage, { bottom: 0, height: 88 }]} />
+    </Box>
+  );
+}
+
+function Agreement() {
+  const { t } = useTranslator('top');
+  return (
+    <Typography variant="caption" color="text.hint" component="p" sx={{ textAlign: 'center' }}>
+      {t('agreement.before')}
+      <TextLink component="a" underline="always" color="inherit" href={`${legalLinkBaseUrl}terms`}>
+        {t('agreement.term')}
+      </TextLink>
+      {t('agreement.between')}
+      <TextLink component="a" underline="always" color="inherit" href={`${legalLinkBaseUrl}privacy_policy`}>
+        {t('agreement.privacy')}
+      </TextLink>
+      {t('agreement.after')}
+    </Typography>
+  );
+}

@@ -1,0 +1,26 @@
+import { type ComponentProps, useState } from 'react';
+import IconButton from '@mui/material/IconButton';
+import InputAdornment from '@mui/material/InputAdornment';
+import { Icons, TextInputField } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+
+/** A password that can be looked at while it is typed. */
+export function PasswordInputField({ textFieldProps, ...props }: ComponentProps<typeof TextInputField>) {
+  const { t } = useTranslator();
+  const [shown, setShown] = useState(false);
+
+  const showButton = (
+    <InputAdornment position="end">
+      <IconButton edge="end" aria-label={t('showPassword')} aria-pressed={shown} onClick={() => setShown(!shown)}>
+        {shown ? <Icons.Display /> : <Icons.Hide />}
+      </IconButton>
+    </InputAdornment>
+  );
+  return (
+    <TextInputField
+      {...props}
+      type={shown ? 'text' : 'password'}
+      textFieldProps={{ ...textFieldProps, InputProps: { endAdornment: showButton } }}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useRouter } from '~/core/router/useRouter';
+
+const { artistId, applicationType } = EnvironmentConfig;
+
+/** Where a fan begins: with the artist, when the build belongs to one. */
+export function useHomePath() {
+  const { routerPages, generatePath } = useRouter();
+  return applicationType === 'standalone' ? generatePath(routerPages.ArtistTop, { artistId }) : routerPages.GlobalHome;
+}

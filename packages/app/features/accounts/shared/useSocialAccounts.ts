@@ -1,0 +1,26 @@
+import { useAuth } from '~/core/auth/useAuth';
+import { setCredential } from '~/core/storage/deviceStorage';
+import { useMutation } from '~/data/client/useMutation';
+import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
+
+export type SocialLoginMethod = 'apple.com' | 'twitter.com';
+
+/** Signs in, or up, with an account of another service. */
+export function useSocialAccounts() {
+  const { signInWithApple, signInWithTwitter, getUserClaims } = useAuth();
+  const [saveOauthToken] = useMutation(SaveOauthTokenDocument);
+
+  async function enterWithTwitter() {
+    const { user, credential } = await signInWithTwitter();
+    const { oauthToken = '', oauthTokenSecret = '' } = credential ?? {};
+    const token = { providerId: 'twitter', oauthToken, oauthTokenSecret } as const;
+    // The server takes the token only from accounts with an address; until there is one, the device keeps it.
+    const saved = user.email ? saveOauthToken({ variables: { inputs: token } }) : setCredential(token);
+    saved.catch(() => undefined);
+  }
+
+  return async function enter(loginMethod: SocialLoginMethod) {
+    await (loginMethod === 'apple.com' ? signInWithApple() : enterWithTwitter());
+    await getUserClaims();
+  };
+}
