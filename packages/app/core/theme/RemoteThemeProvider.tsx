@@ -1,8 +1,8 @@
 import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
 import { ThemeProvider, useTheme, type Theme } from '@mui/material/styles';
+import { captureError } from '../device/captureError';
 import { restyle } from './restyle';
 import { loadThemeDocument } from './themeDocuments';
-import { captureError } from '../device/captureError';
 
 const noTheme = {};
 
@@ -19,12 +19,23 @@ function TenantTheme({ children }: Props) {
   const [theme, setTheme] = useState(appTheme);
 
   useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
     let mounted = true;
-    loadThemeDocument('theme.json')
-      .then((document) => mounted && setTheme(restyle(appTheme, document)))
-      .catch((error) => captureError(error, 'remoteTheme'));
+
+    function load(pause: number) {
+      loadThemeDocument('theme.json')
+        .then((document) => mounted && setTheme(restyle(appTheme, document)))
+        .catch((error) => {
+          captureError(error, 'remoteTheme');
+          // Nothing else asks for it in this run.
+          if (mounted) timer = setTimeout(load, pause, pause * 2);
+        });
+    }
+
+    load(20_000);
     return () => {
       mounted = false;
+      clearTimeout(timer);
     };
   }, [appTheme]);
 

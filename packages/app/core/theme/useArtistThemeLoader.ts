@@ -18,20 +18,19 @@ export function useArtistThemeLoader(artistId: string) {
     let wanted = true;
 
     async function load() {
-      const document = (await loadThemeDocument(`artists/${encodeURIComponent(artistId)}/theme.json`)) as ArtistDocument;
+      const path = `artists/${encodeURIComponent(artistId)}/theme.json`;
+      const document = artistId ? ((await loadThemeDocument(path)) as ArtistDocument) : null;
+      if (!wanted) return;
       const bgImage = storagePicture(document?.bgImage);
       if (document?.bgImage && !bgImage) captureError(new Error(`Not in the storage: ${document.bgImage}`), 'artistTheme');
-      return { artistId, bgImage, theme: document?.palette && 'palette' in remoteTheme ? restyle(remoteTheme, document) : {} };
+      const restyled = document?.palette && 'palette' in remoteTheme;
+      setState({ artistId, bgImage, theme: restyled ? restyle(remoteTheme, document) : {} });
     }
 
-    if (artistId === '') setState({ ...noArtistTheme, artistId });
-    else
-      load()
-        .catch((error) => {
-          captureError(error, 'artistTheme');
-          return { ...noArtistTheme, artistId };
-        })
-        .then((state) => wanted && setState(state));
+    load().catch((error) => {
+      captureError(error, 'artistTheme');
+      if (wanted) setState({ ...noArtistTheme, artistId });
+    });
     return () => {
       wanted = false;
     };

@@ -1,0 +1,105 @@
+import { act, render, screen } from '@testing-library/react';
+import { useTheme } from '@mui/material/styles';
+import { AppThemeProvider } from 'morvel-ui';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { ArtistThemeProvider } from './ArtistThemeProvider';
+import { ArtistThemeStateProvider } from './ArtistThemeStateProvider';
+import { RemoteThemeProvider } from './RemoteThemeProvider';
+import { useArtistThemeState } from './useArtistThemeState';
+
+vi.mock('../device/captureError');
+
+const storage = EnvironmentConfig.appStorageUrl;
+const tenant = '#111111';
+const own = '#27cfcf';
+
+/** Answers are given by hand, in the order that a test needs. */
+let answers: Record<string, (document: unknown) => Promise<void>>;
+
+beforeEach(() => {
+  answers = {};
+  vi.stubGlobal('fetch', (url: string) => {
+    return new Promise((resolve) => {
+      answers[url.slice(storage.length)] = (document) =>
+        act(async () => resolve(document ? Response.json(document) : new Response('', { status: 500 })));
+    });
+  });
+});
+
+const colored = (main: string, bgImage?: string) => ({ palette: { dark: { secondary: { main } } }, bgImage });
+
+function Look({ of }: { of: string }) {
+  const [{ bgImage }] = useArtistThemeState();
+  return <p aria-label={of}>{`${useTheme().palette.secondary.main} ${bgImage?.slice(storage.length) ?? 'plain'}`}</p>;
+}
+
+/** The tenant's document is asked for once in a run, by whichever test comes first. */
+const tenantAnswers = () => answers['theme.json']?.(colored(tenant));
+
+function page(artistId: string | null) {
+  return (
+    <AppThemeProvider dark>
+      <RemoteThemeProvider>
+        <ArtistThemeStateProvider>
+          {artistId && (
+            <ArtistThemeProvider artistId={artistId}>
+              <Look of="screen" />
+              <RemoteThemeProvider>
+                <Look of="menu" />
+              </RemoteThemeProvider>
+            </ArtistThemeProvider>
+          )}
+        </ArtistThemeStateProvider>
+      </RemoteThemeProvider>
+    </AppThemeProvider>
+  );
+}
+
+const look = (of = 'screen') => screen.getByLabelText(of).textContent;
+
+test("a tenant's colours that come last still lie below the artist's", async () => {
+  render(page('late'));
+  await answers['artists/late/theme.json']({ palette: { dark: { like: { tap: '#222222' } } }, bgImage: 'artists/late/bg.jpg' });
+  expect(look()).toBe(`${own} artists/late/bg.jpg`);
+  await tenantAnswers();
+  expect(look()).toBe(`${tenant} artists/late/bg.jpg`);
+});
+
+test('a quick change of the artist ends in the second one, by way of the tenant', async () => {
+  const { rerender } = render(page('first'));
+  await tenantAnswers();
+  rerender(page('second'));
+  rerender(page('third'));
+  await answers['artists/third/theme.json'](colored('#333333', 'third.jpg'));
+  await answers['artists/first/theme.json'](colored('#444444', 'first.jpg'));
+  expect(look()).toBe('#333333 third.jpg');
+  expect(look('menu')).toMatch(tenant);
+
+  rerender(page('second'));
+  expect(look()).toBe(`${tenant} plain`);
+  await answers['artists/second/theme.json'](colored('#555555'));
+  expect(look()).toBe('#555555 plain');
+});
+
+test("a failed load leaves the tenant's theme and is tried again at the next visit", async () => {
+  const { rerender } = render(page('shaky'));
+  await tenantAnswers();
+  await answers['artists/shaky/theme.json'](null);
+  expect(look()).toBe(`${tenant} plain`);
+
+  rerender(page(null));
+  rerender(page('shaky'));
+  await answers['artists/shaky/theme.json'](colored('#666666'));
+  expect(look()).toMatch('#666666');
+});
+
+test.each(['https://elsewhere.example/bg.jpg', '//elsewhere.example/bg.jpg', '../other/bg.jpg', 'a/..%2f..%2fbg.jpg', 'data:image/png,', 7])(
+  'a background picture at %s is left out',
+  async (bgImage) => {
+    render(page(`picture ${bgImage}`));
+    await tenantAnswers();
+    await answers[`artists/${encodeURIComponent(`picture ${bgImage}`)}/theme.json`]({ bgImage });
+    expect(look()).toBe(`${tenant} plain`);
+  },
+);
