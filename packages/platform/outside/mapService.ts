@@ -4,7 +4,7 @@ import type { Call } from '../http/call.ts';
 const places = [
   { id: 'place-tokyo', name: '東京駅', english: 'Tokyo Station', address: '東京都千代田区丸の内1丁目', lat: 35.681236, lng: 139.767125 },
   { id: 'place-shibuya', name: '渋谷駅', english: 'Shibuya Station', address: '東京都渋谷区道玄坂1丁目', lat: 35.658034, lng: 139.701636 },
-  { id: 'place-null', name: '旧市民会館前', english: 'Old Civic Hall', address: '東京都' },
+  { id: 'place-null', name: '旧みなと駅', english: 'Old Minato Station', address: '東京都' },
 ];
 
 type Place = (typeof places)[number];
@@ -124,6 +124,8 @@ function mapScript(known: Place[]) {
   class GridMap extends Settable {
     /** Its origin is the middle of the map. */
     layer = document.createElement('div');
+    /** What the page draws itself lies over markers and circles. */
+    front = document.createElement('div');
     drawn = new Set<Drawn>();
     constructor(
       readonly div: HTMLElement,
@@ -132,6 +134,8 @@ function mapScript(known: Place[]) {
       super();
       div.style.cssText += ';position:relative;overflow:hidden;touch-action:none;background-color:#e8eee6;cursor:grab';
       this.layer.style.cssText = 'position:absolute;left:50%;top:50%;width:0;height:0';
+      this.front.style.cssText = 'position:absolute;z-index:10';
+      this.layer.append(this.front);
       div.replaceChildren(this.layer);
       for (const { name, lat, lng } of known) {
         if (lat === undefined || lng === undefined) continue;
@@ -320,7 +324,7 @@ function mapScript(known: Place[]) {
     }
     getMap = () => this.map;
     getPanes() {
-      const layer = this.map?.layer;
+      const layer = this.map?.front;
       return layer ? { floatPane: layer, mapPane: layer, markerLayer: layer, overlayLayer: layer, overlayMouseTarget: layer } : null;
     }
     getProjection = () => ({
