@@ -6,6 +6,7 @@ import { CatchAllPage } from './core/router/CatchAllPage';
 import { initCrashReports } from './core/start/crashReports';
 import { setDateLocale } from './core/start/dateLocale';
 import { initFirebaseApp } from './core/start/firebaseApp';
+import { applyStoredLanguage } from './core/start/language';
 import { requestTrackingPermission } from './core/start/trackingPermission';
 import { i18n, initI18n } from './locales/i18n';
 
@@ -15,6 +16,8 @@ void initI18n();
 setDateLocale(i18n.language);
 initFirebaseApp(EnvironmentConfig.firebase);
 if (getPlatform() === 'ios') void requestTrackingPermission();
+
+await applyStoredLanguage();
 
 const container = document.getElementById('root');
 if (container) {

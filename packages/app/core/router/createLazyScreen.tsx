@@ -53,7 +53,8 @@ export function createLazyScreen<Name extends string>(load: () => Promise<Record
 
   return {
     Screen: function LazyScreen() {
-      const Component = Loaded ?? use((opening ??= open()));
+      // Whoever has once waited for the bundle reads it from that promise again; React counts on it.
+      const Component = opening ? use(opening) : (Loaded ?? use((opening = open())));
       return <Component />;
     },
     prefetch: () => void fetchBundle().catch(() => {}),

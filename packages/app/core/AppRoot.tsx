@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { ApolloProvider } from '@apollo/client/react';
+import { AppThemeProvider } from 'morvel-ui';
+import { createGraphqlClient } from '~/data/client/createGraphqlClient';
+import { useTranslator } from '~/locales/useTranslator';
+import { AnalyticsProvider, useAnalyticsInstance } from './analytics/useAnalytics';
+import { AuthProvider } from './auth/AuthProvider';
+import { requestAccessToken } from './auth/getAccessToken';
+import { EnvironmentConfig } from './config/EnvironmentConfig';
+import { useAppListenersCleanup } from './device/useAppListenersCleanup';
+import { MediaPlaybackProvider } from './media/MediaPlaybackProvider';
+import { MessageProvider } from './messages/MessageProvider';
+import { SafeAreaViewConfigProvider } from './pageState/SafeAreaViewConfigProvider';
+import { ScrollRestoreProvider } from './pageState/ScrollRestoreProvider';
+import { preferences } from './storage/preferences';
+import { ArtistThemeStateProvider } from './theme/ArtistThemeStateProvider';
+import { RemoteThemeProvider } from './theme/RemoteThemeProvider';
+
+const client = createGraphqlClient({ getAccessToken: requestAccessToken, preferences });
+
+/** What every page renders inside; the order decides who may use whom. */
+export function AppRoot({ children }: { children: ReactNode }) {
+  useAppListenersCleanup();
+  const analytics = useAnalyticsInstance();
+  const { t: nameIconButton } = useTranslator('iconButton');
+  return (
+    <AuthProvider>
+      <AppThemeProvider dark={EnvironmentConfig.theme.dark} nameIconButton={nameIconButton}>
+        <RemoteThemeProvider>
+          <ArtistThemeStateProvider>
+            <ApolloProvider client={client}>
+              <MessageProvider>
+                <AnalyticsProvider analytics={analytics}>
+                  <MediaPlaybackProvider>
+                    <ScrollRestoreProvider>
+                      <SafeAreaViewConfigProvider>{children}</SafeAreaViewConfigProvider>
+                    </ScrollRestoreProvider>
+                  </MediaPlaybackProvider>
+                </AnalyticsProvider>
+              </MessageProvider>
+            </ApolloProvider>
+          </ArtistThemeStateProvider>
+        </RemoteThemeProvider>
+      </AppThemeProvider>
+    </AuthProvider>
+  );
+}
