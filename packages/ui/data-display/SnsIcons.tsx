@@ -1,5 +1,4 @@
 import SvgIcon, { type SvgIconProps } from '@mui/material/SvgIcon';
-import facebook from 'simple-icons/icons/facebook.svg?raw';
 import instagram from 'simple-icons/icons/instagram.svg?raw';
 import tiktok from 'simple-icons/icons/tiktok.svg?raw';
 import youtube from 'simple-icons/icons/youtube.svg?raw';
@@ -19,7 +18,10 @@ function snsIcon(mark: string) {
 
 const pathOf = (file: string) => /\sd="([^"]+)"/.exec(file)?.[1] ?? '';
 
-export const Facebook = snsIcon(pathOf(facebook));
+/** The letter alone: the company's mark is a disc of its own. */
+export const Facebook = snsIcon(
+  'M13.6 22.5v-9h3.1l.5-3.6h-3.6V7.6c0-1.1.4-1.8 1.9-1.8h1.9V2.6c-.4-.1-1.5-.2-2.8-.2-2.8 0-4.7 1.7-4.7 4.8v2.7H6.8v3.6h3.1v9z',
+);
 export const Instagram = snsIcon(pathOf(instagram));
 export const Tiktok = snsIcon(pathOf(tiktok));
 export const Twitter = snsIcon(bird);

@@ -23,10 +23,11 @@ export function Alert({ severity = 'info', message, onClose, buttons = [] }: Ale
           onClose?.(event);
           setHidden(true);
         }}
+        size="small"
         sx={{ position: 'absolute', top: 12, right: 12 }}
       />
       <Box sx={{ display: 'grid', gap: '20px' }}>
-        <AlertTitle sx={{ m: 0, whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>{message}</AlertTitle>
+        <AlertTitle sx={{ m: 0, pr: { xs: 6, md: 0 }, whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>{message}</AlertTitle>
         {buttons.length > 0 && (
           <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 4, justifyContent: { xs: 'center', md: 'flex-start' } }}>
             {buttons}

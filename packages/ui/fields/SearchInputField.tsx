@@ -47,5 +47,5 @@ const pill = {
   borderRadius: '22px',
   bgcolor: 'grey.50',
   '& .MuiOutlinedInput-input': { px: '8px', py: '10px' },
-  '& .MuiOutlinedInput-notchedOutline': { border: 'none' },
+  '&:not(.Mui-focused, .Mui-error) .MuiOutlinedInput-notchedOutline': { border: 'none' },
 } as const;

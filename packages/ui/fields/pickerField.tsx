@@ -25,7 +25,7 @@ export function pickerField<InputProps extends PickerInputProps>(Input: Componen
     const line = error ? 'error.main' : 'grey.600';
 
     return (
-      <Stack spacing={2}>
+      <Stack useFlexGap spacing={2}>
         <FieldTitle htmlFor={id} titleProps={titleProps}>
           {title}
         </FieldTitle>
@@ -37,6 +37,7 @@ export function pickerField<InputProps extends PickerInputProps>(Input: Componen
             id,
             sx: joinSx(
               {
+                mt: 0,
                 '& .MuiOutlinedInput-input': { py: 3 },
                 '& .MuiInputLabel-root, & .MuiFormHelperText-root': { color: line },
               },
