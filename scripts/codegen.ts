@@ -1,6 +1,6 @@
 // Types the GraphQL documents: X.graphql gets X.generated.ts beside it. With --watch it goes on while files change.
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, watch, writeFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { join, resolve } from 'node:path';
 import { generate, marker } from './codegen/generate.ts';
 import { readDocuments } from './codegen/readDocuments.ts';
 
@@ -28,7 +28,7 @@ function write(path: string, text: string) {
 
 function removeOrphans() {
   for (const path of readdirSync(app, { recursive: true, encoding: 'utf8' })) {
-    if (!path.endsWith('.generated.ts') || path.endsWith('schema.generated.ts')) continue;
+    if (!path.endsWith('.generated.ts') || path.startsWith(join('data', 'types'))) continue;
     const generated = resolve(app, path);
     const source = generated.replace(/\.generated\.ts$/, '.graphql');
     if (read(source) === undefined && read(generated)?.startsWith(marker)) rmSync(generated);

@@ -1,4 +1,4 @@
-import { type ASTNode, isEnumType, isInputObjectType, Kind } from 'graphql';
+import { type ASTNode, isEnumType, isInputObjectType, isObjectType, Kind } from 'graphql';
 import { TypePrinter } from './printTypes.ts';
 import { type DocumentFile, type Documents, type NamedDefinition, reachedFragments } from './readDocuments.ts';
 
@@ -15,7 +15,19 @@ const toJson = (node: ASTNode) =>
 
 export function generate(documents: Documents) {
   const files = documents.files.map((file) => ({ path: file.path.replace(/\.graphql$/, '.generated.ts'), text: printFile(file, documents) }));
-  return [{ path: schemaModule, text: printSchemaTypes(documents) }, ...files];
+  return [
+    { path: schemaModule, text: printSchemaTypes(documents) },
+    { path: schemaModule.replace('schema', 'typesWithoutId'), text: printTypesWithoutId(documents) },
+    ...files,
+  ];
+}
+
+/** The cache keeps their objects inside others. */
+function printTypesWithoutId({ full }: Documents) {
+  const names = Object.values(full.getTypeMap())
+    .filter((type) => isObjectType(type) && !/^(__|Query$|Mutation$|Subscription$)/.test(type.name) && !type.getFields().id)
+    .map(({ name }) => `  '${name}',\n`);
+  return `${marker}\nexport const typesWithoutId = [\n${names.join('')}];\n`;
 }
 
 /** "Type.field" of everything that some document selects. */

@@ -1,3 +1,12 @@
-import { InMemoryCache } from '@apollo/client';
+import { createCache } from './createCache';
 
-export const graphqlCache = new InMemoryCache({});
+const { cache, surroundings } = createCache();
+
+/** The single owner of server data on the device. */
+export const graphqlCache = cache;
+
+/** Renews the fields that hold a time in words; runs with each screen that opens. */
+export const { moveClock } = surroundings;
+
+/** Call it when the language has changed: computed texts are written anew. */
+export const setCacheLanguage = surroundings.setLanguage;

@@ -1,10 +1,66 @@
-import type { InMemoryCache } from '@apollo/client';
+import type { NormalizedCacheObject } from '@apollo/client';
+import { getCacheAccount, onAccountChange } from '../client/account';
+import type { AccountCache } from './AccountCache';
+import type { PersistentStorageAdapter } from './PersistentStorageAdapter';
 
-/** Text values under text keys, as the device's preferences offer them. */
-export interface PreferencesStore {
-  get: (options: { key: string }) => Promise<{ value: string | null }>;
-  set: (options: { key: string; value: string }) => Promise<void>;
-  remove: (options: { key: string }) => Promise<void>;
+/** With the version of what is stored: a text in another form is never read. */
+const key = 'graphqlCache.1';
+
+const pause = 1000;
+const longestRestore = 300;
+const largestText = 2_000_000;
+
+interface Kept {
+  account: string | null;
+  data: NormalizedCacheObject;
 }
 
-export function keepCache(_cache: InMemoryCache, _preferences: PreferencesStore) {}
+/** A live channel's token lets anybody in who reads it. */
+const withoutSecrets = (name: string, value: unknown) => (name === 'token' ? undefined : value);
+
+function parse(text: string | null | undefined): Kept | undefined {
+  try {
+    const kept = JSON.parse(text ?? '') as Kept | null;
+    return kept?.data ? kept : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** What an account saw last is there again when the application starts. */
+export function keepCache(cache: AccountCache, storage: PersistentStorageAdapter) {
+  // A device that refuses to store disturbs nobody.
+  const ignore = () => undefined;
+  const reading = storage.getItem(key).catch(ignore);
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let writing: Promise<unknown> = reading;
+
+  function save() {
+    if (timer === undefined) return;
+    clearTimeout(timer);
+    timer = undefined;
+    const text = JSON.stringify({ account: getCacheAccount(), data: cache.extract() }, withoutSecrets);
+    if (text.length <= largestText) writing = writing.then(() => storage.setItem(key, text)).catch(ignore);
+  }
+
+  cache.onChange(() => {
+    if (getCacheAccount() !== undefined) timer ??= setTimeout(save, pause);
+  });
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState === 'hidden') save();
+  });
+
+  onAccountChange(async (account, previous) => {
+    clearTimeout(timer);
+    timer = undefined;
+    if (previous !== undefined) {
+      writing = writing.then(() => storage.removeItem(key)).catch(ignore);
+      return;
+    }
+    // Later than this the first screens have asked the server, and the text would overwrite fresh answers.
+    const text = await Promise.race([reading, new Promise<undefined>((resolve) => setTimeout(resolve, longestRestore))]);
+    const kept = parse(text);
+    if (kept?.account === account && getCacheAccount() === account) cache.restore(kept.data);
+  });
+}

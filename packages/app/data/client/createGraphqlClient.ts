@@ -1,7 +1,8 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import type { LocalState } from '@apollo/client/local-state';
 import { graphqlCache } from '../cache/graphqlCache';
-import { keepCache, type PreferencesStore } from '../cache/keepCache';
+import { keepCache } from '../cache/keepCache';
+import { PersistentStorageAdapter, type PreferencesStore } from '../cache/PersistentStorageAdapter';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { onAccountChange } from './account';
 import { createEventLink, createRequestLink, type GetAccessToken } from './transport';
@@ -33,10 +34,20 @@ export function createGraphqlClient({ getAccessToken, preferences }: SessionAcce
 
   onAccountChange(async (account, previous) => {
     if (previous === undefined) return;
-    // Synchronous up to the emptied cache: the caller's next line may already draw the other account's screens.
-    await (account ? client.resetStore() : client.clearStore());
+    if (account === null) {
+      await client.clearStore();
+      return;
+    }
+    // The open queries ask again as the new account; nobody waits for their answers.
+    await new Promise<void>((emptied) => {
+      const stop = client.onResetStore(async () => {
+        stop();
+        emptied();
+      });
+      client.resetStore().catch(() => undefined);
+    });
   });
-  keepCache(graphqlCache, preferences);
+  keepCache(graphqlCache, new PersistentStorageAdapter(preferences));
   return client;
 }
 

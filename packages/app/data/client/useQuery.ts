@@ -1,6 +1,8 @@
 import type { NetworkStatus, OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery as useLibraryQuery } from '@apollo/client/react';
 import type { DeepPartial } from '@apollo/client/utilities';
+import { useState } from 'react';
+import { moveClock } from '../cache/graphqlCache';
 import type { OperationError } from './OperationError';
 import { type LibraryResult, useQueryResult } from './useQueryResult';
 
@@ -49,6 +51,7 @@ export function useQuery<Data, Variables extends OperationVariables>(
   options: QueryOptions<Data, Variables> = {},
 ): QueryResult<Data, Variables> {
   const { onCompleted, onError, ...rest } = options;
+  useState(moveClock);
   const result = useLibraryQuery(document, rest as useLibraryQuery.Options<Data, Variables>) as LibraryResult<Data, Variables>;
   return useQueryResult(result, options);
 }

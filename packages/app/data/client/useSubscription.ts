@@ -16,8 +16,6 @@ export function useSubscription<Data, Variables extends OperationVariables>(
 ): { data: Data | undefined; error: OperationError | undefined } {
   const { data, error } = useLibrarySubscription(document, {
     ...options,
-    // Events are folded into the screens themselves; storing a comment here would need a list to put it in.
-    fetchPolicy: 'no-cache',
     onData: ({ data: event }: useLibrarySubscription.OnDataOptions<Data>) => {
       if (event.data) onData?.(event.data as Data);
     },

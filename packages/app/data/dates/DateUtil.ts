@@ -12,12 +12,10 @@ dayjs.extend(relativeTime);
 const fullDate = 'YYYY/MM/DD HH:mm';
 
 /** An empty or missing date stays as it is. */
-type Missing = '' | 0 | null | undefined;
+type Formatted<Given, Result = string> = Given extends '' | null | undefined ? Given : Result;
 
-function formatDate(date: Exclude<ConfigType, Missing>, pattern?: string): string;
-function formatDate<Date extends ConfigType>(date: Date, pattern?: string): string | Extract<Date, Missing>;
-function formatDate(date: ConfigType, pattern = 'YYYY/MM/DD') {
-  return date ? dayjs(date).format(pattern) : date;
+function formatDate<Given extends ConfigType>(date: Given, pattern = 'YYYY/MM/DD') {
+  return (date ? dayjs(date).format(pattern) : date) as Formatted<Given>;
 }
 
 /** Dates in the words and forms of the current language, which `setDateLocale` chooses. */
@@ -25,13 +23,23 @@ export const DateUtil = {
   /** "3 minutes ago" */
   formatRelative: (date: ConfigType) => dayjs(date).fromNow(),
   /** "2024/05/01 18:30" */
-  format: (date: ConfigType) => formatDate(date, fullDate),
+  format: <Given extends ConfigType>(date: Given) => formatDate(date, fullDate),
   formatDate,
   /** As text; to compare times, take `nowUnixMilliseconds`. */
   now: () => dayjs().format(fullDate),
   nowUnixMilliseconds: () => Date.now(),
   toDate: (text: string) => dayjs(text, fullDate).toDate(),
-  durationDate: (start: ConfigType, end: ConfigType) => dayjs.duration(dayjs(end).diff(start)),
-  /** How long ago the date was, in the given unit; whole units unless `fractional`. */
-  diff: (date: ConfigType, unit: ManipulateType, fractional = false) => (date ? dayjs().diff(date, unit, fractional) : date),
+  durationDate: (start: ConfigType, end: ConfigType) => dayjs.duration(dayjs(end).diff(dayjs(start))),
+  /** How long ago the date was, in whole units unless `fractional`. */
+  diff: <Given extends ConfigType>(date: Given, unit: ManipulateType, fractional = false) =>
+    (date ? dayjs().diff(date, unit, fractional) : date) as Formatted<Given, number>,
 };
+
+/** Reads the text of the date-time pickers: "2024/05/01 06:30 午後" is half past six in the evening. */
+export function parseJapaneseDateTime(text: string | null | undefined) {
+  if (!text) return null;
+  // Noon and midnight are hour 0 of their half of the day.
+  const [time] = text.replace('12:', '00:').match(/^\d+\/\d+\/\d+ \d+:\d+/) ?? [text];
+  const isAfternoon = /午後|pm|PM/.test(text);
+  return dayjs(time, fullDate).add(isAfternoon ? 12 : 0, 'hour').toDate();
+}

@@ -1,0 +1,90 @@
+import type { ApolloCache, FieldFunctionOptions, Reference, StoreObject } from '@apollo/client';
+import { isSameNode, parseStoreFieldArgs, type StoredEdge, type StoredPage } from './cursorPagination';
+
+export type Target = Reference | StoreObject | null | undefined;
+
+interface ListOptions {
+  /** Chooses among the stored lists of a field by the arguments that tell them apart. */
+  isMeant?: (keyArguments: Record<string, unknown>) => boolean;
+  /** Finds the row that the new one replaces; without it, the one with the same record. */
+  isSame?: (node: Target) => boolean;
+}
+
+export const root: Reference = { __ref: 'ROOT_QUERY' };
+
+/**
+ * A mutation's answer on its way into the cache, and the ways to change with it what other screens show.
+ * What isn't cached is left alone: no list and no count is created here.
+ */
+export class Change<Arguments = unknown> {
+  constructor(
+    readonly result: Reference,
+    readonly args: Arguments,
+    private readonly cache: ApolloCache,
+    private readonly options: Pick<FieldFunctionOptions, 'readField' | 'toReference'>,
+  ) {}
+
+  /** A field of the answer, or of another record. */
+  read<Value>(field: string, ...from: [Target?]) {
+    const target = from.length ? from[0] : this.result;
+    return target ? this.options.readField<Value>(field, target) : undefined;
+  }
+
+  record(type: string, id: string | null | undefined) {
+    return id ? this.options.toReference({ __typename: type, id }) : undefined;
+  }
+
+  get viewer() {
+    return this.read<Reference>('user', root);
+  }
+
+  update<Value>(target: Target, field: string, change: (value: Value | null, keyArguments: Record<string, unknown>) => unknown) {
+    const id = target && this.cache.identify(target);
+    if (!id) return;
+    const modify = (value: Value | null, { storeFieldName }: { storeFieldName: string }) => change(value, parseStoreFieldArgs(storeFieldName) ?? {});
+    this.cache.modify({ id, fields: { [field]: modify as never } });
+  }
+
+  private updateEdges(target: Target, field: string, isMeant: ListOptions['isMeant'], change: (edges: StoredEdge[]) => StoredEdge[]) {
+    this.update<StoredPage>(target, field, (list, keyArguments) =>
+      isMeant?.(keyArguments) === false ? list : { __typename: 'PageResult', ...list, edges: change(list?.edges ?? []) },
+    );
+  }
+
+  putFirst(target: Target, field: string, node: Target = this.result, { isMeant, isSame = (other) => isSameNode(other, node) }: ListOptions = {}) {
+    this.updateEdges(target, field, isMeant, (edges) => [{ __typename: 'Edge', node }, ...edges.filter((edge) => !isSame(edge.node))]);
+  }
+
+  putLast(target: Target, field: string, node: Target = this.result) {
+    this.updateEdges(target, field, undefined, (edges) => [...edges.filter((edge) => !isSameNode(edge.node, node)), { __typename: 'Edge', node }]);
+  }
+
+  takeOut(target: Target, field: string, { isMeant, isSame = (node) => isSameNode(node, this.result) }: ListOptions = {}) {
+    this.updateEdges(target, field, isMeant, (edges) => edges.filter(({ node }) => !isSame(node)));
+  }
+
+  count(target: Target, field: string, difference: 1 | -1) {
+    this.update<number>(target, field, (value) => Math.max(0, (value ?? 0) + difference));
+  }
+
+  /** The balance may fall below zero: the next answer of the server puts it right. */
+  setBalance(change: (balance: number) => number) {
+    this.update<StoreObject>(root, 'prepaidPointBalance', (stored) => ({
+      __typename: 'PrepaidPointBalance',
+      ...stored,
+      balance: change((stored?.balance as number | null | undefined) ?? 0),
+    }));
+  }
+
+  spend(points: number | null | undefined) {
+    if (points) this.setBalance((balance) => balance - points);
+  }
+
+  /** Lists drop the record when they are read next. */
+  remove(target: Target) {
+    const id = target && this.cache.identify(target);
+    if (!id) return;
+    this.cache.evict({ id });
+    this.cache.gc();
+  }
+}

@@ -1,0 +1,20 @@
+import { cacheSizes } from '@apollo/client/utilities';
+import { AccountCache } from './AccountCache';
+import { identityPolicies } from './identity';
+import { inlineObjectPolicies } from './inlineObjects';
+import { localFieldPolicies } from './localFields';
+import { mutationPolicies } from './mutationMerges';
+import { pagedFieldPolicies } from './pagedFields';
+import { createSurroundings } from './surroundings';
+
+// Beyond these the library forgets results, and every row of a long list is new at every change.
+cacheSizes['inMemoryCache.executeSelectionSet'] = 500_000;
+cacheSizes['inMemoryCache.executeSubSelectedArray'] = 100_000;
+
+export function createCache() {
+  const cache = new AccountCache();
+  const surroundings = createSurroundings(cache);
+  const subjects = [identityPolicies, inlineObjectPolicies, pagedFieldPolicies, localFieldPolicies(surroundings), mutationPolicies];
+  for (const policies of subjects) cache.policies.addTypePolicies(policies);
+  return { cache, surroundings };
+}

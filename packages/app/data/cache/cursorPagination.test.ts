@@ -1,0 +1,82 @@
+import { gql } from '@apollo/client';
+import { describe, expect, test } from 'vitest';
+import { addNewItems } from '../useFetchNewItems';
+import { createCache } from './createCache';
+
+interface Page {
+  rows: string;
+  more?: boolean;
+  cursor?: string;
+  /** As an explicit refetch writes it. */
+  overwrite?: boolean;
+}
+
+const query = gql`
+  query ($pageInput: PageInput, $artistId: ID) {
+    gachas(pageInput: $pageInput, artistId: $artistId) {
+      edges { node { id } }
+      pageInfo { hasNextPage endCursor }
+    }
+  }
+`;
+const fragment = gql`fragment Row on Gacha { id }`;
+
+const toPage = ({ rows, more = false }: Page) => ({
+  __typename: 'PageResult',
+  edges: [...rows].map((id) => ({ __typename: 'Edge', node: { __typename: 'Gacha', id } })),
+  pageInfo: { __typename: 'PageInfo', hasNextPage: more, endCursor: rows.at(-1) ?? null },
+});
+
+function createList(artistId?: string | null) {
+  const { cache } = createCache();
+  const write = (page: Page) =>
+    cache.writeQuery({ query, variables: { artistId, pageInput: { cursor: page.cursor } }, data: { gachas: toPage(page) }, overwrite: page.overwrite });
+  const read = (ofArtist = artistId) => {
+    const { gachas } = cache.readQuery<{ gachas: ReturnType<typeof toPage> }>({ query, variables: { artistId: ofArtist } }) ?? {};
+    return gachas && { rows: gachas.edges.map(({ node }) => node.id).join(''), more: gachas.pageInfo.hasNextPage, end: gachas.pageInfo.endCursor };
+  };
+  return { cache, write, read };
+}
+
+test.each<[string, Page[], object]>([
+  ['a further page follows', [{ rows: 'ab', more: true }, { rows: 'cd', more: true, cursor: 'b' }], { rows: 'abcd', more: true, end: 'd' }],
+  ['a page asked for twice stands once', [{ rows: 'ab', more: true }, { rows: 'cd', cursor: 'b' }, { rows: 'cd', cursor: 'b' }], { rows: 'abcd', more: false, end: 'd' }],
+  ['after an unknown cursor comes the end', [{ rows: 'ab', more: true }, { rows: 'cd', cursor: 'x' }], { rows: 'abcd', more: false, end: 'd' }],
+  ['the first page again keeps the rows behind it', [{ rows: 'ab', more: true }, { rows: 'cd', cursor: 'b' }, { rows: 'xa', more: true }], { rows: 'xabcd', more: false, end: 'd' }],
+  ['without a row in common it replaces the list', [{ rows: 'ab', more: true }, { rows: 'cd', cursor: 'b' }, { rows: 'xy', more: true }], { rows: 'xy', more: true, end: 'y' }],
+  ['when nothing follows, it is the whole list', [{ rows: 'abcd' }, { rows: 'ab' }], { rows: 'ab', more: false, end: 'b' }],
+  ['an explicit refetch replaces the list', [{ rows: 'ab', more: true }, { rows: 'cd', cursor: 'b' }, { rows: 'ab', more: true, overwrite: true }], { rows: 'ab', more: true, end: 'b' }],
+  ['an emptied list is empty', [{ rows: 'ab' }, { rows: '' }], { rows: '', more: false }],
+])('%s', (_, pages, expected) => {
+  const { write, read } = createList();
+  pages.forEach(write);
+  expect(read()).toMatchObject(expected);
+});
+
+test('an absent key argument and one sent as null mean one list; another value means another', () => {
+  const { write, read } = createList(null);
+  write({ rows: 'ab' });
+  expect(read(undefined)).toMatchObject({ rows: 'ab' });
+  expect(read('x')).toBeUndefined();
+});
+
+test('a record that was removed leaves the list without a request', () => {
+  const { cache, write, read } = createList();
+  write({ rows: 'abc' });
+  cache.evict({ id: 'Gacha:b' });
+  expect(read()).toMatchObject({ rows: 'ac' });
+});
+
+describe('new rows', () => {
+  test.each<[string, Page, { artistId?: string }, object]>([
+    ['stand in front', { rows: 'xya', more: true }, {}, { rows: 'xyabc', more: false }],
+    ['stand once when they moved up', { rows: 'cab' }, {}, { rows: 'cab', more: false }],
+    ['replace the list when some lie between', { rows: 'xy', more: true }, {}, { rows: 'xy', more: true, end: 'y' }],
+    ["don't touch another artist's list", { rows: 'xy' }, { artistId: 'other' }, { rows: 'abc' }],
+  ])('%s', (_, page, variables, expected) => {
+    const { cache, write, read } = createList('x');
+    write({ rows: 'abc' });
+    addNewItems(cache, { gachas: toPage(page) }, { artistId: 'x', ...variables }, [{ fieldName: 'gachas', fragment }]);
+    expect(read()).toMatchObject(expected);
+  });
+});

@@ -1,0 +1,129 @@
+import type { FieldFunctionOptions, FieldPolicy, Reference, StoreObject } from '@apollo/client';
+
+export interface StoredEdge {
+  __typename?: string;
+  cursor?: string | null;
+  node?: Reference | StoreObject | null;
+}
+
+interface PageInfo {
+  hasPreviousPage?: boolean;
+  hasNextPage?: boolean;
+  startCursor?: string | null;
+  endCursor?: string | null;
+}
+
+/** A list as the cache keeps it: all pages loaded so far, and what the page result held besides. */
+export interface StoredPage {
+  __typename?: string;
+  edges?: StoredEdge[] | null;
+  pageInfo?: PageInfo;
+}
+
+const emptyPage = {
+  edges: [],
+  pageInfo: { hasPreviousPage: false, hasNextPage: true, startCursor: '', endCursor: '' },
+} satisfies StoredPage;
+
+type Arguments = Record<string, unknown>;
+
+/** "inputs" sent with its members in another order, or with an absent one as null, still means the same list. */
+function normalize(key: string, value: unknown): unknown {
+  if (value === null) return undefined;
+  if (key === '' || typeof value !== 'object' || Array.isArray(value)) return value;
+  return Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1)));
+}
+
+function keyOf(keyArgs: readonly string[]) {
+  return (args: Arguments | null) => JSON.stringify(Object.fromEntries(keyArgs.map((name) => [name, args?.[name]])), normalize);
+}
+
+/** Whether two values of an argument mean the same list. */
+export const isSameArgument = (a: unknown, b: unknown) => JSON.stringify({ a }, normalize) === JSON.stringify({ a: b }, normalize);
+
+/** The key arguments in a stored key; nothing when it has none. */
+export function parseStoreFieldArgs(storeFieldName: string): Arguments | undefined {
+  const [, ...rest] = storeFieldName.split(':');
+  try {
+    return JSON.parse(rest.join(':')) as Arguments;
+  } catch {
+    return undefined;
+  }
+}
+
+export const isSameNode = (a: StoredEdge['node'], b: StoredEdge['node']) =>
+  a === b || (!!a && !!b && '__ref' in a && '__ref' in b && a.__ref === b.__ref);
+
+/** Joins the pages of a list; lists that differ in one of the key arguments are kept apart. */
+export function cursorPagination(keyArgs?: readonly string[]): FieldPolicy<StoredPage | null> {
+  return { keyArgs: keyArgs ? keyOf(keyArgs) : false, read: readPages, merge: mergePage };
+}
+
+function readPages(stored: Readonly<StoredPage> | null | undefined, { canRead }: FieldFunctionOptions) {
+  if (!stored?.edges) return stored;
+  const edges = stored.edges.filter(({ node }) => node && canRead(node as Reference));
+  const startCursor = stored.pageInfo?.startCursor || edges.find(({ cursor }) => cursor)?.cursor;
+  const endCursor = stored.pageInfo?.endCursor || edges.findLast(({ cursor }) => cursor)?.cursor;
+  const isWhole = edges.length === stored.edges.length;
+  // The very same object when nothing differs: a new one would make every row new.
+  if (isWhole && !startCursor === !stored.pageInfo?.startCursor && !endCursor === !stored.pageInfo?.endCursor) return stored;
+  return { ...stored, edges: isWhole ? stored.edges : edges, pageInfo: { ...stored.pageInfo, startCursor, endCursor } };
+}
+
+function mergePage(
+  existing: Readonly<StoredPage> | null | undefined,
+  incoming: Readonly<StoredPage> | null,
+  { args, readField }: FieldFunctionOptions,
+): StoredPage | null {
+  if (!incoming) return existing ?? null;
+  const stored = existing ?? emptyPage;
+  const storedEdges = stored.edges ?? [];
+  const cursor = (args?.pageInput as { cursor?: string | null } | null | undefined)?.cursor;
+  const page = withCursors(incoming, readField);
+
+  if (!cursor && incoming.edges) {
+    const rest = findRowsBehind(page, storedEdges);
+    if (rest) {
+      const { pageInfo } = stored;
+      return { ...stored, ...incoming, edges: [...page.edges, ...rest], pageInfo: { ...page.pageInfo, ...pageInfo, startCursor: page.pageInfo?.startCursor } };
+    }
+  }
+
+  const position = cursor ? storedEdges.findIndex((edge) => edge.cursor === cursor) : -1;
+  const startsAnew = !cursor && !!incoming.edges;
+  const prefix = startsAnew ? [] : position < 0 ? storedEdges : storedEdges.slice(0, position + 1);
+  return { ...stored, ...incoming, edges: [...prefix, ...page.edges], pageInfo: joinPageInfo(stored.pageInfo, page.pageInfo, prefix.length === 0) };
+}
+
+/**
+ * The first page was asked for again, say by a screen that opens once more. When it still meets the list,
+ * the rows loaded behind it stay, or coming back would cut the list short.
+ */
+function findRowsBehind({ edges, pageInfo }: { edges: StoredEdge[]; pageInfo?: PageInfo }, storedEdges: StoredEdge[]) {
+  const last = edges.at(-1)?.node;
+  if (!last || !pageInfo?.hasNextPage) return undefined;
+  const position = storedEdges.findIndex(({ node }) => isSameNode(node, last));
+  if (position < 0) return undefined;
+  return storedEdges.slice(position + 1).filter(({ node }) => !edges.some((edge) => isSameNode(edge.node, node)));
+}
+
+/** The page's first and last edge learn their cursors from the page info, and the other way round. */
+function withCursors({ edges, pageInfo }: Readonly<StoredPage>, readField: FieldFunctionOptions['readField']) {
+  const copies = (edges ?? []).map((edge) => ('__ref' in edge ? { ...edge, cursor: readField<string>('cursor', edge as unknown as Reference) } : { ...edge }));
+  if (!pageInfo) return { edges: copies };
+  const first = copies[0];
+  const last = copies.at(-1);
+  if (first && pageInfo.startCursor) first.cursor = pageInfo.startCursor;
+  if (last && pageInfo.endCursor) last.cursor = pageInfo.endCursor;
+  return {
+    edges: copies,
+    pageInfo: { ...pageInfo, startCursor: pageInfo.startCursor || (first?.cursor ?? pageInfo.startCursor), endCursor: pageInfo.endCursor || (last?.cursor ?? pageInfo.endCursor) },
+  };
+}
+
+function joinPageInfo(stored: PageInfo = {}, incoming: PageInfo | undefined, isFirstPage: boolean): PageInfo {
+  if (!incoming) return stored;
+  const { hasPreviousPage, startCursor, ...rest } = incoming;
+  const defined = Object.entries({ ...rest, ...(isFirstPage ? { hasPreviousPage, startCursor } : {}) }).filter(([, value]) => value !== undefined);
+  return { hasPreviousPage, startCursor, ...stored, ...Object.fromEntries(defined) };
+}

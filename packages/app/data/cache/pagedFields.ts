@@ -1,0 +1,51 @@
+import type { TypePolicies } from '@apollo/client';
+import { cursorPagination } from './cursorPagination';
+
+/** The lists that grow page by page, each with the arguments that tell two of them apart. */
+const pagedFields: Record<string, Record<string, string[]>> = {
+  Query: {
+    artistCollections: [],
+    artistItems: [],
+    artistMissions: ['orderBy', 'typeFilter'],
+    artistStepMissions: ['artistId', 'type'],
+    artistThreadChannels: ['inputs'],
+    artistTradeNegotiations: ['artistId'],
+    campaigns: ['excludeExpired'],
+    deliveryItems: ['statusFilter'],
+    gachaTicketOrders: [],
+    gachas: ['artistId'],
+    liveStreamComments: ['id'],
+    missionsWithFilteres: ['artistId', 'typeFilter', 'orderBy'],
+    organizationArtistItemOrders: [],
+    organizationArtistRankings: ['userId'],
+    organizationOfficialNotifications: [],
+    ownedUserCollections: ['userId'],
+    prepaidPointTransactions: [],
+    purchasablePrepaidPoints: ['platform'],
+    tradeMyCandidates: ['status', 'artistId'],
+    tradeNegotiationsMyRequests: ['status', 'artistId'],
+    transactions: [],
+    userCollections: ['artistId'],
+    userItemOrders: [],
+    userTradableUserItems: ['userId'],
+  },
+  Artist: { patrons: ['filters'], posts: ['artistId', 'resourceType', 'status'] },
+  ArtistThreadChannel: { comments: [] },
+  Collection: { collectionItems: ['label'] },
+  Comment: { replies: [] },
+  Item: { comments: [], serials: [], tradableUsers: [] },
+  MembershipSubscriptionPlan: { patrons: ['planId'] },
+  Mission: { comments: [] },
+  Organization: { campaigns: [], missions: [], notifications: [] },
+  Post: { replies: [] },
+  RankingPeriod: { rankings: [] },
+  TradeNegotiation: { comments: [] },
+  User: { organizationPortfolios: ['type'] },
+};
+
+export const pagedFieldPolicies: TypePolicies = Object.fromEntries(
+  Object.entries(pagedFields).map(([type, fields]) => [
+    type,
+    { fields: Object.fromEntries(Object.entries(fields).map(([field, keyArgs]) => [field, cursorPagination(keyArgs.length ? keyArgs : undefined)])) },
+  ]),
+);

@@ -1,0 +1,58 @@
+import type { FieldFunctionOptions, InMemoryCache } from '@apollo/client';
+import { SurroundingsDocument } from './Surroundings.generated';
+
+/**
+ * Time and language change without any data changing, and the cache remembers what it computed.
+ * Both therefore stand in the cache as root fields, which the computed fields read: writing one renews them all.
+ */
+const root = { __ref: 'ROOT_QUERY' };
+
+const minute = 60_000;
+const longestTimer = 2 ** 31 - 1;
+
+export function createSurroundings(cache: InMemoryCache) {
+  let clock = 0;
+  let deadline = Infinity;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function write() {
+    clock = Date.now();
+    deadline = Infinity;
+    clearTimeout(timer);
+    cache.writeQuery({ query: SurroundingsDocument, data: { clock, language } });
+  }
+
+  let language: string | null = null;
+
+  /** The next moment at which a shown field changes by itself. */
+  function wakeAt(time: number) {
+    if (time >= deadline) return;
+    deadline = time;
+    clearTimeout(timer);
+    timer = setTimeout(write, Math.min(time - Date.now() + 1, longestTimer));
+  }
+
+  return {
+    /** With each screen that opens, "a few seconds ago" may have become old. */
+    moveClock() {
+      if (Date.now() - clock >= minute) write();
+    },
+    setLanguage(next: string) {
+      if (next === language) return;
+      language = next;
+      write();
+    },
+    /** For a field's text in the current language; also one that names a time from now. */
+    dependOnWords({ readField }: Pick<FieldFunctionOptions, 'readField'>) {
+      readField('clock', root);
+      readField('language', root);
+    },
+    /** Whether a time has come; the field that asks is computed again when it does. */
+    hasPassed(time: number, { readField }: Pick<FieldFunctionOptions, 'readField'>) {
+      readField('clock', root);
+      const passed = time < Date.now();
+      if (!passed) wakeAt(time);
+      return passed;
+    },
+  };
+}
