@@ -10,7 +10,6 @@ import {
   type ExecutionArgs,
   type GraphQLSchema,
 } from 'graphql';
-import { CloseCode } from 'graphql-ws';
 import { useServer as serveSockets } from 'graphql-ws/use/ws';
 import { WebSocketServer } from 'ws';
 import { resolvers } from '../areas.ts';
@@ -145,11 +144,10 @@ export function createGraphqlService() {
         const language = readLanguage(params['accept-language'] ?? extra.request.headers['accept-language']);
         const guest = { language, origin: `http://${extra.request.headers.host ?? 'localhost'}` };
         try {
-          contexts.set(extra.socket, readBearer(params.authorization ?? params.Authorization ?? params.token, guest));
+          contexts.set(extra.socket, readBearer(params.authorization, guest));
           return true;
         } catch {
-          extra.socket.close(CloseCode.Forbidden, 'Forbidden');
-          return false;
+          return false; // closes the connection as forbidden
         }
       },
       onSubscribe({ extra }, _id, { query, operationName, variables }) {

@@ -20,8 +20,9 @@ function sendTheme(call: Call, path: string) {
 
 /** The public half of the file storage: "/storage/…". */
 export async function storageService(call: Call) {
-  if (!(await followPlan(call, call.path))) return;
   const path = call.path.slice('/storage/'.length);
+  // Test control may name a tenant's file by its path in the tenant's folder.
+  if (!(await followPlan(call, call.path, path, path.replace(/^apps\/[^/]+\//, '')))) return;
   if (path.endsWith('theme.json')) return sendTheme(call, path);
   const [, person] = /^people\/([\w-]+?)(?:_normal)?\.svg$/.exec(path) ?? [];
   if (person) return call.send(200, 'image/svg+xml', drawPortrait(person), { 'Cache-Control': 'max-age=3600' });

@@ -1,0 +1,81 @@
+// @vitest-environment node
+import { createClient } from 'graphql-ws';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import WebSocket from 'ws';
+import { startForTest } from '../testing/startForTest.ts';
+import { makeSchema } from './schema.ts';
+import { resolvers } from '../areas.ts';
+
+let platform: Awaited<ReturnType<typeof startForTest>>;
+beforeAll(async () => {
+  platform = await startForTest();
+});
+beforeEach(() => platform.control('reset'));
+afterAll(() => platform.close());
+
+const operations = async () => (await fetch(`${platform.url}/__platform/operations`)).json();
+const rename = 'mutation Rename($inputs: UpdateProfileInput!) { updateUserProfile(inputs: $inputs) { displayName } }';
+
+test('every resolver has its field in the schema', () => {
+  expect(makeSchema(resolvers).unknown).toEqual([]);
+});
+
+test('answers the next calls of an operation as test control wants, then as usual', async () => {
+  const ask = await platform.signIn('rich');
+  const nameIs = async () => (await ask('query Name { user { displayName } }')).user.displayName;
+  const error = { userMessage: '混雑しています。', errorCode: 'BUSY', details: [{ path: ['displayName'], type: 'busy', message: '' }] };
+  await platform.control('next', { operation: 'Rename', error });
+  await platform.control('next', { operation: 'Rename', drop: 'request' });
+  await platform.control('next', { operation: 'Rename', drop: 'answer' });
+
+  await expect(ask(rename, { inputs: { displayName: 'A' } })).rejects.toMatchObject({
+    extensions: { userMessage: '混雑しています。', errorCode: 'BUSY', exception: { details: error.details } },
+  });
+  await expect(ask(rename, { inputs: { displayName: 'B' } })).rejects.toThrow('fetch failed');
+  expect(await nameIs()).toBe('みのり');
+  await expect(ask(rename, { inputs: { displayName: 'C' } })).rejects.toThrow('fetch failed');
+  expect(await nameIs()).toBe('C');
+  expect(await ask(rename, { inputs: { displayName: 'D' } })).toEqual({ updateUserProfile: { displayName: 'D' } });
+
+  const seen = (await operations()).map(({ operation, userId, outcome }: Record<string, string>) => [operation, userId, outcome].join(' '));
+  expect(seen).toEqual([
+    'Rename user-rich error',
+    'Rename user-rich dropped',
+    'Name user-rich ok',
+    'Rename user-rich dropped',
+    'Name user-rich ok',
+    'Rename user-rich ok',
+  ]);
+});
+
+test('keeps secrets out of the log', async () => {
+  const signUp = 'mutation ($inputs: SignupAsUserInput!) { signupAsUser(inputs: $inputs) { id } }';
+  const inputs = { displayName: 'a', email: 'new@example.com', password: 'my-password' };
+  await platform.ask(signUp, { inputs }).catch(() => {});
+  const [{ operation, variables }] = await operations();
+  expect(operation).toBe('signupAsUser');
+  expect(variables.inputs).toEqual({ ...inputs, password: '•••' });
+});
+
+test.each([
+  ['a guest', undefined, 'accepted'],
+  ['a foreign token', 'Bearer abc.def.ghi', 'Forbidden'],
+])('the WebSocket of %s', async (_, authorization, outcome) => {
+  const ended = await new Promise((tell) => {
+    const client = createClient({
+      url: `${platform.url.replace('http', 'ws')}/graphql`,
+      webSocketImpl: WebSocket,
+      connectionParams: { authorization },
+      lazy: false,
+      retryAttempts: 0,
+      onNonLazyError: () => {},
+      on: { connected: () => (tell('accepted'), void client.dispose()), closed: (event) => tell((event as CloseEvent).reason) },
+    });
+  });
+  expect(ended).toBe(outcome);
+});
+
+test('test control is for this machine only', async () => {
+  const foreignPage = { method: 'POST', headers: { 'Sec-Fetch-Site': 'cross-site' } };
+  expect((await fetch(`${platform.url}/__platform/reset`, foreignPage)).status).toBe(403);
+});
