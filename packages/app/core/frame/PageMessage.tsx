@@ -2,6 +2,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { Button, EmphasizedNumber } from 'morvel-ui';
+import { PageMeta } from './PageMeta';
 
 interface PageMessageProps {
   title: string;
@@ -20,6 +21,7 @@ export function PageMessage({ title, message, desc, goHome, useNextRouter }: Pag
       spacing={5}
       sx={{ boxSizing: 'border-box', alignItems: 'center', justifyContent: 'center', width: '100%', maxWidth: 600, minHeight: '100%', mx: 'auto', p: 6, textAlign: 'center' }}
     >
+      <PageMeta title={title} />
       <EmphasizedNumber variant="h1" component="h1">
         {title}
       </EmphasizedNumber>

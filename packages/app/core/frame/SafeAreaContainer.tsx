@@ -55,5 +55,5 @@ const column = {
   height: '100%',
   bgcolor: 'background.default',
   '.artist-theme-provider &': { bgcolor: 'transparent' },
-  '& > :first-child': { flex: 1, minHeight: 0, overflowY: 'auto', ...styleMixins.hideScrollbar() },
+  '& > *:first-of-type': { flex: 1, minHeight: 0, overflowY: 'auto', ...styleMixins.hideScrollbar() },
 } as const;

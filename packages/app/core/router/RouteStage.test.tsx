@@ -1,0 +1,116 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Router } from 'wouter';
+import { initI18n } from '~/locales/i18n';
+import { ScrollRestoreProvider, useScrollRestoreState } from '../pageState/ScrollRestoreProvider';
+import { getLocation, navigate } from './location';
+import { RouteStage } from './RouteStage';
+import { getFanRoutes } from './routeSet';
+import { screens } from './screens';
+import { useRouter } from './useRouter';
+
+vi.mock('./screens', () => ({ screens: {} }));
+
+const routes = getFanRoutes('standalone', false);
+const text = () => document.body.textContent;
+let isBack: boolean;
+let goBack: ReturnType<typeof useRouter>['router']['goBack'];
+
+/** Says what a screen reads of its address. */
+function Reader() {
+  const { router } = useRouter();
+  goBack = router.goBack;
+  isBack = useScrollRestoreState().isBack;
+  return `${router.pathname} ${JSON.stringify(router.query)}`;
+}
+
+function Stage({ isLogin = true }) {
+  return (
+    <ScrollRestoreProvider>
+      <Router>
+        <RouteStage routes={routes} isLogin={isLogin} redirectPath="/home" />
+      </Router>
+    </ScrollRestoreProvider>
+  );
+}
+
+const draw = () => act(async () => render(<Stage />));
+
+beforeAll(() => initI18n());
+
+beforeEach(() => {
+  window.history.replaceState(null, '', '/posts/p1?postId=fromQuery&tab=new');
+  navigate('/posts/p1?postId=fromQuery&tab=new', { replace: true });
+  screens.PostDetailContainer = async () => ({ PostDetailContainer: Reader as ComponentType });
+  screens.SettingContainer = async () => ({ SettingContainer: () => 'settings' });
+});
+
+test('the old screen keeps its own address until the new one is there', async () => {
+  let arrive = (_: { WalletContainer: ComponentType }) => {};
+  screens.WalletContainer = () => new Promise((resolve) => (arrive = resolve));
+  await draw();
+  expect(text()).toBe('/posts/p1 {"postId":"p1","tab":"new"}');
+
+  await act(async () => navigate('/wallet'));
+  expect(text()).toBe('/posts/p1 {"postId":"p1","tab":"new"}');
+
+  await act(async () => arrive({ WalletContainer: () => 'wallet' }));
+  expect(text()).toBe('wallet');
+});
+
+test('a screen that could not be loaded says so and is tried again at the next visit', async () => {
+  const load = vi.fn<() => Promise<{ MyRankingContainer: ComponentType }>>().mockRejectedValueOnce(new Error('broken'));
+  load.mockResolvedValue({ MyRankingContainer: () => 'ranking' });
+  screens.MyRankingContainer = load;
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await draw();
+
+  await act(async () => navigate('/myRanking'));
+  await waitFor(() => expect(text()).toContain('500 Server Error'));
+  await act(async () => navigate('/setting'));
+  await act(async () => navigate('/myRanking'));
+  await waitFor(() => expect(text()).toBe('ranking'));
+});
+
+test('a screen that breaks leaves a page that says so', async () => {
+  screens.MyTradeContainer = async () => ({
+    MyTradeContainer: () => {
+      throw new Error('broken');
+    },
+  });
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await draw();
+  await act(async () => navigate('/myTrade'));
+  await waitFor(() => expect(text()).toContain('500 Server Error'));
+  await act(async () => navigate('/setting'));
+  await waitFor(() => expect(text()).toBe('settings'));
+});
+
+test('signing out takes a private page away at once and leads to the login', async () => {
+  navigate('/setting', { replace: true });
+  const { rerender } = await draw();
+  await waitFor(() => expect(text()).toBe('settings'));
+  rerender(<Stage isLogin={false} />);
+  expect(text()).not.toContain('settings');
+  expect(window.location.pathname + window.location.search).toBe('/login?redirectUri=%2Fsetting');
+});
+
+test('Back leads home from the page that was opened first, else one step back', async () => {
+  await draw();
+  await screen.findByText(/p1/);
+
+  await act(async () => goBack('/posts/fallback'));
+  expect(getLocation()).toMatchObject({ pathname: '/posts/fallback', key: '1' });
+  expect(isBack).toBe(false);
+
+  await act(async () => navigate('/posts/fallback'));
+  expect(getLocation().key).toBe('1');
+
+  await act(async () => goBack());
+  await waitFor(() => expect(text()).toContain('/posts/p1'));
+  expect(isBack).toBe(true);
+
+  await act(async () => goBack());
+  await waitFor(() => expect(getLocation().pathname).toBe('/home'));
+});

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { safeRedirectTarget, toOwnPath } from './redirectTarget';
+
+test.each([
+  ['/posts/p1?tab=a&b=%2F', '/posts/p1?tab=a&b=%2F'],
+  [`${window.location.origin}/wallet`, '/wallet'],
+  ['', null],
+  [null, null],
+  ['https://evil.example/home', null],
+  ['//evil.example/home', null],
+  ['/\t/evil.example/home', null],
+  ['/\\evil.example/home', null],
+  ['/.//evil.example/home', null],
+  ['javascript:alert(1)', null],
+  [`blob:${window.location.origin}/wallet`, null],
+  [`${window.location.origin}.evil.example/home`, null],
+])('%s leads to %s', (address, path) => {
+  expect(toOwnPath(address)).toBe(path);
+  expect(safeRedirectTarget(address)).toBe(path);
+});
+
+test.each(['/', '/top', '/LOGIN/', '/login?redirectUri=%2Fhome', '/resetPassword'])(
+  '%s would only send a signed-in user back here',
+  (address) => {
+    expect(safeRedirectTarget(address)).toBeNull();
+    expect(toOwnPath(address)).toBe(address);
+  },
+);
