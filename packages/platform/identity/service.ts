@@ -68,7 +68,8 @@ const profile = (account: Account, call: Call) => ({
   providerUserInfo: providerInfo(account).map((info) => ({ photoUrl: null, ...info })).map((info) => ({ ...info, photoUrl: absolute(info.photoUrl, call) })),
 });
 
-function signIn(account: Account) {
+function signIn(account: Account, call: Call) {
+  if (account.demo && !call.isLocal) throw new IdentityFault('USER_DISABLED');
   return openSession(accounts.patch(account.id, { lastLoginAt: now() }));
 }
 
@@ -78,12 +79,11 @@ function signInWithPassword(input: Input, call: Call) {
   if (recent.length >= 10) throw new IdentityFault('TOO_MANY_ATTEMPTS_TRY_LATER');
   const account = findAccountByEmail(email);
   if (!account) throw new IdentityFault('EMAIL_NOT_FOUND');
-  if (account.demo && !call.isLocal) throw new IdentityFault('USER_DISABLED');
   if (!isPassword(account, text(input.password))) {
     wrongTries.put({ id: email, times: [...recent, now()] });
     throw new IdentityFault('INVALID_PASSWORD');
   }
-  return { ...signIn(account), email: account.email, displayName: account.displayName, registered: true };
+  return { ...signIn(account, call), email: account.email, displayName: account.displayName, registered: true };
 }
 
 /** A credential of a native sheet or an earlier pop-up comes in the body, a choice on the consent page in the address. */
@@ -136,7 +136,7 @@ function signInWithIdp(input: Input, call: Call) {
       }
     : { sub: person.id, email: person.email };
   return {
-    ...signIn(account),
+    ...signIn(account, call),
     ...profile(account, call),
     providerId: person.providerId,
     federatedId: person.id,

@@ -42,7 +42,12 @@ async function send(url: string, getAccessToken: GetAccessToken, { query, variab
   const token = await getAccessToken();
   const answer = await fetch(url, {
     method: 'POST',
-    headers: { 'content-type': 'application/json', ...(token ? { authorization: `Bearer ${token}` } : {}) },
+    headers: {
+      'content-type': 'application/json',
+      // Texts for people come in the language on screen, whatever the browser's own is.
+      'accept-language': document.documentElement.lang,
+      ...(token ? { authorization: `Bearer ${token}` } : {}),
+    },
     body: JSON.stringify({ operationName, variables, query: print(query) }),
     signal,
   })
