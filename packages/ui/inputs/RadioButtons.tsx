@@ -3,7 +3,6 @@ import FormControlLabel from '@mui/material/FormControlLabel';
 import FormHelperText from '@mui/material/FormHelperText';
 import Radio from '@mui/material/Radio';
 import RadioGroup, { type RadioGroupProps } from '@mui/material/RadioGroup';
-import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 
 export interface RadioButtonsProps extends Omit<RadioGroupProps, 'onChange' | 'value'> {
@@ -24,11 +23,8 @@ export function RadioButtons({ listItems, value = '', onChange, error, ...group 
             value={String(item.value)}
             disabled={item.disabled}
             control={<Radio />}
-            label={
-              <Typography variant="body1" component="span" color="inherit">
-                {item.label}
-              </Typography>
-            }
+            label={item.label}
+            slotProps={{ typography: { variant: 'body1' } }}
           />
         ))}
       </RadioGroup>

@@ -28,6 +28,8 @@ export function Search({ inputProps, slotProps, sx, ...rest }: SearchProps) {
           color: 'grey.300',
           border: 'none',
           borderRadius: '22px',
+          minHeight: 'auto',
+          '& .MuiInputBase-input': { pl: 0 },
           '& .MuiOutlinedInput-notchedOutline': { border: 'none' },
         },
         sx,

@@ -14,6 +14,8 @@ export interface SelectCardProps<Value> {
 }
 
 const corner = { position: 'absolute', top: 8, right: 8 } as const;
+const inOwnColor = { ...corner, svg: { color: 'inherit' } };
+const onPaleGround = { ...corner, svg: { color: 'var(--card-text)' } };
 
 export function SelectCard<Value>(props: SelectCardProps<Value>) {
   const { variant, content, onClickCard, onClickSelectIcon, onClickCloseIcon } = props;
@@ -45,9 +47,9 @@ export function SelectCard<Value>(props: SelectCardProps<Value>) {
         />
       </CardActionArea>
       {variant === 'selecting' && (
-        <Select color="primary" sx={corner} onClick={() => onClickSelectIcon?.(value)} />
+        <Select color="primary" sx={inOwnColor} onClick={() => onClickSelectIcon?.(value)} />
       )}
-      {variant === 'selected' && <Close sx={corner} onClick={() => onClickCloseIcon?.(value)} />}
+      {variant === 'selected' && <Close sx={onPaleGround} onClick={() => onClickCloseIcon?.(value)} />}
     </Card>
   );
 }

@@ -31,6 +31,8 @@ const StyledSwitch = styled(MuiSwitch)(({ theme }) => ({
       '& .MuiSwitch-thumb': { backgroundColor: theme.palette.common.white },
       '& + .MuiSwitch-track': { backgroundColor: theme.palette.secondary.main, border: 0, opacity: 1 },
     },
+    '&.Mui-disabled + .MuiSwitch-track': { backgroundColor: theme.palette.grey[100], opacity: 0.5 },
+    '&.Mui-checked.Mui-disabled + .MuiSwitch-track': { backgroundColor: theme.palette.secondary.main, opacity: 0.5 },
     '&.Mui-focusVisible .MuiSwitch-thumb': {
       color: theme.palette.secondary.main,
       border: `6px solid ${theme.palette.common.white}`,

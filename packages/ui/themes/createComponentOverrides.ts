@@ -32,14 +32,18 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
       defaultProps: { variant: 'contained' },
       styleOverrides: {
         root: ({ theme, ownerState }) => ({
+          maxWidth: '100%',
           borderRadius: 34,
+          overflowWrap: 'anywhere',
           ...(ownerState.variant === 'contained' && ownerState.color === 'primary' && { color: theme.palette.white }),
           ...(ownerState.variant === 'outlined' && {
             color: theme.palette.text.primary,
             borderColor: theme.palette.grey[300],
           }),
+          // The control kit's ground for it has the tone of its text in dark mode.
+          ...(ownerState.color === 'inherit' && { '--variant-containedBg': theme.palette.grey[100] }),
           ...(ownerState.size === 'medium' && { height: 'auto' }),
-          ...(ownerState.size === 'large' && { height: 44 }),
+          ...(ownerState.size === 'large' && { minHeight: 44 }),
           '&.Mui-disabled': { backgroundColor: theme.palette.grey[100] },
         }),
         endIcon: { '& > *:nth-of-type(1)': { fontSize: 12 } },
@@ -50,8 +54,10 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     MuiListItemIcon: { styleOverrides: { root: { minWidth: 16, color: 'inherit' } } },
     MuiRadio: {
       defaultProps: { size: 'small' },
-      styleOverrides: { root: { width: 40, height: 40, '& svg': { fontSize: 20 } } },
+      styleOverrides: { root: { width: 40, height: 40, '& svg': { fontSize: 20, color: 'inherit' } } },
     },
+    // The icon has a colour of its own by default, and would hide whether the box is checked.
+    MuiCheckbox: { styleOverrides: { root: { '& svg': { color: 'inherit' } } } },
     MuiTextField: {
       defaultProps: { color: 'secondary' },
       styleOverrides: {

@@ -12,7 +12,14 @@ function Tickets(props: Partial<Parameters<typeof Select>[0]>) {
   return <Select listItems={tickets} aria-label={caption} {...props} value={value} onChange={choose} />;
 }
 
-function Dates({ picker: Picker, initial, ...props }: { picker: typeof DatePickerInput; initial?: string; error?: { message: string }; disabled?: boolean }) {
+interface DatesProps {
+  picker: typeof DatePickerInput | typeof DateTimePickerInput;
+  initial?: string;
+  error?: { message: string };
+  disabled?: boolean;
+}
+
+function Dates({ picker: Picker, initial, ...props }: DatesProps) {
   const [value, choose] = useState<string | null | undefined>(initial);
   return (
     <Picker {...props} value={value} onChange={choose} textFieldProps={{ inputProps: { 'aria-label': say('公開日', 'Release date') } }} />
