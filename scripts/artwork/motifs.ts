@@ -75,7 +75,11 @@ const melody: Motif = (mood, seed) => {
 
 const figure: Motif = (mood, seed) => {
   const { between } = chance(seed * 7 + 3);
-  const points = Array.from({ length: 9 }, (_, i): [number, number] => [-140 + i * 35, between(-130, 120)]);
+  const points: [number, number][] = [];
+  for (let tries = 0; points.length < 9 && tries < 400; tries++) {
+    const [x, y] = [between(-118, 118), between(-118, 118)];
+    if (Math.hypot(x, y) < 122 && points.every(([a, b]) => Math.hypot(a - x, b - y) > 44)) points.push([x, y]);
+  }
   const dial = [150, 164, 186].map((r, i) => `<circle r="${r}" fill="none" stroke="${mood.light}" stroke-width="${i === 1 ? 9 : 1.6}" stroke-dasharray="${i === 1 ? '1.6 12.7' : 'none'}" opacity=".65"/>`);
   return `${glow(0, 0, 260, mood.cloud, 0.6)}${dial.join('')}${constellation(points, mood.light, { size: 5, width: 2 })}`;
 };
@@ -90,7 +94,40 @@ const stage: Motif = (mood) => {
 <path d="M-82 74C-30 96 30 96 82 74" stroke="${mood.accent}" stroke-width="3.5" fill="none"/><path d="M26 -30L18 4C38 30 62 50 82 74" stroke="#fff" stroke-width="2.4" fill="none" opacity=".8"/>${sparkle(74, -152, 36, '#fff')}${sparkle(14, -126, 12, mood.accent)}`;
 };
 
-export const motifs = { record, microphone, headphones, lyre, moon, planet, penlights, melody, figure, stage } satisfies Record<string, Motif>;
+const ticket: Motif = (mood) => {
+  const paper = gradient([mood.light, '#ffffff', mood.accent], { x2: 1, y2: 1 });
+  return `<defs>${paper.defs}</defs>${glow(0, 0, 270, mood.light, 0.6)}<g transform="rotate(-14)"><path d="M-170 -84H70A14 14 0 0 0 98 -84H170V84H98A14 14 0 0 0 70 84H-170Z" fill="${paper.fill}"/><path d="M84 -62V62" stroke="#2c3a66" stroke-width="3" stroke-dasharray="7 8" opacity=".6"/>
+<rect x="-156" y="-70" width="212" height="140" fill="none" stroke="#2c3a66" stroke-width="2" opacity=".5"/><g transform="translate(-140 -50)">${mark('#2c3a66', '#a06a24')}</g>
+<g fill="#2c3a66"><text x="4" y="-14" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="27" letter-spacing="3">LIVE</text><text x="4" y="14" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="12" letter-spacing="2">ADMIT ONE</text>
+${[3, 6, 2, 4, 3, 7, 2, 5].map((bar, i) => `<rect x="${-40 + i * 11}" y="28" width="${bar}" height="26"/>`).join('')}</g>${sparkle(134, 0, 26, '#2c3a66')}</g>${sparkle(-150, -112, 26, mood.accent)}${sparkle(140, 106, 18, mood.light)}`;
+};
+
+const film: Motif = (mood, seed) => {
+  const view = gradient([mood.sky[1], mood.cloud, mood.accent], { x2: 0.4 });
+  const { between } = chance(seed);
+  const window = (x: number) => `<g transform="translate(${x} 0)"><rect x="-74" y="-58" width="148" height="116" rx="8" fill="${view.fill}"/><circle cx="${round(between(-34, 34))}" cy="-10" r="22" fill="${mood.light}"/><path d="M-74 58V26Q-30 ${round(between(-10, 14))} 8 30T74 14V58Z" fill="${mood.sky[0]}" opacity=".8"/></g>`;
+  const holes = Array.from({ length: 18 }, (_, i) => `<rect x="${-248 + i * 29}" y="-86" width="15" height="15" rx="4"/><rect x="${-248 + i * 29}" y="71" width="15" height="15" rx="4"/>`);
+  return `<defs>${view.defs}</defs>${glow(0, 0, 260, mood.light, 0.6)}<g transform="rotate(-11)"><rect x="-262" y="-98" width="524" height="196" fill="#0d1126"/><g fill="${mood.light}" opacity=".85">${holes.join('')}</g>${[-166, 0, 166].map(window).join('')}</g>
+<circle r="46" fill="#fff" opacity=".93"/><path d="M-13 -21L24 0L-13 21Z" fill="${mood.sky[1]}"/>`;
+};
+
+const magazine: Motif = (mood) => {
+  const cover = gradient([mood.cloud, mood.sky[1], mood.sky[0]], { x2: 0.7 });
+  const page = (turn: number, shade: string) => `<rect x="-104" y="-146" width="208" height="292" rx="5" transform="rotate(${turn})" fill="${shade}"/>`;
+  return `<defs>${cover.defs}</defs>${glow(0, 0, 280, mood.light, 0.6)}${page(13, '#9fb0d4')}${page(8, '#d5def0')}${page(3, '#f6f8fd')}<g transform="rotate(-4)"><rect x="-104" y="-146" width="208" height="292" rx="5" fill="${cover.fill}"/><path d="M-96 -146V146" stroke="#fff" opacity=".25" stroke-width="3"/>
+<text y="-98" text-anchor="middle" font-family="Noto Serif CJK JP" font-weight="700" font-size="46" letter-spacing="4" fill="#fff">LIREL</text><circle cy="16" r="66" fill="${mood.light}" opacity=".9"/><g transform="translate(-46 -32) scale(.92)">${mark(mood.sky[1], mood.sky[0])}</g>
+<path d="M-74 106H74M-74 120H30" stroke="#fff" stroke-width="4" opacity=".7"/></g>${sparkle(124, -136, 26, mood.accent)}`;
+};
+
+const shirt: Motif = (mood) => {
+  const cloth = gradient(['#ffffff', mood.light, mood.cloud], { x2: 0.3 });
+  return `<defs>${cloth.defs}</defs>${glow(0, 0, 290, mood.light, 0.55)}<path d="M-50 -142Q0 -104 50 -142L104 -122L172 -34L118 6L96 -22V150H-96V-22L-118 6L-172 -34L-104 -122Z" fill="${cloth.fill}"/><path d="M-50 -142Q0 -104 50 -142" fill="none" stroke="${mood.sky[1]}" stroke-width="7" opacity=".5"/>
+<path d="M-96 -22L-90 -72M96 -22L90 -72" stroke="${mood.sky[1]}" stroke-width="3" opacity=".35"/><g transform="translate(-56 -62) scale(1.12)">${mark(mood.sky[1], '#b27a2c')}</g><text y="92" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="18" letter-spacing="8" fill="${mood.sky[1]}">STARLIGHT</text>`;
+};
+
+const letter: Motif = (mood) => `${glow(0, 0, 270, mood.light, 0.7)}<g transform="rotate(-7)"><rect x="-150" y="-98" width="300" height="200" rx="10" fill="#fbf7ee"/><path d="M-150 -92L0 30L150 -92" fill="#efe6d3"/><path d="M-150 -92L0 30L150 -92M-150 100L-36 2M150 100L36 2" stroke="#cdbb98" stroke-width="3" fill="none"/><circle cy="24" r="34" fill="${mood.accent}"/>${sparkle(0, 24, 25, '#fff')}</g>${sparkle(126, -126, 22, mood.accent)}`;
+
+export const motifs = { record, microphone, headphones, lyre, moon, planet, penlights, melody, figure, stage, ticket, film, magazine, shirt, letter } satisfies Record<string, Motif>;
 export type MotifName = keyof typeof motifs;
 
 /** What lies along the lower edge of a picture. */

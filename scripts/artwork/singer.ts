@@ -19,6 +19,8 @@ export const looks = {
   dawn: { hair: ['#3a1d4f', '#7d3f86', '#e8788f', '#ffd79a'], dress: ['#3b2a66', '#7f4c96'], trim: '#ffd79a', eyes: ['#5a1f55', '#ff9fb8'], skin: ['#fff0e2', '#f8c8b6'], wind: -0.6, face: 'calm', tilt: 6, wears: 'crescent' },
   aurora: { hair: ['#7288a6', '#a9c3d4', '#dff3ee', '#ffffff'], dress: ['#10344f', '#2c7f86'], trim: '#bff5df', eyes: ['#0c4a5e', '#8df0d2'], skin: ['#fdf3ec', '#eccfc6'], wind: 0.9, face: 'singing', tilt: -8, wears: 'headset' },
   gold: { hair: ['#5a3a3c', '#a86a52', '#eaa96f', '#fff0c4'], dress: ['#2b2f55', '#59628f'], trim: '#ffe2a6', eyes: ['#6b3f1d', '#ffd27a'], skin: ['#fff1e0', '#f3cdb4'], wind: -0.35, face: 'smiling', tilt: 4, wears: 'ribbon' },
+  rose: { hair: ['#7a2f55', '#c9597f', '#f7a1ae', '#fff0dc'], dress: ['#fff3f3', '#f5bccb'], trim: '#f3c27a', eyes: ['#7a2148', '#ffb0c8'], skin: ['#fff1e8', '#f9cbbf'], wind: 0.55, face: 'looking', tilt: 6, wears: 'ribbon' },
+  sea: { hair: ['#0f1c3f', '#22407d', '#4f8fd6', '#d4f1ff'], dress: ['#eef7ff', '#a9cdf0'], trim: '#e6c37f', eyes: ['#143a73', '#8fdcff'], skin: ['#fff2ea', '#f2cdc4'], wind: -0.5, face: 'smiling', tilt: -4, wears: 'crescent' },
 } satisfies Record<string, Look>;
 
 interface Lock {

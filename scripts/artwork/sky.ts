@@ -107,12 +107,14 @@ export function beams(x: number, y: number, length: number, angles: number[], co
   return `<defs>${light.defs}</defs><g style="mix-blend-mode:screen">${rays.join('')}</g>`;
 }
 
-/** Stars joined by thin lines. */
-export function constellation(points: [number, number][], colour = '#fff', { size = 4, width = 1.4, closed = false } = {}) {
-  const line = points.map(([x, y], i) => `${i ? 'L' : 'M'}${round(x)} ${round(y)}`).join('');
-  return `<path d="${line}${closed ? 'Z' : ''}" fill="none" stroke="${colour}" stroke-width="${width}" opacity=".6"/>${points
-    .map(([x, y], i) => (i % 3 === 0 ? sparkle(x, y, size * 3.2, colour) : '') + `<circle cx="${round(x)}" cy="${round(y)}" r="${size}" fill="${colour}"/>`)
-    .join('')}`;
+/** Stars joined by thin lines, each to the nearest one that is already part of the figure. */
+export function constellation(points: [number, number][], colour = '#fff', { size = 4, width = 1.4 } = {}) {
+  const lines = points.slice(1).map(([x, y], i) => {
+    const [a, b] = points.slice(0, i + 1).reduce((best, point) => (Math.hypot(point[0] - x, point[1] - y) < Math.hypot(best[0] - x, best[1] - y) ? point : best));
+    return `M${round(a)} ${round(b)}L${round(x)} ${round(y)}`;
+  });
+  const lights = points.map(([x, y], i) => `${i % 3 === 0 ? sparkle(x, y, size * 3.4, colour) : ''}<circle cx="${round(x)}" cy="${round(y)}" r="${i % 3 === 0 ? size : size * 0.75}" fill="${colour}"/>`);
+  return `<path d="${lines.join('')}" fill="none" stroke="${colour}" stroke-width="${width}" opacity=".6"/>${lights.join('')}`;
 }
 
 export function backdrop(width: number, height: number, mood: Mood, seed: number, { clouds = 0.85, lights = 240 } = {}) {

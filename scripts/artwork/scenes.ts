@@ -1,0 +1,180 @@
+import { readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { root } from '../buildInput.ts';
+import { stageLights } from './brand.ts';
+import { grounds, motifs, type Ground, type MotifName } from './motifs.ts';
+import { looks, portrait } from './singer.ts';
+import { backdrop, chance, glow, gradient, grain, moods, newId, round, sparkle, type MoodName } from './sky.ts';
+import type { Drawing } from './studio.ts';
+
+export const files = 'packages/platform/files';
+
+export interface Scene {
+  mood: MoodName;
+  seed: number;
+  ground?: Ground;
+  motif?: MotifName;
+  /** Where the motif's middle lies, as parts of width and height, and its size. */
+  at?: [number, number, number];
+  singer?: keyof typeof looks;
+  singerAt?: [number, number, number];
+  /** Cards that fly through the picture: name, place, turn, width. */
+  cards?: [string, number, number, number, number][];
+}
+
+const flyingCard = ([name, x, y, turn, width]: [string, number, number, number, number]) => {
+  const data = readFileSync(resolve(root, `${files}/items/${name}.webp`)).toString('base64');
+  const height = width * 1.6;
+  return `<g transform="translate(${x} ${y}) rotate(${turn})"><rect x="${-width / 2 + 5}" y="${-height / 2 + 9}" width="${width}" height="${height}" rx="${width * 0.06}" fill="#060818" opacity=".45"/><image x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" href="data:image/webp;base64,${data}"/></g>`;
+};
+
+export function wide(width: number, height: number, { mood: name, seed, ground = 'none', motif, at = [0.5, 0.44, 1], singer, singerAt = [0.5, 0.46, 1.2], cards = [] }: Scene) {
+  const mood = moods[name];
+  const [motifX, motifY, motifSize] = at;
+  const [singerX, singerY, singerSize] = singerAt;
+  const { between } = chance(seed + 1);
+  const dust = Array.from({ length: 14 }, () => sparkle(between(0, width), between(0, height * 0.7), between(5, 15), '#fff', between(0.4, 1)));
+  return `${backdrop(width, height, mood, seed, { lights: 200 })}${singer ? stageLights(width, height * 1.2, mood.light) : ''}${grounds[ground](width, height, mood)}${dust.join('')}
+${motif ? `<g transform="translate(${width * motifX} ${height * motifY}) scale(${motifSize})">${motifs[motif](mood, seed)}</g>` : ''}${cards.map(flyingCard).join('')}
+${singer ? `${glow(width * singerX, height * singerY, 300 * singerSize, mood.light, 0.7)}<g transform="translate(${width * singerX} ${height * singerY}) scale(${singerSize})">${portrait(looks[singer], seed)}</g>` : ''}`;
+}
+
+/** Big letters that stay readable on a thumbnail. */
+export function headline(text: string, sub: string, { x = 400, y = 520, size = 74, width = 720, ink = '#f6d796' } = {}) {
+  const letters = gradient(['#ffffff', '#fff3d9', '#f3c67c']);
+  const fit = Math.min(size, width / [...text].reduce((sum, letter) => sum + (letter.charCodeAt(0) < 256 ? 0.6 : 1.02), 0));
+  const line = (extra: string) => `<text x="${x}" y="${y}" text-anchor="middle" font-family="Noto Serif CJK JP" font-weight="700" font-size="${round(fit)}" ${extra}>${text}</text>`;
+  return `<defs>${letters.defs}</defs>${line('fill="none" stroke="#0b1030" stroke-width="14" stroke-linejoin="round" opacity=".75"')}${line(`fill="${letters.fill}"`)}
+<text x="${x}" y="${y + 38}" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="18" letter-spacing="9" fill="${ink}">${sub}</text>`;
+}
+
+const foot = (width: number, height: number) => {
+  const shade = gradient([['#070a1c', 0, 0], ['#070a1c', 1, 0.88]]);
+  return `<defs>${shade.defs}</defs><rect y="${height * 0.5}" width="${width}" height="${height * 0.5}" fill="${shade.fill}"/>`;
+};
+
+interface Gacha extends Scene {
+  name: string;
+  title: string;
+  sub: string;
+}
+
+export const gachas: Gacha[] = [
+  {
+    name: 'g-either', title: 'スターライトガチャ', sub: 'STARLIGHT GACHA', mood: 'violet', seed: 31, ground: 'crowd', singer: 'star', singerAt: [0.5, 0.4, 1.12],
+    cards: [['starlight-moon', 66, 300, -24, 150], ['starlight-stage', 734, 300, 24, 150], ['starlight-dawn', 168, 258, -13, 186], ['starlight-encore', 632, 258, 13, 186]],
+  },
+  { name: 'g-ticket', title: '星空チケットガチャ', sub: 'TICKET ONLY', mood: 'gold', seed: 32, ground: 'hills', motif: 'ticket', at: [0.5, 0.38, 1.15] },
+  { name: 'g-point', title: 'きらめきガチャ', sub: 'POINT GACHA', mood: 'rose', seed: 33, ground: 'crowd', singer: 'rose', singerAt: [0.36, 0.44, 1.1], cards: [['starlight-aurora', 640, 300, 12, 190], ['starlight-planet', 540, 250, -4, 160]] },
+  { name: 'g-few', title: 'ラストチャンスガチャ', sub: 'LIMITED 100', mood: 'dawn', seed: 34, ground: 'city', motif: 'moon', at: [0.5, 0.38, 1.15] },
+  { name: 'g-sold', title: 'まぼろしガチャ', sub: 'LIMITED 50', mood: 'ink', seed: 35, ground: 'sea', motif: 'lyre', at: [0.5, 0.36, 1.05] },
+  { name: 'g-stock', title: '百枚限定ガチャ', sub: 'LIMITED 100', mood: 'sea', seed: 36, ground: 'hills', singer: 'sea', singerAt: [0.64, 0.44, 1.1], motif: 'record', at: [0.24, 0.42, 0.95] },
+  { name: 'g-area', title: '街角チェックインガチャ', sub: 'CHECK-IN', mood: 'aurora', seed: 37, ground: 'city', motif: 'headphones', at: [0.5, 0.37, 1.1] },
+  { name: 'g-apng', title: '流れ星ガチャ', sub: 'SHOOTING STAR', mood: 'midnight', seed: 38, ground: 'hills', motif: 'figure', at: [0.5, 0.38, 1.05] },
+  { name: 'g-video', title: '四幕のガチャ', sub: 'FOUR ACTS', mood: 'violet', seed: 39, ground: 'crowd', motif: 'stage', at: [0.5, 0.42, 1.1] },
+  { name: 'g-loop', title: 'めぐる星ガチャ', sub: 'AROUND AND AROUND', mood: 'aurora', seed: 40, ground: 'sea', motif: 'planet', at: [0.5, 0.38, 1.15] },
+  { name: 'g-broken', title: 'ほころびガチャ', sub: 'NOISE', mood: 'rose', seed: 41, motif: 'microphone', at: [0.5, 0.4, 1.1] },
+  { name: 'g-old', title: 'おもいでガチャ', sub: 'MEMORIES', mood: 'gold', seed: 42, ground: 'hills', motif: 'letter', at: [0.5, 0.38, 1.1] },
+  { name: 'g-soon', title: 'もうすぐガチャ', sub: 'COMING SOON', mood: 'dawn', seed: 43, ground: 'sea', motif: 'melody', at: [0.5, 0.36, 1.2] },
+];
+
+const gachaDrawings = gachas.map(
+  (gacha): Drawing => ({
+    svg: `${wide(800, 600, gacha)}${foot(800, 600)}${grain(800, 600, 0.07)}${headline(gacha.title, gacha.sub)}`,
+    width: 800,
+    height: 600,
+    outputs: [
+      { file: `${files}/gachas/${gacha.name}.webp`, quality: 0.84 },
+      { file: `${files}/gachas/${gacha.name}.small.webp`, width: 320, quality: 0.82 },
+    ],
+  }),
+);
+
+const photo = (path: string, width: number, height: number, scene: Scene, small = 320, extra = ''): Drawing => ({
+  svg: `${wide(width, height, scene)}${grain(width, height, 0.07)}${extra}`,
+  width,
+  height,
+  outputs: [
+    { file: `${files}/${path}.webp`, quality: 0.82 },
+    ...(small ? [{ file: `${files}/${path}.small.webp`, width: small, quality: 0.8 }] : []),
+  ],
+});
+
+const moodNames = Object.keys(moods) as MoodName[];
+const motifNames: MotifName[] = ['planet', 'record', 'melody', 'moon', 'lyre', 'headphones', 'figure', 'penlights', 'microphone', 'stage', 'film', 'letter', 'magazine'];
+const groundNames: Ground[] = ['hills', 'sea', 'city', 'crowd'];
+
+const collections: Drawing[] = [
+  photo('collections/col-starlight', 750, 460, {
+    mood: 'violet', seed: 51, ground: 'crowd', singer: 'star', singerAt: [0.5, 0.52, 1],
+    cards: [['starlight-aurora', 96, 236, -16, 150], ['starlight-dawn', 214, 214, -7, 160], ['starlight-encore', 536, 214, 7, 160], ['starlight-lyre', 654, 236, 16, 150]],
+  }, 0),
+  photo('collections/col-labels', 750, 460, { mood: 'sea', seed: 52, ground: 'hills', singer: 'sea', singerAt: [0.7, 0.5, 0.95], motif: 'record', at: [0.26, 0.42, 0.8] }, 0),
+  photo('collections/col-plain', 750, 460, { mood: 'midnight', seed: 53, ground: 'hills', motif: 'figure', at: [0.5, 0.42, 0.95] }, 0),
+  photo('collections/col-done', 750, 460, { mood: 'gold', seed: 54, ground: 'city', singer: 'gold', singerAt: [0.5, 0.5, 0.95] }, 0),
+  photo('collections/col-zero', 750, 460, { mood: 'ink', seed: 55, ground: 'sea' }, 0),
+  ...Array.from({ length: 25 }, (_, i) =>
+    photo(`collections/more-${String(i + 1).padStart(2, '0')}`, 750, 460, {
+      mood: moodNames[(i * 3 + 1) % moodNames.length] ?? 'ink',
+      seed: 60 + i,
+      ground: groundNames[i % groundNames.length],
+      motif: motifNames[i % motifNames.length],
+      at: [0.5, 0.4, 0.88],
+    }, 0),
+  ),
+];
+
+const poster = (title: string, sub: string, width: number, height: number) => `${foot(width, height)}${headline(title, sub, { x: width / 2, y: height - 62, size: 58, width: width * 0.9 })}`;
+
+const community: Drawing[] = [
+  photo('posts/rehearsal', 900, 600, { mood: 'violet', seed: 91, ground: 'crowd', motif: 'stage', at: [0.5, 0.48, 1.2] }),
+  photo('posts/selfie', 720, 900, { mood: 'dawn', seed: 92, ground: 'city', singer: 'dawn', singerAt: [0.5, 0.42, 1.7] }),
+  photo('posts/studio', 900, 600, { mood: 'ink', seed: 93, motif: 'microphone', at: [0.5, 0.5, 1.4] }),
+  photo('posts/moonrise', 900, 600, { mood: 'sea', seed: 94, ground: 'sea', motif: 'moon', at: [0.68, 0.34, 0.9] }),
+  photo('posts/vinyl', 800, 800, { mood: 'rose', seed: 95, motif: 'record', at: [0.5, 0.5, 2] }),
+  photo('posts/headphones', 800, 800, { mood: 'aurora', seed: 96, motif: 'headphones', at: [0.5, 0.5, 1.7] }),
+  photo('posts/thanks', 720, 900, { mood: 'gold', seed: 97, ground: 'crowd', singer: 'gold', singerAt: [0.5, 0.42, 1.6] }),
+  photo('posts/letter', 900, 600, { mood: 'dawn', seed: 98, ground: 'hills', motif: 'letter', at: [0.5, 0.42, 1.3] }),
+  photo('posts/night-walk', 900, 600, { mood: 'midnight', seed: 99, ground: 'city', motif: 'figure', at: [0.5, 0.36, 0.8] }),
+  photo('posts/penlights', 900, 600, { mood: 'violet', seed: 100, ground: 'crowd', motif: 'penlights', at: [0.5, 0.4, 1.1] }),
+  photo('campaigns/summer', 750, 480, { mood: 'sea', seed: 111, ground: 'sea', singer: 'sea', singerAt: [0.5, 0.36, 0.9] }, 240, poster('星の海ランキング', 'RANKING EVENT', 750, 480)),
+  photo('campaigns/first-live', 750, 480, { mood: 'violet', seed: 112, ground: 'crowd', singer: 'star', singerAt: [0.5, 0.36, 0.9] }, 240, poster('はじまりのライブ', 'ENTRY CAMPAIGN', 750, 480)),
+  photo('campaigns/moon', 750, 480, { mood: 'dawn', seed: 113, ground: 'city', motif: 'moon', at: [0.5, 0.34, 0.85] }, 240, poster('お月見キャンペーン', 'MOON CAMPAIGN', 750, 480)),
+  photo('campaigns/relay', 750, 480, { mood: 'gold', seed: 114, ground: 'crowd', motif: 'penlights', at: [0.5, 0.36, 0.85] }, 240, poster('光のリレー', 'LIGHT RELAY', 750, 480)),
+  photo('campaigns/letters', 750, 480, { mood: 'rose', seed: 115, ground: 'hills', motif: 'letter', at: [0.5, 0.35, 0.9] }, 240, poster('おたより大募集', 'LETTERS', 750, 480)),
+  photo('lives/tonight', 720, 1280, { mood: 'violet', seed: 121, ground: 'crowd', singer: 'star', singerAt: [0.5, 0.38, 1.75] }, 360),
+  photo('lives/morning', 720, 1280, { mood: 'dawn', seed: 122, ground: 'hills', singer: 'dawn', singerAt: [0.5, 0.38, 1.75] }, 360),
+  photo('lives/archive', 720, 1280, { mood: 'sea', seed: 123, ground: 'sea', singer: 'sea', singerAt: [0.5, 0.38, 1.75] }, 360),
+  photo('banners/starlight', 960, 384, { mood: 'violet', seed: 131, ground: 'crowd', singer: 'star', singerAt: [0.8, 0.44, 0.86] }, 0, headline('スターライトガチャ', 'NOW OPEN', { x: 370, y: 212, size: 64, width: 620 })),
+  photo('banners/live', 960, 384, { mood: 'gold', seed: 132, ground: 'crowd', singer: 'gold', singerAt: [0.2, 0.44, 0.86] }, 0, headline('特別公演 開催決定', 'SPECIAL LIVE', { x: 600, y: 212, size: 64, width: 620 })),
+  photo('banners/community', 960, 384, { mood: 'sea', seed: 133, ground: 'hills', motif: 'letter', at: [0.83, 0.46, 0.78] }, 0, headline('みんなのコミュニティ', 'COMMUNITY', { x: 370, y: 212, size: 64, width: 620 })),
+  ...(['login', 'comment', 'collect', 'trade', 'listen', 'visit'] as const).map((name, i) =>
+    photo(`missions/${name}`, 480, 480, { mood: moodNames[(i * 5 + 2) % 8] ?? 'ink', seed: 141 + i, motif: (['moon', 'letter', 'figure', 'ticket', 'headphones', 'stage'] as const)[i], at: [0.5, 0.5, 1.15] }, 200),
+  ),
+  ...(['official', 'talk', 'trade', 'songs', 'members'] as const).map((name, i) =>
+    photo(`channels/${name}`, 480, 480, { mood: moodNames[(i * 3 + 3) % 8] ?? 'ink', seed: 151 + i, motif: (['lyre', 'letter', 'ticket', 'record', 'moon'] as const)[i], at: [0.5, 0.5, 1.15] }, 160),
+  ),
+];
+
+/** Wallpapers of the fan profile, and the singer without ground to stand before them. */
+const wallpapers: Drawing[] = [
+  photo('wallpapers/dawn-window', 900, 1200, { mood: 'dawn', seed: 161, ground: 'city', motif: 'moon', at: [0.68, 0.22, 0.85] }, 240),
+  photo('wallpapers/aurora-hills', 900, 1200, { mood: 'aurora', seed: 162, ground: 'hills', motif: 'planet', at: [0.3, 0.24, 0.85] }, 240),
+  photo('wallpapers/violet-stage', 900, 1200, { mood: 'violet', seed: 163, ground: 'crowd', motif: 'figure', at: [0.5, 0.34, 1.7] }, 240),
+  photo('wallpapers/quiet-sea', 900, 1200, { mood: 'sea', seed: 164, ground: 'sea' }, 240),
+  ...(['rose', 'star', 'sea', 'gold'] as const).map((name, i): Drawing => {
+    const cut = newId('fade');
+    const fade = gradient([['#fff', 0, 1], ['#fff', 0.86, 1], ['#fff', 1, 0]]);
+    const svg = `<defs>${fade.defs}<mask id="${cut}"><rect width="520" height="640" fill="${fade.fill}"/></mask></defs><g mask="url(#${cut})"><g transform="translate(260 232) scale(1.32)">${portrait(looks[name], 171 + i)}</g></g>`;
+    return { svg, width: 520, height: 640, outputs: [{ file: `${files}/avatars/singer-${name}.webp`, quality: 0.86 }, { file: `${files}/avatars/singer-${name}.small.webp`, width: 200 }] };
+  }),
+];
+
+const ticketSheet = (file: string, mood: MoodName): Drawing => ({
+  svg: `<g transform="translate(200 200) scale(1.12)">${motifs.ticket(moods[mood], 1).replace(/<defs><radialGradient[\s\S]*?<\/circle>/, '')}</g>`,
+  width: 400,
+  height: 400,
+  outputs: [{ file: `${files}/tickets/${file}.webp`, width: 360 }, { file: `${files}/tickets/${file}.small.webp`, width: 120 }],
+});
+
+export const scenes = { gachas: gachaDrawings, collections, community, wallpapers: [...wallpapers, ticketSheet('standard', 'gold'), ticketSheet('reward', 'rose')] };
