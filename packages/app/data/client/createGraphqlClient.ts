@@ -32,20 +32,8 @@ export function createGraphqlClient({ getAccessToken, preferences }: SessionAcce
     },
   });
 
-  onAccountChange(async (account, previous) => {
-    if (previous === undefined) return;
-    if (account === null) {
-      await client.clearStore();
-      return;
-    }
-    // The open queries ask again as the new account; nobody waits for their answers.
-    await new Promise<void>((emptied) => {
-      const stop = client.onResetStore(async () => {
-        stop();
-        emptied();
-      });
-      client.resetStore().catch(() => undefined);
-    });
+  onAccountChange(async (_account, previous) => {
+    if (previous !== undefined) await client.clearStore();
   });
   keepCache(graphqlCache, new PersistentStorageAdapter(preferences));
   return client;

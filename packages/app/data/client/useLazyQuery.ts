@@ -1,6 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery as useLibraryLazyQuery } from '@apollo/client/react';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
+import { useAccountTurn } from './useAccountDocument';
 import type { QueryOptions, QueryResult } from './useQuery';
 import { type LibraryResult, reportingOwnFailures, useQueryResult } from './useQueryResult';
 
@@ -18,6 +19,19 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
 ): [Execute<Data, Variables>, QueryResult<Data, Variables> & { called: boolean }] {
   const { onCompleted, onError, ...rest } = options;
   const [run, result] = useLibraryLazyQuery(document, rest as useLibraryLazyQuery.Options<Data, Variables>);
-  const execute = useMemo(() => reportingOwnFailures(run as Execute<Data, Variables>), [run]) as Execute<Data, Variables>;
-  return [execute, { ...useQueryResult(result as LibraryResult<Data, Variables>, options), called: result.called }];
+  const turn = useAccountTurn();
+  const [answeredIn, setAnsweredIn] = useState(turn);
+  const execute = useMemo(
+    () =>
+      reportingOwnFailures(async (...call: Parameters<Execute<Data, Variables>>) => {
+        const answer = await (run as Execute<Data, Variables>)(...call);
+        setAnsweredIn(turn);
+        return answer;
+      }),
+    [run, turn],
+  );
+  const { called } = result;
+  const answer = useQueryResult(result as LibraryResult<Data, Variables>, options);
+  // What the account before had asked for isn't the present one's business.
+  return [execute, answeredIn === turn ? { ...answer, called } : { ...answer, called: false, data: undefined, error: undefined }];
 }

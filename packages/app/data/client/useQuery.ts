@@ -4,6 +4,7 @@ import type { DeepPartial } from '@apollo/client/utilities';
 import { useState } from 'react';
 import { moveClock } from '../cache/graphqlCache';
 import type { OperationError } from './OperationError';
+import { useAccountDocument } from './useAccountDocument';
 import { type LibraryResult, useQueryResult } from './useQueryResult';
 
 export interface QueryOptions<Data, Variables extends OperationVariables> {
@@ -52,6 +53,6 @@ export function useQuery<Data, Variables extends OperationVariables>(
 ): QueryResult<Data, Variables> {
   const { onCompleted, onError, ...rest } = options;
   useState(moveClock);
-  const result = useLibraryQuery(document, rest as useLibraryQuery.Options<Data, Variables>) as LibraryResult<Data, Variables>;
+  const result = useLibraryQuery(useAccountDocument(document), rest as useLibraryQuery.Options<Data, Variables>) as LibraryResult<Data, Variables>;
   return useQueryResult(result, options);
 }

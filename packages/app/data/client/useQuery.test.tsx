@@ -1,0 +1,149 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { type ReactNode, useEffect } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { graphqlCache } from '../cache/graphqlCache';
+import type { PreferencesStore } from '../cache/PersistentStorageAdapter';
+import { setCacheAccount } from './account';
+import { createGraphqlClient } from './createGraphqlClient';
+import { OperationError } from './OperationError';
+import { useMutation } from './useMutation';
+import { useQuery } from './useQuery';
+
+interface Viewer {
+  user: { __typename: 'User'; id: string; name: string };
+}
+
+const viewerQuery: TypedDocumentNode<Viewer, Record<string, never>> = gql`query Viewer { user { id name } }`;
+const renameMutation: TypedDocumentNode<{ rename: Viewer['user'] }, Record<string, never>> = gql`mutation Rename { rename { id name } }`;
+
+const stored = new Map<string, string>();
+const preferences: PreferencesStore = {
+  get: async ({ key }) => ({ value: stored.get(key) ?? null }),
+  set: async ({ key, value }) => void stored.set(key, value),
+  remove: async ({ key }) => void stored.delete(key),
+};
+
+const client = createGraphqlClient({ getAccessToken: async () => 'token', preferences });
+const wrapper = ({ children }: { children: ReactNode }) => <ApolloProvider client={client}>{children}</ApolloProvider>;
+const viewer = (id: string): Viewer => ({ user: { __typename: 'User', id, name: `name of ${id}` } });
+
+/** Answers requests in the test's own time. */
+const requests: { name: string; answer: (body: unknown) => void; fail: () => void }[] = [];
+const nextRequest = async () => {
+  await waitFor(() => expect(requests.length).toBeGreaterThan(0));
+  return requests.shift() as (typeof requests)[number];
+};
+
+beforeEach(async () => {
+  requests.length = 0;
+  vi.stubGlobal('fetch', (_url: string, { body }: { body: string }) => {
+    return new Promise((resolve, reject) => {
+      requests.push({
+        name: JSON.parse(body).operationName,
+        answer: (answer) => resolve({ json: async () => answer }),
+        fail: () => reject(new TypeError('Failed to fetch')),
+      });
+    });
+  });
+  await setCacheAccount('ann');
+});
+
+afterEach(async () => {
+  vi.unstubAllGlobals();
+  await setCacheAccount(null);
+  stored.clear();
+});
+
+function renderScreen() {
+  const events: string[] = [];
+  const screen = renderHook(
+    () => {
+      useEffect(() => {
+        events.push('opened');
+      }, []);
+      const result = useQuery(viewerQuery, { onCompleted: ({ user }) => events.push(user.id) });
+      events.push(result.data ? 'drawn with data' : 'drawn without');
+      return result;
+    },
+    { wrapper },
+  );
+  return { ...screen, events };
+}
+
+test('cached data is told before the screen has opened, and the server is asked once', async () => {
+  graphqlCache.writeQuery({ query: viewerQuery, data: viewer('ann') });
+  const { events, result } = renderScreen();
+  expect(events).toEqual(['drawn with data', 'ann', 'opened']);
+  expect(result.current.loading).toBe(false);
+
+  (await nextRequest()).answer({ data: viewer('bob') });
+  await waitFor(() => expect(events.at(-1)).toBe('bob'));
+  expect(requests).toHaveLength(0);
+});
+
+test('without cached data the answer is told when it comes', async () => {
+  const { events, result } = renderScreen();
+  expect(events).toEqual(['drawn without', 'opened']);
+  expect(result.current.loading).toBe(true);
+  (await nextRequest()).answer({ data: viewer('ann') });
+  await waitFor(() => expect(events.slice(2)).toEqual(['drawn with data', 'ann']));
+});
+
+test('a lost query is sent once more, a lost mutation never; both tell what showError has a text for', async () => {
+  const { result } = renderScreen();
+  (await nextRequest()).fail();
+  (await nextRequest()).fail();
+  await waitFor(() => expect(result.current.error?.code).toBe('auth/network-request-failed'));
+
+  const { result: rename } = renderHook(() => useMutation(renameMutation), { wrapper });
+  let failure: unknown;
+  act(() => void rename.current[0]().catch((error: unknown) => (failure = error)));
+  (await nextRequest()).fail();
+  await waitFor(() => expect(failure).toBeInstanceOf(OperationError));
+  expect(requests).toHaveLength(0);
+});
+
+test('a refusal keeps what the server said', async () => {
+  const { result } = renderScreen();
+  const refusal = { message: 'no', extensions: { userMessage: 'Not today', errorCode: 'NEED_PATRON' } };
+  (await nextRequest()).answer({ data: null, errors: [refusal] });
+  await waitFor(() => expect(result.current.error).toMatchObject({ graphQLErrors: [refusal], errorCode: 'NEED_PATRON' }));
+});
+
+test('nothing of an account is shown, cached or stored after the next one has come', async () => {
+  const { result } = renderScreen();
+  (await nextRequest()).answer({ data: viewer('ann') });
+  await waitFor(() => expect(result.current.data?.user.id).toBe('ann'));
+
+  const refetching = result.current.refetch();
+  const slow = await nextRequest();
+  const { result: rename } = renderHook(() => useMutation(renameMutation), { wrapper });
+  const renaming = rename.current[0]();
+  const paid = await nextRequest();
+
+  await act(() => setCacheAccount('bob'));
+  expect(result.current.data).toBeUndefined();
+  slow.answer({ data: viewer('ann') });
+  paid.answer({ data: { rename: viewer('ann').user } });
+  expect(await refetching).toEqual({});
+  expect((await renaming).data.rename.id).toBe('ann');
+
+  (await nextRequest()).answer({ data: viewer('bob') });
+  await waitFor(() => expect(result.current.data?.user.id).toBe('bob'));
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  expect(JSON.stringify([graphqlCache.extract(), ...stored.values()])).not.toContain('ann');
+  expect([...stored.values()].join()).toContain('name of bob');
+});
+
+test('a sign-out drops the save that waits', async () => {
+  const { unmount } = renderScreen();
+  (await nextRequest()).answer({ data: viewer('ann') });
+  await waitFor(() => expect(JSON.stringify(graphqlCache.extract())).toContain('ann'));
+  unmount();
+  await setCacheAccount(null);
+  document.dispatchEvent(new Event('visibilitychange'));
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  expect([...stored.values()].join()).not.toContain('ann');
+});
