@@ -49,10 +49,19 @@ const contentTypes: Record<string, string> = {
   '.xml': 'application/xml',
 };
 
+/** An address with a malformed escape names no file; the app shows its not-found screen. */
+function readPath(url = '/') {
+  try {
+    return decodeURIComponent(new URL(url, 'http://local').pathname);
+  } catch {
+    return '/';
+  }
+}
+
 /** Serves a built client: its files, and for every address of a screen the entry page. */
 export function serveClient(folder: string, changePage: (html: string) => string) {
   return async (request: IncomingMessage, response: ServerResponse) => {
-    const path = decodeURIComponent(new URL(request.url ?? '/', 'http://local').pathname);
+    const path = readPath(request.url);
     const file = resolve(folder, `.${path}`);
     if (file.startsWith(folder) && path !== '/' && existsSync(file) && statSync(file).isFile()) {
       const unchanging = path.startsWith('/assets/') && /-[0-9a-f]{8}\./.test(path);

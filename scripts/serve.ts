@@ -25,8 +25,10 @@ async function serveSources() {
       const page = path === '/gallery.html' ? 'gallery.html' : 'index.html';
       try {
         const html = await readFile(join(root, 'packages/app', page), 'utf8');
+        // By the page's own name: an address with a malformed escape is the app's to answer, and would fail here.
+        const ready = injectLocalScripts(await vite.transformIndexHtml(`/${page}`, html));
         response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' });
-        response.end(injectLocalScripts(await vite.transformIndexHtml(request.url ?? '/', html)));
+        response.end(ready);
       } catch (error) {
         response.writeHead(500).end(String(error));
       }

@@ -4,7 +4,7 @@ import { addPlan, clearPlans, type Plan } from './http/plans.ts';
 import { forgetUploads } from './storage/uploads.ts';
 import { clockOffset, now, setClockOffset } from './world/clock.ts';
 import { sentMails } from './world/mail.ts';
-import { findTable } from './world/store.ts';
+import { findTable, tableTypes } from './world/store.ts';
 import { resetWorld, saveSoon } from './world/world.ts';
 
 type Input = Record<string, unknown>;
@@ -25,7 +25,7 @@ function planNext(plan: Input) {
 
 function changeRecord({ type, id, set }: Input) {
   const rows = findTable(String(type));
-  if (!rows) throw new Error(`There is no record type "${String(type)}".`);
+  if (!rows) throw new Error(`There is no record type "${String(type)}". Known: ${tableTypes().join(', ')}`);
   if (typeof id !== 'string' || !id) throw new Error('"id" is missing.');
   return rows.put({ ...rows.get(id), ...(set as object), id });
 }

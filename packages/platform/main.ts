@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { controlService } from './control.ts';
 import { createGraphqlService } from './graphql/service.ts';
-import { Call, type Service } from './http/call.ts';
+import { BodyTooLarge, Call, type Service } from './http/call.ts';
 import { followPlan } from './http/plans.ts';
 import { consentPage } from './identity/consent.ts';
 import { identityService } from './identity/service.ts';
@@ -62,6 +62,8 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
       if (service) await service(call);
       else await client(request, response, () => call.send(404, 'text/plain', 'Not found'));
     } catch (error) {
+      if (error instanceof SyntaxError) return call.send(400, 'text/plain; charset=utf-8', error.message);
+      if (error instanceof BodyTooLarge) return call.send(413, 'text/plain', 'Too large');
       console.error(`${call.method} ${call.path}:`, error);
       if (response.headersSent) call.drop();
       else call.send(500, 'text/plain; charset=utf-8', 'The platform failed; see its console.');

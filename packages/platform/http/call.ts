@@ -17,7 +17,8 @@ export class Call {
     readonly response: ServerResponse,
   ) {
     this.method = request.method ?? 'GET';
-    this.url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+    const address = `http://${request.headers.host ?? 'localhost'}${request.url ?? '/'}`;
+    this.url = new URL(URL.canParse(address) ? address : 'http://localhost/');
     try {
       this.path = decodeURIComponent(this.url.pathname);
     } catch {

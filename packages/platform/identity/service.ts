@@ -5,6 +5,7 @@ import { sendMail } from '../world/mail.ts';
 import { createFan, removeFan, users } from '../world/people.ts';
 import { linkedProvider, socialPeople, type SocialPerson } from '../world/socialPeople.ts';
 import { newId, table, transaction, type Row } from '../world/store.ts';
+import { isVerified } from '../world/verification.ts';
 import { openSession, readSession, tokenLifetime } from './tokens.ts';
 
 /** Refusals carry the service's own names, which the SDK turns into its codes. */
@@ -51,9 +52,9 @@ function checkNewEmail(email: string, account: Account) {
 
 const providerInfo = (account: Account) => [
   ...(account.password
-    ? [{ providerId: 'password', rawId: account.email, federatedId: account.email, email: account.email, displayName: account.displayName }]
+    ? [{ providerId: 'password', rawId: account.email, email: account.email, displayName: account.displayName, photoUrl: account.photoUrl }]
     : []),
-  ...account.providers.map(({ rawId, ...provider }) => ({ ...provider, rawId, federatedId: rawId })),
+  ...account.providers,
 ];
 
 /** Pictures are kept without host; the SDK hands them to the app as they are. */
@@ -65,7 +66,7 @@ const profile = (account: Account, call: Call) => ({
   emailVerified: account.emailVerified,
   displayName: account.displayName || undefined,
   photoUrl: absolute(account.photoUrl, call),
-  providerUserInfo: providerInfo(account).map((info) => ({ photoUrl: null, ...info })).map((info) => ({ ...info, photoUrl: absolute(info.photoUrl, call) })),
+  providerUserInfo: providerInfo(account).map((info) => ({ ...info, federatedId: info.rawId, photoUrl: absolute(info.photoUrl, call) })),
 });
 
 function signIn(account: Account, call: Call) {
@@ -167,7 +168,7 @@ function update(input: Input, call: Call) {
   if (typeof email === 'string') {
     checkNewEmail(email, account);
     changes.email = email.trim().toLowerCase();
-    changes.emailVerified = false;
+    changes.emailVerified = isVerified(email);
     if (users.get(account.id)) users.patch(account.id, { email: changes.email });
   }
   if (typeof password === 'string') {

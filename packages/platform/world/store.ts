@@ -87,6 +87,8 @@ export function findTable(type: string): Table<Row> | undefined {
   return tables.get(type) as unknown as Table<Row> | undefined;
 }
 
+export const tableTypes = () => [...tables.keys()];
+
 export const typeOfRow = (row: object) => types.get(row);
 
 /**
