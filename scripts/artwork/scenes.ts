@@ -13,6 +13,8 @@ export interface Scene {
   mood: MoodName;
   seed: number;
   ground?: Ground;
+  /** No clouds: for formats that store every grain of them. */
+  plain?: boolean;
   motif?: MotifName;
   /** Where the motif's middle lies, as parts of width and height, and its size. */
   at?: [number, number, number];
@@ -28,13 +30,13 @@ const flyingCard = ([name, x, y, turn, width]: [string, number, number, number, 
   return `<g transform="translate(${x} ${y}) rotate(${turn})"><rect x="${-width / 2 + 5}" y="${-height / 2 + 9}" width="${width}" height="${height}" rx="${width * 0.06}" fill="#060818" opacity=".45"/><image x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" href="data:image/webp;base64,${data}"/></g>`;
 };
 
-export function wide(width: number, height: number, { mood: name, seed, ground = 'none', motif, at = [0.5, 0.44, 1], singer, singerAt = [0.5, 0.46, 1.2], cards = [] }: Scene) {
+export function wide(width: number, height: number, { mood: name, seed, ground = 'none', plain, motif, at = [0.5, 0.44, 1], singer, singerAt = [0.5, 0.46, 1.2], cards = [] }: Scene) {
   const mood = moods[name];
   const [motifX, motifY, motifSize] = at;
   const [singerX, singerY, singerSize] = singerAt;
   const { between } = chance(seed + 1);
-  const dust = Array.from({ length: 14 }, () => sparkle(between(0, width), between(0, height * 0.7), between(5, 15), '#fff', between(0.4, 1)));
-  return `${backdrop(width, height, mood, seed, { lights: 200 })}${singer ? stageLights(width, height * 1.2, mood.light) : ''}${grounds[ground](width, height, mood)}${dust.join('')}
+  const dust = Array.from({ length: 14 }, () => sparkle(between(0, width), between(0, height * 0.7), between(5, 15) * Math.min(1, width / 700), '#fff', between(0.4, 1)));
+  return `${backdrop(width, height, mood, seed, { lights: 200, clouds: plain ? 0 : 0.85 })}${singer ? stageLights(width, height * 1.2, mood.light) : ''}${grounds[ground](width, height, mood)}${dust.join('')}
 ${motif ? `<g transform="translate(${width * motifX} ${height * motifY}) scale(${motifSize})">${motifs[motif](mood, seed)}</g>` : ''}${cards.map(flyingCard).join('')}
 ${singer ? `${glow(width * singerX, height * singerY, 300 * singerSize, mood.light, 0.7)}<g transform="translate(${width * singerX} ${height * singerY}) scale(${singerSize})">${portrait(looks[singer], seed)}</g>` : ''}`;
 }

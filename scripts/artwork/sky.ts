@@ -120,7 +120,7 @@ export function constellation(points: [number, number][], colour = '#fff', { siz
 export function backdrop(width: number, height: number, mood: Mood, seed: number, { clouds = 0.85, lights = 240 } = {}) {
   const sky = gradient(mood.sky);
   return `<defs>${sky.defs}</defs><rect width="${width}" height="${height}" fill="${sky.fill}"/>
-${nebula(width, height, seed, mood.cloud, clouds)}${stars(width, height * 0.86, seed, lights, mood.light)}`;
+${clouds ? nebula(width, height, seed, mood.cloud, clouds) : ''}${stars(width, height * 0.86, seed, lights, mood.light)}`;
 }
 
 /** Fine grain, so that soft gradients look printed and not plastic. */
