@@ -4,9 +4,9 @@ import { LineDrawing, type IconProps } from './LineDrawing';
 export function Gacha(props: IconProps) {
   return (
     <LineDrawing {...props}>
-      <path d="M5 13a8 8 0 1 1 14 0M4 13h16v7a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2zM10 17.5h4" />
-      <circle cx="12" cy="8" r="2.5" />
-      <path d="M9.5 8h5" />
+      <circle cx="12" cy="8.5" r="6.5" />
+      <path d="M7.8 14 6 21.5h12L16.2 14M10.5 18h3" />
+      <path d="M9.8 10.3h.01M14.2 10.3h.01M12 6.6h.01" strokeWidth="2.6" />
     </LineDrawing>
   );
 }

@@ -64,10 +64,11 @@ export function MenuListItem({
         <ListItemText
           primary={title}
           secondary={subTitle}
-          sx={{ m: 0 }}
+          sx={{ m: 0, overflowWrap: 'anywhere' }}
           slotProps={{
-            primary: { variant: 'body2', ...primaryTypographyProps },
-            secondary: { variant: 'subtitle2', ...secondaryTypographyProps },
+            // Some variants would make a heading of it.
+            primary: { variant: 'body2', component: 'span', ...primaryTypographyProps },
+            secondary: { variant: 'subtitle2', component: 'span', ...secondaryTypographyProps },
           }}
         />
       </ListItemButton>

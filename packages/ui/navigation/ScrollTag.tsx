@@ -34,7 +34,13 @@ export function ScrollTag<Value extends string | number | null | undefined>({ ta
                   {tag.label}
                 </Typography>
               }
-              sx={{ height: 28, borderRadius: '4px', border: '1px solid', '&, &:hover, &.Mui-focusVisible': colors }}
+              sx={{
+                height: 28,
+                border: '1px solid',
+                '&, &:hover, &.Mui-focusVisible': colors,
+                // Inside, where the strip doesn't cut it off.
+                '&.Mui-focusVisible': { outlineOffset: '-3px' },
+              }}
             />
           );
         })}

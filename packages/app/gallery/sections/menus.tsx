@@ -1,0 +1,90 @@
+import List from '@mui/material/List';
+import { Button, Icons, MenuDrawer, MenuHeader, MenuListItem, MenuProfile, ScrollTag, Switch, TextLink } from 'morvel-ui';
+import { useState } from 'react';
+import { Example } from '../Example';
+import { picture } from '../pictures';
+import { longText, longWord, say } from '../texts';
+
+const address = '/gallery.html?section=menus';
+const settings = say('設定', 'Settings');
+const signOut = say('ログアウト', 'Sign out');
+const categories = [
+  { value: 'all', label: say('すべて', 'All') },
+  { value: 'mine', label: say('投稿した', 'Posted by me') },
+  { value: 'commented', label: say('コメントした', 'Commented on') },
+  { value: 'news', label: say('お知らせ', 'News') },
+  { value: 'questions', label: say('質問', 'Questions') },
+  { value: 'chat', label: say('雑談', 'Small talk') },
+];
+const points = [100, 200, 500, 1000].map((value) => ({ value, label: `${value}` }));
+
+function Tags<Value extends string | number>({ tags, initial }: { tags: { value: Value; label: string }[]; initial?: Value }) {
+  const [value, choose] = useState(initial);
+  return <ScrollTag tags={tags} value={value} onClick={choose} />;
+}
+
+function Rows() {
+  return (
+    <List>
+      <MenuListItem title={settings} icon={<Icons.Setting />} href={address} divider />
+      <MenuListItem title={signOut} icon={<Icons.Logout />} onClick={() => undefined} divider />
+      <MenuListItem title={settings} subTitle={say('アカウント', 'Account')} icon={<Icons.Key />} href={address} divider />
+      <MenuListItem title={say('ヘルプ', 'Help')} icon={<Icons.Help />} component="a" href="/" target="_blank" divider />
+      <MenuListItem title="twitter" icon={<Icons.Twitter />} secondaryAction="@fan" onClick={() => undefined} divider />
+      <MenuListItem
+        title={say('お知らせを受け取る', 'Receive news')}
+        href={address}
+        secondaryAction={<Switch slotProps={{ input: { 'aria-label': say('お知らせ', 'News') } }} />}
+        divider
+      />
+      <MenuListItem title={settings} icon={<Icons.Setting />} disabled divider />
+      <MenuListItem title={longText} icon={<Icons.Info />} href={address} secondaryAction="@fan" divider />
+      <MenuListItem title={longWord} icon={<Icons.Info />} href={address} divider />
+    </List>
+  );
+}
+
+function Drawer({ anchor }: { anchor: 'left' | 'bottom' }) {
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <Button variant="outlined" onClick={() => setOpen(true)}>
+        {anchor}
+      </Button>
+      <MenuDrawer anchor={anchor} open={open} onClose={() => setOpen(false)}>
+        <MenuHeader>{settings}</MenuHeader>
+        <Rows />
+      </MenuDrawer>
+    </>
+  );
+}
+
+export function Section() {
+  return (
+    <>
+      <Example title="MenuListItem" stacked>
+        <Rows />
+      </Example>
+      <Example title="MenuDrawer">
+        <Drawer anchor="left" />
+        <Drawer anchor="bottom" />
+      </Example>
+      <Example title="ScrollTag" stacked>
+        <Tags tags={categories} initial="all" />
+        <Tags tags={points} />
+      </Example>
+      <Example title="TextLink">
+        <TextLink href={address} variant="body2" color="primary">
+          {say('すべて見る', 'See all')}
+        </TextLink>
+        <TextLink component="a" href="/" target="_blank" rel="noopener noreferrer" variant="caption" color="primary">
+          {say('利用規約', 'Terms of service')}
+        </TextLink>
+      </Example>
+      <Example title="MenuHeader and MenuProfile" stacked>
+        <MenuHeader>{settings}</MenuHeader>
+        <MenuProfile avatarUrl={picture(40, 40)} text={say('やまだ はなこ\nファン歴3年', 'Hanako Yamada\nFan for three years')} divider />
+      </Example>
+    </>
+  );
+}
