@@ -15,7 +15,7 @@ export function fillFans(start: number) {
       accountId: id.replace('-', '_'),
       displayName,
       introduction: '',
-      avatar: `/storage/people/${id}.svg`,
+      avatar: `/storage/people/${id}.webp`,
       email: null,
       createdAt: start - (60 - place) * day,
     });

@@ -131,7 +131,10 @@ const demoPeople: (Pick<User, 'id' | 'accountId' | 'displayName' | 'introduction
 export function fillPeople(start: number) {
   const createdAt = start - 90 * day;
   const password = hashPassword(demoPassword);
-  const avatarOf = (id: string) => (id === 'user-empty' ? null : `/storage/people/${id}.svg`);
+  const avatarOf = (id: string) => {
+    if (id === 'user-empty') return null;
+    return id === 'artist-1' ? '/storage/artists/artist-1.webp' : `/storage/people/${id}.webp`;
+  };
 
   artists.put({
     id: 'artist-1',
