@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, resolve } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
@@ -36,6 +37,14 @@ export async function keep(file: string, bytes: Buffer | string) {
   await writeFile(path, bytes);
 }
 
+/** Large opaque PNGs get a palette of 256 colours: a third of the bytes, and no visible difference. */
+function withPalette(png: Buffer) {
+  if (png.length < 90_000) return png;
+  const filter = 'split[a][b];[a]palettegen=reserve_transparent=0:stats_mode=single[p];[b][p]paletteuse=dither=sierra2_4a';
+  const { stdout, status } = spawnSync('ffmpeg', ['-v', 'error', '-f', 'png_pipe', '-i', '-', '-vf', filter, '-pred', 'none', '-f', 'image2pipe', '-c:v', 'png', '-'], { input: png, maxBuffer: 1e8 });
+  return status === 0 && stdout.length < png.length ? stdout : png;
+}
+
 async function draw(page: Page, { svg, width, height, scale = 1, outputs }: Drawing) {
   const full = width * scale;
   await page.setViewportSize({ width: full, height: height * scale });
@@ -44,7 +53,7 @@ async function draw(page: Page, { svg, width, height, scale = 1, outputs }: Draw
   for (const { file, width: wanted = full, quality = 0.82 } of outputs) {
     const type = types[file.split('.').pop() ?? ''] ?? 'image/png';
     if (type === 'image/png' && wanted === full) {
-      await keep(file, png);
+      await keep(file, withPalette(png));
       continue;
     }
     const data = await page.evaluate(

@@ -73,7 +73,7 @@ const sharing = (title: string) =>
   `${wide(1200, 630, { mood: 'violet', seed: 201, plain: true, singer: 'star', singerAt: [0.77, 0.42, 1.3] })}<g transform="translate(60 170) scale(1.5)">${wordmark()}</g>${text(360, 450, 30, title, '#e8effc', 'letter-spacing="3"')}`;
 
 export const tenantPictures: Drawing[] = [
-  one(`${app}/images/login/login_background.jpg`, 1125, 1500, `${wide(1125, 1500, { mood: 'violet', seed: 202, ground: 'crowd', singer: 'star', singerAt: [0.5, 0.3, 1.75] })}${grain(1125, 1500, 0.06)}${veil(1125, 1500)}`),
+  one(`${app}/images/login/login_background.jpg`, 1125, 1500, `${wide(1125, 1500, { mood: 'violet', seed: 202, ground: 'crowd', singer: 'star', singerAt: [0.5, 0.31, 1.95] })}${grain(1125, 1500, 0.06)}${veil(1125, 1500)}`),
   one(`${app}/images/login/login_foreground.png`, 400, 170, `<g transform="translate(0 6)">${wordmark()}</g>`, 2),
   one(`${app}/images/login/artist_explanation.png`, 750, 420, `${wide(750, 420, { mood: 'sea', seed: 203, plain: true, ground: 'crowd', motif: 'microphone', at: [0.24, 0.5, 0.9], singer: 'sea', singerAt: [0.7, 0.5, 0.95] })}`),
   one(`${app}/images/icon.png`, 240, 240, rounded(240, 240, `<rect width="240" height="240" fill="#374763"/>${glow(120, 100, 130, '#8fb0f5', 0.6)}<g transform="translate(36 36) scale(1.68)">${mark()}</g>`, 54)),
