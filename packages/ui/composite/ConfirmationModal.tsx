@@ -27,7 +27,7 @@ export function ConfirmationModal({ title, content, buttons, ...rest }: Confirma
         >
           {title}
         </Typography>
-        <Box id={`${id}-content`} sx={{ mb: { xs: 6, md: 7 } }}>
+        <Box id={`${id}-content`} sx={{ mb: { xs: 6, md: 7 }, whiteSpace: 'pre-wrap' }}>
           {content}
         </Box>
         <ButtonSet

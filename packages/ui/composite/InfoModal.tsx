@@ -46,7 +46,7 @@ export function InfoModal({ type = 'info', open, onClose, title, content }: Info
           )}
         </Box>
       </Stack>
-      <Box id={contentId} sx={{ pt: 4, px: 5, pb: 7, overflowWrap: 'anywhere' }}>
+      <Box id={contentId} sx={{ pt: 4, px: 5, pb: 7, whiteSpace: 'pre-wrap' }}>
         {content}
       </Box>
     </ModalCard>

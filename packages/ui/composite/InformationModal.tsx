@@ -56,7 +56,7 @@ export function InformationModal(props: InformationModalProps) {
       {content && (
         <Box id={contentId}>
           {typeof content === 'string' ? (
-            <Typography variant="body2" sx={{ pb: 7, overflowWrap: 'anywhere' }}>
+            <Typography variant="body2" sx={{ pb: 7 }}>
               {content}
             </Typography>
           ) : (

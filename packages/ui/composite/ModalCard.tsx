@@ -33,4 +33,5 @@ const card = {
   borderRadius: 3,
   bgcolor: 'grey.100',
   outline: 'none',
+  overflowWrap: 'anywhere',
 } as const;

@@ -40,10 +40,12 @@ const frame = {
   display: 'flex',
   flexDirection: 'column',
   boxSizing: 'border-box',
+  width: 'max-content',
   maxWidth: '100%',
   maxHeight: '100%',
   p: { xs: 6, md: 7 },
   borderRadius: 1,
   bgcolor: 'background.default',
   outline: 'none',
+  overflowWrap: 'anywhere',
 } as const;

@@ -33,6 +33,7 @@ test.each([
   ['a month too many', '2023/13/01', 'YYYY/MM/DD', undefined],
   ['no half of the day', '2023/04/01 01:00 xx', moment, undefined],
   ['an hour too many', '2023/04/01 13:00 pm', moment, undefined],
+  ['a day half typed', '2023/04/1\u2000', 'YYYY/MM/DD', undefined],
   ['half typed', '2023/04/\u2000\u2000', 'YYYY/MM/DD', undefined],
   ['nothing', '', 'YYYY/MM/DD', undefined],
 ])('%s', (_, text, format, expected) => {

@@ -27,7 +27,8 @@ export function parseDateMask(mask: string, format: string): MaskSlot[] {
 export function readDate(text: string, format: string): Dayjs | null {
   const tokens = format.match(/[A-Za-z]+/g) ?? [];
   const words = text.match(/\d+|\p{L}+/gu) ?? [];
-  if (words.length !== tokens.length) return null;
+  const isWhole = tokens.every((token, index) => /^a$/i.test(token) || words[index]?.length === token.length);
+  if (!isWhole || words.length !== tokens.length) return null;
 
   const parts = Object.fromEntries(tokens.map((token, index) => [token, words[index]]));
   const [year, month, day] = [Number(parts.YYYY), Number(parts.MM), Number(parts.DD)];

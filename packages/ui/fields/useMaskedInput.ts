@@ -1,4 +1,4 @@
-import { type ChangeEvent, type CompositionEvent, type FocusEvent, useRef } from 'react';
+import { type ChangeEvent, type CompositionEvent, type FocusEvent, type KeyboardEvent, useRef } from 'react';
 import { applyMask, type MaskSlot } from './mask';
 
 /** Handlers that keep an input in the shape of its mask; `onChange` sees the masked text. */
@@ -34,12 +34,11 @@ export function useMaskedInput(
     onChange?.(event as ChangeEvent<HTMLInputElement>);
   }
 
-  return {
-    onChange: maskInput,
-    onCompositionEnd: maskInput,
-    // A form may have filled the field in the meantime.
-    onFocus: (event: FocusEvent<HTMLInputElement>) => {
-      shown.current = event.currentTarget.value;
-    },
-  };
+  // A form or a calendar may have written into the field since the last edit.
+  function lookAgain(event: FocusEvent<HTMLInputElement> | KeyboardEvent<HTMLInputElement>) {
+    const isComposing = 'isComposing' in event.nativeEvent && event.nativeEvent.isComposing;
+    if (!isComposing) shown.current = event.currentTarget.value;
+  }
+
+  return { onChange: maskInput, onCompositionEnd: maskInput, onFocus: lookAgain, onKeyDown: lookAgain };
 }

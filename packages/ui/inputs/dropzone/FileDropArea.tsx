@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useDropzone } from 'react-dropzone';
 import { Button } from '../Button';
 import type { DropzoneProps } from './Dropzone';
@@ -17,11 +18,15 @@ export default function FileDropArea({ onDrop, type, ...look }: DropzoneProps) {
 
   return (
     <DropzoneBox {...look} boxProps={getRootProps({ role: 'button', 'aria-disabled': look.disabled })}>
-      {/* Looks like the button of the other mode; its clicks reach the box. */}
-      <Button component="span" role="presentation" tabIndex={-1} variant="outlined" disabled={look.disabled}>
+      <Button component={ButtonFace} nativeButton={false} variant="outlined" disabled={look.disabled}>
         {look.t('selectFile')}
       </Button>
-      <input {...getInputProps({ multiple: false })} />
+      <input {...getInputProps({ multiple: false, style: { display: 'none' } })} />
     </DropzoneBox>
   );
+}
+
+/** Only looks like a button: its clicks reach the box, and a button in a button would confuse screen readers. */
+function ButtonFace({ role: _role, tabIndex: _tabIndex, ...rest }: ComponentProps<'span'>) {
+  return <span {...rest} />;
 }
