@@ -10,6 +10,12 @@ import { notFound, Refusal, type Told } from './refusal.ts';
 
 const refuse = (errorCode: string, told: Told) => new Refusal(told, { errorCode });
 
+const rarityIcons = {
+  common: '/storage/apps/common/images/rarity/RarityOne.svg',
+  rare: '/storage/apps/common/images/rarity/RarityTwo.svg',
+  superrare: '/storage/apps/common/images/rarity/RarityThree.svg',
+};
+
 const sayNumber = (serialNumber: number) => `#${serialNumber}`;
 
 /** A file as its owner may open it. */
@@ -144,7 +150,7 @@ export const itemResolvers: Resolvers = {
     ogp: ({ front }: Item) => front && { uri: front, rectUri: front },
     ownedCount: ({ id }: Item, _: unknown, { account }) => serialsOf(account?.id, id).length,
     rarity: ({ rarityId }: Item) => rarityId && { id: rarityId, name: rarityNames[rarityId] },
-    rarityIconImage: ({ rarityId }: Item) => rarityId && picture(`/storage/rarities/${rarityId}.png`),
+    rarityIconImage: ({ rarityId }: Item) => rarityId && picture(rarityIcons[rarityId]),
     thumbnail: ({ front, back }: Item) => ({ front: picture(front), back: picture(back) }),
     thumbnailType: ({ isSquare }: Item) => (isSquare ? 'square' : 'rectangle'),
 

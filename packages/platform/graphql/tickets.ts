@@ -27,7 +27,7 @@ export const ticketResolvers: Resolvers = {
   GachaTicket: {
     artist: () => artists.find((artist) => artist.organizationId === organizationId),
     artistId: () => artists.find((artist) => artist.organizationId === organizationId)?.id,
-    thumbnails: () => ({ reward: picture('/storage/tickets/reward.png'), standard: picture('/storage/tickets/standard.png') }),
+    thumbnails: () => ({ reward: picture('/storage/tickets/reward.webp'), standard: picture('/storage/tickets/standard.webp') }),
     serial(_: unknown, { id }: { id: string }) {
       const serial = ticketSerials.get(id);
       if (!serial) return null;

@@ -19,10 +19,11 @@ const sketches: Sketch[] = [
   { id: 'col-plain', title: 'はじまりの歌', holds: { '': ['i-audio', 'i-video', 'i-magazine', 'i-want', 'i-nobody', 'i-qr'] } },
   { id: 'col-done', title: '路上ライブの記録', holds: { '': plainItemIds.slice(0, 5) } },
   { id: 'col-zero', title: '近日公開' },
-  { id: 'col-far', title: '遠い星', holds: { '': ['i-want', 'i-nobody'] } },
+  { id: 'col-far', title: '遠い星', thumbnail: '/storage/collections/more-08.webp', holds: { '': ['i-want', 'i-nobody'] } },
   ...Array.from({ length: 25 }, (_, place) => ({
     id: `col-${String(place + 1).padStart(2, '0')}`,
     title: `デイリーコレクション Vol.${place + 1}`,
+    thumbnail: `/storage/collections/more-${String(place + 1).padStart(2, '0')}.webp`,
     holds: { '': [plainItemIds[30 + (place % 15)] as string, 'i-nobody'] },
   })),
 ];
@@ -33,7 +34,7 @@ export function fillCollections(start: number) {
     const collection = collections.put({
       artistId: 'artist-1',
       description: null,
-      thumbnail: `/storage/collections/${sketch.id}.jpg`,
+      thumbnail: `/storage/collections/${sketch.id}.webp`,
       labels: labels.map((name, number) => ({ id: `${sketch.id}-label-${number + 1}`, name })),
       status: 'published',
       openedAt: start - 50 * day,

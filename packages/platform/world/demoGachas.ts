@@ -76,7 +76,7 @@ export function fillGachas(start: number) {
     collectionItems.put({ id: `col-starlight-${order + 1}`, collectionId: 'col-starlight', itemId, labelId: null, order }),
   );
 
-  const others = ['i-card-01', 'i-card-02', 'i-card-03', 'i-card-04', 'i-card-06', 'i-card-09', 'i-owners'];
+  const others = ['plain-01', 'plain-02', 'plain-03', 'plain-04', 'plain-06', 'plain-09', 'i-owners'];
   const plain = contentsOf(others);
   const limited = (total: number, remaining: number) => ({
     algorithm: 'limited' as const,

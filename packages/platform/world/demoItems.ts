@@ -1,10 +1,11 @@
 import { day, hour } from './clock.ts';
 import { fanIds } from './fans.ts';
-import { customProfiles, holdingNotes, itemOrders, items, serials, type Item, type Media, type RarityId, type Serial } from './items.ts';
+import { customProfiles, holdingNotes, itemOrders, items, serials, type Item, type Media, type Serial } from './items.ts';
 import { purses, ticketSerials } from './purse.ts';
 
 const storage = (path: string) => `/storage/${path}`;
-const side = (id: string, name: 'front' | 'back') => storage(`items/${id}/${name}.jpg`);
+const front = (id: string) => storage(`items/${id}.webp`);
+const back = (id: string) => storage(`items/${id}-back.webp`);
 const file = (name: string): Media => ({ uri: storage(`media/${name}`) });
 
 const ticket = {
@@ -16,67 +17,64 @@ const ticket = {
 type Sketch = Partial<Item> & Pick<Item, 'id' | 'title' | 'type'>;
 
 const special: Sketch[] = [
-  { id: 'i-audio', title: '夜明けのアカペラ', type: 'audio', rarityId: 'rare', resource: file('melody.mp3') },
-  { id: 'i-audio-drm', title: '未発表デモ「流星」', type: 'audio', rarityId: 'superrare', resource: file('song-encrypted.mpd') },
-  { id: 'i-audio-gone', title: '消えたテープ', type: 'audio', resource: file('missing.mp3') },
-  { id: 'i-video', title: 'リハーサル映像', type: 'video', rarityId: 'rare', resource: file('film.mp4') },
-  { id: 'i-video-drm', title: 'ライブ完全版「星のみえる夜に」', type: 'video', rarityId: 'superrare', resource: file('film-encrypted.mpd') },
-  { id: 'i-video-none', title: '準備中の映像', type: 'video' },
-  { id: 'i-magazine', title: '月刊リレル 創刊号', type: 'magazine', rarityId: 'rare', resource: file('magazine.pdf') },
-  { id: 'i-magazine-one', title: '一枚の手紙', type: 'magazine', resource: file('letter.pdf') },
-  { id: 'i-magazine-broken', title: '破れた楽譜', type: 'magazine', resource: file('damaged.pdf') },
+  { id: 'i-audio', title: '真夜中の周波数', type: 'audio', rarityId: 'rare', resource: file('melody.mp3') },
+  { id: 'i-audio-drm', title: '秘密の子守唄', type: 'audio', rarityId: 'superrare', resource: file('song-encrypted.mpd') },
+  { id: 'i-audio-gone', title: '途切れた電波', type: 'audio', resource: file('missing.mp3') },
+  { id: 'i-video', title: 'リハーサルの光', type: 'video', rarityId: 'rare', resource: file('film.mp4') },
+  { id: 'i-video-drm', title: '舞台袖の十二秒', type: 'video', rarityId: 'superrare', resource: file('film-encrypted.mpd') },
+  { id: 'i-video-none', title: '未現像のフィルム', type: 'video' },
+  { id: 'i-magazine', title: '星の便り 第一号', type: 'magazine', rarityId: 'rare', resource: file('magazine.pdf') },
+  { id: 'i-magazine-one', title: '一枚だけの手紙', type: 'magazine', resource: file('letter.pdf') },
+  { id: 'i-magazine-broken', title: 'やぶれた楽譜', type: 'magazine', resource: file('damaged.pdf') },
   {
     id: 'i-avatar',
-    title: 'おはようボイス付きアバター',
+    title: 'いつも隣に',
     type: 'avatar',
     rarityId: 'rare',
     isSquare: true,
-    avatar: { picture: { uri: side('i-avatar', 'front') }, voice: file('voice.mp3') },
+    avatar: { picture: { uri: front('i-avatar') }, voice: file('voice.mp3') },
   },
   {
     id: 'i-wallpaper',
-    title: '星空のプロフィール背景',
+    title: '夜明け前の窓',
     type: 'wallpaper',
     rarityId: 'rare',
-    wallpaper: { picture: { uri: side('i-wallpaper', 'front') }, sound: file('night.mp3') },
+    wallpaper: { picture: { uri: front('i-wallpaper') }, sound: file('night.mp3') },
   },
   {
     id: 'i-wallpaper-traded',
-    title: '交換に出している背景',
+    title: '旅する壁紙',
     type: 'wallpaper',
-    wallpaper: { picture: { uri: side('i-wallpaper-traded', 'front') }, sound: null },
+    wallpaper: { picture: { uri: front('i-wallpaper-traded') }, sound: null },
   },
-  { id: 'i-image', title: '楽屋のオフショット', type: 'image', resource: { uri: side('i-image', 'front') } },
-  { id: 'i-merch', title: 'サイン入りアクリルスタンド', type: 'merch', rarityId: 'superrare', issuedNumber: 50 },
-  { id: 'i-ticket', title: 'ライブ入場チケット', type: 'ticket', isSquare: true, ticket },
-  { id: 'i-ticket-used', title: '先月のライブチケット', type: 'ticket', isSquare: true, ticket },
-  { id: 'i-ticket-late', title: '期限の過ぎたチケット', type: 'ticket', isSquare: true, ticket },
-  { id: 'i-ticket-five', title: 'ドリンクチケット', type: 'ticket', isSquare: true, ticket },
-  { id: 'i-ticket-three', title: 'お見送りチケット', type: 'ticket', isSquare: true, ticket: { ...ticket, expirationTerm: null } },
-  { id: 'i-ticket-gone', title: '撮影会チケット', type: 'ticket', isSquare: true, ticket },
-  { id: 'i-ticket-old', title: '昨年の優先入場チケット', type: 'ticket', isSquare: true, ticket },
-  { id: 'i-plain', title: '名もないカード', type: 'image', description: null, back: null, rarityId: null, issuedNumber: null },
+  { id: 'i-image', title: 'はじめての一枚', type: 'image', resource: { uri: front('i-image') } },
+  { id: 'i-merch', title: 'ツアーTシャツ', type: 'merch', rarityId: 'superrare', issuedNumber: 50 },
+  { id: 'i-ticket', title: '特別公演 入場券', type: 'ticket', isSquare: true, ticket },
+  { id: 'i-ticket-used', title: '春の公演 入場券', type: 'ticket', isSquare: true, ticket },
+  { id: 'i-ticket-late', title: '冬の公演 入場券', type: 'ticket', isSquare: true, ticket },
+  { id: 'i-ticket-five', title: 'ドリンク引換券', type: 'ticket', isSquare: true, ticket },
+  { id: 'i-ticket-three', title: 'グッズ引換券', type: 'ticket', isSquare: true, ticket: { ...ticket, expirationTerm: null } },
+  { id: 'i-ticket-gone', title: 'お見送り会 参加券', type: 'ticket', isSquare: true, ticket },
+  { id: 'i-ticket-old', title: '前夜祭 入場券', type: 'ticket', isSquare: true, ticket },
+  { id: 'i-plain', title: '名もない星屑', type: 'image', description: null, back: null, rarityId: null, issuedNumber: null },
   { id: 'i-text', title: `<b>R&B</b> {{type}} $t(common:gacha) ${'Supercalifragilisticexpialidociousnesses'.slice(0, 40)}`, type: 'image' },
-  { id: 'i-owners', title: '結成記念カード', type: 'image', rarityId: 'rare', issuedNumber: 65 },
-  { id: 'i-want', title: 'みんなが探しているカード', type: 'image', rarityId: 'superrare', issuedNumber: 30 },
-  { id: 'i-nobody', title: 'まだ誰も持っていないカード', type: 'image', rarityId: 'superrare', issuedNumber: 10 },
-  { id: 'i-qr', title: '会場限定 サイン入りカード', type: 'image', rarityId: 'superrare', issuedNumber: 6 },
-  { id: 'i-qr-common', title: '会場限定 記念カード', type: 'image', rarityId: 'common' },
+  { id: 'i-owners', title: 'みんなの一等星', type: 'image', rarityId: 'rare', issuedNumber: 65 },
+  { id: 'i-want', title: 'ずっと探していた星', type: 'image', rarityId: 'superrare', issuedNumber: 30 },
+  { id: 'i-nobody', title: 'まだ名もない星', type: 'image', rarityId: 'superrare', issuedNumber: 10 },
+  { id: 'i-qr', title: '会場限定 きらめき', type: 'image', rarityId: 'superrare', issuedNumber: 6 },
+  { id: 'i-qr-common', title: '会場限定 あしあと', type: 'image', rarityId: 'common' },
 ];
 
-const scenes = ['駅前ライブ', '屋上の星', 'レコーディング', '雨の日の窓', '商店街の夜', '海辺の朝', '古い映画館', '冬の改札', '春の並木'];
-const moods = ['笑顔', '横顔', '歌声', 'まどろみ', 'ひとりじめ'];
-const rarityOfPlain: (RarityId | null)[] = ['common', 'common', 'common', 'rare', null];
+const constellations =
+  'こいぬ座 おおいぬ座 うさぎ座 はと座 きりん座 やまねこ座 こぐま座 おおぐま座 りゅう座 とかげ座 いるか座 わし座 はくちょう座 こうま座 つる座 くじゃく座 とけい座 ぼうえんきょう座 けんびきょう座 らしんばん座 ほ座 ろ座 つくえ座 たて座 や座 みずがめ座 うお座 くじら座 さんかく座 おひつじ座 おうし座 ぎょしゃ座 ふたご座 かに座 しし座 こじし座 かみのけ座 りょうけん座 うしかい座 かんむり座 おとめ座 からす座 コップ座 てんびん座 いて座'.split(' ');
 
 /** What fills a collector's pages. */
-const plain: Sketch[] = scenes.flatMap((scene, row) =>
-  moods.map((mood, column) => ({
-    id: `i-card-${String(row * moods.length + column + 1).padStart(2, '0')}`,
-    title: `${scene}・${mood}`,
-    type: 'image' as const,
-    rarityId: rarityOfPlain[column],
-  })),
-);
+const plain: Sketch[] = constellations.map((title, place) => ({
+  id: `plain-${String(place + 1).padStart(2, '0')}`,
+  title,
+  type: 'image',
+  back: null,
+}));
 
 export const plainItemIds = plain.map(({ id }) => id);
 
@@ -86,8 +84,8 @@ export function fillItems(start: number) {
       artistId: 'artist-1',
       description: 'Lirelのデジタルトレーディングカードです。裏面にはメッセージが入っています。',
       rarityId: 'common',
-      front: side(sketch.id, 'front'),
-      back: side(sketch.id, 'back'),
+      front: front(sketch.id),
+      back: back(sketch.id),
       isSquare: false,
       issuedNumber: 1000,
       resource: null,
@@ -143,7 +141,7 @@ export function fillItems(start: number) {
 
   [false, false, true].forEach((isProtected, place) => give('user-other', 'i-want', place + 1, { isProtected }));
   fanIds.slice(0, 25).forEach((fan, place) => give(fan, 'i-want', place + 4, { isProtected: true }));
-  for (const id of ['i-card-01', 'i-card-02', 'i-audio']) give('user-other', id, 2);
+  for (const id of ['plain-01', 'plain-02', 'i-audio']) give('user-other', id, 2);
 
   for (const [place, letter] of [...'abcde'].entries()) give(null, 'i-qr', place + 1, { id: `qr-${letter}` });
   give('fan-01', 'i-qr', 6, { id: 'qr-taken' });
