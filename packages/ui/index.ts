@@ -42,7 +42,7 @@ export { MenuHeader } from './navigation/MenuHeader';
 export { MenuListItem } from './navigation/MenuListItem';
 export { MenuProfile } from './navigation/MenuProfile';
 export { ScrollTag } from './navigation/ScrollTag';
-export { TextLink } from './navigation/TextLink';
+export { TextLink, type TextLinkProps } from './navigation/TextLink';
 
 export { CampaignModal } from './composite/CampaignModal';
 export { ConfirmationModal } from './composite/ConfirmationModal';

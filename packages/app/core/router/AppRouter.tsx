@@ -9,6 +9,8 @@ import { getFanRoutes, matchRoute } from './routeSet';
 import { getScreen } from './screenLoader';
 import { useShownPage } from './shownPage';
 import { StandaloneRouter } from './StandaloneRouter';
+import { useSessionReports } from './useRouterReports';
+import { useStatusBarStyle } from './useStatusBarStyle';
 
 const { applicationType, environment, organizationId, web, webRestrictionTestHost } = EnvironmentConfig;
 
@@ -27,6 +29,8 @@ export function AppRouter() {
   const { deviceInfo } = useDeviceInfo();
   const isConsole = Boolean(userClaims?.orgs?.[organizationId]?.artist);
   const platform = deviceInfo?.platform;
+  useStatusBarStyle(platform);
+  useSessionReports(user);
 
   if (loading || !platform) return null;
 

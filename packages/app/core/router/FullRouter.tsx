@@ -1,9 +1,16 @@
-import { useMemo } from 'react';
+import { type ComponentType, useEffect, useMemo, useState } from 'react';
 import type { AuthUser } from '../auth/types';
+import { useSaveSocialUserInfo } from '../auth/useSaveSocialUserInfo';
 import type { ApplicationType } from '../config/AppManifest';
+import { captureError } from '../device/captureError';
+import { getPlatform } from '../device/platform';
+import { LoginModalProvider } from '../loginPrompt/LoginModalProvider';
+import { matchPath } from './paths';
 import { RouteStage } from './RouteStage';
 import { getFanRoutes } from './routeSet';
+import { routeTable } from './routeTable';
 import { useRedirectPath } from './useRedirectPath';
+import { usePageReports } from './useRouterReports';
 
 export interface RouterProps {
   user: AuthUser | null;
@@ -17,11 +24,36 @@ interface FullRouterProps extends RouterProps {
   home: string;
 }
 
+const { GlobalHome, Login, SignUp, MailRegister, ConsoleDashboard, ArtistTop } = routeTable;
+/** Where a social sign-in may come back to. */
+const returns = [GlobalHome, Login, SignUp, MailRegister, ConsoleDashboard, ArtistTop].map(({ path }) => path);
+
 /** Everything around the screens of fans and artists. */
 export function FullRouter({ user, isConsole, applicationType, home }: FullRouterProps) {
   const routes = useMemo(() => getFanRoutes(applicationType, isConsole), [applicationType, isConsole]);
-  const redirectPath = useRedirectPath(home);
+  const { saveSocialUserInfo } = useSaveSocialUserInfo();
+  const redirectPath = useRedirectPath(home, async () => {
+    if (returns.some((path) => matchPath(path, window.location.pathname))) await saveSocialUserInfo();
+  });
+  usePageReports();
 
   if (redirectPath === null) return null;
-  return <RouteStage routes={routes} isLogin={user !== null} redirectPath={redirectPath} />;
+  return (
+    <LoginModalProvider>
+      <RouteStage routes={routes} isLogin={user !== null} redirectPath={redirectPath} />
+      {getPlatform() !== 'web' && <PhoneParts user={user} />}
+    </LoginModalProvider>
+  );
+}
+
+type PhoneServices = ComponentType<{ user: AuthUser | null }>;
+
+function PhoneParts({ user }: { user: AuthUser | null }) {
+  const [Services, setServices] = useState<PhoneServices>();
+  useEffect(() => {
+    import('./PhoneServices')
+      .then((module) => setServices(() => module.PhoneServices))
+      .catch((error: unknown) => captureError(error, 'phoneServices'));
+  }, []);
+  return Services && <Services user={user} />;
 }

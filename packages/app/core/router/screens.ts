@@ -14,6 +14,8 @@ type Screens = { [Name in ScreenName]?: () => Promise<{ [Export in Name]: Compon
 export const screens: Screens = {
   Login: () => import('~/features/accounts/Login/Login'),
   ManagementContainer: () => import('~/features/accounts/Management/ManagementContainer'),
+  OfficialInformationContainer: () => import('~/features/artist-community/OfficialInformation/OfficialInformationContainer'),
+  OfficialInformationDetailContainer: () => import('~/features/artist-community/OfficialInformationDetail/OfficialInformationDetailContainer'),
   SettingContainer: () => import('~/features/accounts/Setting/SettingContainer'),
   SignUpContainer: () => import('~/features/accounts/SignUp/SignUpContainer'),
   TopContainer: () => import('~/features/accounts/Top/TopContainer'),

@@ -1,0 +1,63 @@
+import Box, { type BoxProps } from '@mui/material/Box';
+import type { ReactNode, Ref } from 'react';
+import { Fade, joinSx } from 'morvel-ui';
+import { useImageLoad } from '../widgets/useImageLoad';
+import { safeAreaStyles } from './safeAreaStyles';
+import { styleMixins } from './styleMixins';
+
+interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
+  imageUri?: string | null;
+  /** Keeps the content clear of the status bar. */
+  hasSafeArea?: boolean;
+  /** Of the page that the picture runs out into. */
+  bgImage?: string | null;
+  gradationMask?: boolean;
+  children?: ReactNode;
+  /** The picture's layer. */
+  ref?: Ref<HTMLDivElement>;
+}
+
+/** A band as high as its picture, which runs out into the page below. */
+export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
+  const { imageUri, hasSafeArea, bgImage, gradationMask, children, ref, sx, ...section } = props;
+  const image = useImageLoad(imageUri);
+  const ratio = image?.naturalWidth && image.naturalHeight ? image.naturalHeight / image.naturalWidth : undefined;
+
+  return (
+    <Box
+      component="section"
+      {...section}
+      sx={joinSx(
+        { position: 'relative', isolation: 'isolate', overflow: 'hidden', boxSizing: 'border-box', maxHeight: 768 },
+        styleMixins.bgImageHeight(ratio),
+        { pt: hasSafeArea ? safeAreaStyles.safeAreaTop : 0 },
+        sx,
+      )}
+    >
+      {imageUri && image && (
+        <Fade in sx={{ position: 'absolute', inset: 0, zIndex: -1 }}>
+          <Box ref={ref} sx={{ height: '100%', background: `url(${JSON.stringify(image.src)}) center / cover` }} />
+        </Fade>
+      )}
+      {gradationMask && (
+        <Box
+          sx={{
+            position: 'absolute',
+            top: 0,
+            insetInline: 0,
+            height: '100vh',
+            pointerEvents: 'none',
+            bgcolor: 'background.default',
+            ...(bgImage && { background: `url(${JSON.stringify(bgImage)}) center / cover` }),
+            maskImage: { xs: runOut('100vw', ratio), sm: runOut('600px', ratio) },
+          }}
+        />
+      )}
+      {children}
+    </Box>
+  );
+}
+
+/** Lets the picture be seen down to its last 140 px. Without a ratio yet, nothing of it. */
+const runOut = (width: string, ratio = 0) =>
+  `linear-gradient(to bottom, transparent calc(${width} * ${ratio} - 140px), black calc(${width} * ${ratio} - 24px))`;

@@ -1,0 +1,25 @@
+import Stack from '@mui/material/Stack';
+import { TextLink } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { useSafeAreaFooter } from '../pageState/SafeAreaViewConfigProvider';
+import { safeAreaStyles } from './safeAreaStyles';
+
+const documents = ['termsOfService', 'privacyPolicy', 'companyProfile'] as const;
+
+export function LegalFooter() {
+  const { t } = useTranslator();
+  useSafeAreaFooter({ safeArea: true });
+
+  return (
+    <Stack component="footer" sx={{ alignItems: 'center', pt: 7, pb: `calc(24px + ${safeAreaStyles.safeAreaBottom})` }}>
+      <Stack direction="row" sx={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 5 }}>
+        {documents.map((document) => (
+          <TextLink key={document} component="a" href={EnvironmentConfig.legalDocumentUrls[document]} variant="caption" color="textSecondary">
+            {t(document)}
+          </TextLink>
+        ))}
+      </Stack>
+    </Stack>
+  );
+}

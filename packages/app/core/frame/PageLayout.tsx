@@ -1,0 +1,72 @@
+import Box from '@mui/material/Box';
+import type { ReactNode } from 'react';
+import { joinSx } from 'morvel-ui';
+import { primaryHeader, useSafeAreaViewConfig } from '../pageState/SafeAreaViewConfigProvider';
+import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
+import { useRouter } from '../router/useRouter';
+import { AppHeader, type AppHeaderProps } from './AppHeader';
+import { LayoutContainer } from './LayoutContainer';
+import { LegalFooter } from './LegalFooter';
+import { type Failure, LoadFailure } from './LoadFailure';
+import { safeAreaStyles } from './safeAreaStyles';
+import { styleMixins } from './styleMixins';
+import { usePageGround } from './usePageGround';
+
+interface PageLayoutProps {
+  children?: ReactNode;
+  header?: AppHeaderProps;
+  /** Room at both sides: true for the usual one, or a number of spacing steps. */
+  margin?: boolean | number;
+  /** False: the page is as long as its content. */
+  isFullScreen?: boolean;
+  /** The content brings its own scrolling. */
+  disabledScroll?: boolean;
+  /** Below a page that isn't full-screen. */
+  hasFooter?: boolean;
+  /** Says inside the frame, with the way back, that there is nothing to show. */
+  failure?: Failure;
+}
+
+const headerAndFooter = 148;
+
+/** The frame of the artist's console, with its header in the application's own colour. */
+export function PageLayout({ children, header, margin, isFullScreen = true, disabledScroll, hasFooter, failure }: PageLayoutProps) {
+  const { router } = useRouter();
+  const { ref } = useScrollRestore(router.pathname);
+  const ground = usePageGround();
+  useSafeAreaViewConfig((current) => ({ ...current, ...primaryHeader }));
+
+  const content = failure ? <LoadFailure failure={failure} /> : children;
+  const { safeAreaTop, safeAreaBottom } = safeAreaStyles;
+  return (
+    <LayoutContainer
+      sx={{
+        display: 'grid',
+        gridTemplateRows: header ? 'auto minmax(0, 1fr)' : 'minmax(0, 1fr)',
+        height: isFullScreen ? '100%' : 'auto',
+        maxHeight: '100%',
+      }}
+    >
+      {header && <AppHeader {...header} color="primary.main" />}
+      <Box
+        ref={ref}
+        sx={joinSx(
+          { boxSizing: 'border-box', width: '100%', maxWidth: 600, height: '100%', mx: 'auto' },
+          ground,
+          { px: margin === true ? 5 : margin || 0 },
+          !disabledScroll && { overflowY: 'auto', overflowX: 'hidden' },
+          styleMixins.hideScrollbar(),
+        )}
+      >
+        {isFullScreen ? (
+          content
+        ) : (
+          <>
+            <Box sx={{ ...(hasFooter && { minHeight: `calc(100vh - ${headerAndFooter}px - ${safeAreaTop} - ${safeAreaBottom})` }) }}>{content}</Box>
+            {hasFooter && <LegalFooter />}
+          </>
+        )}
+      </Box>
+    </LayoutContainer>
+  );
+}

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { toLinkRequest } from './createDynamicLink';
+
+const page = { path: '/live/l1', socialMeta: { title: 'Live', description: '', imageUrl: '' } };
+
+test.each([
+  ['production', 'https://velmiranoste.links.example'],
+  ['staging', 'https://stgvelmiranoste.links.example'],
+  ['development', 'https://devvelmiranoste.links.example'],
+  ['elsewhere', undefined],
+])('%s has the link domain %s', (environment, domain) => {
+  const config = { ...EnvironmentConfig, environment, dynamicLinkPrefix: 'velmiranoste', dynamicLinkDomain: '.links.example' };
+  const { dynamicLinkInfo } = JSON.parse(JSON.stringify(toLinkRequest(page, config)));
+  expect(dynamicLinkInfo.domainUriPrefix).toBe(domain);
+  expect(dynamicLinkInfo.iosInfo.iosCustomScheme).toBe(domain);
+  expect('domainUriPrefix' in dynamicLinkInfo).toBe(domain !== undefined);
+});
+
+test('a page without a picture is shared with the default one', () => {
+  const { socialMetaTagInfo } = toLinkRequest(page).dynamicLinkInfo;
+  expect(socialMetaTagInfo.socialImageLink).toBe(EnvironmentConfig.meta.ogImage);
+});

@@ -1,0 +1,54 @@
+import { i18n } from '~/locales/i18n';
+import { EnvironmentConfig, type EnvironmentRecord } from '../config/EnvironmentConfig';
+import { captureError } from '../device/captureError';
+
+export interface SharedPage {
+  /** In the application: "/live/" and an id. */
+  path: string;
+  /** What the receiver sees before he opens the link. */
+  socialMeta: { title: string; description: string; imageUrl: string };
+}
+
+const stages: Partial<Record<string, string>> = { development: 'dev', staging: 'stg', production: '' };
+
+type LinkSettings = Pick<EnvironmentRecord, 'environment' | 'dynamicLinkPrefix' | 'dynamicLinkDomain' | 'deepLinkUrl' | 'appInfo' | 'meta'>;
+
+/** The short-link service's form of a page to share. */
+export function toLinkRequest({ path, socialMeta }: SharedPage, config: LinkSettings = EnvironmentConfig) {
+  const { appInfo, deepLinkUrl, dynamicLinkDomain, dynamicLinkPrefix, environment, meta } = config;
+  const stage = stages[environment];
+  const domainUriPrefix = stage === undefined ? undefined : `https://${stage}${dynamicLinkPrefix}${dynamicLinkDomain}`;
+  return {
+    suffix: { option: 'UNGUESSABLE' },
+    dynamicLinkInfo: {
+      domainUriPrefix,
+      link: deepLinkUrl + path,
+      androidInfo: { androidPackageName: appInfo.android.bundleId },
+      iosInfo: { iosBundleId: appInfo.ios.bundleId, iosAppStoreId: appInfo.ios.storeId, iosCustomScheme: domainUriPrefix },
+      socialMetaTagInfo: {
+        socialTitle: socialMeta.title,
+        socialDescription: socialMeta.description,
+        socialImageLink: socialMeta.imageUrl || meta.ogImage,
+      },
+      navigationInfo: { enableForcedRedirect: true },
+    },
+  };
+}
+
+/** A short link to a page, with a preview of it. */
+export async function createDynamicLink(page: SharedPage): Promise<{ value: string }> {
+  const { dynamicLinkApiUrl, dynamicLinkWebApiKey } = EnvironmentConfig;
+  try {
+    const response = await fetch(`${dynamicLinkApiUrl}/v1/shortLinks?key=${encodeURIComponent(dynamicLinkWebApiKey)}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(toLinkRequest(page)),
+    });
+    const { shortLink } = response.ok ? await response.json() : {};
+    if (!shortLink) throw new Error(i18n.t('error'));
+    return { value: shortLink };
+  } catch (error) {
+    captureError(error, 'createDynamicLink');
+    throw error;
+  }
+}

@@ -1,0 +1,40 @@
+import { type ComponentType, type ReactNode, useEffect, useMemo, useState } from 'react';
+import { handleChunkLoadError } from '../router/handleChunkLoadError';
+import { loadBundle } from '../router/loadBundle';
+import { navigate, subscribeToLocation } from '../router/location';
+import { routerPages } from '../router/useRouter';
+import type { LoginModalProps } from './LoginModal';
+import { LoginPromptContext } from './LoginPromptContext';
+
+/** Goes around the screens; the prompt itself is loaded for the first guest who needs it. */
+export function LoginModalProvider({ children }: { children: ReactNode }) {
+  const [open, setOpen] = useState(false);
+  const [Modal, setModal] = useState<ComponentType<LoginModalProps>>();
+
+  // The next page didn't ask.
+  useEffect(() => subscribeToLocation(() => setOpen(false)), []);
+
+  const prompt = useMemo(() => {
+    async function loadModal() {
+      try {
+        const { LoginModal } = await loadBundle(() => import('./LoginModal'));
+        setModal(() => LoginModal);
+      } catch (error) {
+        if (!(await handleChunkLoadError(error))) navigate(routerPages.Login);
+      }
+    }
+    return {
+      showModal() {
+        setOpen(true);
+        void loadModal();
+      },
+    };
+  }, []);
+
+  return (
+    <LoginPromptContext value={prompt}>
+      {children}
+      {Modal && <Modal open={open} onClose={() => setOpen(false)} />}
+    </LoginPromptContext>
+  );
+}

@@ -1,0 +1,4 @@
+import { useContext } from 'react';
+import { LoginPromptContext } from './LoginPromptContext';
+
+export const useLoginModal = () => useContext(LoginPromptContext);

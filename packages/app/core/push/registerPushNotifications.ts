@@ -1,0 +1,44 @@
+import { Capacitor } from '@capacitor/core';
+import { type ActionPerformed, PushNotifications } from '@capacitor/push-notifications';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { captureError } from '../device/captureError';
+import { getPlatform } from '../device/platform';
+import { listenToNotificationTaps } from './notificationTaps';
+
+async function mayNotify() {
+  try {
+    return (await PushNotifications.requestPermissions()).receive === 'granted';
+  } catch (error) {
+    captureError(error, 'requestPermissions');
+    return false;
+  }
+}
+
+/** The token by which the server reaches this phone, or null when the user doesn't want to be reached. */
+export async function registerPushNotifications(onTap: (event: ActionPerformed) => void): Promise<string | null> {
+  if (!Capacitor.isPluginAvailable('PushNotifications') || !(await mayNotify())) return null;
+  const { promise: token, resolve, reject } = deferred<string>();
+
+  const registered = await PushNotifications.addListener('registration', ({ value }) => {
+    void registered.remove();
+    resolve(value);
+  });
+  await PushNotifications.addListener('registrationError', ({ error }) => {
+    const failure = new Error(error);
+    if (getPlatform() === 'ios' && EnvironmentConfig.environment !== 'production') captureError(failure, 'pushNotificationRegistrationError');
+    reject(failure);
+  });
+  await listenToNotificationTaps(onTap);
+  PushNotifications.register().catch(reject);
+  return token;
+}
+
+function deferred<Value>() {
+  let resolve = (_: Value) => {};
+  let reject = (_: unknown) => {};
+  const promise = new Promise<Value>((onValue, onError) => {
+    resolve = onValue;
+    reject = onError;
+  });
+  return { promise, resolve, reject };
+}

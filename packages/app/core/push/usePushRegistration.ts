@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import type { ActionPerformed } from '@capacitor/push-notifications';
+import { useMutation } from '~/data/client/useMutation';
+import { AddRegistrationTokenDocument } from '~/data/documents/addRegistrationToken.generated';
+import { useAnalytics } from '../analytics/useAnalytics';
+import type { AuthUser } from '../auth/types';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { captureError } from '../device/captureError';
+import { getPlatform } from '../device/platform';
+import { navigate } from '../router/location';
+import { checkPushPermission } from './checkPushPermission';
+import { listenToNotificationTaps, notificationPath } from './notificationTaps';
+import { registerPushNotifications } from './registerPushNotifications';
+
+const { applicationKey } = EnvironmentConfig;
+
+const openNotification = ({ notification }: ActionPerformed) => navigate(notificationPath(notification.data));
+
+/** Asks the phone whether it may notify, and tells the server how to reach it. */
+export function usePushRegistration(user: AuthUser | null) {
+  const { analytics } = useAnalytics();
+  const [addRegistrationToken] = useMutation(AddRegistrationTokenDocument);
+
+  useEffect(() => {
+    // Who allowed notifications in an earlier run isn't asked again, but taps must still lead somewhere.
+    void checkPushPermission().then((permission) => {
+      if (permission?.receive === 'granted') return listenToNotificationTaps(openNotification);
+    }).catch((error: unknown) => captureError(error, 'pushNotificationActionPerformed'));
+  }, []);
+
+  return async function register() {
+    const before = (await checkPushPermission())?.receive;
+    const wasUndecided = before === 'prompt';
+    if (getPlatform() === 'android' && before === 'denied' && user) {
+      analytics?.identify(user, { push_notification: 'off' });
+      return;
+    }
+    try {
+      const token = await registerPushNotifications(openNotification);
+      if (!user) return;
+      if (token) {
+        if (wasUndecided) analytics?.track('click_allowPush', { applicationKey });
+        analytics?.identify(user, { push_notification: 'on' });
+        await addRegistrationToken({ variables: { token } });
+        return;
+      }
+      if (before === 'denied') analytics?.identify(user, { push_notification: 'off' });
+      if (wasUndecided) analytics?.track('click_disallowPush', { applicationKey });
+    } catch (error) {
+      captureError(error, 'useRegistrationToken');
+    }
+  };
+}

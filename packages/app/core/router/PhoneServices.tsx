@@ -1,0 +1,20 @@
+import type { AuthUser } from '../auth/types';
+import { useDeepLinkListener } from '../links/useDeepLinkListener';
+import { RequestPermissionModal } from '../push/RequestPermissionModal';
+import { ForceUpdateModal } from './ForceUpdateModal';
+import { useAndroidBackButton } from './useAndroidBackButton';
+import { useForceUpdate, useLiveUpdate } from './useReleaseChecks';
+
+/** What the router does only on phones; browsers don't load it. */
+export function PhoneServices({ user }: { user: AuthUser | null }) {
+  useAndroidBackButton();
+  useLiveUpdate();
+  const mustUpdate = useForceUpdate();
+  useDeepLinkListener();
+  return (
+    <>
+      <ForceUpdateModal open={mustUpdate} />
+      <RequestPermissionModal user={user} />
+    </>
+  );
+}

@@ -1,0 +1,17 @@
+import { App } from '@capacitor/app';
+import { useEffect } from 'react';
+import { getPlatform } from '../device/platform';
+import { useRouter } from './useRouter';
+
+/** The phone's own back button: one step back, and on the first page out of the application. */
+export function useAndroidBackButton() {
+  const { goBack } = useRouter().router;
+  useEffect(() => {
+    if (getPlatform() !== 'android') return;
+    const listening = App.addListener('backButton', ({ canGoBack }) => {
+      if (canGoBack) goBack();
+      else void App.exitApp();
+    });
+    return () => void listening.then((listener) => listener.remove());
+  }, [goBack]);
+}

@@ -1,0 +1,137 @@
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import Modal from '@mui/material/Modal';
+import Slide from '@mui/material/Slide';
+import { type PointerEvent, type ReactNode, type Ref, useRef, useState } from 'react';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface BottomSheetProps {
+  open: boolean;
+  /** Once the sheet is gone, however that came about. */
+  onClose: () => void;
+  /** Where the sheet comes to rest, as fractions of the screen's height; at 0 it is dismissed. */
+  breakpoints?: readonly number[];
+  initialBreakpoint?: number;
+  /** Shows a grip, by which the sheet is pulled. */
+  handle?: boolean;
+  backdropDismiss?: boolean;
+  children?: ReactNode;
+  ref?: Ref<HTMLDivElement>;
+}
+
+/** A sheet from below that can be pulled higher, lower and away. */
+export function BottomSheet(props: BottomSheetProps) {
+  const { open, onClose, breakpoints = [0, 1], initialBreakpoint = 1, handle, backdropDismiss = true, children, ref } = props;
+  const [dismissed, setDismissed] = useState(false);
+  const [height, setHeight] = useState(initialBreakpoint);
+  const [pulled, setPulled] = useState<number | null>(null);
+
+  function rest(at: number) {
+    setPulled(null);
+    if (at === 0) setDismissed(true);
+    else setHeight(at);
+  }
+
+  function onExited() {
+    setDismissed(false);
+    setHeight(initialBreakpoint);
+    onClose();
+  }
+
+  return (
+    <Modal open={open && !dismissed} onClose={() => backdropDismiss && rest(0)} closeAfterTransition className="BottomSheet">
+      <Slide in={open && !dismissed} direction="up" onExited={onExited}>
+        <Box
+          ref={ref}
+          role="dialog"
+          aria-modal
+          // The page below would scroll along.
+          onTouchMove={(event) => event.stopPropagation()}
+          sx={{ ...sheet, height: `${(pulled ?? height) * 100}%`, transition: pulled === null ? 'height 200ms' : 'none' }}
+        >
+          {handle && <Handle height={height} breakpoints={breakpoints} onPull={setPulled} onRelease={rest} />}
+          <Box sx={{ flex: 1, minHeight: 0, overflowY: 'auto', overscrollBehavior: 'contain', bgcolor: 'background.default' }}>{children}</Box>
+        </Box>
+      </Slide>
+    </Modal>
+  );
+}
+
+interface HandleProps {
+  height: number;
+  breakpoints: readonly number[];
+  onPull: (height: number) => void;
+  onRelease: (breakpoint: number) => void;
+}
+
+function Handle({ height, breakpoints, onPull, onRelease }: HandleProps) {
+  const { t } = useTranslator('iconButton');
+  const start = useRef<{ y: number; moved: boolean }>(null);
+  const higher = breakpoints.filter((breakpoint) => breakpoint > height);
+
+  const pulledTo = ({ clientY }: PointerEvent) => {
+    const change = ((start.current?.y ?? clientY) - clientY) / window.innerHeight;
+    return Math.min(Math.max(height + change, 0), Math.max(...breakpoints));
+  };
+
+  function onPointerDown(event: PointerEvent<HTMLElement>) {
+    event.currentTarget.setPointerCapture(event.pointerId);
+    start.current = { y: event.clientY, moved: false };
+  }
+  function onPointerMove(event: PointerEvent) {
+    if (!start.current) return;
+    start.current.moved ||= Math.abs(event.clientY - start.current.y) > 4;
+    if (start.current.moved) onPull(pulledTo(event));
+  }
+  function onPointerUp(event: PointerEvent) {
+    if (!start.current?.moved) return;
+    const at = pulledTo(event);
+    const distance = (breakpoint: number) => Math.abs(breakpoint - at);
+    onRelease([...breakpoints].sort((a, b) => distance(a) - distance(b))[0]);
+  }
+  function onClick() {
+    // The end of a pull is a click as well.
+    const { moved } = start.current ?? {};
+    start.current = null;
+    if (!moved) onRelease(higher.length ? Math.min(...higher) : Math.min(...breakpoints));
+  }
+
+  return (
+    <ButtonBase
+      aria-label={t(higher.length ? 'Open' : 'Close')}
+      onPointerDown={onPointerDown}
+      onPointerMove={onPointerMove}
+      onPointerUp={onPointerUp}
+      onPointerCancel={() => onRelease(height)}
+      onClick={onClick}
+      sx={grip}
+    />
+  );
+}
+
+const sheet = {
+  position: 'absolute',
+  insetInline: 0,
+  bottom: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  width: '100%',
+  maxWidth: 600,
+  mx: 'auto',
+  borderRadius: '12px 12px 0 0',
+  overflow: 'hidden',
+  bgcolor: 'background.default',
+  outline: 'none',
+} as const;
+
+const grip = {
+  position: 'absolute',
+  top: 8,
+  left: 46,
+  right: 46,
+  zIndex: 1,
+  height: 30,
+  touchAction: 'none',
+  alignItems: 'flex-start',
+  '&::before': { content: '""', width: 36, height: 5, borderRadius: 3, bgcolor: 'grey.200' },
+} as const;

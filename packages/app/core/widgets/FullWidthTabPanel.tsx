@@ -1,0 +1,18 @@
+import Box from '@mui/material/Box';
+import type { ReactNode } from 'react';
+
+interface FullWidthTabPanelProps {
+  children?: ReactNode;
+  /** Index of the chosen tab. */
+  value: number;
+  index: number;
+}
+
+/** What a tab shows; empty until the tab is chosen. */
+export function FullWidthTabPanel({ children, value, index }: FullWidthTabPanelProps) {
+  return (
+    <Box role="tabpanel" id={`tabpanel-${index}`} aria-labelledby={`morvel-tab-${index}`} hidden={value !== index}>
+      {value === index && children}
+    </Box>
+  );
+}

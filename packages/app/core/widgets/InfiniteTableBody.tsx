@@ -1,0 +1,42 @@
+import Stack from '@mui/material/Stack';
+import TableBody from '@mui/material/TableBody';
+import TableCell from '@mui/material/TableCell';
+import TableRow from '@mui/material/TableRow';
+import type { ElementType, ReactNode } from 'react';
+import { LoadAgain } from './LoadAgain';
+import { LoadingImage } from './LoadingImage';
+import { useMoreOnSight } from './useMoreOnSight';
+
+interface InfiniteTableBodyProps {
+  nodes?: readonly ReactNode[] | null;
+  loading?: boolean;
+  onFetchMore?: () => Promise<unknown>;
+  hasNextPage?: boolean;
+  colSpan?: number;
+  loadingComponent?: ReactNode;
+  /** Around each node; a table row, as a rule. */
+  component?: ElementType;
+}
+
+/** A table's rows, fetched page by page while the reader scrolls. */
+export function InfiniteTableBody(props: InfiniteTableBodyProps) {
+  const { nodes, loading = false, onFetchMore, hasNextPage, colSpan, loadingComponent = null, component: Row = Stack } = props;
+  const { ref: endRef, failed, retry } = useMoreOnSight({ end: nodes?.length, hasNextPage, onFetchMore });
+
+  if (loading && !nodes?.length) return <TableBody>{loadingComponent}</TableBody>;
+  if (!nodes) return null;
+  return (
+    <TableBody>
+      {nodes.map((node, index) => (
+        <Row key={index}>{node}</Row>
+      ))}
+      {(loading || hasNextPage) && (
+        <TableRow ref={endRef}>
+          <TableCell colSpan={colSpan} sx={{ border: 0, ...(!loading && !failed && { p: 0 }) }}>
+            <Stack sx={{ alignItems: 'center' }}>{failed ? <LoadAgain onLoad={retry} /> : loading && <LoadingImage />}</Stack>
+          </TableCell>
+        </TableRow>
+      )}
+    </TableBody>
+  );
+}

@@ -1,0 +1,76 @@
+import Box from '@mui/material/Box';
+import { Children, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { styleMixins } from '../frame/styleMixins';
+
+interface PagerProps {
+  /** Index of the page in view. */
+  value: number;
+  /** The reader has swiped to another page. */
+  onChange?: (index: number) => void;
+  disabled?: boolean;
+  /** Slides to a page that is chosen from outside. */
+  animated?: boolean;
+  children: ReactNode;
+}
+
+const settled = 100;
+
+/** Pages side by side that are swiped with a finger; the browser does the moving. */
+export function Pager({ value, onChange, disabled = false, animated = true, children }: PagerProps) {
+  const strip = useRef<HTMLDivElement>(null);
+  const drawn = useRef(false);
+  const latest = useRef({ value, onChange });
+  useEffect(() => {
+    latest.current = { value, onChange };
+  });
+
+  useLayoutEffect(() => {
+    const element = strip.current;
+    if (!element) return;
+    const left = value * element.clientWidth;
+    const behavior = animated && drawn.current ? 'smooth' : 'instant';
+    drawn.current = true;
+    if (Math.abs(element.scrollLeft - left) > 1) element.scrollTo({ left, behavior });
+  }, [value, animated]);
+
+  useEffect(() => {
+    const element = strip.current;
+    if (!element) return;
+    let timer: number | undefined;
+
+    function tellPage() {
+      if (!element?.clientWidth) return;
+      const index = Math.round(element.scrollLeft / element.clientWidth);
+      if (index !== latest.current.value) latest.current.onChange?.(index);
+    }
+    // Only where the strip comes to rest counts; on the way it passes other pages.
+    function onScroll() {
+      window.clearTimeout(timer);
+      timer = window.setTimeout(tellPage, settled);
+    }
+    element.addEventListener('scroll', onScroll, { passive: true });
+    return () => {
+      window.clearTimeout(timer);
+      element.removeEventListener('scroll', onScroll);
+    };
+  }, []);
+
+  return (
+    <Box
+      ref={strip}
+      sx={{
+        display: 'flex',
+        alignItems: 'flex-start',
+        overflowX: disabled ? 'hidden' : 'auto',
+        overflowY: 'hidden',
+        overscrollBehaviorX: 'contain',
+        scrollSnapType: 'x mandatory',
+        ...styleMixins.hideScrollbar(),
+      }}
+    >
+      {Children.map(children, (child) => (
+        <Box sx={{ flex: '0 0 100%', minWidth: 0, scrollSnapAlign: 'start', scrollSnapStop: 'always' }}>{child}</Box>
+      ))}
+    </Box>
+  );
+}

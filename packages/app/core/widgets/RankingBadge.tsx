@@ -1,0 +1,59 @@
+import Box from '@mui/material/Box';
+import type { SxProps, Theme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { joinSx } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+
+const widths: Record<string, number> = { xSmall: 48, small: 52, medium: 56 };
+
+const medal = (border: string, upper: string, lower: string, split: number) => ({
+  borderColor: border,
+  background: `linear-gradient(${upper} ${split}%, ${lower} ${split}%)`,
+});
+
+/** Gold, silver and bronze. */
+const medals = [
+  medal('#f3af3d', '#f3cb70', '#f5bc49', 50),
+  medal('#b4bbbd', '#eaebe9', '#d0d0cf', 58),
+  medal('#d28f60', '#f9dcc3', '#edc2a0', 58),
+];
+
+interface RankingBadgeProps {
+  size?: 'xSmall' | 'small' | 'medium' | (string & {});
+  /** 0 or nothing: not ranked. */
+  rank?: number | null;
+  sx?: SxProps<Theme>;
+}
+
+/** A fan's rank on a diamond, which is a medal for the first three. */
+export function RankingBadge({ size = 'medium', rank, sx }: RankingBadgeProps) {
+  const { t } = useTranslator('myRanking');
+  const width = widths[size] ?? 68;
+  const colors = rank ? medals[rank - 1] : undefined;
+  // A square whose diagonal is as long as the badge is wide.
+  const side = (diagonal: number) => diagonal / (0.707 * 2);
+
+  return (
+    <Box sx={joinSx({ display: 'grid', placeItems: 'center', width, height: width, '& > *': { gridArea: '1 / 1' } }, sx)}>
+      {colors && <Box sx={{ ...diamond(side(width)), background: colors.background }} />}
+      <Box
+        sx={{
+          ...diamond(side(colors ? width - 6 : width)),
+          border: '3px solid',
+          ...(colors ?? { borderColor: 'grey.200', bgcolor: 'grey.50' }),
+        }}
+      />
+      {rank ? (
+        <Typography variant="h6" component="span" sx={{ zIndex: 1, ...(colors && { color: 'white', WebkitTextStroke: '0.5px black' }) }}>
+          {rank}
+        </Typography>
+      ) : (
+        <Typography variant="subtitle1" component="span" sx={{ zIndex: 1, textAlign: 'center' }}>
+          {t('notAttended')}
+        </Typography>
+      )}
+    </Box>
+  );
+}
+
+const diamond = (side: number) => ({ boxSizing: 'border-box', width: side, height: side, transform: 'rotate(-45deg)' }) as const;
