@@ -12,6 +12,7 @@ type Screens = { [Name in ScreenName]?: () => Promise<{ [Export in Name]: Compon
 
 /** Where each container lives; it is loaded when its screen is opened. What isn't here shows the not-found screen. */
 export const screens: Screens = {
+  ArtistNavigationContainer: () => import('~/features/artist-community/tabs/ArtistNavigationContainer'),
   Login: () => import('~/features/accounts/Login/Login'),
   ManagementContainer: () => import('~/features/accounts/Management/ManagementContainer'),
   OfficialInformationContainer: () => import('~/features/artist-community/OfficialInformation/OfficialInformationContainer'),

@@ -5,6 +5,7 @@ import { inlineObjectPolicies } from './inlineObjects';
 import { localFieldPolicies } from './localFields';
 import { mutationPolicies } from './mutationMerges';
 import { pagedFieldPolicies } from './pagedFields';
+import { recordPolicies } from './recordsById';
 import { createSurroundings } from './surroundings';
 
 // Beyond these the library forgets results, and every row of a long list is new at every change.
@@ -14,7 +15,7 @@ cacheSizes['inMemoryCache.executeSubSelectedArray'] = 100_000;
 export function createCache() {
   const cache = new AccountCache();
   const surroundings = createSurroundings(cache);
-  const subjects = [identityPolicies, inlineObjectPolicies, pagedFieldPolicies, localFieldPolicies(surroundings), mutationPolicies];
+  const subjects = [identityPolicies, recordPolicies, inlineObjectPolicies, pagedFieldPolicies, localFieldPolicies(surroundings), mutationPolicies];
   for (const policies of subjects) cache.policies.addTypePolicies(policies);
   return { cache, surroundings };
 }

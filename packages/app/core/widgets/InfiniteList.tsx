@@ -1,0 +1,89 @@
+import { keyframes } from '@emotion/react';
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { type ElementType, isValidElement, type ReactNode, useEffect, useRef } from 'react';
+import { LoadAgain } from './LoadAgain';
+import { LoadingImage } from './LoadingImage';
+import { useMoreOnSight } from './useMoreOnSight';
+import { useNearRows } from './useNearRows';
+import { useNearScreen } from './useNearScreen';
+
+export interface InfiniteListProps {
+  /** The rows, each with a key of its own. */
+  nodes?: readonly ReactNode[] | null;
+  loading?: boolean;
+  hasNextPage?: boolean;
+  /** Called when the last row comes near; a rejection shows a button for another try. */
+  onFetchMore?: () => Promise<unknown> | void;
+  /** Given when the list couldn't be loaded: it then says so in place of "nothing here". */
+  onLoadAgain?: () => unknown;
+  /** Newest at the bottom. */
+  inverted?: boolean;
+  component?: ElementType;
+  componentProps?: object;
+  itemComponent?: ElementType;
+  itemComponentProps?: object;
+  emptyMessage?: ReactNode;
+  loadingComponent?: ReactNode;
+}
+
+const fadeIn = keyframes({ from: { opacity: 0 } });
+const fading = { '@media (prefers-reduced-motion: no-preference)': { '& > *': { animation: `${fadeIn} 225ms` } } };
+
+const keyOf = (node: ReactNode, index: number) => (isValidElement(node) ? (node.key ?? String(index)) : String(index));
+
+/** A list that draws the rows near the screen first, and grows page by page. */
+export function InfiniteList(props: InfiniteListProps) {
+  const { nodes, loading, hasNextPage, onFetchMore, onLoadAgain, inverted, emptyMessage, loadingComponent = <Box /> } = props;
+  const { component: List = Stack, componentProps, itemComponent: Item = 'div', itemComponentProps } = props;
+  const list = useRef<HTMLElement>(null);
+  const keys = (nodes ?? []).map(keyOf);
+  const { stretches, drawRows } = useNearRows(list, keys);
+  const more = useMoreOnSight({
+    end: keys.at(-1),
+    hasNextPage,
+    onFetchMore: async () => {
+      await onFetchMore?.();
+      if (inverted) list.current?.scrollIntoView({ block: 'start' });
+    },
+  });
+
+  if (!nodes?.length) {
+    if (loading) return loadingComponent;
+    if (onLoadAgain) return <LoadAgain onLoad={onLoadAgain} />;
+    if (!nodes) return null;
+    if (typeof emptyMessage !== 'string') return emptyMessage;
+    return <Typography sx={{ my: 6, textAlign: 'center', color: 'text.secondary' }}>{emptyMessage}</Typography>;
+  }
+
+  const reversed = inverted && { sx: { ...(componentProps as { sx?: object } | undefined)?.sx, display: 'flex', flexDirection: 'column-reverse' } };
+  return (
+    <Box sx={{ pb: 2 }}>
+      <List {...(List === Stack && { spacing: 4 })} {...componentProps} {...reversed} id="scrollWrapper" ref={list}>
+        {stretches.map(({ start, end, height }) =>
+          height === undefined ? (
+            <Item {...itemComponentProps} key={keys[start]}>
+              <Box sx={fading}>{nodes[start]}</Box>
+            </Item>
+          ) : (
+            <RowsToCome key={`to come ${keys[start]}`} Item={Item} height={height} onNear={() => drawRows(keys.slice(start, end))} />
+          ),
+        )}
+      </List>
+      <div ref={more.ref} />
+      {hasNextPage && (more.failed ? <LoadAgain onLoad={more.retry} /> : <Box sx={{ display: 'flex', justifyContent: 'center' }}><LoadingImage /></Box>)}
+    </Box>
+  );
+}
+
+const nearby = 1000;
+
+/** Keeps the place of rows that are far from the screen. */
+function RowsToCome({ Item, height, onNear }: { Item: ElementType; height: number; onNear: () => void }) {
+  const [ref, isNear] = useNearScreen(nearby);
+  useEffect(() => {
+    if (isNear) onNear();
+  });
+  return <Item ref={ref} aria-hidden style={{ flex: 'none', gridColumn: '1 / -1', width: '100%', height }} />;
+}

@@ -1,0 +1,70 @@
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+
+/** A row to draw, or the place of several that are far from the screen. */
+interface Stretch {
+  start: number;
+  end: number;
+  /** Of the place, in pixels. */
+  height?: number;
+}
+
+interface Seen {
+  /** From the row's top to the next one's; nothing between two rows side by side. */
+  step: number;
+  /** What of it is room between the rows. */
+  gap: number;
+  wasNear: boolean;
+}
+
+/** How each row stood when its list closed: coming back finds the same place at once. */
+const lastSeen = new Map<string, Seen>();
+let usual: Seen = { step: 80, gap: 0, wasNear: false };
+
+/** Divides evenly into rows of two, three and four. */
+const groupSize = 24;
+
+/** Says which rows of a long list to draw: its first ones, those that came near, and those seen last time. */
+export function useNearRows(list: RefObject<HTMLElement | null>, keys: string[]) {
+  const [near, setNear] = useState<ReadonlySet<string>>(() => new Set(keys.filter((key) => lastSeen.get(key)?.wasNear)));
+  const stretches: Stretch[] = [];
+
+  keys.forEach((key, index) => {
+    const previous = stretches.at(-1);
+    if (index < groupSize || near.has(key)) {
+      stretches.push({ start: index, end: index + 1 });
+      return;
+    }
+    const { step, gap } = lastSeen.get(key) ?? usual;
+    if (previous?.height !== undefined && previous.end - previous.start < groupSize) {
+      previous.end += 1;
+      previous.height += step;
+    } else {
+      // Whatever follows the place keeps its own distance.
+      stretches.push({ start: index, end: index + 1, height: step - gap });
+    }
+  });
+
+  const latest = useRef({ stretches, keys });
+  useLayoutEffect(() => {
+    latest.current = { stretches, keys };
+  });
+  useLayoutEffect(() => {
+    // While the list is taken off the page its rows still stand there, and so does the reference.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+    return () => remember(list.current, latest.current);
+  }, [list]);
+
+  return { stretches, drawRows: (rows: string[]) => setNear((known) => new Set([...known, ...rows])) };
+}
+
+function remember(list: HTMLElement | null, { stretches, keys }: { stretches: Stretch[]; keys: string[] }) {
+  const places = [...(list?.children ?? [])].map((row) => row.getBoundingClientRect());
+  stretches.forEach(({ start, height }, index) => {
+    const [place, next] = [places[index], places[index + 1]];
+    const key = keys[start];
+    if (height !== undefined || !place || !key) return;
+    const step = next ? Math.abs(next.top - place.top) : place.height;
+    usual = { step, gap: Math.max(0, step - place.height), wasNear: false };
+    lastSeen.set(key, { ...usual, wasNear: place.bottom > -window.innerHeight && place.top < 2 * window.innerHeight });
+  });
+}

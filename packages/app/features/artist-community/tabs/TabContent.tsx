@@ -1,0 +1,17 @@
+import { NotFoundContainer } from '~/core/frame/NotFoundContainer';
+import type { LazyScreen } from '~/core/router/createLazyScreen';
+import { useRouter } from '~/core/router/useRouter';
+
+interface TabContentProps {
+  /** What isn't built yet may be left out. */
+  components: Partial<Record<string, LazyScreen>>;
+}
+
+/** Draws the screen that the address names as `tab`. */
+export function TabContent({ components }: TabContentProps) {
+  const { tab, artistId } = useRouter().router.query;
+  if (!tab) return null;
+  const screen = components[tab];
+  // Another artist's tab is another page.
+  return screen ? <screen.Screen key={`${tab} ${artistId}`} /> : <NotFoundContainer />;
+}
