@@ -29,6 +29,7 @@ export default defineConfig(() => {
       environment: 'jsdom',
       setupFiles: ['scripts/testSetup.ts'],
       testTimeout: 15_000,
+      hookTimeout: 60_000, // some start a whole platform
     },
   };
 });

@@ -17,7 +17,25 @@ import { fillRemoteConfig } from './world/remoteConfig.ts';
 import { fillThemes } from './world/themes.ts';
 
 /** One line for each area of the API. */
-export const resolvers: Resolvers[] = [accountResolvers, announcementResolvers, itemResolvers, collectionResolvers, ticketResolvers, pointResolvers, gachaResolvers];
+export const resolvers: Resolvers[] = [
+  accountResolvers,
+  announcementResolvers,
+  itemResolvers,
+  collectionResolvers,
+  ticketResolvers,
+  pointResolvers,
+  gachaResolvers,
+];
 
 /** Make the demo records, in this order; `start` is the moment of the world's first start. */
-export const demoWorld: ((start: number) => void)[] = [fillPeople, fillFans, fillItems, fillCollections, fillGachas, fillMoney, fillAnnouncements, fillRemoteConfig, fillThemes];
+export const demoWorld: ((start: number) => void)[] = [
+  fillPeople,
+  fillFans,
+  fillItems,
+  fillCollections,
+  fillGachas,
+  fillMoney,
+  fillAnnouncements,
+  fillRemoteConfig,
+  fillThemes,
+];

@@ -37,17 +37,24 @@ const invitationCodes = ['20260401'];
 
 const told = (ja: string, en: string): Told => ({ ja, en });
 
+const wrong = (field: string, type: string, ja: string, en: string): FieldFault => ({ field, type, message: told(ja, en) });
+
 const fault = {
-  email: { field: 'email', type: 'string.pattern.base', message: told('メールアドレスの形式が正しくありません。', 'This is not an e-mail address.') },
-  emailTaken: { field: 'email', type: 'any.taken', message: told('このメールアドレスは既に登録されています。', 'This e-mail address is already registered.') },
-  accountId: { field: 'accountId', type: 'string.pattern.base', message: told('アカウントIDは半角英数字と「_」で20文字以内にしてください。', 'An account ID has at most 20 letters, digits and "_".') },
-  accountIdTaken: { field: 'accountId', type: 'any.taken', message: told('このアカウントIDは既に使われています。', 'This account ID is already taken.') },
-  displayName: { field: 'displayName', type: 'string.length', message: told('名前は1文字以上50文字以内で入力してください。', 'A name has 1 to 50 characters.') },
-  password: { field: 'password', type: 'string.length', message: told('パスワードは8文字以上30文字以内で入力してください。', 'A password has 8 to 30 characters.') },
-  invitationCode: { field: 'invitationCode', type: 'any.invalid', message: told('招待コードが正しくありません。', 'This invitation code is not valid.') },
-  reasonNumber: { field: 'reasonNumber', type: 'any.only', message: told('退会理由を選択してください。', 'Please choose a reason.') },
-  otherReason: { field: 'otherReason', type: 'any.required', message: told('退会理由を入力してください。', 'Please enter your reason.') },
-} satisfies Record<string, FieldFault>;
+  email: wrong('email', 'string.pattern.base', 'メールアドレスの形式が正しくありません。', 'This is not an e-mail address.'),
+  emailTaken: wrong('email', 'any.taken', 'このメールアドレスは既に登録されています。', 'This e-mail address is already registered.'),
+  accountId: wrong(
+    'accountId',
+    'string.pattern.base',
+    'アカウントIDは半角英数字と「_」で20文字以内にしてください。',
+    'An account ID has at most 20 letters, digits and "_".',
+  ),
+  accountIdTaken: wrong('accountId', 'any.taken', 'このアカウントIDは既に使われています。', 'This account ID is already taken.'),
+  displayName: wrong('displayName', 'string.length', '名前は1文字以上50文字以内で入力してください。', 'A name has 1 to 50 characters.'),
+  password: wrong('password', 'string.length', 'パスワードは8文字以上30文字以内で入力してください。', 'A password has 8 to 30 characters.'),
+  invitationCode: wrong('invitationCode', 'any.invalid', '招待コードが正しくありません。', 'This invitation code is not valid.'),
+  reasonNumber: wrong('reasonNumber', 'any.only', '退会理由を選択してください。', 'Please choose a reason.'),
+  otherReason: wrong('otherReason', 'any.required', '退会理由を入力してください。', 'Please enter your reason.'),
+};
 
 function refuseFaults(checks: [isWrong: boolean, fault: FieldFault][]) {
   const [first, ...others] = checks.filter(([isWrong]) => isWrong).map(([, each]) => each);
@@ -60,7 +67,8 @@ const isBetween = (text: string, least: number, most: number) => text.length >= 
 
 function demandVerified(email: string) {
   if (isVerified(email)) return;
-  throw new Refusal(told('メールアドレスの確認が完了していません。', 'This e-mail address has not been verified.'), { errorCode: 'EMAIL_NOT_VERIFIED' });
+  const message = told('メールアドレスの確認が完了していません。', 'This e-mail address has not been verified.');
+  throw new Refusal(message, { errorCode: 'EMAIL_NOT_VERIFIED' });
 }
 
 /** The record that the signed-in account goes by where the schema says "User or Artist". */
@@ -162,7 +170,8 @@ export const accountResolvers: Resolvers = {
     verifyCode(_: unknown, { email, code }: { email: string; code: string }) {
       const outcome = checkCode(email, code);
       if (outcome !== 'expired') return { id: email, email, verified: outcome === 'right' };
-      throw new Refusal(told('確認コードの有効期限が切れています。再送信してください。', 'This code has expired. Please have a new one sent.'), { errorCode: 'CODE_EXPIRED' });
+      const message = told('確認コードの有効期限が切れています。再送信してください。', 'This code has expired. Please have a new one sent.');
+      throw new Refusal(message, { errorCode: 'CODE_EXPIRED' });
     },
 
     signupAsUser(_: unknown, { inputs }: { inputs: SignUpInput }) {

@@ -141,7 +141,7 @@ export function createGraphqlService() {
     {
       onConnect({ connectionParams, extra }) {
         const params = (connectionParams ?? {}) as Record<string, string | undefined>;
-        const language = readLanguage(params['accept-language'] ?? extra.request.headers['accept-language']);
+        const language = readLanguage(extra.request.headers['accept-language']);
         const guest = { language, origin: `http://${extra.request.headers.host ?? 'localhost'}` };
         try {
           contexts.set(extra.socket, readBearer(params.authorization, guest));

@@ -115,7 +115,13 @@ function findOrCreate(person: SocialPerson, input: Input) {
   if (input.autoCreate === false) throw new IdentityFault('EMAIL_NOT_FOUND');
   if (person.email && findAccountByEmail(person.email)) return undefined;
   const { displayName, photoUrl } = provider;
-  const account = createAccount({ email: person.email, emailVerified: person.email !== null, displayName: displayName ?? '', photoUrl, providers: [provider] });
+  const account = createAccount({
+    email: person.email,
+    emailVerified: person.email !== null,
+    displayName: displayName ?? '',
+    photoUrl,
+    providers: [provider],
+  });
   createFan(account, person.providerId === 'twitter.com' ? person.id : '');
   return { account, isNewUser: true };
 }

@@ -1,5 +1,6 @@
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import { extname } from 'node:path';
+import { pipeline } from 'node:stream';
 import type { Call } from '../http/call.ts';
 
 const contentTypes: Record<string, string> = {
@@ -64,6 +65,7 @@ export function sendFile(call: Call, file: string, contentType = contentTypes[ex
     ...(range !== 'all' && { 'Content-Range': `bytes ${start}-${end}/${size}` }),
   });
   if (call.method === 'HEAD' || size === 0) response.end();
-  else createReadStream(file, { start, end }).pipe(response);
+  // A player that has seen enough closes the connection; that is no fault.
+  else pipeline(createReadStream(file, { start, end }), response, () => {});
   return true;
 }

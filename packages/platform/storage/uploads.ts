@@ -67,7 +67,9 @@ function begin(call: Call, bucket: string, contentType: string, size: number): U
   const limit = limits.find(([types]) => types.test(contentType))?.[1];
   if (!limit) throw new StorageFault(403, `Files of type "${contentType}" are not accepted.`);
   if (size > limit) throw new StorageFault(403, `A file of this type has at most ${limit} bytes.`);
-  if (uploads.get(path)?.complete) throw new StorageFault(403, 'This name is taken.');
+  // The same person may send a file again, as the SDK does when the answer got lost.
+  const present = uploads.get(path);
+  if (present && present.ownerId !== session.account.id) throw new StorageFault(403, 'This name is taken.');
   const file = newId();
   mkdirSync(folder, { recursive: true });
   writeFileSync(join(folder, file), '');
@@ -168,7 +170,10 @@ export async function uploadService(call: Call) {
 export function keepUpload(path: string, ownerId: string, kind = 'image/', field = 'tmpPath') {
   const upload = uploads.get(path.replace(/^\/+/, ''));
   if (!upload?.complete || upload.ownerId !== ownerId || !upload.contentType.startsWith(kind)) {
-    const message = { ja: 'ファイルを読み込めませんでした。もう一度選択してください。', en: 'The file could not be read. Please choose it again.' };
+    const message = {
+      ja: 'ファイルを読み込めませんでした。もう一度選択してください。',
+      en: 'The file could not be read. Please choose it again.',
+    };
     throw invalidInput({ field, type: 'any.invalid', message });
   }
   return `/storage/uploads/${upload.file}`;
