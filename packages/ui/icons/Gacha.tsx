@@ -1,12 +1,12 @@
 import { LineDrawing, type IconProps } from './LineDrawing';
 
-/** The machine that gives out capsules. */
+/** The capsule that the machine gives out. */
 export function Gacha(props: IconProps) {
   return (
     <LineDrawing {...props}>
-      <circle cx="12" cy="8.5" r="6.5" />
-      <path d="M7.8 14 6 21.5h12L16.2 14M10.5 18h3" />
-      <path d="M9.8 10.3h.01M14.2 10.3h.01M12 6.6h.01" strokeWidth="2.6" />
+      <circle cx="12" cy="12" r="9.5" />
+      <path d="M2.5 12h19a9.5 9.5 0 0 1-19 0z" fill="currentColor" />
+      <path d="M7 9a5.5 5.5 0 0 1 3.5-2.7" />
     </LineDrawing>
   );
 }

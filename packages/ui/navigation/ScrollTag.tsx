@@ -23,7 +23,7 @@ export function ScrollTag<Value extends string | number | null | undefined>({ ta
           const colors = selected ? look.selected : look.other;
           return (
             <Chip
-              key={tag.value}
+              key={tag.label}
               clickable
               aria-pressed={selected}
               variant={selected ? 'filled' : 'outlined'}

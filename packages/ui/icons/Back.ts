@@ -1,4 +1,0 @@
-import drawing from 'lucide/dist/esm/icons/chevron-left.mjs';
-import { lineIcon } from './lineIcon';
-
-export const Back = lineIcon(drawing);

@@ -1,0 +1,10 @@
+import { LineDrawing, type IconProps } from './LineDrawing';
+
+/** Larger than the other chevrons: it stands alone in a corner of the screen. */
+export function Back(props: IconProps) {
+  return (
+    <LineDrawing {...props}>
+      <path d="M16 4 8 12l8 8" />
+    </LineDrawing>
+  );
+}

@@ -1,1 +1,0 @@
-export { default as MenuDrawer } from '@mui/material/Drawer';
