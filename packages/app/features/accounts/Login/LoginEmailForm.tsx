@@ -53,7 +53,7 @@ export function LoginEmailForm({ redirectUri, onSubmitLogin }: LoginEmailFormPro
       <ContentContainer>
         <PasswordInputField t={t} autoComplete="current-password" error={formState.errors.password} {...register('password')} />
       </ContentContainer>
-      <ContentContainer sx={{ textAlign: 'right' }}>
+      <ContentContainer sx={{ mt: -4, textAlign: 'right' }}>
         <TextLink variant="caption" href={routerPages.PasswordResetSend}>
           {t('forForgetPassword')}
         </TextLink>

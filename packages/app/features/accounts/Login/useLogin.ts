@@ -8,6 +8,7 @@ import { safeRedirectTarget } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 import { getRedirectAfterLogin, setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useHomePath } from '../shared/useHomePath';
 import { type SocialLoginMethod, useSocialAccounts } from '../shared/useSocialAccounts';
 import { LoginDocument } from './Login.generated';
 
@@ -26,6 +27,7 @@ export function useLogin() {
   const { loginWithEmail, getUserClaims } = useAuth();
   const enterSocially = useSocialAccounts();
   const { router, routerPages } = useRouter();
+  const homePath = useHomePath();
   const { showError } = useMessage();
   const { analytics } = useAnalytics();
   const [fetchUser] = useLazyQuery(LoginDocument, { fetchPolicy: 'network-only' });
@@ -47,8 +49,8 @@ export function useLogin() {
     try {
       await enterSocially(loginMethod);
       analytics?.track('click_login', { loginMethod, applicationKey });
-      const stored = safeRedirectTarget((await getRedirectAfterLogin()).value);
-      if (stored) router.replace(stored);
+      // Said outright: the guard may still know where the last user of this phone wanted to go.
+      router.replace(safeRedirectTarget((await getRedirectAfterLogin()).value) ?? homePath);
     } catch (error) {
       analytics?.track('error_login', { loginMethod, applicationKey });
       showError(error, { browserName: getBrowserName() });

@@ -7,7 +7,7 @@ import { versionText } from './versionText';
 export function AppVersionLine() {
   const { t } = useTranslator('settings');
   return (
-    <Typography variant="caption" component="p" color="text.hint" sx={{ py: 6, textAlign: 'center', userSelect: 'text' }}>
+    <Typography variant="caption" component="p" sx={{ py: 6, color: 'text.hint', textAlign: 'center', userSelect: 'text' }}>
       {t('version')} {versionText(EnvironmentConfig)}
     </Typography>
   );

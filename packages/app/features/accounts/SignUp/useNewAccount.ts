@@ -1,14 +1,9 @@
 import { useRef } from 'react';
-import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useAuth } from '~/core/auth/useAuth';
-import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { OperationError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { VerifyCodeDocument } from '~/data/documents/VerifyCode.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { SignupAsUserDocument } from './SignUp.generated';
-
-const { applicationKey } = EnvironmentConfig;
 
 export interface SignUpValues {
   displayName: string;
@@ -23,13 +18,12 @@ const meansNoAccount = (error: unknown) =>
 /** Makes the account with the mailed code and signs in. A try whose end got lost is finished, not begun again. */
 export function useNewAccount() {
   const { loginWithEmail } = useAuth();
-  const { analytics } = useAnalytics();
   const { t } = useTranslator('mailAuth');
   const [verifyCode] = useMutation(VerifyCodeDocument);
   const [signupAsUser] = useMutation(SignupAsUserDocument);
   const mayExist = useRef(false);
 
-  async function signInAgain({ email, password }: SignUpValues) {
+  async function signInIfMade({ email, password }: SignUpValues) {
     if (!mayExist.current) return false;
     try {
       await loginWithEmail(email, password);
@@ -40,22 +34,18 @@ export function useNewAccount() {
     }
   }
 
-  async function createAccount(inputs: SignUpValues, code: string) {
-    const { data } = await verifyCode({ variables: { email: inputs.email, code } });
+  return async function enterNewAccount(values: SignUpValues, code: string) {
+    if (await signInIfMade(values)) return;
+    const { data } = await verifyCode({ variables: { email: values.email, code } });
     if (!data.verifyCode?.verified) throw new Error(t('verifyFailed'));
     try {
       mayExist.current = true;
-      await signupAsUser({ variables: { inputs } });
+      await signupAsUser({ variables: { inputs: values } });
     } catch (error) {
-      if (error instanceof OperationError && error.graphQLErrors.length > 0) mayExist.current = false;
+      // Browsers send a request again when its connection breaks; the second one finds the address taken, by the first.
+      if (await signInIfMade(values).catch(() => false)) return;
       throw error;
     }
-  }
-
-  return async function enterNewAccount(values: SignUpValues, code: string) {
-    const entered = await signInAgain(values);
-    if (!entered) await createAccount(values, code);
-    analytics?.track('register', { loginMethod: 'email', applicationKey });
-    if (!entered) await loginWithEmail(values.email, values.password);
+    await loginWithEmail(values.email, values.password);
   };
 }

@@ -11,6 +11,7 @@ import { getRedirectAfterLogin, setRedirectAfterLogin } from '~/core/storage/dev
 import { useMutation } from '~/data/client/useMutation';
 import { SendVerificationEmailDocument } from '~/data/documents/SendVerificationEmail.generated';
 import { useTranslator } from '~/locales/useTranslator';
+import { useHomePath } from '../shared/useHomePath';
 import { type SocialLoginMethod, useSocialAccounts } from '../shared/useSocialAccounts';
 import { type SignUpValues, useNewAccount } from './useNewAccount';
 
@@ -20,6 +21,7 @@ const { applicationKey, modules } = EnvironmentConfig;
 export function useSignUp() {
   const { getUserClaims } = useAuth();
   const { router, routerPages } = useRouter();
+  const homePath = useHomePath();
   const { showError, showMessage } = useMessage();
   const { analytics } = useAnalytics();
   const { t } = useTranslator('mailAuth');
@@ -44,6 +46,7 @@ export function useSignUp() {
   async function verifyAccount({ code }: { code: string }) {
     const stored = safeRedirectTarget((await getRedirectAfterLogin()).value);
     await enterNewAccount(accepted.current, code);
+    analytics?.track('register', { loginMethod: 'email', applicationKey });
     await getUserClaims();
     if (redirectUri) await setRedirectAfterLogin(redirectUri);
     if (stored) router.replace(stored);
@@ -64,8 +67,8 @@ export function useSignUp() {
       await enterSocially(loginMethod);
       analytics?.track('register', { loginMethod, applicationKey });
       if (redirectUri) await setRedirectAfterLogin(redirectUri);
-      const next = modules.tutorial ? routerPages.Tutorial : safeRedirectTarget((await getRedirectAfterLogin()).value);
-      if (next) router.replace(next);
+      const stored = safeRedirectTarget((await getRedirectAfterLogin()).value);
+      router.replace(modules.tutorial ? routerPages.Tutorial : (stored ?? homePath));
     } catch (error) {
       analytics?.track('error_register', { loginMethod, applicationKey });
       showError(error, { browserName: getBrowserName() });

@@ -75,7 +75,7 @@ function Hero() {
 function Agreement() {
   const { t } = useTranslator('top');
   return (
-    <Typography variant="caption" color="text.hint" component="p" sx={{ textAlign: 'center' }}>
+    <Typography variant="caption" component="p" sx={{ color: 'text.hint', textAlign: 'center' }}>
       {t('agreement.before')}
       <TextLink component="a" underline="always" color="inherit" href={`${legalLinkBaseUrl}terms`}>
         {t('agreement.term')}

@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('a newcomer signs up with the mailed code', async ({ page, platform }) => {
+  await page.goto('/');
+  await page.getByRole('link', { name: '新しくはじめる' }).click();
+  await page.getByLabel('ニックネーム').fill('Mio');
+  await page.getByLabel('メールアドレス').fill('mio@example.com');
+  await page.getByLabel('パスワード', { exact: true }).fill('fan-pass-1');
+  await button(page, '登録').dblclick();
+  await expect(button(page, '認証')).toBeVisible();
+  expect(await platform.count('SendVerificationEmail')).toBe(1);
+
+  await page.getByLabel('認証コード').fill('000000');
+  await button(page, '認証').click();
+  await expect(page.getByRole('alert')).toHaveText('認証に失敗しました。');
+  expect(await platform.count('signupAsUser')).toBe(0);
+
+  // The account is made, but its answer gets lost: the fan must come in all the same.
+  await platform.next({ operation: 'signupAsUser', drop: 'answer' });
+  const [mail] = await platform.mail();
+  await page.getByLabel('認証コード').fill(mail.code ?? '');
+  await button(page, '認証').click();
+  await page.waitForURL('**/home');
+  await page.reload();
+  await page.goto('/setting');
+  await expect(page.getByRole('heading', { name: '設定' })).toBeVisible();
+});
+
+test('a login that fails leaves a guest, one that works leads where the fan wanted to go', async ({ page, platform }) => {
+  await page.goto('/manage');
+  await page.waitForURL('**/login?redirectUri=%2Fmanage');
+  await page.getByLabel('メールアドレス').fill('rich@example.com');
+  await page.getByLabel('パスワード', { exact: true }).fill('wrong-password');
+  await button(page, 'ログイン').click();
+  await expect(page.getByRole('alert')).toHaveText('パスワードが違います。');
+  await button(page, '閉じる').click();
+
+  // The service takes the password, the server refuses: nobody may be half signed in.
+  await platform.next({ operation: 'Login', error: { userMessage: 'メンテナンス中です' } });
+  await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
+  await button(page, 'ログイン').click();
+  await expect(page.getByRole('alert')).toHaveText('メンテナンス中です');
+  await page.reload();
+
+  await page.getByLabel('メールアドレス').fill('rich@example.com');
+  await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
+  await button(page, 'ログイン').click();
+  await page.waitForURL('**/manage');
+});
+
+test('no address leads a fan out of the application, or nowhere', async ({ page }) => {
+  for (const target of ['//elsewhere.example', '/\t/elsewhere.example', 'https://elsewhere.example', '/login']) {
+    await page.goto(`/login?redirectUri=${encodeURIComponent(target)}`);
+    await page.getByLabel('メールアドレス').fill('rich@example.com');
+    await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
+    await button(page, 'ログイン').click();
+    await page.waitForURL('**/home');
+    await page.goto('/setting');
+    await button(page, 'ログアウト').click();
+    await page.waitForURL('**/top');
+  }
+});
+
+test('an artist finds the console, and the next fan on the same phone does not', async ({ page, context }) => {
+  await signIn(page, 'artist');
+  await page.waitForURL('**/console/dashboard');
+  await page.goto('/setting');
+  await button(page, 'ログアウト').click();
+  await page.waitForURL('**/top');
+
+  await page.getByRole('link', { name: 'ログイン' }).click();
+  const popup = context.waitForEvent('page');
+  await button(page, 'Twitterで続ける').dblclick();
+  await (await popup).getByRole('button', { name: 'Demo Twitter twitter' }).click();
+  await page.waitForURL('**/home');
+  await page.goto('/console/dashboard');
+  await expect(page.getByText('お探しのページは見つかりません')).toBeVisible();
+});
+
+test('a weak network signs nobody out, the service does', async ({ page }) => {
+  const identity = /accounts:lookup|securetoken/;
+  await signIn(page, 'rich');
+  await page.route(identity, (route) => route.abort());
+  await page.goto('/setting');
+  await expect(page.getByRole('heading', { name: '設定' })).toBeVisible();
+
+  await page.unroute(identity);
+  await page.route(identity, (route) => route.fulfill({ status: 400, json: { error: { code: 400, message: 'USER_DISABLED' } } }));
+  await page.reload();
+  await page.waitForURL('**/login?redirectUri=%2Fsetting');
+});
