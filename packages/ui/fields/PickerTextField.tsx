@@ -1,6 +1,5 @@
 import IconButton from '@mui/material/IconButton';
 import InputAdornment from '@mui/material/InputAdornment';
-import { useForkRef } from '@mui/material/utils';
 import { useIsValidValue, usePickerContext, usePickerTranslations } from '@mui/x-date-pickers/hooks';
 import { useState } from 'react';
 import { Calendar } from '../icons/Calendar';
@@ -23,7 +22,6 @@ export function PickerTextField({ mask, placeholder, error, textFieldProps = {} 
   const picker = usePickerContext();
   const isValidValue = useIsValidValue();
   const translations = usePickerTranslations();
-  const rootRef = useForkRef<HTMLDivElement>(picker.rootRef, picker.triggerRef);
   const [slots] = useState(() => parseDateMask(mask, picker.fieldFormat));
   // What is typed but names no date yet.
   const [draft, setDraft] = useState('');
@@ -50,8 +48,10 @@ export function PickerTextField({ mask, placeholder, error, textFieldProps = {} 
       disabled={picker.disabled}
       name={picker.name}
       {...textFieldProps}
-      ref={rootRef}
+      ref={picker.rootRef}
       InputProps={{
+        // The calendar opens right below the frame, not below the helper line.
+        ref: picker.triggerRef,
         endAdornment: (
           <InputAdornment position="end">
             <IconButton

@@ -1,0 +1,78 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import dayjs from 'dayjs';
+import 'dayjs/locale/ja';
+import { useState } from 'react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { DateTimePickerField } from './DateTimePickerField';
+import { FileUploader } from './FileUploader';
+import { TextInputField } from './TextInputField';
+
+afterEach(() => {
+  dayjs.locale('en');
+});
+
+test('a text field is found by its title, else by its placeholder, and described by its error', () => {
+  const texts: Record<string, string> = { emailTitle: 'E-mail', codeTitle: '', codePlaceholder: 'Code' };
+  const t = (key: string) => texts[key] ?? key;
+  render(
+    <>
+      <TextInputField name="email" t={t} error={{ message: 'No such address' }} />
+      <TextInputField name="code" t={t} />
+    </>,
+  );
+  expect(screen.getByRole('textbox', { name: 'E-mail', description: 'No such address' })).toBeTruthy();
+  expect(screen.getByRole('textbox', { name: 'Code' })).toBeTruthy();
+});
+
+test.each([
+  ['en', 'pm'],
+  ['ja', '午後'],
+])('a typed moment leaves as text or as null (%s)', async (locale, marker) => {
+  dayjs.locale(locale);
+  const onChange = vi.fn();
+  const user = userEvent.setup();
+  render(<DateTimePickerField title="Start" desktopModeMediaQuery="all" onChange={onChange} />);
+  const field = screen.getByRole<HTMLInputElement>('textbox', { name: 'Start' });
+
+  await user.type(field, `202304011230${marker}`);
+  expect(onChange.mock.calls).toEqual([[`2023/04/01 12:30 ${marker}`]]);
+
+  await user.type(field, '{Backspace}');
+  expect(onChange).toHaveBeenLastCalledWith(null);
+  expect(field.value).toContain('2023/04/01 12:30');
+});
+
+test('an uploader shows what comes late, and never again what was taken away', async () => {
+  const user = userEvent.setup();
+  const onClose = vi.fn();
+  const onDrop = vi.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ resourceName: 'new.mp3' });
+
+  function Screen() {
+    const [loaded, load] = useState(false);
+    return (
+      <>
+        <button onClick={() => load(true)}>load</button>
+        <FileUploader
+          t={(key) => key}
+          content={{ title: 'Audio' }}
+          // A new record at every render.
+          resource={loaded ? { resourceName: 'old.mp3' } : undefined}
+          fileUploadInfo={{ type: 'audio', onDrop, onClose }}
+        />
+      </>
+    );
+  }
+  render(<Screen />);
+  await user.click(screen.getByRole('button', { name: 'load' }));
+  screen.getByText('old.mp3');
+
+  await user.click(screen.getByRole('button', { name: /close/i }));
+  await user.click(screen.getByRole('button', { name: 'load' }));
+  expect(onClose).toHaveBeenCalledOnce();
+  expect(screen.queryByText('old.mp3')).toBeNull();
+
+  await user.click(screen.getByRole('button', { name: 'selectFile' }));
+  await user.click(screen.getByRole('button', { name: 'selectFile' }));
+  expect(await screen.findByText('new.mp3')).toBeTruthy();
+});
