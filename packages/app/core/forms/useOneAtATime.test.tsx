@@ -1,0 +1,45 @@
+import { act, renderHook } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { useOneAtATime } from './useOneAtATime';
+
+/** An act that ends when the test says so. */
+function setUp(open?: boolean) {
+  const ends: { resolve: () => void; reject: (error: Error) => void }[] = [];
+  const pay = vi.fn(() => new Promise<void>((resolve, reject) => ends.push({ resolve, reject })));
+  const { result, rerender } = renderHook((props: { open?: boolean }) => useOneAtATime(pay, props.open), { initialProps: { open } });
+  return {
+    pay,
+    tap: () => act(() => void result.current[0]().catch(() => undefined)),
+    end: (error?: Error) => act(async () => (error ? ends.at(-1)?.reject(error) : ends.at(-1)?.resolve())),
+    show: (next: boolean) => rerender({ open: next }),
+    isBusy: () => result.current[1],
+  };
+}
+
+test('a second quick tap pays nothing; a later one may', async () => {
+  const { pay, tap, end, isBusy } = setUp();
+  tap();
+  tap();
+  expect(pay).toHaveBeenCalledTimes(1);
+  expect(isBusy()).toBe(true);
+  await end();
+  expect(isBusy()).toBe(false);
+  tap();
+  expect(pay).toHaveBeenCalledTimes(2);
+});
+
+test('a dialog pays once for each opening, but a failure can be tried again', async () => {
+  const { pay, tap, end, show } = setUp(true);
+  tap();
+  await end(new Error('no network'));
+  tap();
+  await end();
+  expect(pay).toHaveBeenCalledTimes(2);
+
+  show(false);
+  tap(); // while it fades out
+  expect(pay).toHaveBeenCalledTimes(2);
+  show(true);
+  tap();
+  expect(pay).toHaveBeenCalledTimes(3);
+});
