@@ -78,9 +78,12 @@ export function scene({ mood: moodName, motif, singer, ground = 'none', rarity, 
   const low = grounds[ground](width, height, mood);
   if (!singer) return `${back}${low}<g transform="translate(${width / 2} ${height * 0.41}) scale(${Math.min(1.32, height / 560)})">${motif ? motifs[motif](mood, seed) : ''}</g>`;
   const halo = gradient([[mood.accent, 0, 0.95], [mood.light, 1, 0.4]]);
-  const ring = [236, 250, 272].map((r, i) => `<circle cx="${width / 2}" cy="372" r="${r}" fill="none" stroke="${halo.fill}" stroke-width="${[2.5, 8, 1.6][i]}" stroke-dasharray="${i === 1 ? '2 13.7' : 'none'}"/>`);
-  return `<defs>${halo.defs}</defs>${back}${low}${burst(width / 2, 372, mood.light)}${rarity === 'superrare' ? beams(width / 2, -140, 1050, [-30, -16, 16, 30], mood.light, 0.3) : ''}
-${glow(width / 2, 372, 330, mood.light, 0.75)}${ring.join('')}<g transform="translate(${width / 2} 402) scale(1.5)">${portrait(looks[singer], seed)}</g>`;
+  // On a sleeve she stands smaller and higher.
+  const size = height > width ? 1 : 0.74;
+  const middle = 372 * (height > width ? 1 : 0.62);
+  const ring = [236, 250, 272].map((r, i) => `<circle cx="${width / 2}" cy="${middle}" r="${r * size}" fill="none" stroke="${halo.fill}" stroke-width="${[2.5, 8, 1.6][i]}" stroke-dasharray="${i === 1 ? '2 13.7' : 'none'}"/>`);
+  return `<defs>${halo.defs}</defs>${back}${low}${burst(width / 2, middle, mood.light)}${rarity === 'superrare' ? beams(width / 2, -140, 1050, [-30, -16, 16, 30], mood.light, 0.3) : ''}
+${glow(width / 2, middle, 330 * size, mood.light, 0.75)}${ring.join('')}<g transform="translate(${width / 2} ${middle + 30 * size}) scale(${1.5 * size})">${portrait(looks[singer], seed)}</g>`;
 }
 
 export function front(card: Card) {
@@ -105,12 +108,12 @@ export function reverse({ title, series, rarity, mood: moodName, seed, back, squ
   const foil = gradient(stripes[rarity], { x2: 1, y2: 1 });
   const rings = Array.from({ length: 22 }, (_, i) => `<circle cx="300" cy="400" r="${110 + i * 26}" fill="none" stroke="${mood.light}" stroke-width="1" opacity="${0.2 - i * 0.007}"/>`);
   const rays = Array.from({ length: 36 }, (_, i) => `<path d="M300 ${400 - 130}V${400 - (i % 3 ? 176 : 216)}" transform="rotate(${i * 10} 300 400)" stroke="${inks[rarity]}" opacity=".7" stroke-width="${i % 3 ? 1.4 : 2.6}"/>`);
-  const lines = (typeof back === 'string' ? back : '').split('\n').map((line, i) => `<text x="300" y="${738 - lift * 1.28 + i * 38}" text-anchor="middle" font-family="Noto Serif CJK JP" font-size="23" letter-spacing="1.5" fill="#e6edfb">${line}</text>`);
+  const lines = (typeof back === 'string' ? back : '').split('\n').map((line, i) => `<text x="300" y="${square ? 474 + i * 32 : 738 + i * 38}" text-anchor="middle" font-family="Noto Serif CJK JP" font-size="23" letter-spacing="1.5" fill="#e6edfb">${line}</text>`);
   return `<defs>${paper.defs}${foil.defs}<clipPath id="${clip}"><rect width="${w}" height="${h}" rx="36"/></clipPath></defs><g clip-path="url(#${clip})"><rect width="${w}" height="${h}" fill="${paper.fill}"/>
 <g transform="translate(0 ${-lift * 0.92})">${rings.join('')}${glow(300, 400, 300, mood.cloud, 0.5)}<g transform="translate(300 400) scale(${square ? 0.74 : 1}) translate(-300 -400)">${rays.join('')}<g transform="translate(215 314) scale(1.7)">${mark('#fff', mood.accent)}</g></g></g>
 <text x="300" y="${112 - lift / 3}" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="17" letter-spacing="7" fill="${inks[rarity]}">${series}</text>
-<text x="300" y="${676 - lift * 1.25}" text-anchor="middle" font-family="Noto Serif CJK JP" font-weight="700" font-size="${Math.min(34, 460 / title.length)}" letter-spacing="2" fill="#fff">${title.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</text>${lines.join('')}
-<text x="300" y="${h - 54}" text-anchor="middle" font-family="Noto Sans CJK JP" font-size="13" letter-spacing="3" fill="#aebbdc">No. ${String(seed).padStart(3, '0')} ・ LIREL DIGITAL COLLECTION</text>
+<text x="300" y="${square ? 430 : 676}" text-anchor="middle" font-family="Noto Serif CJK JP" font-weight="700" font-size="${Math.min(34, 460 / title.length)}" letter-spacing="2" fill="#fff">${title.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</text>${lines.join('')}
+<text x="300" y="${h - (square ? 34 : 54)}" text-anchor="middle" font-family="Noto Sans CJK JP" font-size="13" letter-spacing="3" fill="#aebbdc">No. ${String(seed).padStart(3, '0')} ・ LIREL DIGITAL COLLECTION</text>
 ${rarity === 'superrare' ? foilSheen(seed, 0.24) : ''}${frame(rarity, h)}</g>`;
 }
 

@@ -66,18 +66,18 @@ export const gachas: Gacha[] = [
     name: 'g-either', title: 'スターライトガチャ', sub: 'STARLIGHT GACHA', mood: 'violet', seed: 31, ground: 'crowd', singer: 'star', singerAt: [0.5, 0.4, 1.12],
     cards: [['starlight-moon', 66, 300, -24, 150], ['starlight-stage', 734, 300, 24, 150], ['starlight-dawn', 168, 258, -13, 186], ['starlight-encore', 632, 258, 13, 186]],
   },
-  { name: 'g-ticket', title: '星空チケットガチャ', sub: 'TICKET ONLY', mood: 'gold', seed: 32, ground: 'hills', motif: 'ticket', at: [0.5, 0.38, 1.15] },
-  { name: 'g-point', title: 'きらめきガチャ', sub: 'POINT GACHA', mood: 'rose', seed: 33, ground: 'crowd', singer: 'rose', singerAt: [0.36, 0.44, 1.1], cards: [['starlight-aurora', 640, 300, 12, 190], ['starlight-planet', 540, 250, -4, 160]] },
-  { name: 'g-few', title: 'ラストチャンスガチャ', sub: 'LIMITED 100', mood: 'dawn', seed: 34, ground: 'city', motif: 'moon', at: [0.5, 0.38, 1.15] },
-  { name: 'g-sold', title: 'まぼろしガチャ', sub: 'LIMITED 50', mood: 'ink', seed: 35, ground: 'sea', motif: 'lyre', at: [0.5, 0.36, 1.05] },
-  { name: 'g-stock', title: '百枚限定ガチャ', sub: 'LIMITED 100', mood: 'sea', seed: 36, ground: 'hills', singer: 'sea', singerAt: [0.64, 0.44, 1.1], motif: 'record', at: [0.24, 0.42, 0.95] },
-  { name: 'g-area', title: '街角チェックインガチャ', sub: 'CHECK-IN', mood: 'aurora', seed: 37, ground: 'city', motif: 'headphones', at: [0.5, 0.37, 1.1] },
-  { name: 'g-apng', title: '流れ星ガチャ', sub: 'SHOOTING STAR', mood: 'midnight', seed: 38, ground: 'hills', motif: 'figure', at: [0.5, 0.38, 1.05] },
-  { name: 'g-video', title: '四幕のガチャ', sub: 'FOUR ACTS', mood: 'violet', seed: 39, ground: 'crowd', motif: 'stage', at: [0.5, 0.42, 1.1] },
-  { name: 'g-loop', title: 'めぐる星ガチャ', sub: 'AROUND AND AROUND', mood: 'aurora', seed: 40, ground: 'sea', motif: 'planet', at: [0.5, 0.38, 1.15] },
-  { name: 'g-broken', title: 'ほころびガチャ', sub: 'NOISE', mood: 'rose', seed: 41, motif: 'microphone', at: [0.5, 0.4, 1.1] },
-  { name: 'g-old', title: 'おもいでガチャ', sub: 'MEMORIES', mood: 'gold', seed: 42, ground: 'hills', motif: 'letter', at: [0.5, 0.38, 1.1] },
-  { name: 'g-soon', title: 'もうすぐガチャ', sub: 'COMING SOON', mood: 'dawn', seed: 43, ground: 'sea', motif: 'melody', at: [0.5, 0.36, 1.2] },
+  { name: 'g-ticket', title: 'チケット限定ガチャ', sub: 'TICKET ONLY', mood: 'gold', seed: 32, ground: 'hills', motif: 'ticket', at: [0.5, 0.38, 1.15] },
+  { name: 'g-point', title: 'ポイントガチャ', sub: 'POINT GACHA', mood: 'rose', seed: 33, ground: 'crowd', singer: 'rose', singerAt: [0.36, 0.44, 1.1], cards: [['starlight-aurora', 640, 300, 12, 190], ['starlight-planet', 540, 250, -4, 160]] },
+  { name: 'g-few', title: '残りわずかガチャ', sub: 'LIMITED 100', mood: 'dawn', seed: 34, ground: 'city', motif: 'moon', at: [0.5, 0.38, 1.15] },
+  { name: 'g-sold', title: '完売御礼ガチャ', sub: 'LIMITED 50', mood: 'ink', seed: 35, ground: 'sea', motif: 'lyre', at: [0.5, 0.36, 1.05] },
+  { name: 'g-stock', title: '数量限定ガチャ', sub: 'LIMITED 100', mood: 'sea', seed: 36, ground: 'hills', singer: 'sea', singerAt: [0.64, 0.44, 1.1], motif: 'record', at: [0.24, 0.42, 0.95] },
+  { name: 'g-area', title: 'チェックインガチャ', sub: 'CHECK-IN', mood: 'aurora', seed: 37, ground: 'city', motif: 'headphones', at: [0.5, 0.37, 1.1] },
+  { name: 'g-apng', title: '花火ガチャ', sub: 'FIREWORKS', mood: 'midnight', seed: 38, ground: 'hills', motif: 'figure', at: [0.5, 0.38, 1.05] },
+  { name: 'g-video', title: '映像ガチャ', sub: 'MOVIE', mood: 'violet', seed: 39, ground: 'crowd', motif: 'stage', at: [0.5, 0.42, 1.1] },
+  { name: 'g-loop', title: 'くりかえしガチャ', sub: 'AROUND AND AROUND', mood: 'aurora', seed: 40, ground: 'sea', motif: 'planet', at: [0.5, 0.38, 1.15] },
+  { name: 'g-broken', title: 'こわれたガチャ', sub: 'NOISE', mood: 'rose', seed: 41, motif: 'microphone', at: [0.5, 0.4, 1.1] },
+  { name: 'g-old', title: '先週のガチャ', sub: 'LAST WEEK', mood: 'gold', seed: 42, ground: 'hills', motif: 'letter', at: [0.5, 0.38, 1.1] },
+  { name: 'g-soon', title: '来週のガチャ', sub: 'NEXT WEEK', mood: 'dawn', seed: 43, ground: 'sea', motif: 'melody', at: [0.5, 0.36, 1.2] },
 ];
 
 const gachaDrawings = gachas.map(
@@ -172,11 +172,12 @@ const wallpapers: Drawing[] = [
   }),
 ];
 
-const ticketSheet = (file: string, mood: MoodName): Drawing => ({
-  svg: `<g transform="translate(200 200) scale(1.12)">${motifs.ticket(moods[mood], 1).replace(/<defs><radialGradient[\s\S]*?<\/circle>/, '')}</g>`,
-  width: 400,
-  height: 400,
-  outputs: [{ file: `${files}/tickets/${file}.webp`, width: 360 }, { file: `${files}/tickets/${file}.small.webp`, width: 120 }],
-});
+/** A gacha ticket, simple enough for 32 pixels. */
+const ticketSheet = (file: string, top: string, bottom: string): Drawing => {
+  const paper = gradient([top, bottom], { x2: 1 });
+  const svg = `<defs>${paper.defs}</defs><g transform="translate(180 160) rotate(-10)"><path d="M-160 -92H64A17 17 0 0 0 98 -92H160V92H98A17 17 0 0 0 64 92H-160Z" fill="${paper.fill}"/><path d="M-160 -92H64A17 17 0 0 0 98 -92H160V92H98A17 17 0 0 0 64 92H-160Z" fill="none" stroke="#fff" stroke-width="7" opacity=".85"/>
+<path d="M81 -60V62" stroke="#fff" stroke-width="7" stroke-dasharray="13 13" opacity=".9"/><circle cx="-46" r="66" fill="#fff" opacity=".28"/>${sparkle(-46, 0, 66, '#fff')}${sparkle(126, 0, 20, '#fff')}</g>`;
+  return { svg, width: 360, height: 320, outputs: [{ file: `${files}/tickets/${file}.webp`, quality: 0.86 }, { file: `${files}/tickets/${file}.small.webp`, width: 120, quality: 0.9 }] };
+};
 
-export const scenes = { gachas: gachaDrawings, collections, community, wallpapers: [...wallpapers, ticketSheet('standard', 'gold'), ticketSheet('reward', 'rose')] };
+export const scenes = { gachas: gachaDrawings, collections, community, wallpapers: [...wallpapers, ticketSheet('standard', '#f6c979', '#d9774f'), ticketSheet('reward', '#f7a3c0', '#8f6be0')] };
