@@ -35,7 +35,7 @@ test.each([
   ['a value is not scanned again', 'ja', 'trial:name', { name: '$t(common:gacha) {{x}}' }, '$t(common:gacha) {{x}}さん'],
   ['a placeholder nobody fills stays', 'ja', 'trial:name', {}, '{{name}}さん'],
   ['a value of nothing', 'ja', 'trial:name', { name: null }, 'さん'],
-  ['nested texts of the same and of another table', 'ja', 'both', { ns: 'trial', name: 'A' }, 'Aさん ガチャ'],
+  ['nested texts of the same and of another table', 'ja', 'trial:both', { name: 'A' }, 'Aさん ガチャ'],
   ['a formatter', 'en', 'trial:low', {}, 'gacha'],
   ['another formatter', 'en', 'trial:up', {}, 'GACHA'],
   ['Japanese of the same table before the common table', 'en', 'trial:cancel', {}, ''],
@@ -58,7 +58,8 @@ test.each([
 
 test('a list gives the first text that exists, else its last key', () => {
   expect(i18n.t(['category_event', 'event'])).toBe('イベント');
-  expect(i18n.t(['category_new', 'new one'])).toBe('new one');
+  expect(i18n.t(['category_new', 'at 12:30'])).toBe('at 12:30');
+  expect(i18n.t('category_new', 'a text of last resort')).toBe('a text of last resort');
 });
 
 test('every mounted text follows a change of the language', async () => {

@@ -1,11 +1,6 @@
-import { useCallback, useMemo, useSyncExternalStore } from 'react';
-import { i18n } from './i18n';
+import { useMemo, useSyncExternalStore } from 'react';
+import { i18n, onLanguageChange } from './i18n';
 import type { Namespace, Translate } from './TextTables';
-
-function subscribe(onChange: () => void) {
-  i18n.on('languageChanged', onChange);
-  return () => i18n.off('languageChanged', onChange);
-}
 
 /**
  * Texts of one namespace in the user's language: `const { t } = useTranslator('gachaDetail')`.
@@ -16,8 +11,13 @@ function subscribe(onChange: () => void) {
  * write them out, never compose them.
  */
 export function useTranslator<Name extends Namespace = 'common'>(namespace?: Name | readonly [Name, ...Namespace[]]) {
-  const language = useSyncExternalStore(subscribe, useCallback(() => i18n.language, []));
+  const language = useSyncExternalStore(onLanguageChange, () => i18n.language);
   const name = typeof namespace === 'object' ? namespace[0] : (namespace ?? 'common');
-  const t = useMemo(() => i18n.getFixedT(language, name) as unknown as Translate<Name>, [language, name]);
+  const t = useMemo(
+    () => ((keys: string, values?: Record<string, unknown>) => i18n.t(keys, values, name)) as Translate<Name>,
+    // A new function for a new language, so that memoised views are drawn again.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+    [language, name],
+  );
   return { t, i18n };
 }
