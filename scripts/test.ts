@@ -1,5 +1,4 @@
 import { spawn } from 'node:child_process';
-import { findBrowser } from './findBrowser.ts';
 import { runCodegen } from './runCodegen.ts';
 
 /** Runs a tool of this repository; tells its output at once when it stands alone, else when it has ended. */
@@ -19,11 +18,10 @@ function run(name: string, command: string[], aside = false) {
 }
 
 await runCodegen();
-findBrowser();
 const outcomes = [
   ...(await Promise.all([
     run('types', ['node_modules/typescript/bin/tsc', '-p', 'tsconfig.json'], true),
-    run('lint', ['node_modules/eslint/bin/eslint.js', '--max-warnings=0', '.'], true),
+    run('lint', ['node_modules/@biomejs/biome/bin/biome', 'lint', '--error-on-warnings'], true),
     run('unit tests', ['node_modules/vitest/vitest.mjs', 'run']),
   ])),
   await run('browser tests', ['node_modules/@playwright/test/cli.js', 'test']),

@@ -1,5 +1,5 @@
 import { useMemo, type ReactNode } from 'react';
-import { ThemeProvider } from '@mui/material/styles';
+import { type Theme, ThemeProvider } from '@mui/material/styles';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useRouter } from '../router/useRouter';
 import { useArtistThemeLoader } from './useArtistThemeLoader';
@@ -24,7 +24,7 @@ export function ArtistThemeProvider({ artistId, children }: ArtistThemeProviderP
 
   return (
     <ArtistThemeContext value={pair}>
-      <ThemeProvider theme={shown.theme}>
+      <ThemeProvider<Partial<Theme>> theme={shown.theme}>
         <div className="artist-theme-provider">{children}</div>
       </ThemeProvider>
     </ArtistThemeContext>
