@@ -1,4 +1,3 @@
-/* eslint-disable @typescript-eslint/consistent-type-imports -- a table is one line here, not three */
 /** Every table, by its namespace; a screen's is named after the screen. */
 export interface TextTables {
   accountSettings: typeof import('./ja/accountSettings.json');

@@ -19,7 +19,14 @@ beforeAll(() => {
   addTextTable('consoleMembershipUser', jaMembershipUser, enMembershipUser);
   addTextTable(
     'trial',
-    { date: '{{- date}}まで', name: '{{name}}さん', both: '$t(name) $t(common:gacha)', empty: '', cancel: '', onlyHere: '日本語' },
+    {
+      date: '{{- date}}まで',
+      name: '{{name}}さん',
+      both: '$t(name) $t(common:gacha)',
+      empty: '',
+      cancel: '',
+      onlyHere: '日本語',
+    },
     { low: '$t(common:gacha, lowercase)', up: '$t(common:gacha, uppercase)', date: 'until {{- date}}' },
   );
 });
@@ -43,7 +50,13 @@ test.each([
   ['the common table last', 'en', 'trial:gacha', {}, 'Gacha'],
   ['a table without English', 'en', 'nftCreateModal:title', {}, (jaNftCreateModal as { title?: string }).title ?? 'title'],
   ['an unknown key', 'ja', 'trial:nobody', {}, 'nobody'],
-  ['a key with dots inside groups', 'ja', 'message:consolePostCreate.resource.video.string.empty', {}, jaMessage.consolePostCreate.resource['video.string.empty']],
+  [
+    'a key with dots inside groups',
+    'ja',
+    'message:consolePostCreate.resource.video.string.empty',
+    {},
+    jaMessage.consolePostCreate.resource['video.string.empty'],
+  ],
   [
     'a key that ends with a dot',
     'ja',

@@ -16,7 +16,6 @@ export function useTranslator<Name extends Namespace = 'common'>(namespace?: Nam
   const t = useMemo(
     () => ((keys: string, values?: Record<string, unknown>) => i18n.t(keys, values, name)) as Translate<Name>,
     // A new function for a new language, so that memoised views are drawn again.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
     [language, name],
   );
   return { t, i18n };

@@ -3,7 +3,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { readRedirectResult } from './readRedirectResult';
 
 vi.mock('../start/firebaseApp', () => ({ getFirebaseAuth: vi.fn() }));
-vi.mock(import('firebase/auth'), async (load) => ({ ...(await load()), getRedirectResult: vi.fn(), getAdditionalUserInfo: vi.fn() }));
+vi.mock(import('firebase/auth'), async (load) => ({
+  ...(await load()),
+  getRedirectResult: vi.fn(),
+  getAdditionalUserInfo: vi.fn(),
+}));
 
 const user = { uid: 'AbCdEfGhIjKlMnOpQrStUvWxYz12', displayName: null, providerData: [] };
 

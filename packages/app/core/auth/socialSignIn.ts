@@ -52,7 +52,11 @@ async function signInAtTwitter() {
   if (isBrowser()) {
     // The pop-up has signed in already; the same credential would be refused a second time.
     const result = await signInWithPopup(auth, new TwitterAuthProvider());
-    return { user: result.user, credential: TwitterAuthProvider.credentialFromResult(result), profile: getAdditionalUserInfo(result)?.profile };
+    return {
+      user: result.user,
+      credential: TwitterAuthProvider.credentialFromResult(result),
+      profile: getAdditionalUserInfo(result)?.profile,
+    };
   }
   const { credential, profile } = await askTwitter();
   const { user } = await signInWithCredential(auth, credential);

@@ -6,7 +6,9 @@ import { useOneAtATime } from './useOneAtATime';
 function setUp(open?: boolean) {
   const ends: { resolve: () => void; reject: (error: Error) => void }[] = [];
   const pay = vi.fn(() => new Promise<void>((resolve, reject) => ends.push({ resolve, reject })));
-  const { result, rerender } = renderHook((props: { open?: boolean }) => useOneAtATime(pay, props.open), { initialProps: { open } });
+  const { result, rerender } = renderHook((props: { open?: boolean }) => useOneAtATime(pay, props.open), {
+    initialProps: { open },
+  });
   return {
     pay,
     tap: () => act(() => void result.current[0]().catch(() => undefined)),

@@ -64,7 +64,8 @@ function setUp(onSubmit: () => Promise<void>) {
       <Form />
     </MessageContext>,
   );
-  const type = (label: string, value: string) => act(async () => fireEvent.input(screen.getByLabelText(label), { target: { value } }));
+  const type = (label: string, value: string) =>
+    act(async () => fireEvent.input(screen.getByLabelText(label), { target: { value } }));
   const send = () => act(async () => fireEvent.click(screen.getByText('send')));
   return { showError, type, send, texts: () => screen.getByRole('status').textContent };
 }
@@ -91,7 +92,11 @@ test('each try tells once what is wrong', async () => {
 test("the server's word on a field stands under it, any other in the message bar", async () => {
   const details = [{ path: ['name'], type: 'taken', message: '使われています' }];
   const refusal = (exception?: object) => new OperationError('', { graphQLErrors: [{ message: '', extensions: { exception } }] });
-  const onSubmit = vi.fn().mockRejectedValueOnce(refusal({ details })).mockRejectedValueOnce(refusal()).mockRejectedValueOnce(new Error('x'));
+  const onSubmit = vi
+    .fn()
+    .mockRejectedValueOnce(refusal({ details }))
+    .mockRejectedValueOnce(refusal())
+    .mockRejectedValueOnce(new Error('x'));
   const { showError, type, send, texts } = setUp(onSubmit);
   await type('name', 'Mio');
   await type('code', '123456');

@@ -10,7 +10,10 @@ export interface SchemaFormOptions<Values extends FieldValues> extends UseFormPr
 }
 
 /** A form that checks its fields while the user types, in the user's language, and says why it can't be sent yet. */
-export function useSchemaForm<Values extends FieldValues>({ schema, ...options }: SchemaFormOptions<Values>): UseFormReturn<Values> {
+export function useSchemaForm<Values extends FieldValues>({
+  schema,
+  ...options
+}: SchemaFormOptions<Values>): UseFormReturn<Values> {
   const { t, i18n } = useTranslator();
   const { showError } = useMessage();
   const form = useForm<Values>({
@@ -28,7 +31,6 @@ export function useSchemaForm<Values extends FieldValues>({ schema, ...options }
     const count = Object.keys(wrong).length;
     if (count > 0) showError(count > 1 ? t('formError') : firstMessage(wrong));
     // Once for each try; the fields tell the rest while the user types.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [submitCount]);
 
   return form;

@@ -8,7 +8,11 @@ import { japaneseMessages } from './messages/japanese';
 export type FormSchema = (joi: Root) => Record<string, Schema>;
 
 /** Every field must have a value unless its rule says "optional"; all failures are told, each under its field. */
-export function validate<Values extends FieldValues>(schema: FormSchema, values: Values, language: string): ResolverResult<Values> {
+export function validate<Values extends FieldValues>(
+  schema: FormSchema,
+  values: Values,
+  language: string,
+): ResolverResult<Values> {
   const { value, error } = joi.object(schema(joi)).validate(values, {
     messages: toLocaleCode(language) === 'en-US' ? englishMessages : japaneseMessages,
     abortEarly: false,

@@ -47,4 +47,3 @@ test('taps while a message fades out take no other message away', () => {
   wait(2000);
   expect(shown()).toBe('two');
 });
-

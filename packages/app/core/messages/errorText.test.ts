@@ -11,16 +11,28 @@ beforeEach(() => vi.mocked(captureError).mockClear());
 
 const failure = (message: string, code?: unknown) => Object.assign(new Error(message), { code });
 const refusal = (...userMessages: (string | undefined)[]) =>
-  new OperationError('Refused', { graphQLErrors: userMessages.map((userMessage) => ({ message: '', extensions: { userMessage } })) });
+  new OperationError('Refused', {
+    graphQLErrors: userMessages.map((userMessage) => ({ message: '', extensions: { userMessage } })),
+  });
 
 test.each([
   ['a text as it is', 'auth/wrong-password', 'auth/wrong-password', null],
   ["the server's words", refusal('在庫がありません', 'もう一つ'), '在庫がありません', null],
   ['only those of its first error', refusal(undefined, 'もう一つ'), 'Refused', null],
   ['a known code before its message', failure('TIMEOUT', 'auth/wrong-password'), 'パスワードが違います。', null],
-  ['a lost connection', new OperationError('x', { code: 'auth/network-request-failed' }), 'ネットワークエラーが発生しました。', null],
+  [
+    'a lost connection',
+    new OperationError('x', { code: 'auth/network-request-failed' }),
+    'ネットワークエラーが発生しました。',
+    null,
+  ],
   ['a wallet code given as a number', failure('User rejected', 4001), '処理が中断されました。', 'useMessageEthRpc'],
-  ['the earlier of two wallet failures', failure('TIMEOUT after NETWORK_ERROR'), 'ネットワークエラーが発生しました。', 'useMessageEthers'],
+  [
+    'the earlier of two wallet failures',
+    failure('TIMEOUT after NETWORK_ERROR'),
+    'ネットワークエラーが発生しました。',
+    'useMessageEthers',
+  ],
   ['a message of the sign-in sheet', failure('A failure occurs in Twitter sign in.'), 'Twitter認証に失敗しました。', null],
   ['an unknown code', failure('Something else', 'auth/brand-new'), 'Something else', null],
   ['a code that every record has', failure('Something else', 'toString'), 'Something else', null],

@@ -3,7 +3,9 @@ import { expect, test, vi } from 'vitest';
 const service = { setTags: vi.fn(), capture: vi.fn() };
 const startCrashReportService = vi.fn((_tags: Record<string, string>) => service);
 
-vi.mock('../config/EnvironmentConfig', () => ({ EnvironmentConfig: { crashReportDsn: 'https://key@crashes.example/1', applicationKey: 'velmiranoste' } }));
+vi.mock('../config/EnvironmentConfig', () => ({
+  EnvironmentConfig: { crashReportDsn: 'https://key@crashes.example/1', applicationKey: 'velmiranoste' },
+}));
 vi.mock('./crashReportService', () => ({ startCrashReportService }));
 
 test('errors from before the reporter has come are sent once it is there', async () => {
@@ -17,6 +19,12 @@ test('errors from before the reporter has come are sent once it is there', async
   reportException(early[2]);
   setCrashReportTags({ userId: 'user-rich' });
   await vi.waitFor(() => expect(service.capture).toHaveBeenCalledTimes(3));
-  expect(service.capture.mock.calls).toEqual([[early[0], undefined], [early[1], { occured: 'gps' }], [early[2], undefined]]);
-  expect(startCrashReportService.mock.calls).toEqual([[{ application: 'root', applicationKey: 'velmiranoste', userId: 'user-rich' }]]);
+  expect(service.capture.mock.calls).toEqual([
+    [early[0], undefined],
+    [early[1], { occured: 'gps' }],
+    [early[2], undefined],
+  ]);
+  expect(startCrashReportService.mock.calls).toEqual([
+    [{ application: 'root', applicationKey: 'velmiranoste', userId: 'user-rich' }],
+  ]);
 });

@@ -27,7 +27,6 @@ class PatientHelper extends (browserPopupRedirectResolver as unknown as new () =
   constructor() {
     super();
     // The SDK makes the one instance itself.
-    // eslint-disable-next-line @typescript-eslint/no-this-alias
     helper = this;
   }
   // The SDK's class has a getter of this name, which a plain field could not replace.

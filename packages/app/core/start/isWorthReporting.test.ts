@@ -10,7 +10,16 @@ test.each([
   ['another failure of the service', 'FirebaseError', 'Firebase: Error (auth/internal-error).', true],
   ['the words of a blocked pop-up elsewhere', 'Error', 'Firebase: Error (auth/popup-blocked).', true],
 ])('%s', (_, type, value, reported) => {
-  expect(isWorthReporting({ exception: { values: [{ type: 'Error', value: 'first' }, { type, value }] } })).toBe(reported);
+  expect(
+    isWorthReporting({
+      exception: {
+        values: [
+          { type: 'Error', value: 'first' },
+          { type, value },
+        ],
+      },
+    }),
+  ).toBe(reported);
 });
 
 test('a report without an exception is sent', () => {

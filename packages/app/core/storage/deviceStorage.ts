@@ -78,7 +78,8 @@ const readDraft = <Value>(key: string, empty: Value) => readRecord(key, empty).c
 export const setRedirectAfterLogin = (path: string) => write(storageKeys.redirectAfterLogin, path);
 export const getRedirectAfterLogin = () => read(storageKeys.redirectAfterLogin);
 
-export const setInputPostOptions = (options: { withTwitter: boolean }) => write(storageKeys.inputPostOptions, JSON.stringify(options));
+export const setInputPostOptions = (options: { withTwitter: boolean }) =>
+  write(storageKeys.inputPostOptions, JSON.stringify(options));
 export const getInputPostOptions = () => readDraft(storageKeys.inputPostOptions, { withTwitter: false });
 
 /** Never written down; whoever restarts the application before the last step types it again. */
@@ -120,7 +121,8 @@ export const getAcceptCommunityNote = () => read(storageKeys.acceptCommunityNote
 export const setLang = (locale: string) => write(storageKeys.lang, locale);
 export const getLang = async () => (await read(storageKeys.lang)).value;
 
-export const setLiveStreamSetting = (settings: LiveStreamSetting) => write(storageKeys.liveStreamSetting, JSON.stringify(settings));
+export const setLiveStreamSetting = (settings: LiveStreamSetting) =>
+  write(storageKeys.liveStreamSetting, JSON.stringify(settings));
 export const getLiveStreamSetting = () => readRecord<Partial<LiveStreamSetting>>(storageKeys.liveStreamSetting, {});
 export const removeLiveStreamSetting = () => remove(storageKeys.liveStreamSetting);
 

@@ -19,15 +19,27 @@ export function ManagementTemplate() {
       <BaseLayout isFullScreen header={{ title: t('title'), back: true }}>
         <PageMeta title={routerNames.Management} />
         <List disablePadding>
-          <MenuListItem {...row} title={t('deliveryManagement')} icon={<Icons.Delivery />} href={routerPages.DeliveryManagement} />
+          <MenuListItem
+            {...row}
+            title={t('deliveryManagement')}
+            icon={<Icons.Delivery />}
+            href={routerPages.DeliveryManagement}
+          />
           <Divider component="li" />
           {modules.membership && (
             <>
-              <MenuListItem {...row} title={t('membershipManagement')} icon={<Icons.MemberShip />} href={routerPages.MembershipManagement} />
+              <MenuListItem
+                {...row}
+                title={t('membershipManagement')}
+                icon={<Icons.MemberShip />}
+                href={routerPages.MembershipManagement}
+              />
               <Divider component="li" />
             </>
           )}
-          {modules.item && <MenuListItem {...row} title={t('purchaseHistory')} icon={<Icons.PurchaseHistory />} href={routerPages.ItemOrders} />}
+          {modules.item && (
+            <MenuListItem {...row} title={t('purchaseHistory')} icon={<Icons.PurchaseHistory />} href={routerPages.ItemOrders} />
+          )}
         </List>
       </BaseLayout>
     </SafeAreaContainer>

@@ -23,7 +23,9 @@ export function SignUpContainer() {
   }
 
   if (step === 1) {
-    return <SignUpCodeTemplate state={state} onSubmitMailAuth={actions.verifyAccount} onResendAuthMail={actions.resendVerifyMail} />;
+    return (
+      <SignUpCodeTemplate state={state} onSubmitMailAuth={actions.verifyAccount} onResendAuthMail={actions.resendVerifyMail} />
+    );
   }
   return (
     <SignUpTemplate

@@ -27,7 +27,11 @@ export function SignUpTemplate({ state, onSubmitSignUp, onSignUpWithApple, onSig
   const { t } = useTranslator('signUp');
   const { routerNames, routerPages } = useRouter();
   const skip = (
-    <TextLink variant="subtitle1" sx={{ whiteSpace: 'nowrap' }} href={modules.tutorial ? routerPages.Tutorial : routerPages.GlobalHome}>
+    <TextLink
+      variant="subtitle1"
+      sx={{ whiteSpace: 'nowrap' }}
+      href={modules.tutorial ? routerPages.Tutorial : routerPages.GlobalHome}
+    >
       {t('skip')}
     </TextLink>
   );
