@@ -1,9 +1,8 @@
-import { useForkRef } from '@mui/material/utils';
-import { type ChangeEventHandler, type ComponentProps, type Ref, useEffect, useId, useRef, useState } from 'react';
+import { type ChangeEventHandler, type ComponentProps, type Ref, useId, useState } from 'react';
 import { TextField, type TextFieldProps } from '../inputs/TextField';
 import { FieldTitle, type TitleProps } from './FieldTitle';
 import { blankLine, type FieldError, type Translate } from './fieldTypes';
-import { emptySlot, maskText, parseMask } from './mask';
+import { emptySlot, parseMask } from './mask';
 import { useMaskedInput } from './useMaskedInput';
 
 export interface MaskedInputFieldProps extends Omit<TextFieldProps, 'error' | 'ref' | 'onChange' | 'inputProps'> {
@@ -24,19 +23,11 @@ export interface MaskedInputFieldProps extends Omit<TextFieldProps, 'error' | 'r
 export function MaskedInputField(props: MaskedInputFieldProps) {
   const { mask, placeholderChar = emptySlot, inputProps, onChange, error, titleProps, textFieldProps = {}, t, ref, ...rest } = props;
   const [slots] = useState(() => parseMask(mask));
-  const input = useRef<HTMLInputElement>(null);
-  const inputRef = useForkRef(input, ref);
   const masked = useMaskedInput(slots, onChange, placeholderChar);
   const generatedId = useId();
   const id = textFieldProps.id ?? rest.id ?? generatedId;
   const title = titleProps?.children ?? t(`${rest.name}Title`);
   const onlyDigits = slots.every((slot) => typeof slot === 'string' || !slot.test('a'));
-
-  useEffect(() => {
-    // The form has written the stored value into it as it is.
-    if (input.current?.value) input.current.value = maskText(input.current.value, slots, placeholderChar);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- later texts come through the mask
-  }, []);
 
   return (
     <>
@@ -50,7 +41,7 @@ export function MaskedInputField(props: MaskedInputFieldProps) {
         fullWidth
         {...textFieldProps}
         id={id}
-        inputRef={inputRef}
+        inputRef={ref}
         onChange={undefined}
         inputProps={{
           inputMode: onlyDigits ? 'numeric' : undefined,

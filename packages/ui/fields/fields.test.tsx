@@ -2,10 +2,11 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import dayjs from 'dayjs';
 import 'dayjs/locale/ja';
-import { useState } from 'react';
+import { createRef, useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { DateTimePickerField } from './DateTimePickerField';
 import { FileUploader } from './FileUploader';
+import { MaskedInputField } from './MaskedInputField';
 import { TextInputField } from './TextInputField';
 
 afterEach(() => {
@@ -23,6 +24,21 @@ test('a text field is found by its title, else by its placeholder, and described
   );
   expect(screen.getByRole('textbox', { name: 'E-mail', description: 'No such address' })).toBeTruthy();
   expect(screen.getByRole('textbox', { name: 'Code' })).toBeTruthy();
+});
+
+test('a masked field takes what the form writes into it, and tells what it shows', async () => {
+  const user = userEvent.setup();
+  const values: string[] = [];
+  const input = createRef<HTMLInputElement>();
+  const field = (
+    <MaskedInputField ref={input} name="card" mask="0000 0000" t={(key) => key} onChange={(event) => values.push(event.target.value)} />
+  );
+  const { rerender } = render(field);
+  if (input.current) input.current.value = '42424242';
+  rerender(field);
+
+  await user.type(screen.getByRole('textbox', { name: 'cardTitle' }), '{Backspace}x7');
+  expect(values).toEqual(['4242 424\u2000', '4242 424\u2000', '4242 4247']);
 });
 
 test.each([

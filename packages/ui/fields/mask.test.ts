@@ -28,8 +28,10 @@ test.each([
   ['word characters', 'aa-a', '', 'x_7|', 'x_-7|'],
 ])('%s', (_, mask, previous, next, shown) => {
   const plain = (text: string) => text.replaceAll('|', '');
-  const result = applyMask(plain(previous), plain(next), next.indexOf('|'), parseMask(mask), '_');
+  const slots = parseMask(mask);
+  const result = applyMask(plain(previous), plain(next), next.indexOf('|'), slots, '_');
   expect(`${result.text.slice(0, result.caret)}|${result.text.slice(result.caret)}`).toBe(shown);
+  expect(maskText(result.text, slots, '_')).toBe(result.text);
 });
 
 test('a stored text takes the shape of the mask', () => {

@@ -1,27 +1,34 @@
-import { type ChangeEvent, type CompositionEvent, type FocusEvent, type KeyboardEvent, useRef } from 'react';
-import { applyMask, type MaskSlot } from './mask';
+import { type ChangeEvent, type CompositionEvent, useEffect, useRef } from 'react';
+import { applyMask, type MaskSlot, maskText } from './mask';
 
-/** Handlers that keep an input in the shape of its mask; `onChange` sees the masked text. */
+/** Attributes that keep an input in the shape of its mask; `onChange` sees the masked text. */
 export function useMaskedInput(
   slots: MaskSlot[],
   onChange?: (event: ChangeEvent<HTMLInputElement>) => void,
   empty?: string,
 ) {
+  const ref = useRef<HTMLInputElement>(null);
   const shown = useRef('');
+  const composing = useRef(false);
+
+  /** A form or a calendar writes into the element itself, and as it likes. */
+  function takeOver() {
+    const input = ref.current;
+    if (!input || composing.current) return;
+    shown.current = maskText(input.value, slots, empty);
+    if (input.value !== shown.current) input.value = shown.current;
+  }
+  useEffect(takeOver);
 
   function maskInput(event: ChangeEvent<HTMLInputElement> | CompositionEvent<HTMLInputElement>) {
     const input = event.currentTarget;
     const { inputType, isComposing } = event.nativeEvent as InputEvent;
     // A keyboard that is still composing a word loses it when the text changes under its hands.
-    if (isComposing && event.type !== 'compositionend') return;
+    composing.current = isComposing && event.type !== 'compositionend';
+    if (composing.current) return;
 
-    const { text, caret } = applyMask(
-      shown.current,
-      input.value,
-      input.selectionStart ?? input.value.length,
-      slots,
-      empty,
-    );
+    const end = input.selectionStart ?? input.value.length;
+    const { text, caret } = applyMask(shown.current, input.value, end, slots, empty);
     const position = caret + (inputType === 'deleteContentForward' ? 1 : 0);
     const placeCaret = () => input.setSelectionRange(position, position);
     shown.current = text;
@@ -34,11 +41,5 @@ export function useMaskedInput(
     onChange?.(event as ChangeEvent<HTMLInputElement>);
   }
 
-  // A form or a calendar may have written into the field since the last edit.
-  function lookAgain(event: FocusEvent<HTMLInputElement> | KeyboardEvent<HTMLInputElement>) {
-    const isComposing = 'isComposing' in event.nativeEvent && event.nativeEvent.isComposing;
-    if (!isComposing) shown.current = event.currentTarget.value;
-  }
-
-  return { onChange: maskInput, onCompositionEnd: maskInput, onFocus: lookAgain, onKeyDown: lookAgain };
+  return { ref, onChange: maskInput, onCompositionEnd: maskInput, onKeyDown: takeOver };
 }
