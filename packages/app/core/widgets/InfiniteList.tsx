@@ -7,7 +7,7 @@ import { LoadAgain } from './LoadAgain';
 import { LoadingImage } from './LoadingImage';
 import { useMoreOnSight } from './useMoreOnSight';
 import { useNearRows } from './useNearRows';
-import { useNearScreen } from './useNearScreen';
+import { watchNearness } from './watchNearness';
 
 export interface InfiniteListProps {
   /** The rows, each with a key of its own. */
@@ -81,9 +81,7 @@ const nearby = 1000;
 
 /** Keeps the place of rows that are far from the screen. */
 function RowsToCome({ Item, height, onNear }: { Item: ElementType; height: number; onNear: () => void }) {
-  const [ref, isNear] = useNearScreen(nearby);
-  useEffect(() => {
-    if (isNear) onNear();
-  });
-  return <Item ref={ref} aria-hidden style={{ flex: 'none', gridColumn: '1 / -1', width: '100%', height }} />;
+  const place = useRef<HTMLElement>(null);
+  useEffect(() => (place.current ? watchNearness(place.current, nearby, onNear) : undefined));
+  return <Item ref={place} aria-hidden style={{ flex: 'none', gridColumn: '1 / -1', width: '100%', height }} />;
 }

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useNearScreen } from './useNearScreen';
+import { useEffect, useRef, useState } from 'react';
+import { watchNearness } from './watchNearness';
 
 interface MoreOnSight {
   /** Changes when rows were added. */
@@ -8,27 +8,32 @@ interface MoreOnSight {
   onFetchMore?: () => Promise<unknown> | void;
 }
 
-const margin = 600;
+const margin = 100;
 
-/** Asks for the next page when the end of a list comes near: one request at a time, and one for each end. */
+/** Asks for the next page when the end of a list comes near; give `ref` to what stands there. */
 export function useMoreOnSight({ end, hasNextPage = false, onFetchMore }: MoreOnSight) {
-  const [ref, isNear] = useNearScreen(margin);
-  const [askedAt, setAskedAt] = useState<{ end: unknown; state: 'asking' | 'done' | 'failed' }>();
-  const isDue = isNear && hasNextPage && askedAt?.state !== 'asking' && askedAt?.end !== end;
+  const [element, ref] = useState<Element | null>(null);
+  const [failedAt, setFailedAt] = useState<unknown>();
+  const latest = useRef(onFetchMore);
+  useEffect(() => {
+    latest.current = onFetchMore;
+  });
 
   async function fetchMore() {
-    setAskedAt({ end, state: 'asking' });
+    setFailedAt(undefined);
     try {
-      await onFetchMore?.();
-      setAskedAt({ end, state: 'done' });
+      await latest.current?.();
     } catch {
-      setAskedAt({ end, state: 'failed' });
+      setFailedAt(end);
     }
   }
 
+  // Once for each end: until new rows have moved it away, another request would bring the same ones.
   useEffect(() => {
-    if (isDue) void fetchMore();
-  });
+    if (element && hasNextPage) return watchNearness(element, margin, fetchMore);
+    return undefined;
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [element, hasNextPage, end]);
 
-  return { ref, failed: hasNextPage && askedAt?.state === 'failed' && askedAt.end === end, retry: fetchMore };
+  return { ref, failed: hasNextPage && end !== undefined && failedAt === end, retry: fetchMore };
 }

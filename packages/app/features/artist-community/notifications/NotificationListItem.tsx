@@ -20,6 +20,9 @@ export type NotificationRow =
 
 const clamped = { display: '-webkit-box', WebkitBoxOrient: 'vertical', WebkitLineClamp: 2, overflow: 'hidden', overflowWrap: 'anywhere' } as const;
 
+/** More than two lines hold on the widest screen; whoever listens to the list is spared the rest. */
+const longestPreview = 200;
+
 export const NotificationListItem = memo(function NotificationListItem({ notification, divider }: { notification: NotificationRow; divider?: boolean }) {
   const { t } = useTranslator('notifications');
   const { routerPages, generatePath } = useRouter();
@@ -51,7 +54,7 @@ export const NotificationListItem = memo(function NotificationListItem({ notific
       subTitle={
         <>
           <Box component="span" sx={clamped}>
-            {body}
+            {body?.slice(0, longestPreview)}
           </Box>
           <Box component="span" sx={{ color: 'text.hint' }}>
             {isOfficial ? notification.formattedCreatedAt : notification.formattedDate}

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+const path = '/officialInformation';
+const hour = 3_600_000;
+
+// Five rows are higher than this: the sixth has to be scrolled to.
+test.use({ viewport: { width: 360, height: 420 } });
+
+const rows = (page: Page) => page.locator('main li');
+const scroller = (page: Page) => page.locator('.BaseLayout > div');
+const scrollToEnd = (page: Page) => scroller(page).evaluate((area) => area.scrollTo(0, area.scrollHeight));
+
+async function loadAll(page: Page, count: number) {
+  await expect(async () => {
+    await scrollToEnd(page);
+    await expect(rows(page)).toHaveCount(count, { timeout: 500 });
+  }).toPass();
+}
+
+test('announcements come page by page, and are found again on the way back', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto(path);
+  await expect(rows(page)).toHaveCount(5);
+  await scrollToEnd(page);
+  await expect(rows(page)).toHaveCount(10);
+  await scrollToEnd(page);
+  await expect(rows(page)).toHaveCount(12);
+  await scrollToEnd(page);
+  expect(await platform.count('OfficialInformation')).toBe(3);
+
+  const place = await scroller(page).evaluate((area) => area.scrollTop);
+  await rows(page).last().click();
+  await expect(page.getByRole('heading', { level: 2 })).toHaveText('お知らせ 第1号');
+  await page.goBack();
+  await expect(rows(page)).toHaveCount(12);
+  await expect.poll(() => scroller(page).evaluate((area) => area.scrollTop)).toBe(place);
+  await expect.poll(() => platform.count('OfficialInformation')).toBe(4);
+
+  await platform.clock({ advanceMs: hour + 1000 });
+  await rows(page).last().click();
+  await page.goBack();
+  await expect(rows(page).first()).toContainText('新着のお知らせ');
+  await expect(rows(page)).toHaveCount(13);
+
+  // More than one page is new: nothing between it and the old list may be missing.
+  await platform.clock({ advanceMs: 24 * hour });
+  await rows(page).last().click();
+  await page.goBack();
+  await expect(rows(page).first()).toContainText('43');
+  await loadAll(page, 43);
+});
+
+test('what was seen is there at once, also with a slow server or none', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto(path);
+  await expect(rows(page)).toHaveCount(5);
+  await page.waitForTimeout(1500);
+
+  await platform.next({ operation: 'OfficialInformation', delayMs: 5000 });
+  await page.reload();
+  await expect(rows(page)).toHaveCount(5, { timeout: 3000 });
+
+  await platform.next({ operation: 'OfficialInformation', times: 99, drop: 'request' });
+  await page.reload();
+  await expect(rows(page)).toHaveCount(5);
+
+  await page.addInitScript(() => localStorage.clear());
+  await page.reload();
+  await expect(page.getByText('読み込めませんでした。')).toBeVisible();
+  await expect(page.getByText('通知はありません。')).toHaveCount(0);
+});
+
+test('the next fan on the same device finds nothing of the one before', async ({ page }) => {
+  const kept = () => page.evaluate(() => JSON.stringify(localStorage));
+  await signIn(page, 'rich');
+  await page.goto(path);
+  await expect(rows(page)).toHaveCount(5);
+  await expect.poll(kept).toContain('official-12');
+
+  await page.goto('/setting');
+  await page.getByRole('button', { name: 'ログアウト' }).click();
+  await page.waitForURL('**/top');
+  await signIn(page, 'other');
+  await page.goto(path);
+  await expect(rows(page)).toHaveCount(5);
+  await expect.poll(kept).toContain('official-12');
+  expect(await kept()).not.toContain('user-rich');
+});

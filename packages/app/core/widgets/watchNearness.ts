@@ -1,0 +1,23 @@
+function findScroller(element: Element) {
+  for (let parent = element.parentElement; parent; parent = parent.parentElement) {
+    if (/auto|scroll/.test(getComputedStyle(parent).overflowY)) return parent;
+  }
+  return null;
+}
+
+/** Calls back once, when an element stands on the screen or up to `margin` pixels beside it. Returns how to stop. */
+export function watchNearness(element: Element, margin: number, onNear: () => void) {
+  // Where nothing is laid out, as in tests, nothing comes near.
+  if (typeof IntersectionObserver === 'undefined') return undefined;
+  const observer = new IntersectionObserver(
+    (entries) => {
+      if (!entries.at(-1)?.isIntersecting) return;
+      observer.disconnect();
+      onNear();
+    },
+    // A margin counts only around the box that scrolls.
+    { root: findScroller(element), rootMargin: `${margin}px 0px` },
+  );
+  observer.observe(element);
+  return () => observer.disconnect();
+}
