@@ -1,8 +1,7 @@
 import { DatePicker, type DatePickerProps } from '@mui/x-date-pickers/DatePicker';
-import { type ComponentProps, useMemo } from 'react';
-import { PickerTextField } from '../fields/PickerTextField';
+import { useMemo } from 'react';
 import { PickerLocalization } from './PickerLocalization';
-import { type PickerInputProps, toDate, toText } from './pickerInput';
+import { type PickerInputProps, pickerSlotProps, pickerSlots, toDate, toText } from './pickerInput';
 
 export type DatePickerInputProps = PickerInputProps &
   Omit<DatePickerProps, keyof PickerInputProps | 'format' | 'slots' | 'slotProps'>;
@@ -19,8 +18,8 @@ export function DatePickerInput(props: DatePickerInputProps) {
         value={date}
         onChange={(chosen) => onChange?.(toText(chosen, inputFormat))}
         format={inputFormat}
-        slots={{ field: PickerTextField }}
-        slotProps={{ field: { mask, placeholder, error, textFieldProps } as ComponentProps<typeof PickerTextField> }}
+        slots={pickerSlots}
+        slotProps={pickerSlotProps({ mask, placeholder, error, textFieldProps })}
       />
     </PickerLocalization>
   );

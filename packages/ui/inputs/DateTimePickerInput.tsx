@@ -1,18 +1,22 @@
+import useMediaQuery from '@mui/material/useMediaQuery';
 import { DateTimePicker, type DateTimePickerProps } from '@mui/x-date-pickers/DateTimePicker';
 import { renderTimeViewClock } from '@mui/x-date-pickers/timeViewRenderers';
 import type { Dayjs } from 'dayjs';
-import { type ComponentProps, useState } from 'react';
-import { PickerTextField } from '../fields/PickerTextField';
+import { useState } from 'react';
 import { PickerLocalization } from './PickerLocalization';
-import { type PickerInputProps, toDate, toText } from './pickerInput';
+import { type PickerInputProps, pickerSlotProps, pickerSlots, toDate, toText } from './pickerInput';
 
 export type DateTimePickerInputProps = PickerInputProps &
   Omit<DateTimePickerProps, keyof PickerInputProps | 'format' | 'slots' | 'slotProps'>;
+
+const clock = { hours: renderTimeViewClock, minutes: renderTimeViewClock, meridiem: null };
 
 /** Takes over the first date that it is given and holds it from then on: callers convert what they store. */
 export function DateTimePickerInput(props: DateTimePickerInputProps) {
   const { value, onChange, inputFormat = 'YYYY/MM/DD hh:mm a', mask = '____/__/__ __:__ __', ...others } = props;
   const { placeholder = inputFormat, error, textFieldProps, helperText: _, ...picker } = others;
+  // There the calendar stands beside the time, and a clock would push it out of the column.
+  const hasMouse = useMediaQuery('@media (pointer: fine)');
   const [held, hold] = useState<Dayjs | null>(null);
   const [seen, setSeen] = useState<PickerInputProps['value']>(null);
 
@@ -26,7 +30,7 @@ export function DateTimePickerInput(props: DateTimePickerInputProps) {
       <DateTimePicker
         ampm
         ampmInClock
-        viewRenderers={{ hours: renderTimeViewClock, minutes: renderTimeViewClock, meridiem: null }}
+        viewRenderers={hasMouse ? undefined : clock}
         {...picker}
         value={held}
         onChange={(chosen) => {
@@ -34,8 +38,8 @@ export function DateTimePickerInput(props: DateTimePickerInputProps) {
           onChange?.(toText(chosen, inputFormat));
         }}
         format={inputFormat}
-        slots={{ field: PickerTextField }}
-        slotProps={{ field: { mask, placeholder, error, textFieldProps } as ComponentProps<typeof PickerTextField> }}
+        slots={pickerSlots}
+        slotProps={pickerSlotProps({ mask, placeholder, error, textFieldProps })}
       />
     </PickerLocalization>
   );

@@ -4,17 +4,20 @@ import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 
-const japanese = jaJP.components.MuiLocalizationProvider.defaultProps.localeText;
+const japanese = {
+  localeText: {
+    ...jaJP.components.MuiLocalizationProvider.defaultProps.localeText,
+    // Theirs means "to come".
+    nextStepButtonLabel: '次へ',
+  },
+  dateFormats: { shortDate: 'M月D日', year: 'YYYY年' },
+};
 
 /** Every picker brings its own, so that only screens with a picker load it. */
 export function PickerLocalization({ children }: { children: ReactNode }) {
   const locale = dayjs.locale();
   return (
-    <LocalizationProvider
-      dateAdapter={AdapterDayjs}
-      adapterLocale={locale}
-      localeText={locale === 'ja' ? japanese : undefined}
-    >
+    <LocalizationProvider dateAdapter={AdapterDayjs} adapterLocale={locale} {...(locale === 'ja' && japanese)}>
       {children}
     </LocalizationProvider>
   );

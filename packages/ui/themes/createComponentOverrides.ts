@@ -46,6 +46,8 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
           ...(ownerState.size === 'large' && { minHeight: 44 }),
           '&.Mui-disabled': { backgroundColor: theme.palette.grey[100] },
         }),
+        // As faint as the label it stands for, nobody would see that something happens.
+        loadingIndicator: ({ theme }) => ({ color: theme.palette.text.secondary }),
         endIcon: { '& > *:nth-of-type(1)': { fontSize: 12 } },
       },
     },

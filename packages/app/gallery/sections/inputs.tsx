@@ -49,13 +49,13 @@ export function Section() {
         <Tickets value="1" formControlProps={{ sx: { minWidth: 89, minHeight: 'auto' } }} />
         <Select listItems={[{ value: 'long', label: longText }]} aria-label={caption} formControlProps={{ sx: { width: 280 } }} />
       </Example>
-      <Example title="DatePickerInput" stacked>
+      <Example title="DatePickerInput">
         <Dates picker={DatePickerInput} />
         <Dates picker={DatePickerInput} initial="2023/04/01" />
         <Dates picker={DatePickerInput} error={{ message: say('日付を入力してください', 'Enter a date') }} />
         <Dates picker={DatePickerInput} initial="2023/04/01" disabled />
       </Example>
-      <Example title="DateTimePickerInput" stacked>
+      <Example title="DateTimePickerInput">
         <Dates picker={DateTimePickerInput} />
         <Dates picker={DateTimePickerInput} initial={say('2023/04/01 03:05 午後', '2023/04/01 03:05 pm')} />
       </Example>

@@ -1,6 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import type { ComponentProps } from 'react';
 import { readDate } from '../fields/dateText';
-import type { PickerTextFieldProps } from '../fields/PickerTextField';
+import { PickerTextField, type PickerTextFieldProps } from '../fields/PickerTextField';
+import { PickerActions } from './PickerActions';
 
 /** What both pickers share: a date or its text goes in, text in `inputFormat` or null comes out. */
 export interface PickerInputProps extends Omit<PickerTextFieldProps, 'mask'> {
@@ -21,4 +23,16 @@ export function toDate(value: PickerInputProps['value'], inputFormat: string): D
 
 export function toText(date: Dayjs | null, inputFormat: string) {
   return date?.isValid() ? date.format(inputFormat) : null;
+}
+
+export const pickerSlots = { field: PickerTextField, actionBar: PickerActions };
+
+export function pickerSlotProps(field: PickerTextFieldProps) {
+  return {
+    // The picker hands these on to our field, whatever it thinks of their type.
+    field: field as ComponentProps<typeof PickerTextField>,
+    calendarHeader: dayjs.locale() === 'ja' ? { format: 'YYYY年M月' } : undefined,
+    // Under the pointer its ground would turn so dark that the date can't be read.
+    day: { sx: { '&.Mui-selected:is(:focus, :hover)': { bgcolor: 'primary.main' } } },
+  };
 }

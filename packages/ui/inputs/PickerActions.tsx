@@ -1,0 +1,24 @@
+import DialogActions from '@mui/material/DialogActions';
+import { usePickerActionsContext, usePickerContext, usePickerTranslations } from '@mui/x-date-pickers/hooks';
+import type { PickersActionBarProps } from '@mui/x-date-pickers/PickersActionBar';
+import { Button } from './Button';
+
+/** The control kit's own draws both buttons alike. */
+export function PickerActions({ className, actions }: PickersActionBarProps) {
+  const { cancelValueChanges, acceptValueChanges, goToNextStep } = usePickerActionsContext();
+  const { hasNextStep } = usePickerContext();
+  const words = usePickerTranslations();
+  // Where the first choice closes the picker there is nothing to confirm.
+  if (!actions?.length) return null;
+
+  return (
+    <DialogActions className={className}>
+      <Button variant="text" onClick={cancelValueChanges}>
+        {words.cancelButtonLabel}
+      </Button>
+      <Button onClick={hasNextStep ? goToNextStep : acceptValueChanges}>
+        {hasNextStep ? words.nextStepButtonLabel : words.okButtonLabel}
+      </Button>
+    </DialogActions>
+  );
+}
