@@ -5,7 +5,7 @@ import { root } from './buildInput.ts';
 
 const locales = resolve(root, 'packages/app/locales');
 const prefix = 'text-table:';
-const mentions = [/useTranslator\(\s*(\[[^\]]*\]|'\w+')/g, /\bns:\s*('\w+')/g, /\bt\(\s*['`](\w+):/g];
+const mentions = [/useTranslator\(\s*(\[[^\]]*\]|'\w+')/g, /\bns:\s*('\w+')/g, /\bt\(\s*\[?\s*['`](\w+):/g];
 
 /** Namespaces that a module names in its source. */
 export function namedTables(code: string) {
