@@ -28,7 +28,8 @@ export function RouteStage({ routes, isLogin, redirectPath, NotFound = NotFoundP
   const redirect = 'redirect' in destination ? destination.redirect : null;
 
   useLayoutEffect(() => {
-    if (redirect) navigate(redirect, { replace: true, state: { from: getLocation() } });
+    const { pathname, search } = getLocation();
+    if (redirect) navigate(redirect, { replace: true, state: { from: { pathname, search } } });
   }, [redirect]);
   usePrefetchOnTouch(routes);
 

@@ -1,0 +1,80 @@
+import { simulatePhone } from './phone.ts';
+import { expect, signIn, test } from './test.ts';
+
+const setVersion = (platform: { records: (type: string, id: string, set: object) => Promise<unknown> }, key: string, value: string) =>
+  platform.records('config', key, { value });
+
+test('a release that the store has replaced can only be updated', async ({ page, platform }) => {
+  await setVersion(platform, 'latest_version_velmiranoste_ios', '1.10.0');
+  const phone = await simulatePhone(page, 'ios');
+  await page.goto('/top');
+  const update = page.getByRole('dialog', { name: 'アップデートのお知らせ' }).getByRole('button');
+  await expect(update).toHaveText('アップデートする');
+  await page.keyboard.press('Escape');
+  await page.mouse.click(5, 5);
+  await update.click();
+  await expect(update).toBeVisible();
+  expect(await phone.calls('AppLauncher.openUrl')).toEqual([{ url: expect.stringMatching(/^itms-apps:\/\/itunes\.apple\.com\/app\/id/) }]);
+});
+
+test('a newer web bundle reloads the page once', async ({ page, platform }) => {
+  await setVersion(platform, 'release_version', '1.5.0');
+  await simulatePhone(page, 'android');
+  let loads = 0;
+  page.on('load', () => (loads += 1));
+  await page.goto('/top');
+  await expect.poll(() => loads).toBe(2);
+  await page.getByRole('link', { name: 'ログイン' }).click();
+  await expect(page.getByLabel('メールアドレス')).toBeVisible();
+  await page.waitForTimeout(1000);
+  expect(loads).toBe(2);
+});
+
+test('the back button goes one step back, and on the first page out of the application', async ({ page }) => {
+  const phone = await simulatePhone(page, 'android');
+  await page.goto('/top');
+  await page.getByRole('link', { name: 'ログイン' }).click();
+  await expect(page.getByLabel('メールアドレス')).toBeVisible();
+  await expect.poll(() => phone.emit('App.backButton', { canGoBack: true })).toBe(1);
+  await page.waitForURL('**/top');
+  expect(await phone.calls('App.exitApp')).toHaveLength(0);
+  await phone.emit('App.backButton', { canGoBack: false });
+  expect(await phone.calls('App.exitApp')).toHaveLength(1);
+});
+
+test('whoever allows notifications is reached, and a tap opens its page once', async ({ page, platform }) => {
+  const phone = await simulatePhone(page, 'ios', { 'PushNotifications.checkPermissions': { receive: 'prompt' } });
+  await signIn(page, 'rich');
+  const explanation = page.getByRole('dialog', { name: '次の画面で通知を許可すると' });
+  await expect(explanation).toBeVisible();
+  expect(await phone.calls('PushNotifications.requestPermissions')).toHaveLength(0);
+
+  await explanation.getByRole('button', { name: '次へ' }).dblclick();
+  await expect(explanation).toBeHidden();
+  await expect.poll(() => phone.calls('PushNotifications.register')).toHaveLength(1);
+  await phone.emit('PushNotifications.registration', { value: 'token-1' });
+  await expect.poll(() => platform.count('addRegistrationToken')).toBe(1);
+
+  const tap = (data: object) => phone.emit('PushNotifications.pushNotificationActionPerformed', { notification: { data } });
+  expect(await tap({ link: '/setting' })).toBe(1);
+  await page.waitForURL('**/setting');
+  await tap({ link: 'https://elsewhere.example/' });
+  await expect(page.getByText('お探しのページは見つかりません')).toBeVisible();
+});
+
+test('after a restart a tap still opens its page, and nothing is asked', async ({ page, platform }) => {
+  const phone = await simulatePhone(page, 'ios');
+  await signIn(page, 'rich');
+  await page.goto('/setting');
+  await expect.poll(() => phone.emit('PushNotifications.pushNotificationActionPerformed', { notification: { data: { link: '/manage' } } })).toBe(1);
+  await page.waitForURL('**/manage');
+  expect(await phone.calls('PushNotifications.requestPermissions')).toHaveLength(0);
+  expect(await platform.count('addRegistrationToken')).toBe(0);
+});
+
+test('a link from outside opens its page', async ({ page, platform }) => {
+  const phone = await simulatePhone(page, 'ios');
+  await page.goto('/top');
+  await expect.poll(() => phone.emit('FirebaseDynamicLinks.deepLinkOpen', { url: `${platform.url}/login` })).toBe(1);
+  await page.waitForURL('**/login');
+});

@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+
+type Answers = Record<string, unknown>;
+
+interface PhoneCall {
+  /** "App.exitApp" */
+  method: string;
+  options?: unknown;
+}
+
+interface PhoneWindow {
+  phone: { answers: Answers; calls: PhoneCall[]; emit: (event: string, data: unknown) => number };
+}
+
+/** What the phone answers unless a test says otherwise. */
+const usualAnswers: Answers = {
+  'App.getInfo': { name: 'Demo', id: 'demo', build: '1', version: '1.4.4' },
+  'App.exitApp': null,
+  'App.removeAllListeners': null,
+  'AppLauncher.openUrl': { completed: true },
+  'LocalNotifications.checkPermissions': { display: 'granted' },
+  'PushNotifications.checkPermissions': { receive: 'granted' },
+  'PushNotifications.requestPermissions': { receive: 'granted' },
+  'PushNotifications.register': null,
+  'StatusBar.setStyle': null,
+  'FirebaseDynamicLinks.removeAllListeners': null,
+};
+
+/**
+ * Makes the page believe that it runs in the application's shell: plug-ins that need a phone are answered here, the
+ * others work as in a browser. To be called before the page is opened.
+ */
+export async function simulatePhone(page: Page, platform: 'ios' | 'android', answers: Answers = {}) {
+  await page.addInitScript(install, { platform, answers: { 'Device.getInfo': { platform, operatingSystem: platform }, ...usualAnswers, ...answers } });
+  const phone = <Result>(act: (phone: PhoneWindow['phone'], given: never) => Result, given?: unknown) =>
+    page.evaluate(`(${act.toString()})(window.phone, ${JSON.stringify(given) ?? 'undefined'})`) as Promise<Result>;
+
+  return {
+    /** How often the page has called a plug-in's method, with what. */
+    calls: async (method: string) => (await phone(({ calls }) => calls)).filter((call) => call.method === method).map(({ options }) => options),
+    answer: (method: string, value: unknown) => phone(({ answers }, [name, given]: [string, unknown]) => void (answers[name] = given), [method, value]),
+    /** Reports an event such as "App.backButton"; tells how many listeners it had. */
+    emit: (event: string, data: unknown = {}) => phone(({ emit }, [name, given]: [string, unknown]) => emit(name, given), [event, data]),
+  };
+}
+
+/** Runs in the page, before its own scripts. */
+function install({ platform, answers }: { platform: string; answers: Answers }) {
+  const listeners = new Map<string, { event: string; callback: (data: unknown) => void }>();
+  const calls: PhoneCall[] = [];
+  const page = window as unknown as PhoneWindow & Record<string, unknown>;
+  page.phone = {
+    answers,
+    calls,
+    emit(event, data) {
+      const heard = [...listeners.values()].filter((listener) => listener.event === event);
+      heard.forEach(({ callback }) => callback(data));
+      return heard.length;
+    },
+  };
+
+  // Kept as a phone keeps them, reloads included.
+  const kept = (key: string) => `phone.${key}`;
+  const preferences: Record<string, (options: { key: string; value: string }) => unknown> = {
+    get: ({ key }) => ({ value: localStorage.getItem(kept(key)) }),
+    set: ({ key, value }) => localStorage.setItem(kept(key), value),
+    remove: ({ key }) => localStorage.removeItem(kept(key)),
+    clear: () => Object.keys(localStorage).filter((key) => key.startsWith('phone.')).forEach((key) => localStorage.removeItem(key)),
+  };
+
+  const methods = new Map([['Preferences', Object.keys(preferences)]]);
+  for (const name of Object.keys(answers)) {
+    const [plugin, method] = name.split('.');
+    methods.set(plugin, [...(methods.get(plugin) ?? []), method]);
+  }
+
+  page.CapacitorCustomPlatform = { name: platform };
+  page.Capacitor = {
+    PluginHeaders: [...methods].map(([name, names]) => ({
+      name,
+      methods: [
+        ...names.map((method) => ({ name: method, rtype: 'promise' })),
+        { name: 'addListener', rtype: 'callback' },
+        { name: 'removeListener', rtype: 'promise' },
+      ],
+    })),
+    async nativePromise(plugin: string, method: string, options: never) {
+      if (plugin === 'Preferences') return preferences[method](options);
+      if (method === 'removeListener') return void listeners.delete((options as { callbackId: string }).callbackId);
+      calls.push({ method: `${plugin}.${method}`, options });
+      return answers[`${plugin}.${method}`];
+    },
+    nativeCallback(plugin: string, _: string, { eventName }: { eventName: string }, callback: (data: unknown) => void) {
+      const id = `${plugin}.${eventName}.${listeners.size}.${Math.random()}`;
+      listeners.set(id, { event: `${plugin}.${eventName}`, callback });
+      return id;
+    },
+  };
+}
