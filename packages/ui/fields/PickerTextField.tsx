@@ -3,6 +3,7 @@ import InputAdornment from '@mui/material/InputAdornment';
 import { useIsValidValue, usePickerContext, usePickerTranslations } from '@mui/x-date-pickers/hooks';
 import { useState } from 'react';
 import { Calendar } from '../icons/Calendar';
+import { Close } from '../icons/Close';
 import { TextField, type TextFieldProps } from '../inputs/TextField';
 import { parseDateMask, readDate } from './dateText';
 import { blankLine, type FieldError } from './fieldTypes';
@@ -54,6 +55,11 @@ export function PickerTextField({ mask, placeholder, error, textFieldProps = {} 
         ref: picker.triggerRef,
         endAdornment: (
           <InputAdornment position="end">
+            {opensOnTap && dateText && (
+              <IconButton size="small" aria-label={translations.fieldClearLabel} onClick={picker.clearValue}>
+                <Close fontSize="small" />
+              </IconButton>
+            )}
             <IconButton
               edge="end"
               size="small"
