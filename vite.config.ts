@@ -1,5 +1,6 @@
 import { resolve } from 'node:path';
 import react from '@vitejs/plugin-react';
+import { defaultClientConditions } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { readBuildInput, root } from './scripts/buildInput.ts';
 import { tenantPage } from './scripts/tenantPage.ts';
@@ -11,7 +12,11 @@ export default defineConfig(() => {
     root: resolve(root, 'packages/app'),
     publicDir: resolve(root, 'public'),
     cacheDir: resolve(root, '.cache/vite', process.env.PORT ?? ''),
-    resolve: { alias: { '~': resolve(root, 'packages/app') } },
+    resolve: {
+      alias: { '~': resolve(root, 'packages/app') },
+      // Some libraries keep a leaner build for browsers that know classes.
+      conditions: ['es2015', ...defaultClientConditions],
+    },
     define: { __BUILD__: JSON.stringify(build) },
     plugins: [textTables(), react(), tenantPage(build.manifest)],
     build: {

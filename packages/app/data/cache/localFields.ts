@@ -190,7 +190,8 @@ const rules: Record<string, Record<string, Rule>> = {
     },
     liveStreamDuration: ({ get }) => {
       const [start, end] = [get<number>('startedAt'), get<number>('endedAt')];
-      return start && end ? DateUtil.durationDate(start, end).format('HH:mm:ss') : null;
+      // Read as a time of day, a span loses its whole days.
+      return start && end ? new Date(DateUtil.durationDate(start, end)).toISOString().slice(11, 19) : null;
     },
   },
   LoginBonus: {

@@ -1,11 +1,7 @@
 import dayjs, { type ConfigType, type ManipulateType } from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-import duration from 'dayjs/plugin/duration';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 
-dayjs.extend(customParseFormat);
-dayjs.extend(duration);
 dayjs.extend(localizedFormat);
 dayjs.extend(relativeTime);
 
@@ -28,8 +24,10 @@ export const DateUtil = {
   /** As text; to compare times, take `nowUnixMilliseconds`. */
   now: () => dayjs().format(fullDate),
   nowUnixMilliseconds: () => Date.now(),
-  toDate: (text: string) => dayjs(text, fullDate).toDate(),
-  durationDate: (start: ConfigType, end: ConfigType) => dayjs.duration(dayjs(end).diff(dayjs(start))),
+  /** Reads what `format` writes. */
+  toDate: (text: string) => dayjs(text).toDate(),
+  /** From start to end, in milliseconds. */
+  durationDate: (start: ConfigType, end: ConfigType) => dayjs(end).diff(dayjs(start)),
   /** How long ago the date was, in whole units unless `fractional`. */
   diff: <Given extends ConfigType>(date: Given, unit: ManipulateType, fractional = false) =>
     (date ? dayjs().diff(date, unit, fractional) : date) as Formatted<Given, number>,
@@ -41,5 +39,5 @@ export function parseJapaneseDateTime(text: string | null | undefined) {
   // Noon and midnight are hour 0 of their half of the day.
   const [time] = text.replace('12:', '00:').match(/^\d+\/\d+\/\d+ \d+:\d+/) ?? [text];
   const isAfternoon = /午後|pm|PM/.test(text);
-  return dayjs(time, fullDate).add(isAfternoon ? 12 : 0, 'hour').toDate();
+  return dayjs(time).add(isAfternoon ? 12 : 0, 'hour').toDate();
 }
