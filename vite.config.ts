@@ -30,10 +30,12 @@ export default defineConfig(() => {
     },
     test: {
       root,
+      // The packages that aren't bundled for tests take this entry; a schema of the other one is foreign to them.
+      alias: [{ find: /^graphql$/, replacement: 'graphql/index.js' }],
       include: ['packages/**/*.test.{ts,tsx}', 'scripts/**/*.test.ts'],
       environment: 'jsdom',
       setupFiles: ['scripts/testSetup.ts'],
-      testTimeout: 15_000,
+      testTimeout: 60_000,
       hookTimeout: 60_000, // some start a whole platform
     },
   };

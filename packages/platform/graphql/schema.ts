@@ -9,7 +9,7 @@ const schemaFile = join(import.meta.dirname, '../../app/data/schema.graphql');
 type Resolve = GraphQLFieldResolver<unknown, Context>;
 
 /** A record's own property. Addresses in the file storage are kept without host, so that a snapshot serves any port. */
-export const readField: Resolve = (source, args, context, info) => {
+const readField: Resolve = (source, args, context, info) => {
   const value = (source as Record<string, unknown> | undefined)?.[info.fieldName];
   if (typeof value === 'function') return (value as Resolve)(args, context as never, context, info);
   return typeof value === 'string' && value.startsWith('/storage/') ? context.origin + value : value;
@@ -58,7 +58,7 @@ export function makeSchema(areas: readonly Resolvers[], sdl = readFileSync(schem
       } else if (type === schema.getMutationType() && own) {
         field.resolve = inTransaction(own);
       } else {
-        field.resolve = resolve;
+        field.resolve = resolve ?? readField;
       }
     }
   }

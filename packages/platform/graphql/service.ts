@@ -1,16 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import {
-  execute,
-  getOperationAST,
-  GraphQLError,
-  parse,
-  subscribe,
-  validate,
-  type DocumentNode,
-  type ExecutionArgs,
-  type GraphQLSchema,
-} from 'graphql';
+import { execute, getOperationAST, GraphQLError, parse, subscribe } from 'graphql';
 import { useServer as serveSockets } from 'graphql-ws/use/ws';
+import { createYoga, type Plugin } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
 import { resolvers } from '../areas.ts';
 import type { Call } from '../http/call.ts';
@@ -19,7 +10,7 @@ import { readSession } from '../identity/tokens.ts';
 import type { Context } from './context.ts';
 import { recordOperation } from './operations.ts';
 import { Refusal, signInFirst, type Language } from './refusal.ts';
-import { makeSchema, readField } from './schema.ts';
+import { makeSchema } from './schema.ts';
 
 const readLanguage = (header: string | undefined): Language => (/^\s*en\b/i.test(header ?? '') ? 'en' : 'ja');
 
@@ -57,22 +48,19 @@ function readBearer(header: string | undefined, context: Omit<Context, 'account'
 }
 
 /** The operation's name; one without a name goes by its root field. */
-function nameOperation(document: DocumentNode, operationName?: string) {
-  const operation = getOperationAST(document, operationName);
+function nameOperation(query: string, operationName?: string | null) {
+  const document = readDocument(query);
+  const operation = document && getOperationAST(document, operationName);
   const field = operation?.selectionSet.selections.find((selection) => selection.kind === 'Field');
   return operation?.name?.value ?? (field?.kind === 'Field' ? field.name.value : 'unknown');
 }
 
-const documents = new Map<string, { document: DocumentNode; faults: readonly GraphQLError[] }>();
-
-function readDocument(schema: GraphQLSchema, query: string) {
-  const known = documents.get(query);
-  if (known) return known;
-  const document = parse(query);
-  const read = { document, faults: validate(schema, document) };
-  if (documents.size > 1000) documents.clear();
-  documents.set(query, read);
-  return read;
+function readDocument(query: string) {
+  try {
+    return parse(query);
+  } catch {
+    return undefined; // the server tells what is wrong with it
+  }
 }
 
 interface GraphqlRequest {
@@ -81,56 +69,72 @@ interface GraphqlRequest {
   variables?: Record<string, unknown>;
 }
 
+/** Tells each error of an answer in the words that the client may read. */
+const tellErrors: Plugin<Context> = {
+  onExecute: ({ args }) => ({
+    onExecuteDone({ result, setResult }) {
+      if (!('errors' in result) || !result.errors) return;
+      const tell = (error: GraphQLError) => {
+        const { message, ...more } = tellError(error, args.contextValue);
+        return new GraphQLError(message, more);
+      };
+      setResult({ ...result, errors: result.errors.map(tell) });
+    },
+  }),
+};
+
 export function createGraphqlService() {
-  const loaded = loadSchema();
-
-  function schemaOrThrow() {
-    if (loaded instanceof Error) throw new GraphQLError(`The schema can't be read: ${loaded.message}`);
-    return loaded;
-  }
-
-  const run = (args: Omit<ExecutionArgs, 'schema'>) => ({ ...args, schema: schemaOrThrow(), fieldResolver: readField });
+  const schema = loadSchema();
+  const yoga = createYoga<Context>({
+    schema: schema instanceof Error ? undefined : schema,
+    plugins: [tellErrors],
+    maskedErrors: false,
+    graphiql: false,
+    landingPage: false,
+    logging: false,
+  });
 
   async function answer(call: Call) {
     if (call.method !== 'POST') return call.send(405, 'text/plain', 'Use POST.', { Allow: 'POST' });
     const guest: Context = { account: null, language: readLanguage(call.header('accept-language')), origin: call.origin };
-    const { query = '', operationName, variables } = (await call.json()) as GraphqlRequest;
-    try {
-      const { document, faults } = readDocument(schemaOrThrow(), query);
-      const operation = nameOperation(document, operationName);
-      const bearer = call.header('authorization');
-      const userId = readSession(bearer?.replace(/^Bearer\s+/i, ''))?.account.id ?? null;
-      const record = recordOperation(operation, variables, userId);
-      const plan = takePlan(operation);
-      const fail = (errors: readonly object[]) => {
-        record.outcome = 'error';
-        call.sendJson({ data: null, errors });
-      };
+    const request = (await call.json()) as GraphqlRequest;
+    const operation = nameOperation(request.query ?? '', request.operationName);
+    const bearer = call.header('authorization');
+    const userId = readSession(bearer?.replace(/^Bearer\s+/i, ''))?.account.id ?? null;
+    const record = recordOperation(operation, request.variables, userId);
+    const plan = takePlan(operation);
+    const fail = (error: object) => {
+      record.outcome = 'error';
+      call.sendJson({ data: null, errors: [error] });
+    };
 
-      if (plan?.delayMs) await wait(plan.delayMs);
-      if (plan?.drop === 'request') {
-        record.outcome = 'dropped';
-        return call.drop();
-      }
-      if (plan?.status) {
-        record.outcome = 'error';
-        return call.send(plan.status, 'text/plain; charset=utf-8', 'Unavailable');
-      }
-      if (plan?.error) return fail([plannedError(plan, operation)]);
-      if (faults.length) return fail(faults);
-
-      const context = readBearer(bearer, guest);
-      const result = await execute(run({ document, operationName, variableValues: variables, contextValue: context }));
-      if (plan?.drop === 'answer') {
-        record.outcome = 'dropped';
-        return call.drop();
-      }
-      record.outcome = result.errors ? 'error' : 'ok';
-      return call.sendJson({ ...result, errors: result.errors?.map((error) => tellError(error, context)) });
-    } catch (error) {
-      const told = error instanceof GraphQLError ? error : new GraphQLError(String(error), { originalError: error as Error });
-      return call.sendJson({ data: null, errors: [tellError(told, guest)] });
+    if (plan?.delayMs) await wait(plan.delayMs);
+    if (plan?.drop === 'request') {
+      record.outcome = 'dropped';
+      return call.drop();
     }
+    if (plan?.status) {
+      record.outcome = 'error';
+      return call.send(plan.status, 'text/plain; charset=utf-8', 'Unavailable');
+    }
+    if (plan?.error) return fail(plannedError(plan, operation));
+    if (schema instanceof Error) return fail({ message: `The schema can't be read: ${schema.message}` });
+
+    let context: Context;
+    try {
+      context = readBearer(bearer, guest);
+    } catch (error) {
+      return fail(tellError(new GraphQLError(String(error), { originalError: error as Error }), guest));
+    }
+    const headers = { 'Content-Type': 'application/json', Accept: 'application/json' };
+    const response = await yoga.fetch(call.url, { method: 'POST', headers, body: JSON.stringify(request) }, context);
+    const result = (await response.json()) as { errors?: unknown[] };
+    if (plan?.drop === 'answer') {
+      record.outcome = 'dropped';
+      return call.drop();
+    }
+    record.outcome = result.errors ? 'error' : 'ok';
+    return call.sendJson(result);
   }
 
   /** Subscriptions. The token comes with the connection; a foreign one closes it. */
@@ -139,6 +143,8 @@ export function createGraphqlService() {
   const contextOf = (key: object) => contexts.get(key) as Context;
   serveSockets(
     {
+      schema: schema instanceof Error ? undefined : schema,
+      context: ({ extra }) => contextOf(extra.socket),
       onConnect({ connectionParams, extra }) {
         const params = (connectionParams ?? {}) as Record<string, string | undefined>;
         const language = readLanguage(extra.request.headers['accept-language']);
@@ -151,11 +157,8 @@ export function createGraphqlService() {
         }
       },
       onSubscribe({ extra }, _id, { query, operationName, variables }) {
-        const { document, faults } = readDocument(schemaOrThrow(), query);
-        if (faults.length) return faults;
         const context = contextOf(extra.socket);
-        recordOperation(nameOperation(document, operationName ?? undefined), variables, context.account?.id ?? null).outcome = 'ok';
-        return run({ document, operationName, variableValues: variables, contextValue: context });
+        recordOperation(nameOperation(query, operationName), variables, context.account?.id ?? null).outcome = 'ok';
       },
       onNext: ({ extra }, _id, _payload, _args, result) =>
         result.errors && { ...result, errors: result.errors.map((error) => tellError(error, contextOf(extra.socket)) as never) },
