@@ -7,9 +7,13 @@ import { Magazine } from '../icons/Magazine';
 import { Video } from '../icons/Video';
 import { Close } from '../inputs/icon-buttons/Close';
 
+/** An uploaded file: pictures show by their address, all others by their name. */
 export interface Material {
   imageUrl?: string | null;
   resourceName?: string | null;
+  /** What the screen puts into its form. */
+  id?: string | null;
+  imageUploadPath?: string | null;
 }
 
 export interface MaterialAreaProps {

@@ -10,6 +10,8 @@ import type { FieldError, Translate } from './fieldTypes';
 
 interface UploadedImage {
   fileUrl?: string;
+  /** What the screen puts into its form. */
+  tmpPath?: string;
 }
 
 export interface AvatarUploadFieldProps extends Omit<ComponentProps<'input'>, 'onClick' | 'ref'> {
