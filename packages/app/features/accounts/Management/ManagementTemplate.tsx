@@ -1,7 +1,8 @@
 import List from '@mui/material/List';
-import { Divider, Icons, MenuListItem } from 'morvel-ui';
+import { Icons, MenuListItem } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { BaseLayout } from '~/core/frame/BaseLayout';
+import { MainContainer } from '~/core/frame/MainContainer';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
@@ -9,39 +10,38 @@ import { useTranslator } from '~/locales/useTranslator';
 
 const { modules } = EnvironmentConfig;
 
+const entries = [
+  { title: 'deliveryManagement', to: 'DeliveryManagement', Icon: Icons.Delivery, shown: true, divider: true },
+  { title: 'membershipManagement', to: 'MembershipManagement', Icon: Icons.MemberShip, shown: modules.membership, divider: true },
+  { title: 'purchaseHistory', to: 'ItemOrders', Icon: Icons.PurchaseHistory, shown: modules.item, divider: false },
+] as const;
+
 export function ManagementTemplate() {
   const { t } = useTranslator('management');
   const { routerNames, routerPages } = useRouter();
-  const row = { primaryTypographyProps: { variant: 'body1' } } as const;
 
   return (
     <SafeAreaContainer>
-      <BaseLayout isFullScreen header={{ title: t('title'), back: true }}>
-        <PageMeta title={routerNames.Management} />
-        <List disablePadding>
-          <MenuListItem
-            {...row}
-            title={t('deliveryManagement')}
-            icon={<Icons.Delivery />}
-            href={routerPages.DeliveryManagement}
-          />
-          <Divider component="li" />
-          {modules.membership && (
-            <>
-              <MenuListItem
-                {...row}
-                title={t('membershipManagement')}
-                icon={<Icons.MemberShip />}
-                href={routerPages.MembershipManagement}
-              />
-              <Divider component="li" />
-            </>
-          )}
-          {modules.item && (
-            <MenuListItem {...row} title={t('purchaseHistory')} icon={<Icons.PurchaseHistory />} href={routerPages.ItemOrders} />
-          )}
-        </List>
-      </BaseLayout>
+      <MainContainer>
+        <BaseLayout isFullScreen header={{ title: t('title'), back: true }}>
+          <PageMeta title={routerNames.Management} />
+          <List disablePadding>
+            {entries.map(
+              ({ title, to, Icon, shown, divider }) =>
+                shown && (
+                  <MenuListItem
+                    key={title}
+                    title={t(title)}
+                    icon={<Icon />}
+                    href={routerPages[to]}
+                    divider={divider}
+                    primaryTypographyProps={{ variant: 'body1' }}
+                  />
+                ),
+            )}
+          </List>
+        </BaseLayout>
+      </MainContainer>
     </SafeAreaContainer>
   );
 }

@@ -52,9 +52,11 @@ const intoPage = {
 function Hero() {
   return (
     <Box
+      component="h1"
       sx={{
         position: 'relative',
         flex: 1,
+        m: 0,
         minHeight: 0,
         display: 'grid',
         placeItems: 'center',
