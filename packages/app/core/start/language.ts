@@ -1,3 +1,4 @@
+import { setCacheLanguage } from '~/data/cache/graphqlCache';
 import { i18n } from '~/locales/i18n';
 import { getLang } from '../storage/deviceStorage';
 import { setDateLocale } from './dateLocale';
@@ -5,9 +6,11 @@ import { setDateLocale } from './dateLocale';
 /** Switches texts, dates and the page itself to the language of a locale such as "en-US". */
 export async function changeLanguage(locale: string) {
   const language = locale.startsWith('en') ? 'en' : 'ja';
-  await i18n.changeLanguage(language);
-  setDateLocale(language);
   document.documentElement.lang = language;
+  setDateLocale(language);
+  setCacheLanguage(language);
+  // Last: it draws every screen again, dates included.
+  await i18n.changeLanguage(language);
 }
 
 /** To be awaited before the first screen is drawn, or it would show in Japanese for a moment. */
