@@ -1,17 +1,11 @@
-import Badge from '@mui/material/Badge';
 import type { ReactNode } from 'react';
-import { Icons, Layout } from 'morvel-ui';
-import { useTranslator } from '~/locales/useTranslator';
-import type { ArtistTab } from '../config/AppManifest';
+import { Layout } from 'morvel-ui';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { barFooter, useSafeAreaViewConfig } from '../pageState/SafeAreaViewConfigProvider';
-import { useRouter } from '../router/useRouter';
+import { ArtistTabBar } from './ArtistTabBar';
 import { BaseLayout } from './BaseLayout';
-import { useCurrentArtist } from './currentArtistVar';
-import { CurrentArtistIcon } from './CurrentArtistIcon';
-import { type Tab, TabBar } from './TabBar';
 
-const { applicationType, artistTabs, modules } = EnvironmentConfig;
+const { artistTabs, modules } = EnvironmentConfig;
 
 interface ArtistBottomNavigationProps {
   children?: ReactNode;
@@ -24,46 +18,7 @@ interface ArtistBottomNavigationProps {
 export function ArtistBottomNavigation({ children, isLive = false, hide = false }: ArtistBottomNavigationProps) {
   useSafeAreaViewConfig({ headerProps: {}, ...barFooter });
   if (hide) return <BaseLayout isFullScreen>{children}</BaseLayout>;
-  return (
-    <Layout.ContainerWithFixedBottomItem BottomItem={<ArtistTabs isLive={isLive && modules.liveStream} />}>{children}</Layout.ContainerWithFixedBottomItem>
-  );
-}
 
-function ArtistTabs({ isLive }: { isLive: boolean }) {
-  const { t } = useTranslator();
-  const { router, routerPages, generatePath } = useRouter();
-  const artist = useCurrentArtist();
-
-  // "/artists/:artistId/posts" or, in builds of one artist, "/posts".
-  const selected = router.pathname.split('/').filter(Boolean)[applicationType === 'standalone' ? 0 : 2];
-  const params = { artistId: router.query.artistId ?? EnvironmentConfig.artistId };
-  const ofArtist = (key: keyof typeof routerPages) => generatePath(routerPages[key], params);
-
-  const tabs: Record<ArtistTab, () => Omit<Tab, 'value'>> = {
-    home: () => ({
-      name: isLive ? `${t('home')} LIVE` : t('home'),
-      icon: <CurrentArtistIcon avatar={artist?.avatar?.smallUri} isLive={isLive} isSelected={selected === 'home'} />,
-      href: ofArtist('ArtistTop'),
-    }),
-    collections: () => ({ label: t('collection'), icon: <Icons.Collection color="inherit" />, href: ofArtist('ArtistCollections') }),
-    gachas: () => ({ label: t('gacha'), icon: <Icons.Gacha color="inherit" />, href: ofArtist('ArtistGachaDetailLatest') }),
-    missions: () => ({ label: t('mission'), icon: <Icons.Mission color="inherit" />, href: ofArtist('ArtistMissions') }),
-    trade: () => ({ label: t('trade'), icon: <Icons.Market color="inherit" />, href: ofArtist('ArtistTrade') }),
-    notifications: () => ({ label: t('notification'), icon: <Icons.Notice color="inherit" />, href: routerPages.Notifications, guarded: true }),
-    myProfile: () => ({ label: t('myProfile'), icon: <Icons.MyPage color="inherit" />, href: routerPages.MyProfile, guarded: true }),
-    posts: () => ({ label: t('post'), icon: <Icons.Post color="inherit" />, href: ofArtist('ArtistPosts') }),
-    threads: () => ({
-      label: t('community'),
-      icon: (
-        <Badge badgeContent={artist?.totalUnreadMentionCount ?? 0} sx={{ '& .MuiBadge-badge': { bgcolor: 'like.tap', color: 'white' } }}>
-          <Icons.Thread color="inherit" />
-        </Badge>
-      ),
-      href: ofArtist('ArtistThreads'),
-    }),
-    store: () => ({ label: t('store'), icon: <Icons.Store color="inherit" />, href: ofArtist('ArtistStore') }),
-    ownedItems: () => ({ label: t('ownedItems'), icon: <Icons.OwnedItems color="inherit" />, href: routerPages.MyOwnedItems, guarded: true }),
-  };
-
-  return <TabBar id="artist-bottom-navigation" tabs={artistTabs.map((value) => ({ value, ...tabs[value]() }))} selected={selected} />;
+  const bar = <ArtistTabBar shown={artistTabs} isLive={isLive && modules.liveStream} />;
+  return <Layout.ContainerWithFixedBottomItem BottomItem={bar}>{children}</Layout.ContainerWithFixedBottomItem>;
 }

@@ -56,7 +56,7 @@ export function SideMenu({ open = false, onClose, followArtists, memberArtists, 
         onClose={onClose}
         slotProps={{ paper: { sx: { pt: safeAreaStyles.safeAreaTop, pb: safeAreaStyles.safeAreaBottom } } }}
       >
-        <Box component="nav" sx={{ width: 280 }}>
+        <Box component="nav" sx={{ width: 280, py: 4 }}>
           <AccountRow currentUser={currentUser} onClose={onClose} />
           {currentUser && <Shortcuts isArtist={isArtist} onClose={onClose} />}
           {members.length > 0 && (
@@ -91,7 +91,7 @@ function AccountRow({ currentUser, onClose }: { currentUser: AuthUser | null; on
     <MenuListItem
       icon={currentUser ? <Avatar src={currentUser.avatarUrl ?? undefined} alt="" /> : <Icons.MemberShip />}
       title={currentUser ? currentUser.displayName : t('newRegisterOrLogin')}
-      secondaryAction={<Icons.Next />}
+      secondaryAction={<Icons.Next sx={{ display: 'block' }} />}
       href={currentUser ? routerPages.MyProfile : routerPages.Top}
       onClick={onClose}
     />

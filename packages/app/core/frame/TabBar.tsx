@@ -2,6 +2,7 @@ import BottomNavigation from '@mui/material/BottomNavigation';
 import BottomNavigationAction from '@mui/material/BottomNavigationAction';
 import type { ReactNode } from 'react';
 import { useLoginGuard } from '../loginPrompt/useLoginGuard';
+import { styleMixins } from './styleMixins';
 
 export interface Tab {
   value: string;
@@ -25,7 +26,7 @@ interface TabBarProps {
 export function TabBar({ id, tabs, selected }: TabBarProps) {
   const { handleLoginModal } = useLoginGuard();
   return (
-    <BottomNavigation id={id} component="nav" showLabels value={selected ?? false} sx={{ bgcolor: 'grey.50' }}>
+    <BottomNavigation id={id} component="nav" showLabels value={selected ?? false} sx={bar}>
       {tabs.map(({ value, label, name, icon, href, guarded }) => (
         <BottomNavigationAction
           key={value}
@@ -35,10 +36,18 @@ export function TabBar({ id, tabs, selected }: TabBarProps) {
           href={href}
           aria-label={name}
           aria-current={value === selected ? 'page' : undefined}
+          ref={value === selected ? showTab : undefined}
           {...(guarded && { onClick: handleLoginModal() })}
-          sx={{ minWidth: 0, px: 1, color: 'text.secondary' }}
+          sx={{ flexShrink: 0, minWidth: 60, px: 0, textAlign: 'center', color: 'text.secondary' }}
         />
       ))}
     </BottomNavigation>
   );
+}
+
+/** A build may have more tabs than a narrow phone has room for; the bar scrolls then. */
+const bar = { justifyContent: 'safe center', overflowX: 'auto', overflowY: 'hidden', bgcolor: 'grey.50', ...styleMixins.hideScrollbar() } as const;
+
+function showTab(tab: HTMLElement | null) {
+  tab?.scrollIntoView?.({ block: 'nearest', inline: 'nearest' });
 }

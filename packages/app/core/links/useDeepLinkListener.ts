@@ -25,6 +25,5 @@ export function useDeepLinkListener() {
     });
     listening.catch((error: unknown) => captureError(error, 'deepLinkOpen'));
     return () => void listening.then((listener) => listener.remove()).catch(() => undefined);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- one listener for the router's life; where to push never changes
-  }, []);
+  }, [push]);
 }

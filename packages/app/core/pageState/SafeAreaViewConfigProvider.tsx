@@ -47,7 +47,7 @@ function useStrips(change: Update, restore: (current: SafeAreaViewConfig, rememb
       const before = memory[window.location.pathname];
       setSafeAreaViewConfig((current) => restore(current, before));
     };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller says what the look depends on
+    // The caller says what the look depends on.
   }, dependencies);
 }
 

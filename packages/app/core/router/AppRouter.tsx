@@ -1,13 +1,11 @@
-import { Router } from 'wouter';
 import { useCurrentUser } from '../auth/useCurrentUser';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useDeviceInfo } from '../device/useDeviceInfo';
 import { ConsoleWebRouter } from './ConsoleWebRouter';
-import { navigate } from './location';
+import { LinkRouter } from './LinkRouter';
 import { OrganizationRouter } from './OrganizationRouter';
 import { getFanRoutes, matchRoute } from './routeSet';
 import { getScreen } from './screenLoader';
-import { useShownPage } from './shownPage';
 import { StandaloneRouter } from './StandaloneRouter';
 import { useSessionReports } from './useRouterReports';
 import { useStatusBarStyle } from './useStatusBarStyle';
@@ -19,9 +17,6 @@ const FullRouter = applicationType === 'standalone' ? StandaloneRouter : Organiz
 // While the session is being looked up, the screen of the address is already on its way.
 const first = matchRoute(getFanRoutes(applicationType, true), window.location.pathname);
 if (first) getScreen(first.route.screen)?.prefetch();
-
-/** Links of the kit go through our history, and inside a screen they know its own page. */
-const useLinkLocation = (): [string, typeof navigate] => [useShownPage().location.pathname, navigate];
 
 /** The root of every screen: waits until it is known who is there and on what, then chooses the router. */
 export function AppRouter() {
@@ -37,8 +32,8 @@ export function AppRouter() {
   const isTestOfAnybody = environment !== 'production' && window.location.host !== webRestrictionTestHost;
   const ChosenRouter = web || platform !== 'web' || isConsole || isTestOfAnybody ? FullRouter : ConsoleWebRouter;
   return (
-    <Router hook={useLinkLocation}>
+    <LinkRouter>
       <ChosenRouter user={user} isConsole={isConsole} />
-    </Router>
+    </LinkRouter>
   );
 }

@@ -15,7 +15,7 @@ export function useRedirectPath(home: string, prepare?: () => Promise<unknown>):
     read()
       .catch(() => home)
       .then(setRedirectPath);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once: what is stored later counts for the next start
+    // Once: what is stored later counts for the next start.
   }, []);
 
   return redirectPath;

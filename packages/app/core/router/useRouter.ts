@@ -34,13 +34,16 @@ function goBack(fallback?: string) {
   else window.history.back();
 }
 
+const push = (target: Target) => go(target, false);
+const replace = (target: Target) => go(target, true);
+
 /** Screens know each other by route keys: `router.push(generatePath(routerPages.PostDetail, { postId }))`. */
 export function useRouter() {
   const { location, params } = useShownPage();
   const router = useMemo(
     () => ({
-      push: (target: Target) => go(target, false),
-      replace: (target: Target) => go(target, true),
+      push,
+      replace,
       goBack,
       pathname: location.pathname,
       /** What the address says: its query and, before that, the parameters of its path. */

@@ -1,0 +1,169 @@
+import Box from '@mui/material/Box';
+import { Button, IconButton, TextLink } from 'morvel-ui';
+import { type ReactNode, useState } from 'react';
+import type { AuthUser } from '~/core/auth/types';
+import { full } from '~/core/config/manifests/full';
+import { organization } from '~/core/config/manifests/organization';
+import { velmiranoste } from '~/core/config/manifests/velmiranoste';
+import { AppHeader } from '~/core/frame/AppHeader';
+import { ArtistTabBar } from '~/core/frame/ArtistTabBar';
+import { BackgroundImageHeader } from '~/core/frame/BackgroundImageHeader';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import { currentArtistVar } from '~/core/frame/currentArtistVar';
+import { GlobalTabBar } from '~/core/frame/GlobalTabBar';
+import { LegalFooter } from '~/core/frame/LegalFooter';
+import { PageLayout } from '~/core/frame/PageLayout';
+import { SideMenu } from '~/core/frame/SideMenu';
+import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
+import { useLoginModal } from '~/core/loginPrompt/useLoginModal';
+import { useMessage } from '~/core/messages/useMessage';
+import { Example } from '../Example';
+import { InApp } from '../InApp';
+import { picture } from '../pictures';
+import { longText, say } from '../texts';
+
+const home = '/gallery.html?section=frame';
+const title = say('公式からの通知', 'Official announcements');
+
+/** A phone's screen in small. */
+const Screen = ({ children, height = 320 }: { children: ReactNode; height?: number }) => (
+  <Box sx={{ height, border: 1, borderColor: 'grey.100', overflow: 'hidden' }}>{children}</Box>
+);
+
+function LoginPrompt() {
+  const { showModal } = useLoginModal();
+  const { isLoggedIn, handleLoginModal } = useLoginGuard();
+  const { showMessage } = useMessage();
+  return (
+    <>
+      <Button onClick={showModal}>{say('案内を開く', 'Open the prompt')}</Button>
+      <Button variant="outlined" onClick={handleLoginModal(() => showMessage(say('いいねしました', 'Liked')))}>
+        {say('いいね', 'Like')}
+      </Button>
+      <TextLink href={home} onClick={handleLoginModal()}>
+        {isLoggedIn ? say('会員用リンク', 'Link for members') : say('会員用リンク(ログインが必要)', 'Link for members (asks guests to log in)')}
+      </TextLink>
+    </>
+  );
+}
+
+const artist = (number: number, displayName: string, totalUnreadMentionCount = 0) => ({
+  id: `artist-${number}`,
+  displayName,
+  avatar: { smallUri: picture(80, 80) },
+  totalUnreadMentionCount,
+});
+
+const followed = [artist(1, 'Lirel', 3), artist(2, say('とても長い名前のアーティストとその仲間たち', 'An artist and friends with a very long name')), artist(3, '<b>"Rosa" & Co</b>')];
+
+const fan: AuthUser = {
+  uid: 'fan',
+  email: 'fan@example.com',
+  emailVerified: true,
+  displayName: say('さくら', 'Sakura'),
+  avatarUrl: picture(80, 80),
+  phoneNumber: null,
+  introduction: '',
+  scope: {},
+  roles: [],
+};
+
+const readers = [
+  { name: say('ゲスト', 'Guest'), currentUser: null },
+  { name: say('ファン', 'Fan'), currentUser: fan },
+  { name: say('アーティスト', 'Artist'), currentUser: fan, isArtist: true },
+];
+
+function SideMenus() {
+  const [open, setOpen] = useState<string>();
+  return readers.map(({ name, currentUser, isArtist }) => (
+    <Box key={name}>
+      <Button variant="outlined" onClick={() => setOpen(name)}>
+        {name}
+      </Button>
+      <SideMenu
+        open={open === name}
+        onClose={() => setOpen(undefined)}
+        currentUser={currentUser}
+        isArtist={isArtist}
+        followArtists={currentUser && { edges: followed.map((each) => ({ node: { artist: each } })) }}
+        memberArtists={currentUser && [{ artist: followed[0] }]}
+      />
+    </Box>
+  ));
+}
+
+const paragraphs = Array.from({ length: 6 }, (_, index) => <p key={index}>{longText}</p>);
+
+export function Section() {
+  const [artistKnown, setArtistKnown] = useState(false);
+
+  function toggleArtist() {
+    currentArtistVar(artistKnown ? null : artist(1, 'Lirel', 3));
+    setArtistKnown(!artistKnown);
+  }
+
+  return (
+    <InApp>
+      <Example title="AppHeader" stacked>
+        <AppHeader back title={title} right={<IconButton.Setting />} />
+        <AppHeader back type="modal" leftTitle title={longText} />
+        <AppHeader back color="primary.main" title={title} />
+      </Example>
+      <Example title="BaseLayout" stacked>
+        <Screen>
+          <BaseLayout isFullScreen margin header={{ back: true, title }}>
+            {paragraphs}
+          </BaseLayout>
+        </Screen>
+      </Example>
+      <Example title="BaseLayout, nothing found" stacked>
+        <Screen height={400}>
+          <BaseLayout isFullScreen header={{ back: true }} failure="notFound" />
+        </Screen>
+      </Example>
+      <Example title="BaseLayout, couldn't be loaded" stacked>
+        <Screen height={400}>
+          <BaseLayout isFullScreen header={{ back: true }} failure="failed" />
+        </Screen>
+      </Example>
+      <Example title="PageLayout" stacked>
+        <Screen>
+          <PageLayout margin header={{ back: true, title }}>
+            {paragraphs}
+          </PageLayout>
+        </Screen>
+      </Example>
+      <Example title="LegalFooter" stacked>
+        <LegalFooter />
+      </Example>
+      <Example title="BackgroundImageHeader" stacked>
+        <BackgroundImageHeader imageUri={picture(600, 400)} gradationMask>
+          <Box sx={{ position: 'relative', p: 5 }}>{title}</Box>
+        </BackgroundImageHeader>
+      </Example>
+      <Example title="ArtistBottomNavigation" stacked>
+        <Button size="small" variant="text" onClick={toggleArtist}>
+          {artistKnown ? say('アーティストなし', 'Without an artist') : say('アーティストあり', 'With an artist')}
+        </Button>
+        {[velmiranoste, full, organization].map(({ custom }, index) => (
+          <Box key={index} sx={{ mt: 3 }}>
+            <ArtistTabBar shown={custom.artistTabs ?? []} />
+          </Box>
+        ))}
+      </Example>
+      <Example title="ArtistBottomNavigation, live" stacked>
+        <ArtistTabBar shown={velmiranoste.custom.artistTabs ?? []} isLive />
+      </Example>
+      <Example title="GlobalBottomNavigation" stacked>
+        <GlobalTabBar shown={organization.custom.globalTabs ?? []} />
+      </Example>
+      <Example title="SideMenu">
+        <SideMenus />
+      </Example>
+      <Example title="LoginModal, useLoginGuard">
+        <LoginPrompt />
+      </Example>
+    </InApp>
+  );
+}
