@@ -92,3 +92,12 @@ test('a weak network signs nobody out, the service does', async ({ page }) => {
   await page.reload();
   await page.waitForURL('**/login?redirectUri=%2Fsetting');
 });
+
+test('a second tab follows when the first changes the account', async ({ page, context }) => {
+  await signIn(page, 'rich');
+  await page.goto('/setting');
+  const other = await context.newPage();
+  await other.goto('/setting');
+  await button(page, 'ログアウト').click();
+  await other.waitForURL('**/login?redirectUri=%2Fsetting');
+});

@@ -27,13 +27,6 @@ function useAuthState(): AuthState {
   }, []);
 
   useEffect(() => {
-    function endRefusedSession(failure: unknown) {
-      setError(failure);
-      if (!isSessionEnd(failure)) return;
-      void getFirebaseAuth().signOut();
-      setUser(null);
-    }
-
     async function start() {
       try {
         const stored = await getStoredUser();
@@ -41,7 +34,12 @@ function useAuthState(): AuthState {
         storeUser(toAuthUser(stored));
         setUserClaims(await readUserClaims());
         // The stored user is good enough for the first screen; without a network it stays at that.
-        if (stored) refreshBeside(stored).catch(endRefusedSession);
+        if (stored) {
+          refreshBeside(stored).catch((failure: unknown) => {
+            setError(failure);
+            if (isSessionEnd(failure)) void getFirebaseAuth().signOut();
+          });
+        }
       } catch (failure) {
         setError(failure);
       } finally {
@@ -49,7 +47,18 @@ function useAuthState(): AuthState {
       }
     }
     void start();
-  }, [setUser]);
+  }, []);
+
+  // The service may end the session, and another tab may sign out or change the account. A screen that went on showing
+  // this user would act for somebody else.
+  useEffect(() => {
+    if (!user) return;
+    return getFirebaseAuth().onAuthStateChanged((present) => {
+      if (present?.uid === user.uid) return;
+      setUser(toAuthUser(present));
+      if (present) readUserClaims().then(setUserClaims, setError);
+    });
+  }, [user, setUser]);
 
   return useMemo(
     () => ({ loading, user, error, setUser, userClaims, setUserClaims }),
