@@ -8,7 +8,7 @@ import { buildLocalClient } from '../scripts/client.ts';
 export { expect };
 
 export interface ClientOptions {
-  /** Which build the tests of a file run: `test.use({ manifest: 'organization' })`. */
+  /** Which build the tests of a file run: `test.use({ manifest: 'organization' })`; "sources" is the developers' server. */
   manifest: string;
 }
 
@@ -53,10 +53,11 @@ function createControl(url: string) {
 export type Control = ReturnType<typeof createControl>;
 
 async function startServer(manifest: string, port: number) {
+  const build = manifest === 'sources' ? null : await buildLocalClient(manifest);
   const state = await mkdtemp(join(tmpdir(), 'platform-'));
-  const server = spawn(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'scripts/serve.ts'], {
+  const server = spawn(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'scripts/serve.ts', ...(build ? [] : ['--dev'])], {
     cwd: resolve(import.meta.dirname, '..'),
-    env: { ...process.env, PORT: String(port), PLATFORM_STATE: state, CLIENT_DIR: await buildLocalClient(manifest) },
+    env: { ...process.env, PORT: String(port), PLATFORM_STATE: state, ...(build && { CLIENT_DIR: build }) },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   await new Promise<void>((ready, fail) => {

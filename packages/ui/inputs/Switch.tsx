@@ -7,12 +7,16 @@ export interface SwitchProps extends MuiSwitchProps {
   inputRef?: Ref<HTMLInputElement>;
 }
 
-export function Switch({ inputRef, slotProps, ...rest }: SwitchProps) {
+export function Switch({ inputRef, slotProps, ...props }: SwitchProps) {
+  const { 'aria-label': label, 'aria-labelledby': labelledBy, 'aria-describedby': describedBy, ...rest } = props;
+  // The control kit would leave them on the frame, where no screen reader looks.
+  const spoken = { 'aria-label': label, 'aria-labelledby': labelledBy, 'aria-describedby': describedBy };
+
   return (
     <StyledSwitch
       disableRipple
       {...rest}
-      slotProps={{ ...slotProps, input: mergeSlotProps(slotProps?.input, { ref: inputRef }) }}
+      slotProps={{ ...slotProps, input: mergeSlotProps(slotProps?.input, { ref: inputRef, ...spoken }) }}
     />
   );
 }
