@@ -15,4 +15,5 @@ async function readRemoteText(key: string) {
 export const getReleaseVersion = () => readRemoteText('release_version');
 
 /** The oldest release that may still be used. */
-export const getLatestVersion = (applicationKey: string, platform: Platform) => readRemoteText(`latest_version_${applicationKey}_${platform}`);
+export const getLatestVersion = (applicationKey: string, platform: Platform) =>
+  readRemoteText(`latest_version_${applicationKey}_${platform}`);
