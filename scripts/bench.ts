@@ -1,0 +1,91 @@
+// Opens the tenant's announcements with many and with few rows in the cache, in a real browser slowed down to a cheap phone.
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium, type Page } from '@playwright/test';
+import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts';
+import { buildLocalClient, serveClient } from './client.ts';
+import { findBrowser } from './findBrowser.ts';
+
+/** How much longer than 100 rows 1,000 may take. */
+const limit = 2;
+const rounds = 9;
+const slowdown = 4;
+const key = 'app.graphqlCache.1';
+const path = '/officialInformation';
+
+async function signIn(page: Page) {
+  await page.goto('/login');
+  await page.getByLabel('メールアドレス').fill('rich@example.com');
+  await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
+  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
+  await page.waitForURL((url) => url.pathname !== '/login');
+  await page.goto(path);
+  await page.locator('main li').first().waitFor();
+  await page.waitForFunction((name) => localStorage.getItem(name)?.includes('official-12'), key);
+}
+
+/** A cache as many visits would have filled it. */
+async function fillCache(page: Page, count: number) {
+  await page.addInitScript(
+    ([name, size]) => {
+      const kept = JSON.parse(localStorage.getItem(name) ?? '{}');
+      const list = kept.data?.ROOT_QUERY.organizationOfficialNotifications;
+      if (!list) return;
+      const model = kept.data['OrganizationNotification:official-09'];
+      list.edges = Array.from({ length: size }, (_, index) => {
+        const id = index === 0 ? 'official-12' : `old-${index}`;
+        kept.data[`OrganizationNotification:${id}`] = { ...model, id, title: `Announcement ${index}` };
+        return { __typename: 'Edge', node: { __ref: `OrganizationNotification:${id}` } };
+      });
+      list.pageInfo.hasNextPage = false;
+      localStorage.setItem(name, JSON.stringify(kept));
+    },
+    [key, count] as const,
+  );
+}
+
+/** From the tap on "back" until the rows stand on the screen, in milliseconds. */
+async function measureOpening(page: Page) {
+  await page.locator('main li a').first().click();
+  await page.locator('main h2').waitFor();
+  return page.evaluate(async () => {
+    const start = performance.now();
+    history.back();
+    while (document.querySelectorAll('main li').length < 10) await new Promise(requestAnimationFrame);
+    await new Promise(requestAnimationFrame);
+    return performance.now() - start;
+  });
+}
+
+const state = await mkdtemp(join(tmpdir(), 'platform-'));
+process.env.PLATFORM_STATE = state;
+const client = serveClient(await buildLocalClient(), injectLocalScripts);
+const platform = await startPlatform({ port: 0, host: 'localhost', client });
+const browser = await chromium.launch({ executablePath: await findBrowser() });
+
+async function openList(count: number) {
+  const context = await browser.newContext({ baseURL: platform.url, viewport: { width: 360, height: 740 }, locale: 'ja-JP' });
+  const page = await context.newPage();
+  await signIn(page);
+  await fillCache(page, count);
+  await page.reload();
+  await page.getByText('Announcement 1', { exact: true }).waitFor();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  return page;
+}
+
+const [few, many] = [await openList(100), await openList(1000)];
+const times: [number, number][] = [];
+// In turns, so that whatever else the machine does slows down both.
+for (let round = 0; round < rounds; round += 1) times.push([await measureOpening(few), await measureOpening(many)]);
+await browser.close();
+await platform.close();
+await rm(state, { recursive: true, force: true });
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+const [short, long] = [median(times.map(([time]) => time)), median(times.map(([, time]) => time))];
+const ratio = long / short;
+console.log(`announcements from the cache: 100 rows ${short.toFixed(0)} ms, 1,000 rows ${long.toFixed(0)} ms: ${ratio.toFixed(2)} times as long (limit ${limit})`);
+process.exit(ratio > limit ? 1 : 0);
