@@ -1,0 +1,44 @@
+import { expect, signIn, test } from './test.ts';
+
+test('Back shows a page where it was left, a new visit its start', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 360 });
+  await signIn(page, 'rich');
+  await page.goto('/setting');
+  const scrolled = () => page.locator('.BaseLayout > div').last().evaluate((area) => area.scrollTop);
+  const row = page.getByRole('link', { name: '言語設定' });
+  await row.hover();
+  await page.mouse.wheel(0, 90);
+  await expect.poll(scrolled).toBe(90);
+
+  await row.click();
+  await page.waitForURL('**/languageSetting');
+  await page.goBack();
+  await expect(row).toBeVisible();
+  await expect.poll(scrolled).toBe(90);
+
+  await page.goBack();
+  await page.goForward();
+  await expect(row).toBeAttached();
+  expect(await scrolled()).toBe(0);
+});
+
+test('a bundle that is gone reloads the page once, then says so, and is tried again', async ({ page }) => {
+  let loads = 0;
+  page.on('load', () => (loads += 1));
+  await page.route(/\/assets\/Login-/, (route) => route.fulfill({ status: 404 }));
+  await page.goto('/top');
+  await page.getByRole('link', { name: 'ログイン' }).click();
+  await expect(page.getByText('500 Server Error')).toBeVisible();
+  expect(loads).toBe(2);
+
+  await page.unroute(/\/assets\/Login-/);
+  await page.goBack();
+  await page.getByRole('link', { name: 'ログイン' }).click();
+  await expect(page.getByLabel('メールアドレス')).toBeVisible();
+  expect(loads).toBe(2);
+});
+
+test('a broken escape in an address is a page that does not exist', async ({ page }) => {
+  await page.goto('/posts/%E3%81');
+  await expect(page.getByText('お探しのページは見つかりません')).toBeVisible();
+});

@@ -1,0 +1,52 @@
+import { render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { AppThemeProvider } from 'morvel-ui';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { initI18n } from '~/locales/i18n';
+import { toAuthUser } from '../auth/toAuthUser';
+import { AuthContext } from '../auth/useCurrentUser';
+import { ArtistTabBar } from '../frame/ArtistTabBar';
+import { LinkRouter } from '../router/LinkRouter';
+import { navigate } from '../router/location';
+import { getRedirectAfterLogin } from '../storage/deviceStorage';
+import { LoginModalProvider } from './LoginModalProvider';
+
+const fan = toAuthUser({ uid: 'fan' } as never);
+
+/** The bottom bar as this person finds it. */
+function draw(user: typeof fan | null) {
+  render(
+    <AuthContext value={{ loading: false, user, error: null, setUser: () => {}, userClaims: null, setUserClaims: () => {} }}>
+      <AppThemeProvider>
+        <LinkRouter>
+          <LoginModalProvider>
+            <ArtistTabBar shown={['home', 'ownedItems', 'posts']} />
+          </LoginModalProvider>
+        </LinkRouter>
+      </AppThemeProvider>
+    </AuthContext>,
+  );
+}
+
+const tab = (name: string) => screen.getByRole('link', { name });
+
+beforeAll(() => initI18n());
+beforeEach(() => navigate('/posts?category=news', { replace: true }));
+
+test('a guest who taps a tab for members is asked to log in and will come back here', async () => {
+  draw(null);
+  await userEvent.click(tab('所有アイテム'));
+  await userEvent.click(await screen.findByRole('button', { name: 'ログイン' }));
+  await waitFor(() => expect(window.location.pathname).toBe('/login'));
+  expect((await getRedirectAfterLogin()).value).toBe('/posts?category=news');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});
+
+test('others go where the tab leads, and it says where they are', async () => {
+  draw(fan);
+  expect(tab('ポスト').getAttribute('aria-current')).toBe('page');
+  await userEvent.click(tab('所有アイテム'));
+  expect(window.location.pathname).toBe('/myOwnedItems');
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(document.querySelector('[aria-current]')).toBeNull();
+});
