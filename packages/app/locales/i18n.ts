@@ -1,3 +1,4 @@
+import { createInstance, type Resource } from 'i18next';
 import enCommon from './en/common.json';
 import jaCommon from './ja/common.json';
 import enTenant from './tenant/en.json';
@@ -8,30 +9,24 @@ export interface TextTable {
   [key: string]: string | TextTable;
 }
 
-type Language = 'ja' | 'en';
 type Values = Record<string, unknown>;
 
-const tables: Record<Language, Record<string, TextTable>> = {
+const library = createInstance();
+
+const resources: Resource = {
   ja: { common: { ...jaCommon, ...jaTenant } },
   en: { common: { ...enCommon, ...enTenant } },
 };
 
-const listeners = new Set<() => void>();
-let language: Language = 'ja';
-
-/**
- * The translator. Components take it from `useTranslator`, so that they follow a change of the language.
- * It is part of every first load: the 90 lines of this file do what these texts need, a library would weigh 13 KB.
- */
+/** The translator. Components take it from `useTranslator`, so that they follow a change of the language. */
 export const i18n = {
-  get language() {
-    return language;
+  /** "ja" or "en". */
+  get language(): string {
+    return library.language;
   },
 
-  /** "ja" or "en". */
   async changeLanguage(next: string) {
-    language = next === 'en' ? 'en' : 'ja';
-    listeners.forEach((listener) => listener());
+    await library.changeLanguage(next === 'en' ? 'en' : 'ja');
   },
 
   /**
@@ -39,77 +34,46 @@ export const i18n = {
    * The namespace stands before a colon, or is `ns`, or the given one. A text in place of the values is the last resort.
    */
   t(keys: string | readonly string[], values: string | Values = {}, namespace = 'common'): string {
-    const list = typeof keys === 'string' ? [keys] : keys;
-    const given = typeof values === 'string' ? {} : values;
-    for (const key of list) {
-      const text = lookUp(key, String(given.ns ?? namespace), given);
-      if (text !== undefined) return text as string;
-    }
-    return typeof values === 'string' ? values : withoutNamespace(list.at(-1) ?? '');
+    const options = typeof values === 'string' ? { defaultValue: values } : values;
+    // A namespace in the key also holds for the texts that the found one nests; a given one would hide it.
+    const ns = [keys].flat().some((key) => key.includes(':')) ? {} : { ns: namespace };
+    return library.t(keys as string | string[], { ...ns, ...options }) as string;
   },
 };
 
 export function onLanguageChange(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  library.on('languageChanged', listener);
+  return () => library.off('languageChanged', listener);
 }
 
-/** Tables come with the bundles that use them; `useTranslator.ts` tells how. */
+/** Tables come with the bundles that use them, before or after the start; `useTranslator.ts` tells how. */
 export function addTextTable(namespace: string, ja: TextTable, en?: TextTable) {
-  tables.ja[namespace] = ja;
-  if (en) tables.en[namespace] = en;
+  for (const [language, table] of Object.entries({ ja, en })) {
+    if (!table) continue;
+    if (library.isInitialized) library.addResourceBundle(language, namespace, table, false, true, { silent: true, skipCopy: true });
+    else resources[language] = { ...resources[language], [namespace]: table };
+  }
 }
 
-/** Every start begins in Japanese; the reader's own choice follows right after. */
+/** Done when it returns, not only when its promise settles: the next step of the start reads the language. */
 export async function initI18n() {
-  await i18n.changeLanguage('ja');
-}
-
-const isNamespace = (name: string) => Object.hasOwn(tables.ja, name);
-
-function splitNamespace(key: string): [namespace: string | null, key: string] {
-  const colon = key.indexOf(':');
-  const namespace = key.slice(0, Math.max(colon, 0));
-  return isNamespace(namespace) ? [namespace, key.slice(colon + 1)] : [null, key];
-}
-
-const withoutNamespace = (key: string) => splitNamespace(key)[1];
-
-/** A namespace is asked in both languages before `common` is. */
-function lookUp(fullKey: string, outerNamespace: string, values: Values): string | TextTable | undefined {
-  const [ownNamespace, key] = splitNamespace(fullKey);
-  const namespace = ownNamespace ?? outerNamespace;
-  for (const name of [namespace, 'common']) {
-    for (const table of [tables[language][name], tables.ja[name]]) {
-      const found = table && find(table, key);
-      if (found !== undefined) return typeof found === 'string' ? fill(found, namespace, values) : found;
-    }
-  }
-}
-
-function find(table: TextTable, key: string): string | TextTable | undefined {
-  if (Object.hasOwn(table, key)) return table[key];
-  for (let dot = key.indexOf('.'); dot !== -1; dot = key.indexOf('.', dot + 1)) {
-    const name = key.slice(0, dot);
-    const group = Object.hasOwn(table, name) ? table[name] : undefined;
-    const found = typeof group === 'object' ? find(group, key.slice(dot + 1)) : undefined;
-    if (found !== undefined) return found;
-  }
-}
-
-const formats: Record<string, (text: string) => string> = {
-  uppercase: (text) => text.toUpperCase(),
-  lowercase: (text) => text.toLowerCase(),
-};
-
-/** In one pass, so that what a fan typed is never read as a placeholder. React escapes markup when it draws the text. */
-function fill(text: string, namespace: string, values: Values) {
-  return text.replace(/\{\{-?\s*(\w+)\s*\}\}|\$t\(([^()]+)\)/g, (asWritten, name?: string, nested?: string) => {
-    if (name) return name in values ? String(values[name] ?? '') : asWritten;
-    const [key = '', format = ''] = (nested ?? '').split(',').map((part) => part.trim());
-    const inner = String(lookUp(key, namespace, values) ?? withoutNamespace(key));
-    return formats[format]?.(inner) ?? inner;
+  const ready = library.init({
+    initAsync: false,
+    lng: 'ja',
+    fallbackLng: 'ja',
+    resources,
+    defaultNS: 'common',
+    fallbackNS: 'common',
+    returnObjects: true,
+    // Texts are picked by the caller, never by the library's plural rules.
+    pluralSeparator: '\u0000',
+    interpolation: {
+      // React escapes what it draws; a second time would show "AC&#x2F;DC".
+      escapeValue: false,
+    },
+    missingInterpolationHandler: (_text, [placeholder]) => placeholder,
   });
+  library.services.formatter?.add('uppercase', (value) => String(value ?? '').toUpperCase());
+  library.services.formatter?.add('lowercase', (value) => String(value ?? '').toLowerCase());
+  await ready;
 }
