@@ -23,7 +23,14 @@ export function Snackbar({ open, onClose, message, severity = 'default', autoHid
     onClose,
     autoHideDuration: autoHide ? 6000 : null,
     anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
-    sx: { width: { sm: '100%' }, maxWidth: 600, mx: 'auto', mb: 'env(safe-area-inset-bottom)' },
+    sx: {
+      width: { sm: '100%' },
+      maxWidth: 600,
+      mx: 'auto',
+      mb: 'env(safe-area-inset-bottom)',
+      whiteSpace: 'pre-wrap',
+      overflowWrap: 'anywhere',
+    },
   } as const;
 
   if (severity === 'default') return <MuiSnackbar {...shared} message={message} action={closeButton} />;
@@ -47,7 +54,7 @@ export function Snackbar({ open, onClose, message, severity = 'default', autoHid
           p: '6px 16px',
           '& .MuiAlert-icon': { alignItems: 'center' },
           '& .MuiAlert-action': { alignItems: 'center', p: 0, pl: 4 },
-          '& .MuiAlert-message': { overflowWrap: 'anywhere' },
+          '& .MuiAlert-message': { minWidth: 0 },
           '& .MuiSvgIcon-root': { color: 'inherit' },
         }}
       >
