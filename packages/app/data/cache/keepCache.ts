@@ -27,6 +27,9 @@ function parse(text: string | null | undefined): Kept | undefined {
   }
 }
 
+/** Writing down a full cache takes long enough to be felt in the middle of a tap. */
+const whenIdle = (act: () => void) => ('requestIdleCallback' in window ? requestIdleCallback(act, { timeout: 5000 }) : act());
+
 /** What an account saw last is there again when the application starts. */
 export function keepCache(cache: AccountCache, storage: PersistentStorageAdapter) {
   // A device that refuses to store disturbs nobody.
@@ -45,7 +48,7 @@ export function keepCache(cache: AccountCache, storage: PersistentStorageAdapter
   }
 
   cache.onChange(() => {
-    if (getCacheAccount() !== undefined) timer ??= setTimeout(save, pause);
+    if (getCacheAccount() !== undefined) timer ??= setTimeout(whenIdle, pause, save);
   });
   document.addEventListener('visibilitychange', () => {
     if (document.visibilityState === 'hidden') save();

@@ -112,6 +112,26 @@ test('a refusal keeps what the server said', async () => {
   await waitFor(() => expect(result.current.error).toMatchObject({ graphQLErrors: [refusal], errorCode: 'NEED_PATRON' }));
 });
 
+test('emptying the cache while a screen opens is no failure', async () => {
+  const shown: unknown[] = [];
+  const failures: unknown[] = [];
+  renderHook(
+    () => {
+      const { data, loading, error } = useQuery(viewerQuery, { onError: (failure) => failures.push(failure) });
+      shown.push(data?.user.id ?? error ?? (loading ? 'loading' : 'nothing there'));
+    },
+    { wrapper },
+  );
+  const lost = await nextRequest();
+  const emptied = client.resetStore();
+  lost.answer({ data: viewer('ann') });
+  (await nextRequest()).answer({ data: viewer('ann') });
+  await act(() => emptied);
+  await waitFor(() => expect(shown.at(-1)).toBe('ann'));
+  expect(new Set(shown)).toEqual(new Set(['loading', 'ann']));
+  expect(failures).toEqual([]);
+});
+
 test('nothing of an account is shown, cached or stored after the next one has come', async () => {
   const { result } = renderScreen();
   (await nextRequest()).answer({ data: viewer('ann') });
