@@ -35,9 +35,10 @@ export const i18n = {
    */
   t(keys: string | readonly string[], values: string | Values = {}, namespace = 'common'): string {
     const options = typeof values === 'string' ? { defaultValue: values } : values;
-    // A namespace in the key also holds for the texts that the found one nests; a given one would hide it.
-    const ns = [keys].flat().some((key) => key.includes(':')) ? {} : { ns: namespace };
-    return library.t(keys as string | string[], { ...ns, ...options }) as string;
+    // Nested texts are looked for where `ns` says, so it must be the namespace that the key itself names.
+    const [named] = typeof keys === 'string' && keys.includes(':') ? keys.split(':') : [namespace];
+    const ns = library.hasResourceBundle('ja', named) ? named : namespace;
+    return library.t(keys as string | string[], { ns, ...options }) as string;
   },
 };
 
