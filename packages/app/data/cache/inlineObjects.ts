@@ -9,8 +9,10 @@ import { typesWithoutId } from '../types/typesWithoutId.generated';
 /** After a refetch the library hands the stored value over as `existingData` only. */
 const storedValue = <Value>(existing: unknown, { existingData }: { existingData: unknown }) => (existing ?? existingData) as Value | null | undefined;
 
-const joinSameKind: FieldMergeFunction<StoreObject | null> = (existing, incoming, { mergeObjects }) =>
-  existing && incoming && existing.__typename === incoming.__typename ? mergeObjects(existing, incoming) : incoming;
+const joinSameKind: FieldMergeFunction<StoreObject | null> = (existing, incoming, options) => {
+  const stored = storedValue<StoreObject>(existing, options);
+  return stored && incoming && stored.__typename === incoming.__typename ? options.mergeObjects(stored, incoming) : incoming;
+};
 
 /** Another picture brings its own sizes, or the new avatar would keep the old thumbnail. */
 const joinSamePicture: FieldMergeFunction<StoreObject | null> = (existing, incoming, options) => {

@@ -1,0 +1,64 @@
+import { gql } from '@apollo/client';
+import { beforeEach, expect, test, vi } from 'vitest';
+
+const query = gql`{ user { id } liveStream { id token } }`;
+const data = { user: { __typename: 'User', id: 'ann' }, liveStream: { __typename: 'LiveStream', id: 'l', token: 'secret' } };
+
+/** The application from its start, on a device that holds `text`. */
+async function start(text: string | null, delay = 0) {
+  vi.resetModules();
+  const { setCacheAccount } = await import('../client/account');
+  const { createCache } = await import('./createCache');
+  const { keepCache } = await import('./keepCache');
+  const { cache } = createCache();
+  const stored = { text };
+  keepCache(cache, {
+    getItem: () => new Promise((resolve) => setTimeout(resolve, delay, text)),
+    setItem: async (_key: string, value: string) => void (stored.text = value),
+    removeItem: async () => void (stored.text = null),
+  } as never);
+  return { cache, stored, setCacheAccount };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  return () => vi.useRealTimers();
+});
+
+async function signIn(setCacheAccount: (id: string) => Promise<void>, id: string) {
+  const done = setCacheAccount(id);
+  await vi.advanceTimersByTimeAsync(300);
+  await done;
+}
+
+async function keepOnce() {
+  const { cache, stored, setCacheAccount } = await start(null);
+  await signIn(setCacheAccount, 'ann');
+  cache.writeQuery({ query, data });
+  await vi.advanceTimersByTimeAsync(1000);
+  return stored.text ?? '';
+}
+
+test('a live channel lets nobody in who reads the device', async () => {
+  const text = await keepOnce();
+  expect(text).toContain('LiveStream:l');
+  expect(text).not.toContain('secret');
+});
+
+test.each([
+  ['its owner', 'ann', 0, 'ann'],
+  ['nobody else', 'bob', 0, undefined],
+  ['nobody when the device reads too slowly', 'ann', 400, undefined],
+])('a kept cache comes back for %s', async (_, account, delay, shown) => {
+  const { cache, setCacheAccount } = await start(await keepOnce(), delay);
+  await signIn(setCacheAccount, account);
+  await vi.advanceTimersByTimeAsync(500);
+  expect(cache.read<typeof data>({ query, optimistic: false, returnPartialData: true })?.user?.id).toBe(shown);
+});
+
+test.each(['', 'null', '{', '{"account":"ann"}'])('an unreadable text (%s) is no hindrance', async (text) => {
+  const { cache, setCacheAccount } = await start(text);
+  await signIn(setCacheAccount, 'ann');
+  cache.writeQuery({ query, data });
+  expect(cache.readQuery({ query })).toMatchObject(data);
+});
