@@ -1,4 +1,4 @@
-import { type ASTVisitor, getNamedType, GraphQLError, Kind, type SelectionSetNode, type ValidationContext } from 'graphql';
+import { type ASTVisitor, getNamedType, GraphQLError, isAbstractType, Kind, type SelectionSetNode, type ValidationContext } from 'graphql';
 import type { Schema } from './readDocuments.ts';
 
 /** What our documents keep besides the rules of the language. */
@@ -19,6 +19,17 @@ export const documentRules = ({ localFields }: Schema) => [
         if (marked === localFields.has(name) || !context.getFieldDef()) return;
         const message = marked ? `${name} comes from the server; take @client away.` : `${name} is computed here; mark it with @client.`;
         context.reportError(new GraphQLError(message, { nodes: node }));
+      },
+    };
+  },
+
+  // The cache compares type names, and knows no family of types.
+  function ConditionsNameOneType(context: ValidationContext): ASTVisitor {
+    return {
+      NamedType(node, _key, parent) {
+        const isCondition = parent && 'kind' in parent && [Kind.INLINE_FRAGMENT, Kind.FRAGMENT_DEFINITION].includes(parent.kind as Kind.INLINE_FRAGMENT);
+        if (!isCondition || !isAbstractType(context.getSchema().getType(node.name.value))) return;
+        context.reportError(new GraphQLError(`${node.name.value} stands for several types; name each in a condition of its own.`, { nodes: node }));
       },
     };
   },

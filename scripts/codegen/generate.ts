@@ -1,4 +1,4 @@
-import { type ASTNode, isEnumType, isInputObjectType, isObjectType, Kind } from 'graphql';
+import { type ASTNode, type GraphQLNamedType, isEnumType, isInputObjectType, isObjectType, Kind } from 'graphql';
 import { TypePrinter } from './printTypes.ts';
 import { type DocumentFile, type Documents, type NamedDefinition, reachedFragments } from './readDocuments.ts';
 
@@ -17,17 +17,16 @@ export function generate(documents: Documents) {
   const files = documents.files.map((file) => ({ path: file.path.replace(/\.graphql$/, '.generated.ts'), text: printFile(file, documents) }));
   return [
     { path: schemaModule, text: printSchemaTypes(documents) },
-    { path: schemaModule.replace('schema', 'typesWithoutId'), text: printTypesWithoutId(documents) },
+    { path: schemaModule.replace('schema', 'typeNames'), text: printTypeNames(documents) },
     ...files,
   ];
 }
 
-/** The cache keeps their objects inside others. */
-function printTypesWithoutId({ full }: Documents) {
-  const names = Object.values(full.getTypeMap())
-    .filter((type) => isObjectType(type) && !/^(__|Query$|Mutation$|Subscription$)/.test(type.name) && !type.getFields().id)
-    .map(({ name }) => `  '${name}',\n`);
-  return `${marker}\nexport const typesWithoutId = [\n${names.join('')}];\n`;
+function printTypeNames({ full }: Documents) {
+  const types = Object.values(full.getTypeMap()).filter((type) => isObjectType(type) && !/^(__|Query$|Mutation$|Subscription$)/.test(type.name));
+  const print = (constant: string, names: GraphQLNamedType[]) => `export const ${constant} = [\n${names.map(({ name }) => `  '${name}',\n`).join('')}];\n`;
+  const withoutId = types.filter((type) => isObjectType(type) && !type.getFields().id);
+  return `${marker}\n${print('objectTypes', types)}\n/** The cache keeps their objects inside others. */\n${print('typesWithoutId', withoutId)}`;
 }
 
 /** "Type.field" of everything that some document selects. */

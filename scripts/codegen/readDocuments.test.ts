@@ -28,6 +28,7 @@ test.each([
   ['a local field that would go out', 'query A { user { age } }', '0.graphql:1: User.age is computed here; mark it with @client.'],
   ["a server's field that would never be asked for", 'query A { user { name @client } }', '0.graphql:1: User.name comes from the server; take @client away.'],
   ['a holding without its holder', 'query A { items(first: 1) { edges { node { ... on UserItem { id count } } } } }', '0.graphql:1: A selection on UserItem needs `user { id }`.'],
+  ['a condition for any type', 'query A { items(first: 1) { edges { node { ... on Node { id } } } } }', '0.graphql:1: Node stands for several types; name each in a condition of its own.'],
   ['no name', 'query { user { name } }', '0.graphql:1: An operation needs a name.'],
   ['a half-written text', 'query A { user {', '0.graphql:1: Syntax Error: Expected Name, found <EOF>.'],
 ])('%s is told with its place', (_, text, problem) => {

@@ -1,4 +1,5 @@
 import { cacheSizes } from '@apollo/client/utilities';
+import { objectTypes } from '../types/typeNames.generated';
 import { AccountCache } from './AccountCache';
 import { identityPolicies } from './identity';
 import { inlineObjectPolicies } from './inlineObjects';
@@ -17,5 +18,7 @@ export function createCache() {
   const surroundings = createSurroundings(cache);
   const subjects = [identityPolicies, recordPolicies, inlineObjectPolicies, pagedFieldPolicies, localFieldPolicies(surroundings), mutationPolicies];
   for (const policies of subjects) cache.policies.addTypePolicies(policies);
+  // Only to keep the library from warning of each union: documents name the types themselves.
+  if (import.meta.env.DEV) cache.policies.addPossibleTypes(Object.fromEntries(objectTypes.map((type) => [type, []])));
   return { cache, surroundings };
 }

@@ -1,5 +1,5 @@
 import type { FieldMergeFunction, Reference, StoreObject, TypePolicies } from '@apollo/client';
-import { typesWithoutId } from '../types/typesWithoutId.generated';
+import { typesWithoutId } from '../types/typeNames.generated';
 
 /*
  * Objects without an id live inside their owner. Unless they merge, a small selection written over a larger one loses
