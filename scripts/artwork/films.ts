@@ -278,13 +278,30 @@ const fireworks: Painter = (paint, _, time, { endless }) => {
     for (let k = 0; k < 8; k++) paint.lineTo(x + Math.cos((k * Math.PI) / 4) * size * (k % 2 ? 0.2 : 1), y + Math.sin((k * Math.PI) / 4) * size * (k % 2 ? 0.2 : 1));
     paint.fill();
   };
-  for (let i = 0; i < 34; i++) twinkle((i * 97) % w, (i * 61) % (h * 0.9), 1.5 + (i % 3), '#54688f');
+  for (let i = 0; i < 46; i++) twinkle((i * 97) % w, (i * 61) % (h * 0.9), 1.5 + (i % 3), '#54688f');
+  const ground = () => {
+    for (const [shade, top, wave] of [['#1b2547', 0.84, 26], ['#0b0f20', 0.91, -18]] as const) {
+      paint.fillStyle = shade;
+      paint.beginPath();
+      paint.moveTo(0, h);
+      paint.lineTo(0, h * top);
+      paint.bezierCurveTo(w * 0.3, h * top - wave * 2, w * 0.6, h * top + wave, w, h * top - wave);
+      paint.lineTo(w, h);
+      paint.fill();
+    }
+  };
   if (endless) {
     for (let i = 0; i < 12; i++) {
       const turn = (i / 12 + time / 24) * Math.PI * 2;
       twinkle(w / 2 + Math.cos(turn) * 112, h / 2 + Math.sin(turn) * 112, 8 + ((i * 5) % 12), ['#e0b36a', '#a9c8ff', '#7fc4b8'][i % 3] ?? '#fff');
     }
-    twinkle(w / 2, h / 2, 44 + Math.sin(time * Math.PI) * 10, '#ffe9b8');
+    for (let i = 0; i < 24; i++) {
+      const turn = (i / 24 - time / 48) * Math.PI * 2;
+      twinkle(w / 2 + Math.cos(turn) * 158, h / 2 + Math.sin(turn) * 158, 3 + (i % 3) * 2, '#8f7ff0');
+    }
+    twinkle(w / 2, h / 2, 64 + Math.sin(time * Math.PI) * 12, '#e0b36a');
+    twinkle(w / 2, h / 2, 34 + Math.sin(time * Math.PI) * 6, '#fff');
+    ground();
     return;
   }
   const shots = [[0.5, 0.36, 0, '#e0b36a'], [0.26, 0.26, 0.45, '#a9c8ff'], [0.76, 0.24, 0.75, '#f09ab8'], [0.5, 0.46, 1.05, '#ffe9b8']] as const;
@@ -296,13 +313,26 @@ const fireworks: Painter = (paint, _, time, { endless }) => {
       twinkle(x, h - (h - y) * (age / 0.25), 10, '#fff');
       continue;
     }
-    const burst = Math.min(1, (age - 0.25) / 0.7);
-    for (let i = 0; i < 22; i++) {
-      const far = (i % 2 ? 128 : 82) * (1 - (1 - burst) ** 3);
-      const turn = (i / 22) * Math.PI * 2;
-      twinkle(x + Math.cos(turn) * far, y + Math.sin(turn) * far + burst * burst * 22, 12 * (1 - burst) + 1.5, i % 2 ? tint : '#fff');
+    const burst = Math.min(1, (age - 0.25) / 0.8);
+    const grown = 1 - (1 - burst) ** 3;
+    paint.lineCap = 'round';
+    for (let i = 0; i < 44; i++) {
+      const reach = [132, 96, 62][i % 3] ?? 62;
+      const turn = (i / 44) * Math.PI * 2;
+      const from = Math.max(0, grown - 0.42 * (1 - burst) - 0.03) * reach;
+      const fall = burst * burst * 26;
+      const [ex, ey] = [x + Math.cos(turn) * grown * reach, y + Math.sin(turn) * grown * reach + fall];
+      paint.strokeStyle = i % 3 === 1 ? '#ffffff' : tint;
+      paint.lineWidth = 3.4 * (1 - burst) + 0.6;
+      paint.beginPath();
+      paint.moveTo(x + Math.cos(turn) * from, y + Math.sin(turn) * from + fall * 0.6);
+      paint.lineTo(ex, ey);
+      paint.stroke();
+      if (i % 2) twinkle(ex, ey, 13 * (1 - burst) + 2, tint);
     }
+    if (burst < 0.3) twinkle(x, y, 70 * (1 - burst), '#fff');
   }
+  ground();
 };
 
 const night = (width: number, height: number, mood: MoodName, seed: number) => wrap(backdrop(width, height, moods[mood], seed, { lights: 110 }), width, height);
@@ -361,9 +391,13 @@ export async function drawClips(only = '') {
 
 export async function animatedPictures() {
   await inStudio([{ name: 'fireworks', endless: false, plays: 1 }, { name: 'endless', endless: true, plays: 0 }], async (page, { name, endless, plays }) => {
-    const frames = await record(page, { width: 346, height: 614, seconds: 2, fps: 12, layers: {}, painter: fireworks, options: { endless }, lossless: true });
-    const palette = 'split[a][b];[a]palettegen=max_colors=32:reserve_transparent=0[p];[b][p]paletteuse=dither=none';
-    const picture = ffmpeg(['-f', 'image2pipe', '-c:v', 'png', '-r', '12', '-i', '-', '-vf', palette, '-f', 'apng', '-plays', String(plays), '-pred', 'none', '-'], frames);
+    const frames = await record(page, { width: 346, height: 614, seconds: 2, fps: 15, layers: {}, painter: fireworks, options: { endless }, lossless: true });
+    const palette = 'split[a][b];[a]palettegen=max_colors=48:reserve_transparent=0[p];[b][p]paletteuse=dither=none';
+    // Written to a file, because the number of frames is filled in at the end.
+    const picture = inFolder((folder) => {
+      ffmpeg(['-f', 'image2pipe', '-c:v', 'png', '-r', '15', '-i', '-', '-vf', palette, '-f', 'apng', '-plays', String(plays), '-pred', 'none', join(folder, 'all.png')], frames);
+      return readFileSync(join(folder, 'all.png'));
+    });
     await keep(`${files}/animations/${name}.png`, picture);
   });
 }
