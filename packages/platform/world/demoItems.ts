@@ -7,6 +7,8 @@ const storage = (path: string) => `/storage/${path}`;
 const front = (id: string) => storage(`items/${id}.webp`);
 const back = (id: string) => storage(`items/${id}-back.webp`);
 const file = (name: string): Media => ({ uri: storage(`media/${name}`) });
+const protectedFile = (name: string, keyId: string, key: string): Media => ({ ...file(name), dashUri: storage(`media/${name}`), licence: { keyId, key } });
+const drawn = (path: string): Media => ({ uri: storage(`${path}.webp`) });
 
 const ticket = {
   description: 'スペシャルライブ「星のみえる夜に」の入場チケットです。\n開場は開演の60分前です。',
@@ -18,10 +20,10 @@ type Sketch = Partial<Item> & Pick<Item, 'id' | 'title' | 'type'>;
 
 const special: Sketch[] = [
   { id: 'i-audio', title: '真夜中の周波数', type: 'audio', rarityId: 'rare', resource: file('melody.mp3') },
-  { id: 'i-audio-drm', title: '秘密の子守唄', type: 'audio', rarityId: 'superrare', resource: file('song-encrypted.mpd') },
+  { id: 'i-audio-drm', title: '秘密の子守唄', type: 'audio', rarityId: 'superrare', resource: protectedFile('song-encrypted.mpd', '6c6972656c2d736f6e672d3030303031', '9d24b7c1f6803e5aa47c1b92d05fe863') },
   { id: 'i-audio-gone', title: '途切れた電波', type: 'audio', resource: file('missing.mp3') },
   { id: 'i-video', title: 'リハーサルの光', type: 'video', rarityId: 'rare', resource: file('film.mp4') },
-  { id: 'i-video-drm', title: '舞台袖の十二秒', type: 'video', rarityId: 'superrare', resource: file('film-encrypted.mpd') },
+  { id: 'i-video-drm', title: '舞台袖の十二秒', type: 'video', rarityId: 'superrare', resource: protectedFile('film-encrypted.mpd', '6c6972656c2d66696c6d2d3030303031', '3f1c9a52e07b4d68a1f5c2309be47d16') },
   { id: 'i-video-none', title: '未現像のフィルム', type: 'video' },
   { id: 'i-magazine', title: '星の便り 第一号', type: 'magazine', rarityId: 'rare', resource: file('magazine.pdf') },
   { id: 'i-magazine-one', title: '一枚だけの手紙', type: 'magazine', resource: file('letter.pdf') },
@@ -32,20 +34,20 @@ const special: Sketch[] = [
     type: 'avatar',
     rarityId: 'rare',
     isSquare: true,
-    avatar: { picture: { uri: front('i-avatar') }, voice: file('voice.mp3') },
+    avatar: { picture: drawn('avatars/singer-rose'), voice: file('voice.mp3') },
   },
   {
     id: 'i-wallpaper',
     title: '夜明け前の窓',
     type: 'wallpaper',
     rarityId: 'rare',
-    wallpaper: { picture: { uri: front('i-wallpaper') }, sound: file('night.mp3') },
+    wallpaper: { picture: drawn('wallpapers/dawn-window'), sound: file('night.mp3') },
   },
   {
     id: 'i-wallpaper-traded',
     title: '旅する壁紙',
     type: 'wallpaper',
-    wallpaper: { picture: { uri: front('i-wallpaper-traded') }, sound: null },
+    wallpaper: { picture: drawn('wallpapers/aurora-hills'), sound: null },
   },
   { id: 'i-image', title: 'はじめての一枚', type: 'image', resource: { uri: front('i-image') } },
   { id: 'i-merch', title: 'ツアーTシャツ', type: 'merch', rarityId: 'superrare', issuedNumber: 50 },
