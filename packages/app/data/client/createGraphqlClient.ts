@@ -28,7 +28,12 @@ export function createGraphqlClient({ getAccessToken, preferences }: SessionAcce
     ),
     localState: cacheAnswersLocalFields,
     defaultOptions: {
-      watchQuery: { fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first', notifyOnNetworkStatusChange: false },
+      watchQuery: {
+        fetchPolicy: 'cache-and-network',
+        nextFetchPolicy: 'cache-first',
+        notifyOnNetworkStatusChange: false,
+        skipPollAttempt: () => document.visibilityState === 'hidden',
+      },
     },
   });
 

@@ -12,6 +12,8 @@ interface Answer {
 }
 
 const retryAfter = 500;
+/** A query that hasn't been answered by then won't be; the screen should say so. */
+const longestWait = 30_000;
 
 /** Sends queries and mutations. Each failure leaves it as an `OperationError`. */
 export function createRequestLink(url: string, getAccessToken: GetAccessToken) {
@@ -19,6 +21,7 @@ export function createRequestLink(url: string, getAccessToken: GetAccessToken) {
     const isQuery = operation.operationType === 'query';
     const request = new Observable<ApolloLink.Result>((observer) => {
       const stop = new AbortController();
+      const timeout = setTimeout(() => stop.abort(), longestWait);
       // Whoever asked owns the answer; the cache refuses it when another account has come meanwhile.
       const account = getCacheAccount();
       send(url, getAccessToken, operation, isQuery ? stop.signal : undefined).then(
@@ -29,7 +32,10 @@ export function createRequestLink(url: string, getAccessToken: GetAccessToken) {
         (error: unknown) => observer.error(error),
       );
       // A mutation goes on when its screen closes: it may have been paid for.
-      return () => stop.abort();
+      return () => {
+        clearTimeout(timeout);
+        stop.abort();
+      };
     });
     if (!isQuery) return request;
     return request.pipe(
@@ -69,7 +75,13 @@ export function readAnswer({ data, errors }: Answer) {
 export function createEventLink(url: string, getAccessToken: GetAccessToken) {
   let events: Promise<ApolloLink> | undefined;
   return new ApolloLink((operation, forward) => {
-    events ??= import('./eventLink').then(({ createEventLink: create }) => create(url, getAccessToken));
+    events ??= import('./eventLink').then(
+      ({ createEventLink: create }) => create(url, getAccessToken),
+      (error: unknown) => {
+        events = undefined;
+        throw error;
+      },
+    );
     return new Observable((observer) => {
       const subscription = from(events as Promise<ApolloLink>).subscribe({
         next: (link) => subscription.add(link.request(operation, forward).subscribe(observer)),
