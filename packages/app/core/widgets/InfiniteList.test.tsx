@@ -1,0 +1,77 @@
+import { act, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { initI18n } from '~/locales/i18n';
+import { InfiniteList } from './InfiniteList';
+
+void initI18n();
+
+/** Elements under watch; a test brings one near. */
+const watched = new Map<Element, () => void>();
+const comeNear = async (element: Element | undefined) => {
+  await act(async () => watched.get(element as Element)?.());
+};
+
+beforeEach(() => {
+  vi.stubGlobal(
+    'IntersectionObserver',
+    class {
+      private elements: Element[] = [];
+      constructor(private tell: (entries: object[]) => void) {}
+      observe(element: Element) {
+        this.elements.push(element);
+        watched.set(element, () => this.tell([{ isIntersecting: true }]));
+      }
+      disconnect() {
+        this.elements.forEach((element) => watched.delete(element));
+      }
+    },
+  );
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  watched.clear();
+});
+
+const rows = (count: number) => Array.from({ length: count }, (_, index) => <p key={`row-${index}`}>row {index}</p>);
+
+test('one request for each end; after a failure the reader decides', async () => {
+  const settle: { resolve: () => void; reject: () => void }[] = [];
+  const onFetchMore = vi.fn(() => new Promise<void>((resolve, reject) => settle.push({ resolve, reject })));
+  const { rerender } = render(<InfiniteList nodes={rows(5)} hasNextPage onFetchMore={onFetchMore} />);
+  const [end] = watched.keys();
+  await comeNear(end);
+  await comeNear(end);
+  expect(onFetchMore).toHaveBeenCalledTimes(1);
+
+  await act(async () => settle[0]?.reject());
+  expect(screen.getByRole('alert').textContent).toContain('読み込めませんでした。');
+  act(() => screen.getByRole('button').click());
+  expect(onFetchMore).toHaveBeenCalledTimes(2);
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  rerender(<InfiniteList nodes={rows(10)} hasNextPage onFetchMore={onFetchMore} />);
+  await comeNear(end);
+  expect(onFetchMore).toHaveBeenCalledTimes(3);
+  rerender(<InfiniteList nodes={rows(12)} hasNextPage={false} onFetchMore={onFetchMore} />);
+  expect(watched.size).toBe(0);
+});
+
+test('rows far down are drawn when they come near', async () => {
+  render(<InfiniteList nodes={rows(1000)} />);
+  const drawn = screen.getAllByText(/^row/).length;
+  expect(drawn).toBeLessThan(50);
+  const [place] = watched.keys();
+  await comeNear(place);
+  expect(screen.getAllByText(/^row/).length).toBeGreaterThan(drawn);
+});
+
+test.each([
+  ['loading', { loading: true, loadingComponent: 'wait', emptyMessage: 'none' }, 'wait'],
+  ['unknown', { emptyMessage: 'none' }, ''],
+  ['empty', { nodes: [], emptyMessage: 'none' }, 'none'],
+  ['empty without a message', { nodes: [] }, ''],
+  ['not loaded', { nodes: [], onLoadAgain: () => {}, emptyMessage: 'none' }, '読み込めませんでした。もう一度読み込む'],
+])('a list that is %s', (_, props, text) => {
+  expect(render(<InfiniteList {...props} />).container.textContent).toBe(text);
+});
