@@ -1,4 +1,4 @@
-import { type ComponentType, memo, Suspense, useDeferredValue, useEffect, useLayoutEffect, useMemo } from 'react';
+import { type ComponentType, memo, Suspense, useDeferredValue, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { NotFoundContainer } from '../frame/NotFoundContainer';
 import { type Destination, findDestination, type Session } from './destination';
 import { getLocation, navigate, type RouterLocation } from './location';
@@ -52,13 +52,15 @@ interface PageProps {
 const Page = memo(function Page({ location, destination, isLogin, NotFound }: PageProps) {
   const match = 'match' in destination ? destination.match : null;
   const page = useMemo(() => ({ location, params: match?.params ?? {} }), [location, match]);
+  const stays = typeof match?.route.at === 'object';
+  const key = `${match?.route.pattern} ${stays ? '' : location.visit}`;
+  useHeadingFocus(key);
+
   if ('redirect' in destination) return null;
   // Whoever has just signed out must not see a private page a moment longer.
   if (match?.route.guard === 'member' && !isLogin) return null;
 
   const screen = match && getScreen(match.route.screen);
-  const stays = typeof match?.route.at === 'object';
-  const key = `${match?.route.pattern} ${stays ? '' : location.visit}`;
   return (
     <ShownPageContext value={page}>
       <ScreenErrorBoundary key={key}>
@@ -67,6 +69,19 @@ const Page = memo(function Page({ location, destination, isLogin, NotFound }: Pa
     </ShownPageContext>
   );
 });
+
+/** The link that had the focus is gone with its page: who listens goes on at the new page's heading. */
+function useHeadingFocus(key: string) {
+  const drawn = useRef(key);
+  useEffect(() => {
+    if (drawn.current === key) return;
+    drawn.current = key;
+    const heading = document.querySelector('h1');
+    if (!heading || document.activeElement !== document.body) return;
+    heading.tabIndex = -1;
+    heading.focus({ preventScroll: true });
+  }, [key]);
+}
 
 /** The bundle of a link's screen is on its way from the moment the finger goes down. */
 function usePrefetchOnTouch(routes: readonly PlacedRoute[]) {
