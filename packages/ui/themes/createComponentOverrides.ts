@@ -171,6 +171,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
           },
           anchor === 'left' && {
             left: 'max(0px, 50% - 300px)',
+            maxWidth: 'min(100%, 600px)',
             backgroundColor: theme.palette.background.default,
             backgroundImage: 'none',
             paddingBottom: safeAreaBottom,

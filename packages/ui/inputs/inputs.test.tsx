@@ -1,0 +1,89 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import dayjs from 'dayjs';
+import 'dayjs/locale/ja';
+import { useState } from 'react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { AppThemeProvider } from '../themes/AppThemeProvider';
+import { DatePickerInput } from './DatePickerInput';
+import { DateTimePickerInput } from './DateTimePickerInput';
+import { Select } from './Select';
+import { SelectCard } from './SelectCard';
+
+// A mouse, so that dates can be typed.
+vi.stubGlobal('matchMedia', (media: string) => ({
+  matches: media.includes('pointer: fine'),
+  addEventListener() {},
+  removeEventListener() {},
+}));
+
+afterEach(() => {
+  dayjs.locale('en');
+});
+
+test.each([
+  ['the placeholder without a value', { value: null, placeholder: 'Choose' }, 'Choose'],
+  ['the first item without both', { value: null }, 'One'],
+  ['nothing for a value that no item has', { value: '9', placeholder: 'Choose' }, ''],
+  ['the item of the value', { value: '2', placeholder: 'Choose' }, 'Two'],
+])('a select shows %s', (_, props, shown) => {
+  const items = [
+    { value: '1', label: 'One' },
+    { value: '2', label: 'Two' },
+  ];
+  const complain = vi.spyOn(console, 'warn');
+  const onChange = vi.fn();
+  render(<Select listItems={items} onChange={onChange} aria-label="Tickets" {...props} />);
+  expect(screen.getByRole('combobox', { name: 'Tickets' }).textContent).toBe(shown);
+  expect(onChange).not.toHaveBeenCalled();
+  expect(complain).not.toHaveBeenCalled();
+});
+
+test('the icon of a card is not the card', async () => {
+  const card = vi.fn();
+  const icon = vi.fn();
+  const content = { value: 'visa', label: { main: 'By card' } };
+  render(<SelectCard variant="selecting" content={content} onClickCard={card} onClickSelectIcon={icon} />);
+  await userEvent.click(screen.getByRole('button', { name: 'Select' }));
+  expect([card.mock.calls, icon.mock.calls]).toEqual([[], [['visa']]]);
+});
+
+test('a date picker reports text, and null once the text names no date', async () => {
+  const reported: (string | null)[] = [];
+  function Form() {
+    const [value, setValue] = useState<string | null>('2023/04/01');
+    const onChange = (next: string | null) => {
+      reported.push(next);
+      setValue(next);
+    };
+    return <DatePickerInput value={value} onChange={onChange} textFieldProps={{ inputProps: { 'aria-label': 'Date' } }} />;
+  }
+  render(<Form />);
+  const input = screen.getByRole('textbox', { name: 'Date' });
+  await userEvent.clear(input);
+  await userEvent.type(input, '20240229');
+  expect(reported).toEqual([null, '2024/02/29']);
+});
+
+test.each([
+  ['ja', '2023/04/01 03:05 午後', '2023/04/01 12:30 午前'],
+  ['en', '2023/04/01 03:05 pm', '2023/04/01 12:30 am'],
+])('a date and time in %s keeps its half of the day', async (locale, given, typed) => {
+  dayjs.locale(locale);
+  const onChange = vi.fn();
+  const picker = (value: string) => (
+    <AppThemeProvider>
+      <DateTimePickerInput value={value} onChange={onChange} textFieldProps={{ inputProps: { 'aria-label': 'Date' } }} />
+    </AppThemeProvider>
+  );
+  const { rerender } = render(picker(given));
+  const input = screen.getByRole<HTMLInputElement>('textbox', { name: 'Date' });
+  expect(input.value).toBe(given);
+
+  rerender(picker('2020/01/01 01:01 am'));
+  expect(input.value).toBe(given);
+
+  await userEvent.clear(input);
+  await userEvent.paste(typed);
+  expect(onChange).toHaveBeenLastCalledWith(typed);
+});
