@@ -47,6 +47,5 @@ declare module '@mui/material/IconButton' {
 type SkeletonVariants = Record<SkeletonVariant, true>;
 
 declare module '@mui/material/Skeleton' {
-  // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- only an interface can be added to
   interface SkeletonPropsVariantOverrides extends SkeletonVariants {}
 }
