@@ -6,7 +6,9 @@ import type { Drawing } from './studio.ts';
 export function mark(light = '#fff', gold = '#f0c987') {
   const arms = gradient([light, '#a9c8ff'], { y2: 1 });
   const arm = 'M50 88C26 88 15 70 22 52C27 39 34 34 31 22C30 17 26 15 22 17';
-  const strings = [-9, 0, 9].map((x) => `<path d="M${50 + x} 40V${x ? 77 : 80}" stroke="${gold}" stroke-width="2.2" stroke-linecap="round"/>`);
+  const strings = [-9, 0, 9].map(
+    (x) => `<path d="M${50 + x} 40V${x ? 77 : 80}" stroke="${gold}" stroke-width="2.2" stroke-linecap="round"/>`,
+  );
   return `<defs>${arms.defs}</defs><g fill="none" stroke="${arms.fill}" stroke-width="6" stroke-linecap="round" stroke-linejoin="round">
 <path d="${arm}"/><path d="${arm}" transform="matrix(-1 0 0 1 100 0)"/></g>
 <path d="M30 40H70" stroke="${light}" stroke-width="4" stroke-linecap="round"/>${strings.join('')}
@@ -23,7 +25,12 @@ function icon(size: number, { corner = 0, scale = 0.56 } = {}) {
 <g transform="translate(${at} ${at}) scale(${inner / 100})">${mark()}</g></g>`;
 }
 
-const square = (size: number, file: string, options = {}): Drawing => ({ svg: icon(size, options), width: size, height: size, outputs: [{ file }] });
+const square = (size: number, file: string, options = {}): Drawing => ({
+  svg: icon(size, options),
+  width: size,
+  height: size,
+  outputs: [{ file }],
+});
 
 function startUp(href: string): Drawing {
   const [, width = 0, height = 0] = (/(\d+)-(\d+)/.exec(href) ?? []).map(Number);

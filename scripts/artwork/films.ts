@@ -136,7 +136,7 @@ const fallingStar: Painter = (paint, pictures, time, { special, ten, colour, sec
   }
   if (time < 1.05) {
     const fall = Math.max(0, time) ** 1.25;
-    const [sx, sy] = [w * 1.08 - (w * 0.58) * fall, -40 + (y + 40) * fall];
+    const [sx, sy] = [w * 1.08 - w * 0.58 * fall, -40 + (y + 40) * fall];
     const tail = paint.createLinearGradient(sx, sy, sx + 150, sy - 210);
     tail.addColorStop(0, '#fff');
     tail.addColorStop(0.2, String(colour));
@@ -182,7 +182,12 @@ const fallingStar: Painter = (paint, pictures, time, { special, ten, colour, sec
     const turn = i * 2.4;
     const far = (60 + (i % 7) * 34) * (1 - Math.exp(-born * 2.2));
     paint.globalAlpha = Math.max(0, 1 - born / 2);
-    twinkle(x + Math.cos(turn) * far, y + Math.sin(turn) * far * 1.4 + born * born * 26, 4 + (i % 4) * 3, special ? `hsl(${i * 37} 95% 78%)` : '#fff');
+    twinkle(
+      x + Math.cos(turn) * far,
+      y + Math.sin(turn) * far * 1.4 + born * born * 26,
+      4 + (i % 4) * 3,
+      special ? `hsl(${i * 37} 95% 78%)` : '#fff',
+    );
   }
   paint.globalAlpha = 1;
   if (label) {
@@ -206,7 +211,13 @@ const fallingStar: Painter = (paint, pictures, time, { special, ten, colour, sec
 const concert: Painter = (paint, pictures, time, { colour, title, curtain }) => {
   const [w, h] = [320, 568];
   const zoom = 1.12 + Math.sin(time * 0.25) * 0.04;
-  paint.drawImage(pictures.sky as HTMLCanvasElement, (w - w * zoom) / 2 + Math.sin(time * 0.3) * 8, (h - h * zoom) / 2, w * zoom, h * zoom);
+  paint.drawImage(
+    pictures.sky as HTMLCanvasElement,
+    (w - w * zoom) / 2 + Math.sin(time * 0.3) * 8,
+    (h - h * zoom) / 2,
+    w * zoom,
+    h * zoom,
+  );
   paint.globalCompositeOperation = 'lighter';
   for (let i = 0; i < 5; i++) {
     const lean = Math.sin(time * 1.05 + i * 1.3) * 0.42;
@@ -239,7 +250,11 @@ const concert: Painter = (paint, pictures, time, { colour, title, curtain }) => 
     paint.globalAlpha = Math.sin(rise * Math.PI);
     paint.fillStyle = '#fff';
     paint.beginPath();
-    for (let k = 0; k < 8; k++) paint.lineTo(sx + Math.cos((k * Math.PI) / 4) * size * (k % 2 ? 0.3 : 1.4), sy + Math.sin((k * Math.PI) / 4) * size * (k % 2 ? 0.3 : 1.4));
+    for (let k = 0; k < 8; k++)
+      paint.lineTo(
+        sx + Math.cos((k * Math.PI) / 4) * size * (k % 2 ? 0.3 : 1.4),
+        sy + Math.sin((k * Math.PI) / 4) * size * (k % 2 ? 0.3 : 1.4),
+      );
     paint.fill();
   }
   if (curtain) {
@@ -275,12 +290,19 @@ const fireworks: Painter = (paint, _, time, { endless }) => {
   const twinkle = (x: number, y: number, size: number, tint: string) => {
     paint.fillStyle = tint;
     paint.beginPath();
-    for (let k = 0; k < 8; k++) paint.lineTo(x + Math.cos((k * Math.PI) / 4) * size * (k % 2 ? 0.2 : 1), y + Math.sin((k * Math.PI) / 4) * size * (k % 2 ? 0.2 : 1));
+    for (let k = 0; k < 8; k++)
+      paint.lineTo(
+        x + Math.cos((k * Math.PI) / 4) * size * (k % 2 ? 0.2 : 1),
+        y + Math.sin((k * Math.PI) / 4) * size * (k % 2 ? 0.2 : 1),
+      );
     paint.fill();
   };
   for (let i = 0; i < 46; i++) twinkle((i * 97) % w, (i * 61) % (h * 0.9), 1.5 + (i % 3), '#54688f');
   const ground = () => {
-    for (const [shade, top, wave] of [['#1b2547', 0.84, 26], ['#0b0f20', 0.91, -18]] as const) {
+    for (const [shade, top, wave] of [
+      ['#1b2547', 0.84, 26],
+      ['#0b0f20', 0.91, -18],
+    ] as const) {
       paint.fillStyle = shade;
       paint.beginPath();
       paint.moveTo(0, h);
@@ -293,7 +315,12 @@ const fireworks: Painter = (paint, _, time, { endless }) => {
   if (endless) {
     for (let i = 0; i < 12; i++) {
       const turn = (i / 12 + time / 24) * Math.PI * 2;
-      twinkle(w / 2 + Math.cos(turn) * 112, h / 2 + Math.sin(turn) * 112, 8 + ((i * 5) % 12), ['#e0b36a', '#a9c8ff', '#7fc4b8'][i % 3] ?? '#fff');
+      twinkle(
+        w / 2 + Math.cos(turn) * 112,
+        h / 2 + Math.sin(turn) * 112,
+        8 + ((i * 5) % 12),
+        ['#e0b36a', '#a9c8ff', '#7fc4b8'][i % 3] ?? '#fff',
+      );
     }
     for (let i = 0; i < 24; i++) {
       const turn = (i / 24 - time / 48) * Math.PI * 2;
@@ -304,7 +331,12 @@ const fireworks: Painter = (paint, _, time, { endless }) => {
     ground();
     return;
   }
-  const shots = [[0.5, 0.36, 0, '#e0b36a'], [0.26, 0.26, 0.45, '#a9c8ff'], [0.76, 0.24, 0.75, '#f09ab8'], [0.5, 0.46, 1.05, '#ffe9b8']] as const;
+  const shots = [
+    [0.5, 0.36, 0, '#e0b36a'],
+    [0.26, 0.26, 0.45, '#a9c8ff'],
+    [0.76, 0.24, 0.75, '#f09ab8'],
+    [0.5, 0.46, 1.05, '#ffe9b8'],
+  ] as const;
   for (const [px, py, start, tint] of shots) {
     const age = time - start;
     if (age < 0) continue;
@@ -335,9 +367,12 @@ const fireworks: Painter = (paint, _, time, { endless }) => {
   ground();
 };
 
-const night = (width: number, height: number, mood: MoodName, seed: number) => wrap(backdrop(width, height, moods[mood], seed, { lights: 110 }), width, height);
-const singer = (look: keyof typeof looks, seed: number) => wrap(`<g transform="translate(300 240) scale(1.45)">${portrait(looks[look], seed)}</g>`, 600, 900);
-const cardBack = (rarity: 'common' | 'superrare') => wrap(reverse({ name: '', title: 'LIREL', series: 'STARLIGHT', rarity, mood: 'violet', seed: 1 }), 600, 960);
+const night = (width: number, height: number, mood: MoodName, seed: number) =>
+  wrap(backdrop(width, height, moods[mood], seed, { lights: 110 }), width, height);
+const singer = (look: keyof typeof looks, seed: number) =>
+  wrap(`<g transform="translate(300 240) scale(1.45)">${portrait(looks[look], seed)}</g>`, 600, 900);
+const cardBack = (rarity: 'common' | 'superrare') =>
+  wrap(reverse({ name: '', title: 'LIREL', series: 'STARLIGHT', rarity, mood: 'violet', seed: 1 }), 600, 960);
 
 interface Draw {
   name: string;
@@ -354,10 +389,42 @@ const draws: Draw[] = [
   { name: 'starlight-single-special', ten: false, special: true, mood: 'violet', colour: '#ffb8e0', second: '#ffe9b8' },
   { name: 'starlight-bulk-normal', ten: true, special: false, mood: 'sea', colour: '#7fd0ff', second: '#e2f5ff' },
   { name: 'starlight-bulk-special', ten: true, special: true, mood: 'rose', colour: '#ffd08a', second: '#fff0c4' },
-  { name: 'colours-single-normal', ten: false, special: false, mood: 'sea', colour: '#5aa0ff', second: '#cfe6ff', label: '第一幕 青' },
-  { name: 'colours-single-special', ten: false, special: false, mood: 'gold', colour: '#ffb84d', second: '#ffe9b8', label: '第二幕 金' },
-  { name: 'colours-bulk-normal', ten: true, special: false, mood: 'aurora', colour: '#4de0b0', second: '#dcfff3', label: '第三幕 緑' },
-  { name: 'colours-bulk-special', ten: true, special: false, mood: 'rose', colour: '#ff6f9f', second: '#ffe0ea', label: '第四幕 紅' },
+  {
+    name: 'colours-single-normal',
+    ten: false,
+    special: false,
+    mood: 'sea',
+    colour: '#5aa0ff',
+    second: '#cfe6ff',
+    label: '第一幕 青',
+  },
+  {
+    name: 'colours-single-special',
+    ten: false,
+    special: false,
+    mood: 'gold',
+    colour: '#ffb84d',
+    second: '#ffe9b8',
+    label: '第二幕 金',
+  },
+  {
+    name: 'colours-bulk-normal',
+    ten: true,
+    special: false,
+    mood: 'aurora',
+    colour: '#4de0b0',
+    second: '#dcfff3',
+    label: '第三幕 緑',
+  },
+  {
+    name: 'colours-bulk-special',
+    ten: true,
+    special: false,
+    mood: 'rose',
+    colour: '#ff6f9f',
+    second: '#ffe0ea',
+    label: '第四幕 紅',
+  },
 ];
 
 const inFolder = <Result>(work: (folder: string) => Result) => {
@@ -376,30 +443,110 @@ function joinFilm(frames: Buffer, fps: number, sound: Buffer, encoding: string[]
   return inFolder((folder) => {
     const [wav, out] = [join(folder, 'sound.wav'), join(folder, 'film.mp4')];
     writeFileSync(wav, sound);
-    ffmpeg(['-f', 'image2pipe', '-c:v', 'mjpeg', '-r', String(fps), '-i', '-', '-i', wav, '-vf', 'scale=out_range=tv:out_color_matrix=bt709', ...encoding, '-c:a', 'aac', '-b:a', '56k', '-ac', '1', '-shortest', out], frames);
+    ffmpeg(
+      [
+        '-f',
+        'image2pipe',
+        '-c:v',
+        'mjpeg',
+        '-r',
+        String(fps),
+        '-i',
+        '-',
+        '-i',
+        wav,
+        '-vf',
+        'scale=out_range=tv:out_color_matrix=bt709',
+        ...encoding,
+        '-c:a',
+        'aac',
+        '-b:a',
+        '56k',
+        '-ac',
+        '1',
+        '-shortest',
+        out,
+      ],
+      frames,
+    );
     return readFileSync(out);
   });
 }
 
 export async function drawClips(only = '') {
-  await inStudio(draws.filter(({ name }) => name.includes(only)), async (page, { name, mood, ...options }) => {
-    const layers = { sky: night(360, 640, mood, 7), card: cardBack(options.special ? 'superrare' : 'common'), singer: singer(options.ten ? 'rose' : 'star', 3) };
-    const frames = await record(page, { width: 360, height: 640, seconds: 3, fps: 30, layers, painter: fallingStar, options: { ...options } });
-    await keep(`${files}/animations/${name}.mp4`, joinFilm(frames, 30, sounds.draw(options.special), [...h264, '-crf', '28', '-maxrate', '900k', '-bufsize', '900k']));
-  }, 3);
+  await inStudio(
+    draws.filter(({ name }) => name.includes(only)),
+    async (page, { name, mood, ...options }) => {
+      const layers = {
+        sky: night(360, 640, mood, 7),
+        card: cardBack(options.special ? 'superrare' : 'common'),
+        singer: singer(options.ten ? 'rose' : 'star', 3),
+      };
+      const frames = await record(page, {
+        width: 360,
+        height: 640,
+        seconds: 3,
+        fps: 30,
+        layers,
+        painter: fallingStar,
+        options: { ...options },
+      });
+      await keep(
+        `${files}/animations/${name}.mp4`,
+        joinFilm(frames, 30, sounds.draw(options.special), [...h264, '-crf', '28', '-maxrate', '900k', '-bufsize', '900k']),
+      );
+    },
+    3,
+  );
 }
 
 export async function animatedPictures() {
-  await inStudio([{ name: 'fireworks', endless: false, plays: 1 }, { name: 'endless', endless: true, plays: 0 }], async (page, { name, endless, plays }) => {
-    const frames = await record(page, { width: 346, height: 614, seconds: 2, fps: 15, layers: {}, painter: fireworks, options: { endless }, lossless: true });
-    const palette = 'split[a][b];[a]palettegen=max_colors=48:reserve_transparent=0[p];[b][p]paletteuse=dither=none';
-    // Written to a file, because the number of frames is filled in at the end.
-    const picture = inFolder((folder) => {
-      ffmpeg(['-f', 'image2pipe', '-c:v', 'png', '-r', '15', '-i', '-', '-vf', palette, '-f', 'apng', '-plays', String(plays), '-pred', 'none', join(folder, 'all.png')], frames);
-      return readFileSync(join(folder, 'all.png'));
-    });
-    await keep(`${files}/animations/${name}.png`, picture);
-  });
+  await inStudio(
+    [
+      { name: 'fireworks', endless: false, plays: 1 },
+      { name: 'endless', endless: true, plays: 0 },
+    ],
+    async (page, { name, endless, plays }) => {
+      const frames = await record(page, {
+        width: 346,
+        height: 614,
+        seconds: 2,
+        fps: 15,
+        layers: {},
+        painter: fireworks,
+        options: { endless },
+        lossless: true,
+      });
+      const palette = 'split[a][b];[a]palettegen=max_colors=48:reserve_transparent=0[p];[b][p]paletteuse=dither=none';
+      // Written to a file, because the number of frames is filled in at the end.
+      const picture = inFolder((folder) => {
+        ffmpeg(
+          [
+            '-f',
+            'image2pipe',
+            '-c:v',
+            'png',
+            '-r',
+            '15',
+            '-i',
+            '-',
+            '-vf',
+            palette,
+            '-f',
+            'apng',
+            '-plays',
+            String(plays),
+            '-pred',
+            'none',
+            join(folder, 'all.png'),
+          ],
+          frames,
+        );
+        return readFileSync(join(folder, 'all.png'));
+      });
+      await keep(`${files}/animations/${name}.png`, picture);
+    },
+  );
 }
 
 /** Id and key of each protected file; the licence service hands the key to its owners. */
@@ -409,24 +556,53 @@ export const keys = {
 };
 
 /** Encrypts the streams of a film or song. The packer is large: it comes for this one run only. */
-async function encrypt(name: string, source: Buffer, streams: ('video' | 'audio')[], { keyId, key }: { keyId: string; key: string }) {
+async function encrypt(
+  name: string,
+  source: Buffer,
+  streams: ('video' | 'audio')[],
+  { keyId, key }: { keyId: string; key: string },
+) {
   const made = inFolder((folder) => {
     writeFileSync(join(folder, 'in.mp4'), source);
     const parts = streams.map((stream) => `in=in.mp4,stream=${stream},output=${name}-${stream}.mp4`);
-    const secret = ['--enable_raw_key_encryption', '--keys', `label=:key_id=${keyId}:key=${key}`, '--protection_scheme', 'cenc', '--clear_lead', '0'];
+    const secret = [
+      '--enable_raw_key_encryption',
+      '--keys',
+      `label=:key_id=${keyId}:key=${key}`,
+      '--protection_scheme',
+      'cenc',
+      '--clear_lead',
+      '0',
+    ];
     const run = (program: string, args: string[]) => spawnSync(program, args, { cwd: folder, encoding: 'utf8' });
     run('npm', ['install', '--no-save', '--prefix', folder, 'shaka-packager@3.4.2']);
-    const { status, stderr, stdout } = run('node', ['node_modules/shaka-packager/index.js', ...parts, ...secret, '--mpd_output', `${name}.mpd`]);
+    const { status, stderr, stdout } = run('node', [
+      'node_modules/shaka-packager/index.js',
+      ...parts,
+      ...secret,
+      '--mpd_output',
+      `${name}.mpd`,
+    ]);
     if (status !== 0) throw new Error(stderr + stdout);
-    return [`${name}.mpd`, ...streams.map((stream) => `${name}-${stream}.mp4`)].map((file) => [file, readFileSync(join(folder, file))] as const);
+    return [`${name}.mpd`, ...streams.map((stream) => `${name}-${stream}.mp4`)].map(
+      (file) => [file, readFileSync(join(folder, file))] as const,
+    );
   });
   for (const [file, bytes] of made) await keep(`${files}/media/${file}`, bytes);
 }
 
 const stageFilm = (page: Page, mood: MoodName, look: keyof typeof looks, title: string, curtain: boolean) =>
   record(page, {
-    width: 320, height: 568, seconds: 12, fps: 20, painter: concert,
-    layers: { sky: night(320, 568, mood, 9), singer: singer(look, 5), crowd: wrap(grounds.crowd(320, 568, moods[mood]), 320, 568) },
+    width: 320,
+    height: 568,
+    seconds: 12,
+    fps: 20,
+    painter: concert,
+    layers: {
+      sky: night(320, 568, mood, 9),
+      singer: singer(look, 5),
+      crowd: wrap(grounds.crowd(320, 568, moods[mood]), 320, 568),
+    },
     options: { colour: moods[mood].light, title, curtain },
   });
 
@@ -434,10 +610,26 @@ export async function films() {
   await inStudio(['plain', 'encrypted'], async (page, kind) => {
     if (kind === 'plain') {
       const frames = await stageFilm(page, 'sea', 'sea', 'リハーサルの光', false);
-      await keep(`${files}/media/film.mp4`, joinFilm(frames, 20, song(12), [...h264, '-crf', '30', '-maxrate', '150k', '-bufsize', '300k']));
+      await keep(
+        `${files}/media/film.mp4`,
+        joinFilm(frames, 20, song(12), [...h264, '-crf', '30', '-maxrate', '150k', '-bufsize', '300k']),
+      );
     } else {
       const frames = await stageFilm(page, 'rose', 'rose', '舞台袖の十二秒', true);
-      const source = joinFilm(frames, 20, song(12, 0.6), ['-c:v', 'libvpx-vp9', '-pix_fmt', 'yuv420p', '-b:v', '120k', '-g', '60', '-row-mt', '1', '-cpu-used', '1']);
+      const source = joinFilm(frames, 20, song(12, 0.6), [
+        '-c:v',
+        'libvpx-vp9',
+        '-pix_fmt',
+        'yuv420p',
+        '-b:v',
+        '120k',
+        '-g',
+        '60',
+        '-row-mt',
+        '1',
+        '-cpu-used',
+        '1',
+      ]);
       await encrypt('film-encrypted', source, ['video', 'audio'], keys.film);
     }
   });
@@ -447,7 +639,10 @@ export async function audio() {
   const mp3 = (sound: Buffer) => ffmpeg(['-f', 'wav', '-i', '-', '-c:a', 'libmp3lame', '-b:a', '80k', '-f', 'mp3', '-'], sound);
   for (const name of ['melody', 'night', 'voice'] as const) await keep(`${files}/media/${name}.mp3`, mp3(sounds[name]()));
   const source = inFolder((folder) => {
-    ffmpeg(['-f', 'wav', '-i', '-', '-c:a', 'aac', '-b:a', '80k', join(folder, 'song.mp4')], song(14, 0.9, [0, 4, 7, 9, 7, 4, 2, 0]));
+    ffmpeg(
+      ['-f', 'wav', '-i', '-', '-c:a', 'aac', '-b:a', '80k', join(folder, 'song.mp4')],
+      song(14, 0.9, [0, 4, 7, 9, 7, 4, 2, 0]),
+    );
     return readFileSync(join(folder, 'song.mp4'));
   });
   await encrypt('song-encrypted', source, ['audio'], keys.song);

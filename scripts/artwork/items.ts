@@ -15,38 +15,116 @@ const card = (name: string, title: string, motif: MotifName, mood: MoodName, mor
 
 /** One card for each kind of item that the demo world shows. */
 export const items: Card[] = [
-  card('i-audio', '真夜中の周波数', 'headphones', 'midnight', { rarity: 'rare', series: 'VOICE', back: '眠れない夜のための、\n短いメロディ。' }),
-  card('i-audio-drm', '秘密の子守唄', 'melody', 'violet', { rarity: 'superrare', series: 'VOICE', back: 'ここだけで聴ける、\n小さな歌。' }),
+  card('i-audio', '真夜中の周波数', 'headphones', 'midnight', {
+    rarity: 'rare',
+    series: 'VOICE',
+    back: '眠れない夜のための、\n短いメロディ。',
+  }),
+  card('i-audio-drm', '秘密の子守唄', 'melody', 'violet', {
+    rarity: 'superrare',
+    series: 'VOICE',
+    back: 'ここだけで聴ける、\n小さな歌。',
+  }),
   card('i-audio-gone', '途切れた電波', 'microphone', 'ink', { series: 'VOICE', back: 'ザザッ……もしもし、\n聞こえますか？' }),
   card('i-video', 'リハーサルの光', 'film', 'sea', { rarity: 'rare', series: 'MOVIE', back: '本番三分前のステージ。' }),
-  card('i-video-drm', '舞台袖の十二秒', 'film', 'rose', { rarity: 'superrare', series: 'MOVIE', back: '幕が上がる直前の、\n深呼吸ひとつ。' }),
+  card('i-video-drm', '舞台袖の十二秒', 'film', 'rose', {
+    rarity: 'superrare',
+    series: 'MOVIE',
+    back: '幕が上がる直前の、\n深呼吸ひとつ。',
+  }),
   card('i-video-none', '未現像のフィルム', 'film', 'ink', { series: 'MOVIE', back: 'まだ、何も映っていない。' }),
-  card('i-magazine', '星の便り 第一号', 'magazine', 'violet', { rarity: 'rare', series: 'MAGAZINE', back: '全七ページ。\nお茶を淹れて、どうぞ。' }),
+  card('i-magazine', '星の便り 第一号', 'magazine', 'violet', {
+    rarity: 'rare',
+    series: 'MAGAZINE',
+    back: '全七ページ。\nお茶を淹れて、どうぞ。',
+  }),
   card('i-magazine-one', '一枚だけの手紙', 'letter', 'dawn', { series: 'MAGAZINE', back: '短いけれど、\n本当のことです。' }),
   card('i-magazine-broken', 'やぶれた楽譜', 'melody', 'gold', { series: 'MAGAZINE', back: '続きは、風が持っていった。' }),
-  card('i-avatar', 'いつも隣に', 'lyre', 'rose', { square: true, series: 'AVATAR', rarity: 'rare', motif: undefined, singer: 'rose', back: 'プロフィールに、\n連れて行ってください。' }),
-  card('i-wallpaper', '夜明け前の窓', 'moon', 'dawn', { rarity: 'rare', series: 'WALLPAPER', ground: 'city', back: '窓を開けると、\n音楽が流れます。' }),
-  card('i-wallpaper-traded', '旅する壁紙', 'planet', 'aurora', { series: 'WALLPAPER', ground: 'hills', back: 'いまは、誰かのもとへ\n向かう途中。' }),
-  card('i-image', 'はじめての一枚', 'stage', 'violet', { series: 'PHOTO', ground: 'crowd', back: '少しぶれているのが、\n気に入っています。' }),
+  card('i-avatar', 'いつも隣に', 'lyre', 'rose', {
+    square: true,
+    series: 'AVATAR',
+    rarity: 'rare',
+    motif: undefined,
+    singer: 'rose',
+    back: 'プロフィールに、\n連れて行ってください。',
+  }),
+  card('i-wallpaper', '夜明け前の窓', 'moon', 'dawn', {
+    rarity: 'rare',
+    series: 'WALLPAPER',
+    ground: 'city',
+    back: '窓を開けると、\n音楽が流れます。',
+  }),
+  card('i-wallpaper-traded', '旅する壁紙', 'planet', 'aurora', {
+    series: 'WALLPAPER',
+    ground: 'hills',
+    back: 'いまは、誰かのもとへ\n向かう途中。',
+  }),
+  card('i-image', 'はじめての一枚', 'stage', 'violet', {
+    series: 'PHOTO',
+    ground: 'crowd',
+    back: '少しぶれているのが、\n気に入っています。',
+  }),
   card('i-merch', 'ツアーTシャツ', 'shirt', 'sea', { rarity: 'superrare', series: 'GOODS', back: 'ホワイト／フリーサイズ' }),
-  card('i-ticket', '特別公演 入場券', 'ticket', 'gold', { square: true, rarity: 'common', series: 'TICKET', back: '当日、入口で\nこの画面をお見せください。' }),
-  card('i-ticket-used', '春の公演 入場券', 'ticket', 'rose', { square: true, series: 'TICKET', back: 'ご来場ありがとうございました。' }),
+  card('i-ticket', '特別公演 入場券', 'ticket', 'gold', {
+    square: true,
+    rarity: 'common',
+    series: 'TICKET',
+    back: '当日、入口で\nこの画面をお見せください。',
+  }),
+  card('i-ticket-used', '春の公演 入場券', 'ticket', 'rose', {
+    square: true,
+    series: 'TICKET',
+    back: 'ご来場ありがとうございました。',
+  }),
   card('i-ticket-late', '冬の公演 入場券', 'ticket', 'midnight', { square: true, series: 'TICKET', back: '雪の夜の、約束。' }),
-  card('i-ticket-five', 'ドリンク引換券', 'ticket', 'aurora', { square: true, series: 'TICKET', back: '一枚で一杯。\n星空ソーダがおすすめ。' }),
+  card('i-ticket-five', 'ドリンク引換券', 'ticket', 'aurora', {
+    square: true,
+    series: 'TICKET',
+    back: '一枚で一杯。\n星空ソーダがおすすめ。',
+  }),
   card('i-ticket-three', 'グッズ引換券', 'ticket', 'sea', { square: true, series: 'TICKET', back: '売店でお使いください。' }),
-  card('i-ticket-gone', 'お見送り会 参加券', 'ticket', 'dawn', { square: true, series: 'TICKET', back: 'またね、を言うための一枚。' }),
+  card('i-ticket-gone', 'お見送り会 参加券', 'ticket', 'dawn', {
+    square: true,
+    series: 'TICKET',
+    back: 'またね、を言うための一枚。',
+  }),
   card('i-ticket-old', '前夜祭 入場券', 'ticket', 'ink', { square: true, series: 'TICKET', back: '前の晩が、いちばん長い。' }),
   card('i-plain', '名もない星屑', 'figure', 'ink', { back: false }),
   card('i-text', 'R&B', 'record', 'rose', { series: 'SPECIAL', back: 'タイトルが長いのは、\nわざとです。' }),
-  card('i-owners', 'みんなの一等星', 'lyre', 'sea', { rarity: 'rare', ground: 'hills', back: 'たくさんの手のひらで、\n光っている。' }),
-  card('i-want', 'ずっと探していた星', 'moon', 'violet', { rarity: 'superrare', ground: 'sea', back: '見つけた人は、\n教えてください。' }),
-  card('i-nobody', 'まだ名もない星', 'figure', 'aurora', { rarity: 'superrare', ground: 'hills', back: '最初に見つけるのは、\nあなたかもしれない。' }),
-  card('i-qr', '会場限定 きらめき', 'lyre', 'rose', { series: 'LIVE LIMITED', rarity: 'superrare', motif: undefined, singer: 'rose', ground: 'crowd', back: 'その日、その場所に\nいた人だけの光。' }),
-  card('i-qr-common', '会場限定 あしあと', 'penlights', 'sea', { series: 'LIVE LIMITED', ground: 'crowd', back: '今日ここにいた、しるし。' }),
+  card('i-owners', 'みんなの一等星', 'lyre', 'sea', {
+    rarity: 'rare',
+    ground: 'hills',
+    back: 'たくさんの手のひらで、\n光っている。',
+  }),
+  card('i-want', 'ずっと探していた星', 'moon', 'violet', {
+    rarity: 'superrare',
+    ground: 'sea',
+    back: '見つけた人は、\n教えてください。',
+  }),
+  card('i-nobody', 'まだ名もない星', 'figure', 'aurora', {
+    rarity: 'superrare',
+    ground: 'hills',
+    back: '最初に見つけるのは、\nあなたかもしれない。',
+  }),
+  card('i-qr', '会場限定 きらめき', 'lyre', 'rose', {
+    series: 'LIVE LIMITED',
+    rarity: 'superrare',
+    motif: undefined,
+    singer: 'rose',
+    ground: 'crowd',
+    back: 'その日、その場所に\nいた人だけの光。',
+  }),
+  card('i-qr-common', '会場限定 あしあと', 'penlights', 'sea', {
+    series: 'LIVE LIMITED',
+    ground: 'crowd',
+    back: '今日ここにいた、しるし。',
+  }),
 ].map((item, index) => ({ ...item, seed: index + 11 }));
 
 const names =
-  'こいぬ座 おおいぬ座 うさぎ座 はと座 きりん座 やまねこ座 こぐま座 おおぐま座 りゅう座 とかげ座 いるか座 わし座 はくちょう座 こうま座 つる座 くじゃく座 とけい座 ぼうえんきょう座 けんびきょう座 らしんばん座 ほ座 ろ座 つくえ座 たて座 や座 みずがめ座 うお座 くじら座 さんかく座 おひつじ座 おうし座 ぎょしゃ座 ふたご座 かに座 しし座 こじし座 かみのけ座 りょうけん座 うしかい座 かんむり座 おとめ座 からす座 コップ座 てんびん座 いて座'.split(' ');
+  'こいぬ座 おおいぬ座 うさぎ座 はと座 きりん座 やまねこ座 こぐま座 おおぐま座 りゅう座 とかげ座 いるか座 わし座 はくちょう座 こうま座 つる座 くじゃく座 とけい座 ぼうえんきょう座 けんびきょう座 らしんばん座 ほ座 ろ座 つくえ座 たて座 や座 みずがめ座 うお座 くじら座 さんかく座 おひつじ座 おうし座 ぎょしゃ座 ふたご座 かに座 しし座 こじし座 かみのけ座 りょうけん座 うしかい座 かんむり座 おとめ座 からす座 コップ座 てんびん座 いて座'.split(
+    ' ',
+  );
 const skies: MoodName[] = ['midnight', 'violet', 'sea', 'dawn', 'aurora', 'rose', 'ink', 'gold'];
 const floors: Ground[] = ['none', 'hills', 'sea', 'none', 'city'];
 

@@ -9,8 +9,18 @@ const metal = (mood: Mood) => gradient(['#ffffff', mood.light, mood.cloud, mood.
 const record: Motif = (mood, seed) => {
   const disc = gradient(['#2c3358', '#0d1126', '#2a3157', '#0b0e1f', '#252c50'], { x2: 1, y2: 1 });
   const label = gradient([mood.accent, mood.cloud], { x2: 1, y2: 1 });
-  const grooves = Array.from({ length: 15 }, (_, i) => `<circle r="${66 + i * 6.2}" fill="none" stroke="#fff" stroke-width=".9" opacity="${i % 5 === 0 ? 0.3 : 0.1}"/>`);
-  const shine = gradient([[mood.light, 0, 0], [mood.light, 0.5, 0.55], [mood.light, 1, 0]], { x2: 1, y2: 0 });
+  const grooves = Array.from(
+    { length: 15 },
+    (_, i) => `<circle r="${66 + i * 6.2}" fill="none" stroke="#fff" stroke-width=".9" opacity="${i % 5 === 0 ? 0.3 : 0.1}"/>`,
+  );
+  const shine = gradient(
+    [
+      [mood.light, 0, 0],
+      [mood.light, 0.5, 0.55],
+      [mood.light, 1, 0],
+    ],
+    { x2: 1, y2: 0 },
+  );
   return `<defs>${disc.defs}${label.defs}${shine.defs}</defs>${glow(0, 0, 260, mood.light, 0.5)}
 <circle r="162" fill="${disc.fill}"/>${grooves.join('')}
 <g opacity=".8"><path d="M0 0L-46 -154A162 162 0 0 1 30 -159Z" fill="${shine.fill}"/><path d="M0 0L46 154A162 162 0 0 1 -30 159Z" fill="${shine.fill}"/></g>
@@ -28,27 +38,46 @@ ${glow(20, -60, 230, mood.light, 0.7)}<g transform="rotate(24)"><path d="M-26 10
 
 const headphones: Motif = (mood) => {
   const shell = metal(mood);
-  const cup = (s: number) => `<g transform="scale(${s} 1)"><rect x="92" y="6" width="56" height="126" rx="27" fill="${shell.fill}"/><rect x="78" y="20" width="30" height="98" rx="15" fill="#181d3d"/>${sparkle(122, 69, 22, mood.accent)}</g>`;
+  const cup = (s: number) =>
+    `<g transform="scale(${s} 1)"><rect x="92" y="6" width="56" height="126" rx="27" fill="${shell.fill}"/><rect x="78" y="20" width="30" height="98" rx="15" fill="#181d3d"/>${sparkle(122, 69, 22, mood.accent)}</g>`;
   return `<defs>${shell.defs}</defs>${glow(0, 20, 250, mood.light, 0.55)}<path d="M-126 50C-136 -150 136 -150 126 50" fill="none" stroke="#181d3d" stroke-width="34"/><path d="M-126 50C-136 -150 136 -150 126 50" fill="none" stroke="${shell.fill}" stroke-width="19"/>${cup(1)}${cup(-1)}
 <g stroke="${mood.accent}" stroke-width="6" stroke-linecap="round">${[18, 40, 66, 34, 58, 26, 46].map((h, i) => `<path d="M${(i - 3) * 17} ${69 - h / 2}V${69 + h / 2}"/>`).join('')}</g>`;
 };
 
-const lyre: Motif = (mood) => `${glow(0, 0, 270, mood.light, 0.8)}<g transform="translate(-150 -160) scale(3)">${mark(mood.light, mood.accent)}</g>`;
+const lyre: Motif = (mood) =>
+  `${glow(0, 0, 270, mood.light, 0.8)}<g transform="translate(-150 -160) scale(3)">${mark(mood.light, mood.accent)}</g>`;
 
 const moon: Motif = (mood, seed) => {
   const face = gradient(['#fffdf4', mood.light, mood.accent], { x2: 0.6, y2: 1 });
   const { between } = chance(seed + 40);
   const cut = newId('c');
   const crescent = 'M34 -141A145 145 0 1 0 141 34A118 118 0 1 1 34 -141Z';
-  const spots = Array.from({ length: 22 }, () => `<circle cx="${round(between(-140, 40))}" cy="${round(between(-60, 140))}" r="${round(between(4, 17))}" fill="${mood.cloud}" opacity=".25"/>`);
+  const spots = Array.from(
+    { length: 22 },
+    () =>
+      `<circle cx="${round(between(-140, 40))}" cy="${round(between(-60, 140))}" r="${round(between(4, 17))}" fill="${mood.cloud}" opacity=".25"/>`,
+  );
   return `<defs>${face.defs}<clipPath id="${cut}"><path d="${crescent}"/></clipPath></defs>${glow(-30, 30, 330, mood.light, 0.7)}<path d="${crescent}" fill="${face.fill}"/><g clip-path="url(#${cut})">${spots.join('')}</g>
 <path d="M52 -240V-74" stroke="${mood.light}" stroke-width="2" opacity=".7"/>${sparkle(52, -32, 46, mood.accent)}${sparkle(52, -32, 22, '#fff')}${sparkle(112, -88, 15, '#fff')}`;
 };
 
 const planet: Motif = (mood) => {
   const ball = gradient([mood.light, mood.cloud, mood.sky[1], mood.sky[0]], { x2: 0.8, y2: 1 });
-  const ring = gradient([[mood.accent, 0, 0.2], [mood.light, 0.5, 1], [mood.accent, 1, 0.2]], { x2: 1, y2: 0 });
-  const round3 = (part: string) => [0, 13, 24].map((off, i) => `<path d="${part.replaceAll('R', String(186 - off))}" fill="none" stroke="${ring.fill}" stroke-width="${[9, 5, 3][i]}"/>`).join('');
+  const ring = gradient(
+    [
+      [mood.accent, 0, 0.2],
+      [mood.light, 0.5, 1],
+      [mood.accent, 1, 0.2],
+    ],
+    { x2: 1, y2: 0 },
+  );
+  const round3 = (part: string) =>
+    [0, 13, 24]
+      .map(
+        (off, i) =>
+          `<path d="${part.replaceAll('R', String(186 - off))}" fill="none" stroke="${ring.fill}" stroke-width="${[9, 5, 3][i]}"/>`,
+      )
+      .join('');
   return `<defs>${ball.defs}${ring.defs}</defs>${glow(0, 0, 270, mood.cloud, 0.6)}<g transform="rotate(-19)">${round3('M-R 0A R 46 0 0 1 R 0')}<circle r="108" fill="${ball.fill}"/><path d="M-104 -28Q0 10 104 -28M-108 12Q0 52 108 12M-92 52Q0 86 92 52" stroke="#fff" stroke-width="7" opacity=".16" fill="none"/>${round3('M-R 0A R 46 0 0 0 R 0')}</g>${sparkle(-112, -112, 26, mood.accent)}`;
 };
 
@@ -65,7 +94,9 @@ const penlights: Motif = (mood) => {
 const melody: Motif = (mood, seed) => {
   const { between } = chance(seed + 9);
   const wave = (y: number) => `M-230 ${y + 30}C-120 ${y - 70} -50 ${y + 80} 60 ${y - 6}S190 ${y - 70} 250 ${y - 30}`;
-  const lines = [-44, -22, 0, 22, 44].map((y) => `<path d="${wave(y)}" fill="none" stroke="${mood.light}" stroke-width="2.6" opacity=".75"/>`);
+  const lines = [-44, -22, 0, 22, 44].map(
+    (y) => `<path d="${wave(y)}" fill="none" stroke="${mood.light}" stroke-width="2.6" opacity=".75"/>`,
+  );
   const notes = [-150, -84, -10, 66, 134].map((x, i) => {
     const y = between(-46, 30);
     return `<g transform="translate(${x} ${round(y)}) rotate(${round(between(-14, 14))})">${glow(0, 0, 60, mood.accent, 0.7)}<ellipse rx="17" ry="12" transform="rotate(-24)" fill="#fff"/><path d="M15 -4V-84${i % 2 ? 'Q20 -56 42 -46' : ''}" stroke="#fff" stroke-width="5.5" fill="none" stroke-linecap="round"/></g>`;
@@ -80,7 +111,10 @@ const figure: Motif = (mood, seed) => {
     const [x, y] = [between(-118, 118), between(-118, 118)];
     if (Math.hypot(x, y) < 122 && points.every(([a, b]) => Math.hypot(a - x, b - y) > 44)) points.push([x, y]);
   }
-  const dial = [150, 164, 186].map((r, i) => `<circle r="${r}" fill="none" stroke="${mood.light}" stroke-width="${i === 1 ? 9 : 1.6}" stroke-dasharray="${i === 1 ? '1.6 12.7' : 'none'}" opacity=".65"/>`);
+  const dial = [150, 164, 186].map(
+    (r, i) =>
+      `<circle r="${r}" fill="none" stroke="${mood.light}" stroke-width="${i === 1 ? 9 : 1.6}" stroke-dasharray="${i === 1 ? '1.6 12.7' : 'none'}" opacity=".65"/>`,
+  );
   return `${glow(0, 0, 260, mood.cloud, 0.6)}${dial.join('')}${constellation(points, mood.light, { size: 5, width: 2 })}`;
 };
 
@@ -105,15 +139,21 @@ ${[3, 6, 2, 4, 3, 7, 2, 5].map((bar, i) => `<rect x="${-40 + i * 11}" y="28" wid
 const film: Motif = (mood, seed) => {
   const view = gradient([mood.sky[1], mood.cloud, mood.accent], { x2: 0.4 });
   const { between } = chance(seed);
-  const window = (x: number) => `<g transform="translate(${x} 0)"><rect x="-74" y="-58" width="148" height="116" rx="8" fill="${view.fill}"/><circle cx="${round(between(-34, 34))}" cy="-10" r="22" fill="${mood.light}"/><path d="M-74 58V26Q-30 ${round(between(-10, 14))} 8 30T74 14V58Z" fill="${mood.sky[0]}" opacity=".8"/></g>`;
-  const holes = Array.from({ length: 18 }, (_, i) => `<rect x="${-248 + i * 29}" y="-86" width="15" height="15" rx="4"/><rect x="${-248 + i * 29}" y="71" width="15" height="15" rx="4"/>`);
+  const window = (x: number) =>
+    `<g transform="translate(${x} 0)"><rect x="-74" y="-58" width="148" height="116" rx="8" fill="${view.fill}"/><circle cx="${round(between(-34, 34))}" cy="-10" r="22" fill="${mood.light}"/><path d="M-74 58V26Q-30 ${round(between(-10, 14))} 8 30T74 14V58Z" fill="${mood.sky[0]}" opacity=".8"/></g>`;
+  const holes = Array.from(
+    { length: 18 },
+    (_, i) =>
+      `<rect x="${-248 + i * 29}" y="-86" width="15" height="15" rx="4"/><rect x="${-248 + i * 29}" y="71" width="15" height="15" rx="4"/>`,
+  );
   return `<defs>${view.defs}</defs>${glow(0, 0, 260, mood.light, 0.6)}<g transform="rotate(-11)"><rect x="-262" y="-98" width="524" height="196" fill="#0d1126"/><g fill="${mood.light}" opacity=".85">${holes.join('')}</g>${[-166, 0, 166].map(window).join('')}</g>
 <circle r="46" fill="#fff" opacity=".93"/><path d="M-13 -21L24 0L-13 21Z" fill="${mood.sky[1]}"/>`;
 };
 
 const magazine: Motif = (mood) => {
   const cover = gradient([mood.cloud, mood.sky[1], mood.sky[0]], { x2: 0.7 });
-  const page = (turn: number, shade: string) => `<rect x="-104" y="-146" width="208" height="292" rx="5" transform="rotate(${turn})" fill="${shade}"/>`;
+  const page = (turn: number, shade: string) =>
+    `<rect x="-104" y="-146" width="208" height="292" rx="5" transform="rotate(${turn})" fill="${shade}"/>`;
   return `<defs>${cover.defs}</defs>${glow(0, 0, 280, mood.light, 0.6)}${page(13, '#9fb0d4')}${page(8, '#d5def0')}${page(3, '#f6f8fd')}<g transform="rotate(-4)"><rect x="-104" y="-146" width="208" height="292" rx="5" fill="${cover.fill}"/><path d="M-96 -146V146" stroke="#fff" opacity=".25" stroke-width="3"/>
 <text y="-98" text-anchor="middle" font-family="Noto Serif CJK JP" font-weight="700" font-size="46" letter-spacing="4" fill="#fff">LIREL</text><circle cy="16" r="66" fill="${mood.light}" opacity=".9"/><g transform="translate(-46 -32) scale(.92)">${mark(mood.sky[1], mood.sky[0])}</g>
 <path d="M-74 106H74M-74 120H30" stroke="#fff" stroke-width="4" opacity=".7"/></g>${sparkle(124, -136, 26, mood.accent)}`;
@@ -125,9 +165,26 @@ const shirt: Motif = (mood) => {
 <path d="M-96 -22L-90 -72M96 -22L90 -72" stroke="${mood.sky[1]}" stroke-width="3" opacity=".35"/><g transform="translate(-56 -62) scale(1.12)">${mark(mood.sky[1], '#b27a2c')}</g><text y="92" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="18" letter-spacing="8" fill="${mood.sky[1]}">STARLIGHT</text>`;
 };
 
-const letter: Motif = (mood) => `${glow(0, 0, 270, mood.light, 0.7)}<g transform="rotate(-7)"><rect x="-150" y="-98" width="300" height="200" rx="10" fill="#fbf7ee"/><path d="M-150 -92L0 30L150 -92" fill="#efe6d3"/><path d="M-150 -92L0 30L150 -92M-150 100L-36 2M150 100L36 2" stroke="#cdbb98" stroke-width="3" fill="none"/><circle cy="24" r="34" fill="${mood.accent}"/>${sparkle(0, 24, 25, '#fff')}</g>${sparkle(126, -126, 22, mood.accent)}`;
+const letter: Motif = (mood) =>
+  `${glow(0, 0, 270, mood.light, 0.7)}<g transform="rotate(-7)"><rect x="-150" y="-98" width="300" height="200" rx="10" fill="#fbf7ee"/><path d="M-150 -92L0 30L150 -92" fill="#efe6d3"/><path d="M-150 -92L0 30L150 -92M-150 100L-36 2M150 100L36 2" stroke="#cdbb98" stroke-width="3" fill="none"/><circle cy="24" r="34" fill="${mood.accent}"/>${sparkle(0, 24, 25, '#fff')}</g>${sparkle(126, -126, 22, mood.accent)}`;
 
-export const motifs = { record, microphone, headphones, lyre, moon, planet, penlights, melody, figure, stage, ticket, film, magazine, shirt, letter } satisfies Record<string, Motif>;
+export const motifs = {
+  record,
+  microphone,
+  headphones,
+  lyre,
+  moon,
+  planet,
+  penlights,
+  melody,
+  figure,
+  stage,
+  ticket,
+  film,
+  magazine,
+  shirt,
+  letter,
+} satisfies Record<string, Motif>;
 export type MotifName = keyof typeof motifs;
 
 /** What lies along the lower edge of a picture. */
@@ -135,7 +192,10 @@ export const grounds = {
   none: () => '',
   sea: (width: number, height: number, mood: Mood) => {
     const { between } = chance(77);
-    const water = gradient([[mood.sky[0], 0, 0.75], [mood.sky[0], 1, 0.98]]);
+    const water = gradient([
+      [mood.sky[0], 0, 0.75],
+      [mood.sky[0], 1, 0.98],
+    ]);
     const top = height * 0.74;
     let out = `<defs>${water.defs}</defs><rect y="${top}" width="${width}" height="${height - top}" fill="${water.fill}"/>`;
     for (let i = 0; i < 90; i++) {
@@ -148,11 +208,16 @@ export const grounds = {
   city: (width: number, height: number, mood: Mood) => {
     const { between, next } = chance(21);
     let out = '';
-    for (const [depth, shade] of [[0.3, mood.sky[1]], [0.22, mood.sky[0]]] as const) {
+    for (const [depth, shade] of [
+      [0.3, mood.sky[1]],
+      [0.22, mood.sky[0]],
+    ] as const) {
       for (let x = -10; x < width; ) {
         const [w, h] = [between(26, 62), height * depth * between(0.5, 1)];
         out += `<rect x="${round(x)}" y="${round(height - h)}" width="${round(w)}" height="${round(h)}" fill="${shade}"/>`;
-        for (let i = 0; i < h / 16; i++) if (next() > 0.45) out += `<rect x="${round(x + 6 + next() * (w - 16))}" y="${round(height - h + 10 + next() * (h - 12))}" width="4" height="6" fill="${mood.accent}" opacity="${round(between(0.4, 1))}"/>`;
+        for (let i = 0; i < h / 16; i++)
+          if (next() > 0.45)
+            out += `<rect x="${round(x + 6 + next() * (w - 16))}" y="${round(height - h + 10 + next() * (h - 12))}" width="4" height="6" fill="${mood.accent}" opacity="${round(between(0.4, 1))}"/>`;
         x += w + between(-6, 8);
       }
     }
@@ -161,7 +226,11 @@ export const grounds = {
   hills: (width: number, height: number, mood: Mood) => {
     const hill = (y: number, colour: string, opacity: number, bend: number) =>
       `<path d="M0 ${y}C${width * 0.25} ${y - bend} ${width * 0.45} ${y + bend * 0.6} ${width * 0.65} ${y - bend * 0.3}S${width * 0.9} ${y - bend} ${width} ${y - bend * 0.4}V${height}H0Z" fill="${colour}" opacity="${opacity}"/>`;
-    return hill(height * 0.72, mood.sky[1], 0.8, 70) + hill(height * 0.8, mood.sky[0], 0.75, -50) + hill(height * 0.9, '#0c1024', 0.9, 40);
+    return (
+      hill(height * 0.72, mood.sky[1], 0.8, 70) +
+      hill(height * 0.8, mood.sky[0], 0.75, -50) +
+      hill(height * 0.9, '#0c1024', 0.9, 40)
+    );
   },
   crowd: (width: number, height: number, mood: Mood) => {
     const { between, pick } = chance(13);
@@ -170,7 +239,8 @@ export const grounds = {
       for (let x = between(-10, 10); x < width + 20; x += between(24, 40) + row * 5) {
         const y = height * (0.8 + row * 0.07) + between(-8, 8);
         const [turn, tint] = [between(-24, 24), pick([mood.accent, mood.light, mood.cloud])];
-        if (between(0, 1) > 0.35) out += `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(turn)})">${glow(0, -44, 26, tint, 0.9)}<rect x="-3" y="-62" width="6" height="38" rx="3" fill="${tint}"/><path d="M-4 -28H4L7 30H-7Z" fill="#0a0d20"/></g>`;
+        if (between(0, 1) > 0.35)
+          out += `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(turn)})">${glow(0, -44, 26, tint, 0.9)}<rect x="-3" y="-62" width="6" height="38" rx="3" fill="${tint}"/><path d="M-4 -28H4L7 30H-7Z" fill="#0a0d20"/></g>`;
         out += `<circle cx="${round(x + 14)}" cy="${round(y + 16)}" r="${13 + row * 2}" fill="#0a0d20"/><path d="M${round(x - 12)} ${round(y + 66)}q26 -66 52 0V${height}H${round(x - 12)}Z" fill="#0a0d20"/>`;
       }
     }

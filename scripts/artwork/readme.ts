@@ -21,7 +21,7 @@ const shows: [RegExp, string][] = [
   [/^people\/user-/, 'portrait of this demo account'],
   [/^people\/staff/, 'the operator, for official posts'],
   [/^people\//, 'portrait of a fan'],
-  [/^artists\/artist-1/, 'Lirel, the tenant\'s artist'],
+  [/^artists\/artist-1/, "Lirel, the tenant's artist"],
   [/^artists\//, 'a further artist, for builds with several'],
   [/^avatars\//, 'the singer on a transparent ground, to stand before a wallpaper'],
   [/^wallpapers\//, 'wallpaper of the fan profile'],
@@ -44,11 +44,11 @@ const shows: [RegExp, string][] = [
   [/^media\/.*-encrypted-/, 'its stream'],
   [/^media\/melody/, 'song of 16 s'],
   [/^media\/night/, 'quiet sounds of 16 s, for a wallpaper'],
-  [/^media\/voice/, 'the singer\'s voice, 3 s, for an avatar'],
-  [/^media\/magazine/, 'seven pages; the font of the sixth isn\'t in the file'],
+  [/^media\/voice/, "the singer's voice, 3 s, for an avatar"],
+  [/^media\/magazine/, "seven pages; the font of the sixth isn't in the file"],
   [/^media\/letter/, 'one page'],
   [/^media\/damaged/, 'no reader can open it'],
-  [/artist-1\/background/, 'calm ground behind the artist\'s screens'],
+  [/artist-1\/background/, "calm ground behind the artist's screens"],
   [/login_background/, 'welcome screen, background'],
   [/login_foreground/, 'welcome screen, the name before it'],
   [/artist_explanation/, 'artist registration'],
@@ -66,12 +66,15 @@ const shows: [RegExp, string][] = [
   [/nft\//, 'coin of this chain'],
   [/requestPermission/, 'asking for notifications'],
   [/images\/loading/, 'shown while loading'],
-  [/images\/icon/, 'the app\'s icon'],
+  [/images\/icon/, "the app's icon"],
 ];
 
 export async function writeReadme() {
   const folder = resolve(root, files);
-  const walk = (path: string): string[] => readdirSync(path, { withFileTypes: true }).flatMap((entry) => (entry.isDirectory() ? walk(join(path, entry.name)) : [join(path, entry.name)]));
+  const walk = (path: string): string[] =>
+    readdirSync(path, { withFileTypes: true }).flatMap((entry) =>
+      entry.isDirectory() ? walk(join(path, entry.name)) : [join(path, entry.name)],
+    );
   const rows = walk(folder)
     .map((file) => ({ address: relative(folder, file).replaceAll('\\', '/'), size: Math.ceil(statSync(file).size / 1024) }))
     .filter(({ address }) => !/README|\.(small|medium)\./.test(address))

@@ -15,12 +15,72 @@ export interface Look {
 }
 
 export const looks = {
-  star: { hair: ['#1d1f52', '#3d3a96', '#9a6fe0', '#ffc2d8'], dress: ['#f7f4ff', '#b9c7f5'], trim: '#e9bd74', eyes: ['#2a2f80', '#7fd8ff'], skin: ['#fff0e6', '#f6cfc4'], wind: 0.5, face: 'looking', tilt: -5, wears: 'star' },
-  dawn: { hair: ['#3a1d4f', '#7d3f86', '#e8788f', '#ffd79a'], dress: ['#3b2a66', '#7f4c96'], trim: '#ffd79a', eyes: ['#5a1f55', '#ff9fb8'], skin: ['#fff0e2', '#f8c8b6'], wind: -0.6, face: 'calm', tilt: 6, wears: 'crescent' },
-  aurora: { hair: ['#7288a6', '#a9c3d4', '#dff3ee', '#ffffff'], dress: ['#10344f', '#2c7f86'], trim: '#bff5df', eyes: ['#0c4a5e', '#8df0d2'], skin: ['#fdf3ec', '#eccfc6'], wind: 0.9, face: 'singing', tilt: -8, wears: 'headset' },
-  gold: { hair: ['#5a3a3c', '#a86a52', '#eaa96f', '#fff0c4'], dress: ['#2b2f55', '#59628f'], trim: '#ffe2a6', eyes: ['#6b3f1d', '#ffd27a'], skin: ['#fff1e0', '#f3cdb4'], wind: -0.35, face: 'smiling', tilt: 4, wears: 'ribbon' },
-  rose: { hair: ['#7a2f55', '#c9597f', '#f7a1ae', '#fff0dc'], dress: ['#fff3f3', '#f5bccb'], trim: '#f3c27a', eyes: ['#7a2148', '#ffb0c8'], skin: ['#fff1e8', '#f9cbbf'], wind: 0.55, face: 'looking', tilt: 6, wears: 'ribbon' },
-  sea: { hair: ['#0f1c3f', '#22407d', '#4f8fd6', '#d4f1ff'], dress: ['#eef7ff', '#a9cdf0'], trim: '#e6c37f', eyes: ['#143a73', '#8fdcff'], skin: ['#fff2ea', '#f2cdc4'], wind: -0.5, face: 'smiling', tilt: -4, wears: 'crescent' },
+  star: {
+    hair: ['#1d1f52', '#3d3a96', '#9a6fe0', '#ffc2d8'],
+    dress: ['#f7f4ff', '#b9c7f5'],
+    trim: '#e9bd74',
+    eyes: ['#2a2f80', '#7fd8ff'],
+    skin: ['#fff0e6', '#f6cfc4'],
+    wind: 0.5,
+    face: 'looking',
+    tilt: -5,
+    wears: 'star',
+  },
+  dawn: {
+    hair: ['#3a1d4f', '#7d3f86', '#e8788f', '#ffd79a'],
+    dress: ['#3b2a66', '#7f4c96'],
+    trim: '#ffd79a',
+    eyes: ['#5a1f55', '#ff9fb8'],
+    skin: ['#fff0e2', '#f8c8b6'],
+    wind: -0.6,
+    face: 'calm',
+    tilt: 6,
+    wears: 'crescent',
+  },
+  aurora: {
+    hair: ['#7288a6', '#a9c3d4', '#dff3ee', '#ffffff'],
+    dress: ['#10344f', '#2c7f86'],
+    trim: '#bff5df',
+    eyes: ['#0c4a5e', '#8df0d2'],
+    skin: ['#fdf3ec', '#eccfc6'],
+    wind: 0.9,
+    face: 'singing',
+    tilt: -8,
+    wears: 'headset',
+  },
+  gold: {
+    hair: ['#5a3a3c', '#a86a52', '#eaa96f', '#fff0c4'],
+    dress: ['#2b2f55', '#59628f'],
+    trim: '#ffe2a6',
+    eyes: ['#6b3f1d', '#ffd27a'],
+    skin: ['#fff1e0', '#f3cdb4'],
+    wind: -0.35,
+    face: 'smiling',
+    tilt: 4,
+    wears: 'ribbon',
+  },
+  rose: {
+    hair: ['#7a2f55', '#c9597f', '#f7a1ae', '#fff0dc'],
+    dress: ['#fff3f3', '#f5bccb'],
+    trim: '#f3c27a',
+    eyes: ['#7a2148', '#ffb0c8'],
+    skin: ['#fff1e8', '#f9cbbf'],
+    wind: 0.55,
+    face: 'looking',
+    tilt: 6,
+    wears: 'ribbon',
+  },
+  sea: {
+    hair: ['#0f1c3f', '#22407d', '#4f8fd6', '#d4f1ff'],
+    dress: ['#eef7ff', '#a9cdf0'],
+    trim: '#e6c37f',
+    eyes: ['#143a73', '#8fdcff'],
+    skin: ['#fff2ea', '#f2cdc4'],
+    wind: -0.5,
+    face: 'smiling',
+    tilt: -4,
+    wears: 'crescent',
+  },
 } satisfies Record<string, Look>;
 
 interface Lock {
@@ -77,18 +137,26 @@ function eye(side: 1 | -1, { eyes, face }: Look) {
 const mouths: Record<Look['face'], string> = {
   calm: '<path d="M-8 72Q0 77 8 72" fill="none" stroke="#a8485c" stroke-width="2.6" stroke-linecap="round"/>',
   looking: '<path d="M-10 70Q0 78 10 70" fill="none" stroke="#a8485c" stroke-width="2.6" stroke-linecap="round"/>',
-  smiling: '<path d="M-12 68Q0 71 12 68Q9 83 0 83Q-9 83 -12 68Z" fill="#9c3a52"/><path d="M-6 80Q0 75 6 80Q3 83 0 83Q-3 83 -6 80Z" fill="#f28a9a"/>',
-  singing: '<path d="M-9 67Q0 63 9 67Q10 84 0 85Q-10 84 -9 67Z" fill="#8c3049"/><path d="M-5 81Q0 76 5 81Q3 85 0 85Q-3 85 -5 81Z" fill="#f28a9a"/>',
+  smiling:
+    '<path d="M-12 68Q0 71 12 68Q9 83 0 83Q-9 83 -12 68Z" fill="#9c3a52"/><path d="M-6 80Q0 75 6 80Q3 83 0 83Q-3 83 -6 80Z" fill="#f28a9a"/>',
+  singing:
+    '<path d="M-9 67Q0 63 9 67Q10 84 0 85Q-10 84 -9 67Z" fill="#8c3049"/><path d="M-5 81Q0 76 5 81Q3 85 0 85Q-3 85 -5 81Z" fill="#f28a9a"/>',
 };
 
 const ornaments: Record<Look['wears'], (trim: string) => string> = {
-  star: (trim) => `<g transform="translate(68 -74) rotate(18)">${glow(0, 0, 44, trim, 0.7)}${sparkle(0, 0, 31, trim)}${sparkle(0, 0, 15, '#fff')}${sparkle(24, 26, 11, trim)}${sparkle(-22, 24, 8, '#fff')}</g>`,
-  headset: (trim) => `<path d="M-97 6C-118 -186 118 -186 97 6" fill="none" stroke="#16243f" stroke-width="13"/><path d="M-97 6C-118 -186 118 -186 97 6" fill="none" stroke="${trim}" stroke-width="4"/>
+  star: (trim) =>
+    `<g transform="translate(68 -74) rotate(18)">${glow(0, 0, 44, trim, 0.7)}${sparkle(0, 0, 31, trim)}${sparkle(0, 0, 15, '#fff')}${sparkle(24, 26, 11, trim)}${sparkle(-22, 24, 8, '#fff')}</g>`,
+  headset: (
+    trim,
+  ) => `<path d="M-97 6C-118 -186 118 -186 97 6" fill="none" stroke="#16243f" stroke-width="13"/><path d="M-97 6C-118 -186 118 -186 97 6" fill="none" stroke="${trim}" stroke-width="4"/>
 ${[-1, 1].map((s) => `<rect x="${s * 98 - 15}" y="-20" width="30" height="62" rx="15" fill="#16243f"/><rect x="${s * 98 - 8}" y="-9" width="16" height="40" rx="8" fill="${trim}"/>`).join('')}
 <path d="M-98 36C-96 78 -66 92 -36 84" fill="none" stroke="#16243f" stroke-width="5" stroke-linecap="round"/><ellipse cx="-30" cy="82" rx="11" ry="8" fill="#16243f"/>${glow(98, 10, 40, trim, 0.8)}`,
-  crescent: (trim) => `${glow(0, -118, 60, trim, 0.8)}<path d="M-26 -140A28 28 0 1 0 26 -140A23 23 0 1 1 -26 -140Z" fill="${trim}"/>${sparkle(0, -136, 15, '#fff')}
+  crescent: (
+    trim,
+  ) => `${glow(0, -118, 60, trim, 0.8)}<path d="M-26 -140A28 28 0 1 0 26 -140A23 23 0 1 1 -26 -140Z" fill="${trim}"/>${sparkle(0, -136, 15, '#fff')}
 ${[-74, -56, -37, 37, 56, 74].map((x) => `<circle cx="${x}" cy="${round(-112 + (x * x) / 118)}" r="5" fill="${trim}"/><circle cx="${x - 1}" cy="${round(-113.5 + (x * x) / 118)}" r="1.8" fill="#fff"/>`).join('')}`,
-  ribbon: (trim) => `<g transform="translate(72 -92) rotate(24)"><path d="M0 0L-20 58L-4 50L4 62ZM0 0L24 52L12 50L8 62Z" fill="#b8743f"/><path d="M0 0C-16 -40 -62 -40 -58 -4C-60 30 -18 30 0 0C18 30 60 30 58 -4C62 -40 16 -40 0 0Z" fill="${trim}"/><path d="M0 0C-20 -14 -40 -14 -50 -6M0 0C20 -14 40 -14 50 -6" stroke="#b8743f" stroke-width="3" fill="none"/><circle r="11" fill="#b8743f"/>${sparkle(0, 0, 13, '#fff')}</g>`,
+  ribbon: (trim) =>
+    `<g transform="translate(72 -92) rotate(24)"><path d="M0 0L-20 58L-4 50L4 62ZM0 0L24 52L12 50L8 62Z" fill="#b8743f"/><path d="M0 0C-16 -40 -62 -40 -58 -4C-60 30 -18 30 0 0C18 30 60 30 58 -4C62 -40 16 -40 0 0Z" fill="${trim}"/><path d="M0 0C-20 -14 -40 -14 -50 -6M0 0C20 -14 40 -14 50 -6" stroke="#b8743f" stroke-width="3" fill="none"/><circle r="11" fill="#b8743f"/>${sparkle(0, 0, 13, '#fff')}</g>`,
 };
 
 /** The singer from the waist up; her face is centred on 0,0 and about 145 wide. */
@@ -109,7 +177,10 @@ export function portrait(look: Look, seed = 3) {
     const withWind = Math.sign(place) === Math.sign(look.wind);
     const lock = {
       from: [place * 70, -84 + Math.abs(place) * 40] as [number, number],
-      to: [place * (withWind ? 300 : 190) + look.wind * between(30, 130), between(300, 540) - (withWind ? Math.abs(place) * 90 : 0)] as [number, number],
+      to: [
+        place * (withWind ? 300 : 190) + look.wind * between(30, 130),
+        between(300, 540) - (withWind ? Math.abs(place) * 90 : 0),
+      ] as [number, number],
       width: between(52, 92),
       sway: between(26, 62),
       phase: place * 2.4 + between(-0.45, 0.45),
@@ -122,14 +193,21 @@ export function portrait(look: Look, seed = 3) {
   for (let i = 0; i < 46; i++) {
     const t = next();
     const [x, y] = [between(-1, 1) * (60 + t * 130) + look.wind * 130 * t ** 1.4, -40 + t * 420];
-    dust += i % 9 === 0 ? sparkle(x, y, between(6, 13), '#fff', 0.95) : `<circle cx="${round(x)}" cy="${round(y)}" r="${round(between(0.7, 2.2))}" fill="#fff" opacity="${round(between(0.4, 1))}"/>`;
+    dust +=
+      i % 9 === 0
+        ? sparkle(x, y, between(6, 13), '#fff', 0.95)
+        : `<circle cx="${round(x)}" cy="${round(y)}" r="${round(between(0.7, 2.2))}" fill="#fff" opacity="${round(between(0.4, 1))}"/>`;
   }
 
   let pleats = '';
-  for (const x of [-150, -112, -74, 74, 112, 150]) pleats += `<path d="M${x * 0.62} 268Q${x * 0.9} 400 ${x * 1.25} 640" stroke="${look.dress[1]}" stroke-width="3" fill="none" opacity=".6"/>`;
+  for (const x of [-150, -112, -74, 74, 112, 150])
+    pleats += `<path d="M${x * 0.62} 268Q${x * 0.9} 400 ${x * 1.25} 640" stroke="${look.dress[1]}" stroke-width="3" fill="none" opacity=".6"/>`;
   for (let i = 0; i < 26; i++) {
     const [x, y] = [between(-140, 140), between(300, 560)];
-    pleats += i % 5 ? `<circle cx="${round(x)}" cy="${round(y)}" r="${round(between(1, 2.6))}" fill="${look.trim}" opacity=".8"/>` : sparkle(x, y, between(7, 13), look.trim, 0.9);
+    pleats +=
+      i % 5
+        ? `<circle cx="${round(x)}" cy="${round(y)}" r="${round(between(1, 2.6))}" fill="${look.trim}" opacity=".8"/>`
+        : sparkle(x, y, between(7, 13), look.trim, 0.9);
   }
 
   const side = (s: 1 | -1) => {
@@ -140,7 +218,8 @@ export function portrait(look: Look, seed = 3) {
 
   const fringe =
     'M-82 104C-100 60 -122 -139 4 -139C126 -138 102 60 84 104C75 50 80 -10 72 -48C74 -26 70 -8 61 8C59 -18 51 -38 41 -54C42 -28 33 -4 17 12C17 -14 12 -38 5 -58C-2 -34 -14 -6 -31 10C-30 -16 -31 -36 -35 -54C-43 -32 -53 -10 -64 6C-66 -14 -67 -32 -69 -48C-78 -10 -73 50 -82 104Z';
-  const ring = 'M-76 -56C-58 -98 -28 -108 2 -107C32 -107 62 -96 78 -54C68 -74 56 -84 44 -86Q40 -74 34 -89Q26 -72 19 -92Q8 -76 2 -93Q-8 -74 -15 -91Q-24 -74 -31 -88Q-38 -74 -45 -83C-58 -78 -68 -70 -76 -56Z';
+  const ring =
+    'M-76 -56C-58 -98 -28 -108 2 -107C32 -107 62 -96 78 -54C68 -74 56 -84 44 -86Q40 -74 34 -89Q26 -72 19 -92Q8 -76 2 -93Q-8 -74 -15 -91Q-24 -74 -31 -88Q-38 -74 -45 -83C-58 -78 -68 -70 -76 -56Z';
   const soft = newId('b');
 
   return `<defs>${hair}${skin.defs}${dress.defs}<filter id="${soft}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="7"/></filter></defs>

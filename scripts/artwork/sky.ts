@@ -9,7 +9,11 @@ export function chance(seed: number) {
     return state / 4294967296;
   };
   for (let i = 0; i < 8; i++) next();
-  return { next, between: (from: number, to: number) => from + (to - from) * next(), pick: <T>(list: readonly T[]) => list[Math.floor(next() * list.length)] as T };
+  return {
+    next,
+    between: (from: number, to: number) => from + (to - from) * next(),
+    pick: <T>(list: readonly T[]) => list[Math.floor(next() * list.length)] as T,
+  };
 }
 
 export const colours = {
@@ -70,7 +74,14 @@ export function sparkle(x: number, y: number, size: number, fill = '#fff', opaci
 }
 
 export function glow(x: number, y: number, radius: number, colour: string, strength = 0.8) {
-  const light = gradient([[colour, 0, strength], [colour, 0.35, strength * 0.35], [colour, 1, 0]], { radial: 'cx="50%" cy="50%" r="50%"' });
+  const light = gradient(
+    [
+      [colour, 0, strength],
+      [colour, 0.35, strength * 0.35],
+      [colour, 1, 0],
+    ],
+    { radial: 'cx="50%" cy="50%" r="50%"' },
+  );
   return `<defs>${light.defs}</defs><circle cx="${round(x)}" cy="${round(y)}" r="${round(radius)}" fill="${light.fill}" style="mix-blend-mode:screen"/>`;
 }
 
@@ -99,7 +110,13 @@ export function nebula(width: number, height: number, seed: number, colour: stri
 }
 
 export function beams(x: number, y: number, length: number, angles: number[], colour: string, opacity = 0.35, spread = 0.11) {
-  const light = gradient([[colour, 0, 1], [colour, 1, 0]], { x2: 0, y2: 1 });
+  const light = gradient(
+    [
+      [colour, 0, 1],
+      [colour, 1, 0],
+    ],
+    { x2: 0, y2: 1 },
+  );
   const rays = angles.map((angle) => {
     const w = length * spread;
     return `<path transform="translate(${x} ${y}) rotate(${angle})" d="M-2 0L2 0L${w} ${length}L${-w} ${length}Z" fill="${light.fill}" opacity="${opacity}"/>`;
@@ -110,10 +127,15 @@ export function beams(x: number, y: number, length: number, angles: number[], co
 /** Stars joined by thin lines, each to the nearest one that is already part of the figure. */
 export function constellation(points: [number, number][], colour = '#fff', { size = 4, width = 1.4 } = {}) {
   const lines = points.slice(1).map(([x, y], i) => {
-    const [a, b] = points.slice(0, i + 1).reduce((best, point) => (Math.hypot(point[0] - x, point[1] - y) < Math.hypot(best[0] - x, best[1] - y) ? point : best));
+    const [a, b] = points
+      .slice(0, i + 1)
+      .reduce((best, point) => (Math.hypot(point[0] - x, point[1] - y) < Math.hypot(best[0] - x, best[1] - y) ? point : best));
     return `M${round(a)} ${round(b)}L${round(x)} ${round(y)}`;
   });
-  const lights = points.map(([x, y], i) => `${i % 3 === 0 ? sparkle(x, y, size * 3.4, colour) : ''}<circle cx="${round(x)}" cy="${round(y)}" r="${i % 3 === 0 ? size : size * 0.75}" fill="${colour}"/>`);
+  const lights = points.map(
+    ([x, y], i) =>
+      `${i % 3 === 0 ? sparkle(x, y, size * 3.4, colour) : ''}<circle cx="${round(x)}" cy="${round(y)}" r="${i % 3 === 0 ? size : size * 0.75}" fill="${colour}"/>`,
+  );
   return `<path d="${lines.join('')}" fill="none" stroke="${colour}" stroke-width="${width}" opacity=".6"/>${lights.join('')}`;
 }
 

@@ -41,7 +41,11 @@ export async function keep(file: string, bytes: Buffer | string) {
 function withPalette(png: Buffer) {
   if (png.length < 90_000) return png;
   const filter = 'split[a][b];[a]palettegen=reserve_transparent=0:stats_mode=single[p];[b][p]paletteuse=dither=sierra2_4a';
-  const { stdout, status } = spawnSync('ffmpeg', ['-v', 'error', '-f', 'png_pipe', '-i', '-', '-vf', filter, '-pred', 'none', '-f', 'image2pipe', '-c:v', 'png', '-'], { input: png, maxBuffer: 1e8 });
+  const { stdout, status } = spawnSync(
+    'ffmpeg',
+    ['-v', 'error', '-f', 'png_pipe', '-i', '-', '-vf', filter, '-pred', 'none', '-f', 'image2pipe', '-c:v', 'png', '-'],
+    { input: png, maxBuffer: 1e8 },
+  );
   return status === 0 && stdout.length < png.length ? stdout : png;
 }
 

@@ -10,7 +10,7 @@ const starlight: (Partial<Item> & { id: string; title: string; rarityId: RarityI
     title: '暁のララバイ',
     rarityId: 'rare',
     type: 'avatar',
-    avatar: { picture: { uri: '/storage/items/starlight-dawn.webp' }, voice: { uri: '/storage/media/voice.mp3' } },
+    avatar: { picture: { uri: '/storage/avatars/singer-dawn.webp' }, voice: { uri: '/storage/media/voice.mp3' } },
   },
   { id: 'starlight-aurora', title: 'オーロラの舞台', rarityId: 'rare' },
   { id: 'starlight-encore', title: '金色のアンコール', rarityId: 'rare' },
