@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Layout } from 'morvel-ui';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { barFooter, useSafeAreaViewConfig } from '../pageState/SafeAreaViewConfigProvider';
 import { ArtistTabBar } from './ArtistTabBar';
 import { BaseLayout } from './BaseLayout';
+import { TabScreen } from './TabScreen';
 
 const { artistTabs, modules } = EnvironmentConfig;
 
@@ -19,6 +19,5 @@ export function ArtistBottomNavigation({ children, isLive = false, hide = false 
   useSafeAreaViewConfig({ headerProps: {}, ...barFooter });
   if (hide) return <BaseLayout isFullScreen>{children}</BaseLayout>;
 
-  const bar = <ArtistTabBar shown={artistTabs} isLive={isLive && modules.liveStream} />;
-  return <Layout.ContainerWithFixedBottomItem BottomItem={bar}>{children}</Layout.ContainerWithFixedBottomItem>;
+  return <TabScreen bar={<ArtistTabBar shown={artistTabs} isLive={isLive && modules.liveStream} />}>{children}</TabScreen>;
 }

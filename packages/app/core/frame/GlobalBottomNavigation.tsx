@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { Layout } from 'morvel-ui';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { barFooter, useSafeAreaViewConfig } from '../pageState/SafeAreaViewConfigProvider';
 import { GlobalTabBar } from './GlobalTabBar';
+import { TabScreen } from './TabScreen';
 
 /** Draws a tab screen that belongs to no artist above the bar that leads to the others. */
 export function GlobalBottomNavigation({ children }: { children?: ReactNode }) {
   useSafeAreaViewConfig({ headerProps: {}, ...barFooter });
-  const bar = <GlobalTabBar shown={EnvironmentConfig.globalTabs} />;
-  return <Layout.ContainerWithFixedBottomItem BottomItem={bar}>{children}</Layout.ContainerWithFixedBottomItem>;
+  return <TabScreen bar={<GlobalTabBar shown={EnvironmentConfig.globalTabs} />}>{children}</TabScreen>;
 }

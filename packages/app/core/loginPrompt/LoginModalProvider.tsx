@@ -20,7 +20,8 @@ export function LoginModalProvider({ children }: { children: ReactNode }) {
         const { LoginModal } = await loadBundle(() => import('./LoginModal'));
         setModal(() => LoginModal);
       } catch (error) {
-        if (!(await handleChunkLoadError(error))) navigate(routerPages.Login);
+        if (await handleChunkLoadError(error)) return;
+        navigate(`${routerPages.Login}?redirectUri=${encodeURIComponent(window.location.pathname)}`);
       }
     }
     return {

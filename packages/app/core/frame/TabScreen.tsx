@@ -1,0 +1,16 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Layout } from 'morvel-ui';
+
+interface TabScreenProps {
+  bar: ReactElement;
+  children?: ReactNode;
+}
+
+/** A screen above its bar. The page gets the whole height, so that it scrolls below its own header and not with it. */
+export const TabScreen = ({ bar, children }: TabScreenProps) => (
+  <Layout.ContainerWithFixedBottomItem BottomItem={bar} sx={wholeHeight}>
+    {children}
+  </Layout.ContainerWithFixedBottomItem>
+);
+
+const wholeHeight = { display: 'flex', flexDirection: 'column', '& > *': { flexGrow: 1, minHeight: 0 } } as const;
