@@ -59,12 +59,18 @@ export function useNearRows(list: RefObject<HTMLElement | null>, keys: string[])
 
 function remember(list: HTMLElement | null, { stretches, keys }: { stretches: Stretch[]; keys: string[] }) {
   const places = [...(list?.children ?? [])].map((row) => row.getBoundingClientRect());
-  stretches.forEach(({ start, height }, index) => {
+  stretches.forEach(({ start, end, height }, index) => {
     const [place, next] = [places[index], places[index + 1]];
-    const key = keys[start];
-    if (height !== undefined || !place || !key) return;
-    const step = next ? Math.abs(next.top - place.top) : place.height;
-    usual = { step, gap: Math.max(0, step - place.height), wasNear: false };
-    lastSeen.set(key, { ...usual, wasNear: place.bottom > -window.innerHeight && place.top < 2 * window.innerHeight });
+    if (!place) return;
+    const extent = next ? Math.abs(next.top - place.top) : place.height;
+    const isDrawn = height === undefined;
+    const seen: Seen = {
+      // Rows that were never drawn keep the height they were taken for, or all below would stand elsewhere.
+      step: extent / (end - start),
+      gap: Math.max(0, extent - place.height),
+      wasNear: isDrawn && place.bottom > -window.innerHeight && place.top < 2 * window.innerHeight,
+    };
+    if (isDrawn) usual = seen;
+    for (const key of keys.slice(start, end)) lastSeen.set(key, seen);
   });
 }
