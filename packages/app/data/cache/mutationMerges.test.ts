@@ -255,3 +255,15 @@ test.each(Object.entries(cases))('%s', (_, { start, mutation, answer, query, sho
   cache.write({ dataId: 'ROOT_MUTATION', query: gql`mutation { ${mutation} }`, result: { [field]: answer } });
   expect(cache.read({ query: gql(query), optimistic: false, returnPartialData: true }) ?? {}).toMatchObject(shows);
 });
+
+test('an expected result that fails leaves no trace', () => {
+  const { cache } = createCache();
+  cache.restore({ ...root(viewer), ...record('User:me', { organizationFollowees: list('Follower:a') }), ...record('Follower:a') } as NormalizedCacheObject);
+  const query = gql(`{ user { organizationFollowees ${nodes} } }`);
+  const result = { follow: { __typename: 'Follower', id: 'soon', user: { __typename: 'User', id: 'me' } } };
+  const show = () => cache.read({ query, optimistic: true });
+  cache.recordOptimisticTransaction((layer) => layer.write({ dataId: 'ROOT_MUTATION', query: gql`mutation { follow { id user { id } } }`, result }), 'follow');
+  expect(show()).toMatchObject({ user: { organizationFollowees: showing('soon', 'a') } });
+  cache.removeOptimistic('follow');
+  expect(show()).toMatchObject({ user: { organizationFollowees: showing('a') } });
+});
