@@ -4,7 +4,11 @@ test('Back shows a page where it was left, a new visit its start', async ({ page
   await page.setViewportSize({ width: 390, height: 360 });
   await signIn(page, 'rich');
   await page.goto('/setting');
-  const scrolled = () => page.locator('.BaseLayout > div').last().evaluate((area) => area.scrollTop);
+  const scrolled = () =>
+    page
+      .locator('.BaseLayout > div')
+      .last()
+      .evaluate((area) => area.scrollTop);
   const row = page.getByRole('link', { name: '言語設定' });
   await row.hover();
   await page.mouse.wheel(0, 90);

@@ -1,8 +1,11 @@
 import { simulatePhone } from './phone.ts';
 import { expect, signIn, test } from './test.ts';
 
-const setVersion = (platform: { records: (type: string, id: string, set: object) => Promise<unknown> }, key: string, value: string) =>
-  platform.records('config', key, { value });
+const setVersion = (
+  platform: { records: (type: string, id: string, set: object) => Promise<unknown> },
+  key: string,
+  value: string,
+) => platform.records('config', key, { value });
 
 test('a release that the store has replaced can only be updated', async ({ page, platform }) => {
   await setVersion(platform, 'latest_version_velmiranoste_ios', '1.10.0');
@@ -14,7 +17,9 @@ test('a release that the store has replaced can only be updated', async ({ page,
   await page.mouse.click(5, 5);
   await update.click();
   await expect(update).toBeVisible();
-  expect(await phone.calls('AppLauncher.openUrl')).toEqual([{ url: expect.stringMatching(/^itms-apps:\/\/itunes\.apple\.com\/app\/id/) }]);
+  expect(await phone.calls('AppLauncher.openUrl')).toEqual([
+    { url: expect.stringMatching(/^itms-apps:\/\/itunes\.apple\.com\/app\/id/) },
+  ]);
 });
 
 test('a newer web bundle reloads the page once', async ({ page, platform }) => {
@@ -66,7 +71,9 @@ test('after a restart a tap still opens its page, and nothing is asked', async (
   const phone = await simulatePhone(page, 'ios');
   await signIn(page, 'rich');
   await page.goto('/setting');
-  await expect.poll(() => phone.emit('PushNotifications.pushNotificationActionPerformed', { notification: { data: { link: '/manage' } } })).toBe(1);
+  await expect
+    .poll(() => phone.emit('PushNotifications.pushNotificationActionPerformed', { notification: { data: { link: '/manage' } } }))
+    .toBe(1);
   await page.waitForURL('**/manage');
   expect(await phone.calls('PushNotifications.requestPermissions')).toHaveLength(0);
   expect(await platform.count('addRegistrationToken')).toBe(0);

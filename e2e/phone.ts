@@ -31,16 +31,22 @@ const usualAnswers: Answers = {
  * others work as in a browser. To be called before the page is opened.
  */
 export async function simulatePhone(page: Page, platform: 'ios' | 'android', answers: Answers = {}) {
-  await page.addInitScript(install, { platform, answers: { 'Device.getInfo': { platform, operatingSystem: platform }, ...usualAnswers, ...answers } });
+  await page.addInitScript(install, {
+    platform,
+    answers: { 'Device.getInfo': { platform, operatingSystem: platform }, ...usualAnswers, ...answers },
+  });
   const phone = <Result>(act: (phone: PhoneWindow['phone'], given: never) => Result, given?: unknown) =>
     page.evaluate(`(${act.toString()})(window.phone, ${JSON.stringify(given) ?? 'undefined'})`) as Promise<Result>;
 
   return {
     /** How often the page has called a plug-in's method, with what. */
-    calls: async (method: string) => (await phone(({ calls }) => calls)).filter((call) => call.method === method).map(({ options }) => options),
-    answer: (method: string, value: unknown) => phone(({ answers }, [name, given]: [string, unknown]) => void (answers[name] = given), [method, value]),
+    calls: async (method: string) =>
+      (await phone(({ calls }) => calls)).filter((call) => call.method === method).map(({ options }) => options),
+    answer: (method: string, value: unknown) =>
+      phone(({ answers }, [name, given]: [string, unknown]) => void (answers[name] = given), [method, value]),
     /** Reports an event such as "App.backButton"; tells how many listeners it had. */
-    emit: (event: string, data: unknown = {}) => phone(({ emit }, [name, given]: [string, unknown]) => emit(name, given), [event, data]),
+    emit: (event: string, data: unknown = {}) =>
+      phone(({ emit }, [name, given]: [string, unknown]) => emit(name, given), [event, data]),
   };
 }
 
@@ -65,7 +71,10 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
     get: ({ key }) => ({ value: localStorage.getItem(kept(key)) }),
     set: ({ key, value }) => localStorage.setItem(kept(key), value),
     remove: ({ key }) => localStorage.removeItem(kept(key)),
-    clear: () => Object.keys(localStorage).filter((key) => key.startsWith('phone.')).forEach((key) => localStorage.removeItem(key)),
+    clear: () =>
+      Object.keys(localStorage)
+        .filter((key) => key.startsWith('phone.'))
+        .forEach((key) => localStorage.removeItem(key)),
   };
 
   const methods = new Map([['Preferences', Object.keys(preferences)]]);

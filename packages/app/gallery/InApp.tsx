@@ -15,7 +15,9 @@ export function InApp({ children }: { children: ReactNode }) {
   return (
     <AppRoot>
       <LinkRouter>
-        <LoginModalProvider>{chosen ? <AppThemeProvider dark={settings.theme === 'dark'}>{children}</AppThemeProvider> : children}</LoginModalProvider>
+        <LoginModalProvider>
+          {chosen ? <AppThemeProvider dark={settings.theme === 'dark'}>{children}</AppThemeProvider> : children}
+        </LoginModalProvider>
       </LinkRouter>
     </AppRoot>
   );

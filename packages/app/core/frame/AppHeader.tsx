@@ -19,13 +19,28 @@ export interface AppHeaderProps extends Omit<BoxProps, 'title' | 'left' | 'right
   right?: ReactNode;
 }
 
-export function AppHeader({ back = false, defaultBackPage, type, left, title, leftTitle, color, right, sx, ...bar }: AppHeaderProps) {
+export function AppHeader({
+  back = false,
+  defaultBackPage,
+  type,
+  left,
+  title,
+  leftTitle,
+  color,
+  right,
+  sx,
+  ...bar
+}: AppHeaderProps) {
   const { router } = useRouter();
   const BackButton = type === 'modal' ? IconButton.Close : IconButton.Back;
   const ink = color && 'white';
 
   return (
-    <Box component="header" {...bar} sx={joinSx(barStyle, { bgcolor: color ?? 'background.default', color: ink ?? 'text.primary' }, sx)}>
+    <Box
+      component="header"
+      {...bar}
+      sx={joinSx(barStyle, { bgcolor: color ?? 'background.default', color: ink ?? 'text.primary' }, sx)}
+    >
       <Box sx={{ display: 'flex', alignItems: 'center' }}>
         {back && <BackButton edge="start" color={ink} onClick={() => router.goBack(defaultBackPage)} />}
         {left}

@@ -32,24 +32,46 @@ export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
       icon: <CurrentArtistIcon avatar={artist?.avatar?.smallUri} isLive={isLive} isSelected={selected === 'home'} />,
       href: ofArtist('ArtistTop'),
     }),
-    collections: () => ({ label: t('collection'), icon: <Icons.Collection color="inherit" />, href: ofArtist('ArtistCollections') }),
+    collections: () => ({
+      label: t('collection'),
+      icon: <Icons.Collection color="inherit" />,
+      href: ofArtist('ArtistCollections'),
+    }),
     gachas: () => ({ label: t('gacha'), icon: <Icons.Gacha color="inherit" />, href: ofArtist('ArtistGachaDetailLatest') }),
     missions: () => ({ label: t('mission'), icon: <Icons.Mission color="inherit" />, href: ofArtist('ArtistMissions') }),
     trade: () => ({ label: t('trade'), icon: <Icons.Market color="inherit" />, href: ofArtist('ArtistTrade') }),
-    notifications: () => ({ label: t('notification'), icon: <Icons.Notice color="inherit" />, href: routerPages.Notifications, guarded: true }),
-    myProfile: () => ({ label: t('myProfile'), icon: <Icons.MyPage color="inherit" />, href: routerPages.MyProfile, guarded: true }),
+    notifications: () => ({
+      label: t('notification'),
+      icon: <Icons.Notice color="inherit" />,
+      href: routerPages.Notifications,
+      guarded: true,
+    }),
+    myProfile: () => ({
+      label: t('myProfile'),
+      icon: <Icons.MyPage color="inherit" />,
+      href: routerPages.MyProfile,
+      guarded: true,
+    }),
     posts: () => ({ label: t('post'), icon: <Icons.Post color="inherit" />, href: ofArtist('ArtistPosts') }),
     threads: () => ({
       label: t('community'),
       icon: (
-        <Badge badgeContent={artist?.totalUnreadMentionCount ?? 0} sx={{ '& .MuiBadge-badge': { bgcolor: 'like.tap', color: 'white' } }}>
+        <Badge
+          badgeContent={artist?.totalUnreadMentionCount ?? 0}
+          sx={{ '& .MuiBadge-badge': { bgcolor: 'like.tap', color: 'white' } }}
+        >
           <Icons.Thread color="inherit" />
         </Badge>
       ),
       href: ofArtist('ArtistThreads'),
     }),
     store: () => ({ label: t('store'), icon: <Icons.Store color="inherit" />, href: ofArtist('ArtistStore') }),
-    ownedItems: () => ({ label: t('ownedItems'), icon: <Icons.OwnedItems color="inherit" />, href: routerPages.MyOwnedItems, guarded: true }),
+    ownedItems: () => ({
+      label: t('ownedItems'),
+      icon: <Icons.OwnedItems color="inherit" />,
+      href: routerPages.MyOwnedItems,
+      guarded: true,
+    }),
   };
 
   return <TabBar id="artist-bottom-navigation" tabs={shown.map((value) => ({ value, ...tabs[value]() }))} selected={selected} />;

@@ -36,22 +36,42 @@ export interface BaseLayoutProps {
 
 /** The frame of the fans' screens: a header, and below it a column that scrolls and finds its place again. */
 export function BaseLayout(props: BaseLayoutProps) {
-  const { children, header, margin, isFullScreen = false, disabledScroll, scrollFromBottom = false, showScrollBar = false, failure, sx, ref } = props;
+  const {
+    children,
+    header,
+    margin,
+    isFullScreen = false,
+    disabledScroll,
+    scrollFromBottom = false,
+    showScrollBar = false,
+    failure,
+    sx,
+    ref,
+  } = props;
   const { router } = useRouter();
   const { ref: area } = useScrollRestore(router.pathname, scrollFromBottom);
   const ground = usePageGround();
 
-  useImperativeHandle(ref, () => ({
-    ref: area,
-    addEventListener: (type, listener) => area.current?.addEventListener(type, listener),
-    removeEventListener: (type, listener) => area.current?.removeEventListener(type, listener),
-  }), [area]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      ref: area,
+      addEventListener: (type, listener) => area.current?.addEventListener(type, listener),
+      removeEventListener: (type, listener) => area.current?.removeEventListener(type, listener),
+    }),
+    [area],
+  );
 
   return (
     <LayoutContainer
       className="BaseLayout"
       sx={joinSx(
-        { display: 'grid', gridTemplateRows: header ? 'auto minmax(0, 1fr)' : 'minmax(0, 1fr)', height: isFullScreen ? '100%' : 'auto', maxHeight: '100%' },
+        {
+          display: 'grid',
+          gridTemplateRows: header ? 'auto minmax(0, 1fr)' : 'minmax(0, 1fr)',
+          height: isFullScreen ? '100%' : 'auto',
+          maxHeight: '100%',
+        },
         sx,
       )}
     >

@@ -14,7 +14,11 @@ export function CurrentArtistIcon({ avatar, isLive, isSelected }: CurrentArtistI
   return (
     <Box sx={{ position: 'relative', ...size, opacity: isSelected ? 1 : 0.4 }}>
       {avatar ? (
-        <Avatar src={avatar} alt="" sx={{ ...size, boxSizing: 'border-box', ...(isLive && { border: 1, borderColor: 'like.tap' }) }} />
+        <Avatar
+          src={avatar}
+          alt=""
+          sx={{ ...size, boxSizing: 'border-box', ...(isLive && { border: 1, borderColor: 'like.tap' }) }}
+        />
       ) : (
         <Skeleton variant="circular" animation={false} {...size} />
       )}

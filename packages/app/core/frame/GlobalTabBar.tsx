@@ -11,10 +11,25 @@ export function GlobalTabBar({ shown }: { shown: readonly GlobalTab[] }) {
 
   const tabs: Record<GlobalTab, Omit<Tab, 'value'>> = {
     home: { label: t('home'), icon: <Icons.Home color="inherit" />, href: routerPages.GlobalHome },
-    events: { label: t('event'), icon: <Icons.Event color="inherit" />, href: generatePath(routerPages.GlobalEvents), guarded: true },
-    notifications: { label: t('notification'), icon: <Icons.Notice color="inherit" />, href: routerPages.Notifications, guarded: true },
+    events: {
+      label: t('event'),
+      icon: <Icons.Event color="inherit" />,
+      href: generatePath(routerPages.GlobalEvents),
+      guarded: true,
+    },
+    notifications: {
+      label: t('notification'),
+      icon: <Icons.Notice color="inherit" />,
+      href: routerPages.Notifications,
+      guarded: true,
+    },
     myProfile: { label: t('myProfile'), icon: <Icons.MyPage color="inherit" />, href: routerPages.MyProfile, guarded: true },
-    myCollections: { label: t('myCollections'), icon: <Icons.Collection color="inherit" />, href: routerPages.GlobalCollections, guarded: true },
+    myCollections: {
+      label: t('myCollections'),
+      icon: <Icons.Collection color="inherit" />,
+      href: routerPages.GlobalCollections,
+      guarded: true,
+    },
     artist: { label: t('artistSearch'), icon: <Icons.Search color="inherit" />, href: routerPages.GlobalArtist },
   };
   const selected = shown.find((tab) => router.pathname.includes(tab)) ?? router.query.tab;

@@ -15,7 +15,13 @@ export function LegalFooter() {
     <Stack component="footer" sx={{ alignItems: 'center', pt: 7, pb: `calc(24px + ${safeAreaStyles.safeAreaBottom})` }}>
       <Stack direction="row" sx={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 5 }}>
         {documents.map((document) => (
-          <TextLink key={document} component="a" href={EnvironmentConfig.legalDocumentUrls[document]} variant="caption" color="textSecondary">
+          <TextLink
+            key={document}
+            component="a"
+            href={EnvironmentConfig.legalDocumentUrls[document]}
+            variant="caption"
+            color="textSecondary"
+          >
             {t(document)}
           </TextLink>
         ))}

@@ -11,7 +11,11 @@ export function NotFoundWebPage() {
   const { t } = useTranslator('notFoundWeb');
   return (
     <SafeAreaContainer>
-      <Stack component="main" spacing={6} sx={{ alignItems: 'center', justifyContent: 'center', minHeight: '100%', p: 6, boxSizing: 'border-box' }}>
+      <Stack
+        component="main"
+        spacing={6}
+        sx={{ alignItems: 'center', justifyContent: 'center', minHeight: '100%', p: 6, boxSizing: 'border-box' }}
+      >
         <StorageImage src="images/icon.png" width={120} height={120} style={{ objectFit: 'contain' }} />
         <Typography sx={{ color: 'text.secondary', textAlign: 'center' }}>{t('description')}</Typography>
         <Button size="large" href={`${EnvironmentConfig.dynamicLinkUrl}/top`} sx={{ width: 244 }}>

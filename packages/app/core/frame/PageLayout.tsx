@@ -30,7 +30,15 @@ interface PageLayoutProps {
 const headerAndFooter = 148;
 
 /** The frame of the artist's console, with its header in the application's own colour. */
-export function PageLayout({ children, header, margin, isFullScreen = true, disabledScroll, hasFooter, failure }: PageLayoutProps) {
+export function PageLayout({
+  children,
+  header,
+  margin,
+  isFullScreen = true,
+  disabledScroll,
+  hasFooter,
+  failure,
+}: PageLayoutProps) {
   const { router } = useRouter();
   const { ref } = useScrollRestore(router.pathname);
   const ground = usePageGround();
@@ -62,7 +70,11 @@ export function PageLayout({ children, header, margin, isFullScreen = true, disa
           content
         ) : (
           <>
-            <Box sx={{ ...(hasFooter && { minHeight: `calc(100vh - ${headerAndFooter}px - ${safeAreaTop} - ${safeAreaBottom})` }) }}>{content}</Box>
+            <Box
+              sx={{ ...(hasFooter && { minHeight: `calc(100vh - ${headerAndFooter}px - ${safeAreaTop} - ${safeAreaBottom})` }) }}
+            >
+              {content}
+            </Box>
             {hasFooter && <LegalFooter />}
           </>
         )}

@@ -19,7 +19,17 @@ export function PageMessage({ title, message, desc, goHome, useNextRouter }: Pag
   return (
     <Stack
       spacing={5}
-      sx={{ boxSizing: 'border-box', alignItems: 'center', justifyContent: 'center', width: '100%', maxWidth: 600, minHeight: '100%', mx: 'auto', p: 6, textAlign: 'center' }}
+      sx={{
+        boxSizing: 'border-box',
+        alignItems: 'center',
+        justifyContent: 'center',
+        width: '100%',
+        maxWidth: 600,
+        minHeight: '100%',
+        mx: 'auto',
+        p: 6,
+        textAlign: 'center',
+      }}
     >
       <PageMeta title={title} />
       <EmphasizedNumber variant="h1" component="h1">

@@ -38,7 +38,12 @@ export function SafeAreaContainer({ children, isFullScreenPage = false, bgcolor 
       <Box
         {...innerProps}
         sx={joinSx(
-          { boxSizing: 'border-box', height: '100%', pb: safeArea ? 0 : safeAreaStyles.safeAreaBottom, bgcolor: 'background.default' },
+          {
+            boxSizing: 'border-box',
+            height: '100%',
+            pb: safeArea ? 0 : safeAreaStyles.safeAreaBottom,
+            bgcolor: 'background.default',
+          },
           innerProps.sx,
           bgcolor !== undefined && { bgcolor },
         )}

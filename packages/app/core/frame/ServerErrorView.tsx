@@ -3,5 +3,13 @@ import { PageMessage } from './PageMessage';
 
 export function ServerErrorView({ state }: { state: { useNextRouter: boolean } }) {
   const { t } = useTranslator('serverError');
-  return <PageMessage title={t('title')} message={t('message')} desc={t('desc')} goHome={t('goToTopPage')} useNextRouter={state.useNextRouter} />;
+  return (
+    <PageMessage
+      title={t('title')}
+      message={t('message')}
+      desc={t('desc')}
+      goHome={t('goToTopPage')}
+      useNextRouter={state.useNextRouter}
+    />
+  );
 }

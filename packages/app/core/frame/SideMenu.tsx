@@ -35,7 +35,14 @@ interface SideMenuProps {
 const present = (artist: MenuArtist | null | undefined): artist is MenuArtist => Boolean(artist);
 
 /** The menu of builds with several artists: who is signed in, where to go, and the fan's artists. */
-export function SideMenu({ open = false, onClose, followArtists, memberArtists, currentUser = null, isArtist = false }: SideMenuProps) {
+export function SideMenu({
+  open = false,
+  onClose,
+  followArtists,
+  memberArtists,
+  currentUser = null,
+  isArtist = false,
+}: SideMenuProps) {
   const { t } = useTranslator('sideMenu');
   const { router, routerPages, generatePath } = useRouter();
   const members = modules.membership ? (memberArtists ?? []).map((patron) => patron?.artist).filter(present) : [];
@@ -116,8 +123,23 @@ function Shortcuts({ isArtist, onClose }: { isArtist: boolean; onClose: () => vo
       {shortcuts
         .filter(({ hidden }) => !hidden)
         .map(({ label, Icon, href }) => (
-          <ButtonBase key={href} href={href} onClick={onClose} sx={{ flexDirection: 'column', justifyContent: 'flex-start', borderRadius: 1 }}>
-            <Box sx={{ display: 'grid', placeItems: 'center', width: 44, height: 44, mb: 1, borderRadius: '50%', bgcolor: 'grey.100' }}>
+          <ButtonBase
+            key={href}
+            href={href}
+            onClick={onClose}
+            sx={{ flexDirection: 'column', justifyContent: 'flex-start', borderRadius: 1 }}
+          >
+            <Box
+              sx={{
+                display: 'grid',
+                placeItems: 'center',
+                width: 44,
+                height: 44,
+                mb: 1,
+                borderRadius: '50%',
+                bgcolor: 'grey.100',
+              }}
+            >
               <Icon />
             </Box>
             <Typography variant="subtitle2" component="span" sx={{ textAlign: 'center' }}>
@@ -141,7 +163,15 @@ function Artists({ title, children }: { title: string; children: ReactNode }) {
   );
 }
 
-function ArtistRow({ artist, onClose, secondaryAction }: { artist: MenuArtist; onClose: () => void; secondaryAction?: ReactNode }) {
+function ArtistRow({
+  artist,
+  onClose,
+  secondaryAction,
+}: {
+  artist: MenuArtist;
+  onClose: () => void;
+  secondaryAction?: ReactNode;
+}) {
   const { routerPages, generatePath } = useRouter();
   return (
     <MenuListItem

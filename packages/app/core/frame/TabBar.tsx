@@ -46,7 +46,13 @@ export function TabBar({ id, tabs, selected }: TabBarProps) {
 }
 
 /** A build may have more tabs than a narrow phone has room for; the bar scrolls then. */
-const bar = { justifyContent: 'safe center', overflowX: 'auto', overflowY: 'hidden', bgcolor: 'grey.50', ...styleMixins.hideScrollbar() } as const;
+const bar = {
+  justifyContent: 'safe center',
+  overflowX: 'auto',
+  overflowY: 'hidden',
+  bgcolor: 'grey.50',
+  ...styleMixins.hideScrollbar(),
+} as const;
 
 function showTab(tab: HTMLElement | null) {
   tab?.scrollIntoView?.({ block: 'nearest', inline: 'nearest' });

@@ -19,7 +19,13 @@ export const styleMixins = {
   lineCamp: (lines: number): Style =>
     lines === 1
       ? { overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' }
-      : { display: '-webkit-box', WebkitBoxOrient: 'vertical', WebkitLineClamp: lines, overflow: 'hidden', textOverflow: 'ellipsis' },
+      : {
+          display: '-webkit-box',
+          WebkitBoxOrient: 'vertical',
+          WebkitLineClamp: lines,
+          overflow: 'hidden',
+          textOverflow: 'ellipsis',
+        },
 
   extraExtraSmallMedia: (styles: Style): Style => ({ '@media (max-width: 375px)': styles }),
 

@@ -11,7 +11,10 @@ export interface SharedPage {
 
 const stages: Partial<Record<string, string>> = { development: 'dev', staging: 'stg', production: '' };
 
-type LinkSettings = Pick<EnvironmentRecord, 'environment' | 'dynamicLinkPrefix' | 'dynamicLinkDomain' | 'deepLinkUrl' | 'appInfo' | 'meta'>;
+type LinkSettings = Pick<
+  EnvironmentRecord,
+  'environment' | 'dynamicLinkPrefix' | 'dynamicLinkDomain' | 'deepLinkUrl' | 'appInfo' | 'meta'
+>;
 
 /** The short-link service's form of a page to share. */
 export function toLinkRequest({ path, socialMeta }: SharedPage, config: LinkSettings = EnvironmentConfig) {

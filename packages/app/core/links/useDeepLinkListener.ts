@@ -21,7 +21,10 @@ export function useDeepLinkListener() {
       const path = deepLinkPath(url);
       if (path) return push(path);
       const { deepLinkUrl } = EnvironmentConfig;
-      captureError(new Error(`Missing routing path  event.url: ${url} deepLinkUrl: ${deepLinkUrl} path: ${path}`), 'missingRoutingPath');
+      captureError(
+        new Error(`Missing routing path  event.url: ${url} deepLinkUrl: ${deepLinkUrl} path: ${path}`),
+        'missingRoutingPath',
+      );
     });
     listening.catch((error: unknown) => captureError(error, 'deepLinkOpen'));
     return () => void listening.then((listener) => listener.remove()).catch(() => undefined);

@@ -31,7 +31,12 @@ export function LoginModal({ open, onClose }: LoginModalProps) {
   }
 
   return (
-    <MenuDrawer anchor="bottom" open={open} onClose={onClose} slotProps={{ paper: { role: 'dialog', 'aria-modal': true, 'aria-labelledby': titleId } }}>
+    <MenuDrawer
+      anchor="bottom"
+      open={open}
+      onClose={onClose}
+      slotProps={{ paper: { role: 'dialog', 'aria-modal': true, 'aria-labelledby': titleId } }}
+    >
       <Stack spacing={5} sx={{ alignItems: 'center', px: 6, py: 7 }}>
         <Typography id={titleId} variant="h4" component="h2" sx={{ textAlign: 'center' }}>
           {t('loginToApp', { appName })}

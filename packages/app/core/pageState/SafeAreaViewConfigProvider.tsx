@@ -1,4 +1,13 @@
-import { createContext, type DependencyList, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  createContext,
+  type DependencyList,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import type { BoxProps } from '@mui/material/Box';
 
 /** `safeArea`: the page draws the room over the home indicator itself. */
@@ -18,7 +27,10 @@ export const primaryHeader = { headerProps: { sx: { bgcolor: 'primary.main' } } 
 /** The colour of the bottom bars. */
 export const barFooter = { footerProps: { sx: { bgcolor: 'grey.50' } } } as const satisfies Partial<SafeAreaViewConfig>;
 
-const SafeAreaViewContext = createContext<{ safeAreaViewConfig: SafeAreaViewConfig; setSafeAreaViewConfig: (update: Update) => void }>({
+const SafeAreaViewContext = createContext<{
+  safeAreaViewConfig: SafeAreaViewConfig;
+  setSafeAreaViewConfig: (update: Update) => void;
+}>({
   safeAreaViewConfig: plain,
   setSafeAreaViewConfig: () => {},
 });
@@ -32,7 +44,11 @@ export function SafeAreaViewConfigProvider({ children }: { children: ReactNode }
 export const useSafeAreaViewContext = () => useContext(SafeAreaViewContext);
 
 /** Changes the strips before they are painted and changes them back afterwards. */
-function useStrips(change: Update, restore: (current: SafeAreaViewConfig, remembered?: SafeAreaViewConfig) => SafeAreaViewConfig, dependencies: DependencyList) {
+function useStrips(
+  change: Update,
+  restore: (current: SafeAreaViewConfig, remembered?: SafeAreaViewConfig) => SafeAreaViewConfig,
+  dependencies: DependencyList,
+) {
   const { setSafeAreaViewConfig } = useSafeAreaViewContext();
   // By path: after a navigation the earlier page's look is nobody's wish any more.
   const remembered = useRef<Record<string, SafeAreaViewConfig>>({});
@@ -59,7 +75,11 @@ export function useSafeAreaViewConfig(config: SafeAreaViewConfig | Update, depen
   );
 }
 
-export function useSafeAreaFooter(footerProps: FooterProps, footerPropsToRestore: FooterProps = {}, dependencies: DependencyList = []) {
+export function useSafeAreaFooter(
+  footerProps: FooterProps,
+  footerPropsToRestore: FooterProps = {},
+  dependencies: DependencyList = [],
+) {
   useStrips(
     (current) => ({ ...current, footerProps }),
     (current, remembered) => ({ ...current, ...remembered, footerProps: footerPropsToRestore }),

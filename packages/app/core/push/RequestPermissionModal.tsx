@@ -44,7 +44,10 @@ export function RequestPermissionModal({ user }: { user: AuthUser | null }) {
   useEffect(() => {
     if (!open || seen.current) return;
     seen.current = true;
-    analytics?.track('impression_notificationExplanation', { applicationKey, type: pathname === routerPages.Login ? 'login' : 'register' });
+    analytics?.track('impression_notificationExplanation', {
+      applicationKey,
+      type: pathname === routerPages.Login ? 'login' : 'register',
+    });
   }, [open, analytics, pathname, routerPages]);
 
   return (

@@ -21,5 +21,7 @@ export function listenToNotificationTaps(onTap: (event: ActionPerformed) => void
 export function notificationPath({ link, type, id }: { link?: string; type?: string; id?: string } = {}) {
   if (link) return toKnownPath(link);
   if (!id) return routerPages.Notifications;
-  return generatePath(type === 'official' ? routerPages.OfficialInformationDetail : routerPages.NotificationDetail, { notificationId: id });
+  return generatePath(type === 'official' ? routerPages.OfficialInformationDetail : routerPages.NotificationDetail, {
+    notificationId: id,
+  });
 }

@@ -25,7 +25,8 @@ export async function registerPushNotifications(onTap: (event: ActionPerformed) 
   });
   await PushNotifications.addListener('registrationError', ({ error }) => {
     const failure = new Error(error);
-    if (getPlatform() === 'ios' && EnvironmentConfig.environment !== 'production') captureError(failure, 'pushNotificationRegistrationError');
+    if (getPlatform() === 'ios' && EnvironmentConfig.environment !== 'production')
+      captureError(failure, 'pushNotificationRegistrationError');
     reject(failure);
   });
   await listenToNotificationTaps(onTap);

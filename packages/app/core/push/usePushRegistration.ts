@@ -23,9 +23,11 @@ export function usePushRegistration(user: AuthUser | null) {
 
   useEffect(() => {
     // Who allowed notifications in an earlier run isn't asked again, but taps must still lead somewhere.
-    void checkPushPermission().then((permission) => {
-      if (permission?.receive === 'granted') return listenToNotificationTaps(openNotification);
-    }).catch((error: unknown) => captureError(error, 'pushNotificationActionPerformed'));
+    void checkPushPermission()
+      .then((permission) => {
+        if (permission?.receive === 'granted') return listenToNotificationTaps(openNotification);
+      })
+      .catch((error: unknown) => captureError(error, 'pushNotificationActionPerformed'));
   }, []);
 
   return async function register() {

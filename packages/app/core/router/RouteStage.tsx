@@ -63,9 +63,7 @@ const Page = memo(function Page({ location, destination, isLogin, NotFound }: Pa
   const screen = match && getScreen(match.route.screen);
   return (
     <ShownPageContext value={page}>
-      <ScreenErrorBoundary key={key}>
-        {screen ? <screen.Screen /> : <NotFound />}
-      </ScreenErrorBoundary>
+      <ScreenErrorBoundary key={key}>{screen ? <screen.Screen /> : <NotFound />}</ScreenErrorBoundary>
     </ShownPageContext>
   );
 });

@@ -10,7 +10,11 @@ export interface Session {
 export type Destination = { match: RouteMatch | null } | { redirect: string };
 
 /** What the guards make of a path: a screen, the not-found screen (no match), or another path. */
-export function findDestination(routes: readonly PlacedRoute[], pathname: string, { isLogin, redirectPath }: Session): Destination {
+export function findDestination(
+  routes: readonly PlacedRoute[],
+  pathname: string,
+  { isLogin, redirectPath }: Session,
+): Destination {
   if (pathname === '/' && routes.some(({ at }) => at === 'Top')) return { redirect: routeTable.Top.path };
   const match = matchRoute(routes, pathname);
   if (match?.route.guard === 'member' && !isLogin) {

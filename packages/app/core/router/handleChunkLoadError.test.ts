@@ -21,7 +21,8 @@ const failToLoad = (message: string, load?: () => Promise<never>) =>
   );
 
 test('each missing file reloads the page once', async () => {
-  const missing = (file: string) => failToLoad(`Failed to fetch dynamically imported module: https://fans.example/assets/${file}`);
+  const missing = (file: string) =>
+    failToLoad(`Failed to fetch dynamically imported module: https://fans.example/assets/${file}`);
   expect(await missing('Login-1a2b3c4d.js')).toBe(true);
   expect(await missing('Login-1a2b3c4d.js')).toBe(false);
   expect(await missing('Login-99aa88bb.js')).toBe(true);

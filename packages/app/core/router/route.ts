@@ -23,7 +23,12 @@ export const tabs = (pattern: string): TabPattern => ({ tabs: pattern });
 
 const guarded =
   (guard: Guard) =>
-  <const Screen extends string>(at: Route['at'], screen: Screen, module?: keyof ModuleFlags): Route<Screen> => ({ at, guard, screen, module });
+  <const Screen extends string>(at: Route['at'], screen: Screen, module?: keyof ModuleFlags): Route<Screen> => ({
+    at,
+    guard,
+    screen,
+    module,
+  });
 
 export const guest = guarded('guest');
 export const member = guarded('member');

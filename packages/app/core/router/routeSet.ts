@@ -13,7 +13,11 @@ export interface PlacedRoute extends Route<ScreenName> {
   pattern: string;
 }
 
-function place(routes: readonly Route<ScreenName>[], table: ReturnType<typeof getRouteTable>, modules = EnvironmentConfig.modules): PlacedRoute[] {
+function place(
+  routes: readonly Route<ScreenName>[],
+  table: ReturnType<typeof getRouteTable>,
+  modules = EnvironmentConfig.modules,
+): PlacedRoute[] {
   return routes
     .filter(({ module }) => !module || modules[module])
     .map((route) => ({ ...route, pattern: typeof route.at === 'string' ? table[route.at].path : route.at.tabs }));

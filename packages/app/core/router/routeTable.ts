@@ -73,7 +73,10 @@ export const routeTable = {
   ArtistTop: { name: 'アーティストトップ', path: '/artists/:artistId/home' },
   ArtistMembership: { name: 'メンバーシップ', path: '/artists/:artistId/membership' },
   ArtistStore: { name: 'アーティストストア', path: '/artists/:artistId/store' },
-  ArtistStoreCollectionDetail: { name: 'アーティストストアコレクション詳細', path: '/artists/:artistId/store/collections/:collectionId' },
+  ArtistStoreCollectionDetail: {
+    name: 'アーティストストアコレクション詳細',
+    path: '/artists/:artistId/store/collections/:collectionId',
+  },
   ArtistStoreItemDetail: { name: 'アーティストストアアイテム詳細', path: '/artists/:artistId/store/items/:itemId' },
   StoreItemPurchaseComplete: { name: 'アイテム購入完了', path: '/artists/:artistId/store/items/:itemId/complete' },
   StoreRequestProvidableItemSearch: { name: 'アイテム検索', path: '/artists/:artistId/store/search' },
@@ -117,7 +120,10 @@ export const routeTable = {
   MyTradeDetail: { name: 'マイトレード詳細', path: '/myTrade/:tradeNegotiationId' },
   UserTradeDetail: { name: 'トレード詳細', path: '/trade/:tradeNegotiationId' },
   TradeRequestUserSelect: { name: 'トレード申請するユーザーの選択', path: '/items/:itemId/requestTrade/selectCandidate' },
-  TradeRequestProvidableItemSelect: { name: 'トレード申請の提供アイテム選択', path: '/items/:itemId/requestTrade/selectProvidableItem' },
+  TradeRequestProvidableItemSelect: {
+    name: 'トレード申請の提供アイテム選択',
+    path: '/items/:itemId/requestTrade/selectProvidableItem',
+  },
   TradeRequestConfirm: { name: 'トレード申請の確認', path: '/items/:itemId/requestTrade/confirm' },
   SerialNumberSelect: { name: 'シリアルナンバーを選択', path: '/users/:userId/items/:itemId/requestTrade' },
   LiveDetail: { name: '配信ライブ詳細', path: '/live/:liveStreamId' },

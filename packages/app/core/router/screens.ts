@@ -16,7 +16,8 @@ export const screens: Screens = {
   Login: () => import('~/features/accounts/Login/Login'),
   ManagementContainer: () => import('~/features/accounts/Management/ManagementContainer'),
   OfficialInformationContainer: () => import('~/features/artist-community/OfficialInformation/OfficialInformationContainer'),
-  OfficialInformationDetailContainer: () => import('~/features/artist-community/OfficialInformationDetail/OfficialInformationDetailContainer'),
+  OfficialInformationDetailContainer: () =>
+    import('~/features/artist-community/OfficialInformationDetail/OfficialInformationDetailContainer'),
   SettingContainer: () => import('~/features/accounts/Setting/SettingContainer'),
   SignUpContainer: () => import('~/features/accounts/SignUp/SignUpContainer'),
   TopContainer: () => import('~/features/accounts/Top/TopContainer'),

@@ -42,7 +42,10 @@ export const standaloneRoutes = [
   member('OwnedItemDetail', 'OwnedItemDetailContainer'),
   member('ItemOrders', 'ItemOrdersContainer'),
   member('GachaTicketPurchase', 'GachaTicketPurchaseContainer'),
-  open(tabs('/:tab(home|collections|gachas|missions|trade|notifications|myProfile|threads|posts|store)'), 'ArtistNavigationContainer'),
+  open(
+    tabs('/:tab(home|collections|gachas|missions|trade|notifications|myProfile|threads|posts|store)'),
+    'ArtistNavigationContainer',
+  ),
   open('ArtistMembership', 'ArtistMembershipContainer'),
   open('PostDetail', 'PostDetailContainer'),
   member('UserProfile', 'UserProfileContainer'),

@@ -12,4 +12,6 @@ export function createContainerHook<Result extends Presented>(usePresenter: () =
 }
 
 /** What a view gets from its presenter: `state`, and each action under its own name. */
-export type ViewProps<UsePresenter extends () => Presented> = { state: ReturnType<UsePresenter>['state'] } & ReturnType<UsePresenter>['actions'];
+export type ViewProps<UsePresenter extends () => Presented> = {
+  state: ReturnType<UsePresenter>['state'];
+} & ReturnType<UsePresenter>['actions'];

@@ -50,7 +50,9 @@ export function BottomSheet(props: BottomSheetProps) {
           sx={{ ...sheet, height: `${(pulled ?? height) * 100}%`, transition: pulled === null ? 'height 200ms' : 'none' }}
         >
           {handle && <Handle height={height} breakpoints={breakpoints} onPull={setPulled} onRelease={rest} />}
-          <Box sx={{ flex: 1, minHeight: 0, overflowY: 'auto', overscrollBehavior: 'contain', bgcolor: 'background.default' }}>{children}</Box>
+          <Box sx={{ flex: 1, minHeight: 0, overflowY: 'auto', overscrollBehavior: 'contain', bgcolor: 'background.default' }}>
+            {children}
+          </Box>
         </Box>
       </Slide>
     </Modal>

@@ -16,11 +16,23 @@ interface FullWidthTabsProps {
 }
 
 /** Tabs over the whole width, whose contents can also be swiped. */
-export function FullWidthTabs({ labels, value, onChange, hiddenLabel = false, disableAnimateTransitions = false, children }: FullWidthTabsProps) {
+export function FullWidthTabs({
+  labels,
+  value,
+  onChange,
+  hiddenLabel = false,
+  disableAnimateTransitions = false,
+  children,
+}: FullWidthTabsProps) {
   return (
     <>
       {!hiddenLabel && (
-        <Tabs value={value} onChange={(_, index: number) => onChange(index)} variant="fullWidth" sx={{ borderBottom: 1, borderColor: 'grey.100' }}>
+        <Tabs
+          value={value}
+          onChange={(_, index: number) => onChange(index)}
+          variant="fullWidth"
+          sx={{ borderBottom: 1, borderColor: 'grey.100' }}
+        >
           {labels.map((label, index) => (
             <Tab key={index} label={label} id={`morvel-tab-${index}`} aria-controls={`tabpanel-${index}`} />
           ))}

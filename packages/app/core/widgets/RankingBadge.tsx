@@ -44,7 +44,11 @@ export function RankingBadge({ size = 'medium', rank, sx }: RankingBadgeProps) {
         }}
       />
       {rank ? (
-        <Typography variant="h6" component="span" sx={{ zIndex: 1, ...(colors && { color: 'white', WebkitTextStroke: '0.5px black' }) }}>
+        <Typography
+          variant="h6"
+          component="span"
+          sx={{ zIndex: 1, ...(colors && { color: 'white', WebkitTextStroke: '0.5px black' }) }}
+        >
           {rank}
         </Typography>
       ) : (

@@ -30,7 +30,15 @@ interface TitledSectionListProps<Item> {
 
 /** A titled strip of items that scrolls sideways. */
 export function TitledSectionList<Item>(props: TitledSectionListProps<Item>) {
-  const { loading = false, loadingItemLength = 5, title, titleTypographyProps, TitleLoadingComponent, listHref, renderItem } = props;
+  const {
+    loading = false,
+    loadingItemLength = 5,
+    title,
+    titleTypographyProps,
+    TitleLoadingComponent,
+    listHref,
+    renderItem,
+  } = props;
   const { LoadingComponent = Box, sx, spacing = 5, trans, transTypographyProps, EmptyComponent = EmptySectionMessage } = props;
   const items = props.items ?? [];
   const isEmpty = items.length === 0;
@@ -46,7 +54,14 @@ export function TitledSectionList<Item>(props: TitledSectionListProps<Item>) {
           </Typography>
         )}
         {listHref && !isEmpty && (
-          <TextLink href={listHref} variant="h5" color="primary" underline="none" {...transTypographyProps} sx={joinSx({ flexShrink: 0 }, transTypographyProps?.sx)}>
+          <TextLink
+            href={listHref}
+            variant="h5"
+            color="primary"
+            underline="none"
+            {...transTypographyProps}
+            sx={joinSx({ flexShrink: 0 }, transTypographyProps?.sx)}
+          >
             {trans}
           </TextLink>
         )}
@@ -54,7 +69,9 @@ export function TitledSectionList<Item>(props: TitledSectionListProps<Item>) {
       {(loading || !isEmpty) && (
         <Box sx={{ overflowX: 'auto', ...styleMixins.hideScrollbar() }}>
           <Stack direction="row" spacing={spacing} sx={{ width: 'max-content', px: 5 }}>
-            {loading ? Array.from({ length: loadingItemLength }, (_, index) => <LoadingComponent key={index} />) : items.map(renderItem)}
+            {loading
+              ? Array.from({ length: loadingItemLength }, (_, index) => <LoadingComponent key={index} />)
+              : items.map(renderItem)}
           </Stack>
         </Box>
       )}

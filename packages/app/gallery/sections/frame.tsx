@@ -41,7 +41,9 @@ function LoginPrompt() {
         {say('いいね', 'Like')}
       </Button>
       <TextLink href={home} onClick={handleLoginModal()}>
-        {isLoggedIn ? say('会員用リンク', 'Link for members') : say('会員用リンク(ログインが必要)', 'Link for members (asks guests to log in)')}
+        {isLoggedIn
+          ? say('会員用リンク', 'Link for members')
+          : say('会員用リンク(ログインが必要)', 'Link for members (asks guests to log in)')}
       </TextLink>
     </>
   );
@@ -54,7 +56,11 @@ const artist = (number: number, displayName: string, totalUnreadMentionCount = 0
   totalUnreadMentionCount,
 });
 
-const followed = [artist(1, 'Lirel', 3), artist(2, say('とても長い名前のアーティストとその仲間たち', 'An artist and friends with a very long name')), artist(3, '<b>"Rosa" & Co</b>')];
+const followed = [
+  artist(1, 'Lirel', 3),
+  artist(2, say('とても長い名前のアーティストとその仲間たち', 'An artist and friends with a very long name')),
+  artist(3, '<b>"Rosa" & Co</b>'),
+];
 
 const fan: AuthUser = {
   uid: 'fan',

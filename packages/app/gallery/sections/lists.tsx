@@ -48,9 +48,13 @@ function useRows() {
   };
 }
 
-const Scrolling = ({ children }: { children: ReactNode }) => <Box sx={{ height: 320, overflowY: 'auto', border: 1, borderColor: 'grey.100', px: 4 }}>{children}</Box>;
+const Scrolling = ({ children }: { children: ReactNode }) => (
+  <Box sx={{ height: 320, overflowY: 'auto', border: 1, borderColor: 'grey.100', px: 4 }}>{children}</Box>
+);
 
-const Row = ({ number }: { number: number }) => <Box sx={{ p: 4, bgcolor: 'grey.50' }}>{say(`${number}番目のコメント`, `Comment ${number}`)}</Box>;
+const Row = ({ number }: { number: number }) => (
+  <Box sx={{ p: 4, bgcolor: 'grey.50' }}>{say(`${number}番目のコメント`, `Comment ${number}`)}</Box>
+);
 
 function List({ inverted }: { inverted?: boolean }) {
   const { rows, paging, failSwitch } = useRows();
@@ -66,7 +70,10 @@ function List({ inverted }: { inverted?: boolean }) {
 
 function Rows() {
   const { rows, paging, failSwitch } = useRows();
-  const cells = rows.map((number) => [<TableCell key="number">{number}</TableCell>, <TableCell key="price">{number * 100} pt</TableCell>]);
+  const cells = rows.map((number) => [
+    <TableCell key="number">{number}</TableCell>,
+    <TableCell key="price">{number * 100} pt</TableCell>,
+  ]);
   return (
     <>
       {failSwitch}
@@ -80,7 +87,11 @@ function Rows() {
 }
 
 const Card = () => <Box sx={{ width: 120, height: 80, bgcolor: 'grey.100', borderRadius: 1 }} />;
-const strip = { title: say('新着ポスト', 'New posts'), renderItem: (item: number) => <Card key={item} />, LoadingComponent: Card };
+const strip = {
+  title: say('新着ポスト', 'New posts'),
+  renderItem: (item: number) => <Card key={item} />,
+  LoadingComponent: Card,
+};
 
 function Tabs(props: { hiddenLabel?: boolean }) {
   const labels = [say('ミッション', 'Missions'), say('キャンペーン', 'Campaigns'), say('ランキング', 'Ranking')];
@@ -187,7 +198,12 @@ export function Section() {
       </Example>
       <Example title="Linkify">
         <Typography>
-          <Linkify>{say('詳しくは https://fans.example/news をご覧ください。', 'Read more at https://fans.example/news, or write to info@fans.example.')}</Linkify>
+          <Linkify>
+            {say(
+              '詳しくは https://fans.example/news をご覧ください。',
+              'Read more at https://fans.example/news, or write to info@fans.example.',
+            )}
+          </Linkify>
         </Typography>
       </Example>
     </InApp>
