@@ -87,5 +87,7 @@ await rm(state, { recursive: true, force: true });
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 const [short, long] = [median(times.map(([time]) => time)), median(times.map(([, time]) => time))];
 const ratio = long / short;
-console.log(`announcements from the cache: 100 rows ${short.toFixed(0)} ms, 1,000 rows ${long.toFixed(0)} ms: ${ratio.toFixed(2)} times as long (limit ${limit})`);
+console.log(
+  `announcements from the cache: 100 rows ${short.toFixed(0)} ms, 1,000 rows ${long.toFixed(0)} ms: ${ratio.toFixed(2)} times as long (limit ${limit})`,
+);
 process.exit(ratio > limit ? 1 : 0);

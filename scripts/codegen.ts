@@ -43,7 +43,9 @@ function run() {
     const written = outputs.filter(({ path, text }) => write(resolve(root, path), text)).length;
     removeOrphans();
     for (const problem of documents.problems) console.error(problem);
-    console.log(`codegen: ${outputs.length} files, ${written} changed, ${documents.problems.length} problems (${Math.round(performance.now() - started)} ms)`);
+    console.log(
+      `codegen: ${outputs.length} files, ${written} changed, ${documents.problems.length} problems (${Math.round(performance.now() - started)} ms)`,
+    );
     return documents.problems.length === 0;
   } catch (error) {
     // The schema itself can't be read; all types stay as they are.

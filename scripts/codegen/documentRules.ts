@@ -1,4 +1,12 @@
-import { type ASTVisitor, getNamedType, GraphQLError, isAbstractType, Kind, type SelectionSetNode, type ValidationContext } from 'graphql';
+import {
+  type ASTVisitor,
+  getNamedType,
+  GraphQLError,
+  isAbstractType,
+  Kind,
+  type SelectionSetNode,
+  type ValidationContext,
+} from 'graphql';
 import type { Schema } from './readDocuments.ts';
 
 /** What our documents keep besides the rules of the language. */
@@ -17,7 +25,9 @@ export const documentRules = ({ localFields }: Schema) => [
         const name = `${context.getParentType()?.name}.${node.name.value}`;
         const marked = node.directives?.some((directive) => directive.name.value === 'client') ?? false;
         if (marked === localFields.has(name) || !context.getFieldDef()) return;
-        const message = marked ? `${name} comes from the server; take @client away.` : `${name} is computed here; mark it with @client.`;
+        const message = marked
+          ? `${name} comes from the server; take @client away.`
+          : `${name} is computed here; mark it with @client.`;
         context.reportError(new GraphQLError(message, { nodes: node }));
       },
     };
@@ -27,9 +37,14 @@ export const documentRules = ({ localFields }: Schema) => [
   function ConditionsNameOneType(context: ValidationContext): ASTVisitor {
     return {
       NamedType(node, _key, parent) {
-        const isCondition = parent && 'kind' in parent && [Kind.INLINE_FRAGMENT, Kind.FRAGMENT_DEFINITION].includes(parent.kind as Kind.INLINE_FRAGMENT);
+        const isCondition =
+          parent &&
+          'kind' in parent &&
+          [Kind.INLINE_FRAGMENT, Kind.FRAGMENT_DEFINITION].includes(parent.kind as Kind.INLINE_FRAGMENT);
         if (!isCondition || !isAbstractType(context.getSchema().getType(node.name.value))) return;
-        context.reportError(new GraphQLError(`${node.name.value} stands for several types; name each in a condition of its own.`, { nodes: node }));
+        context.reportError(
+          new GraphQLError(`${node.name.value} stands for several types; name each in a condition of its own.`, { nodes: node }),
+        );
       },
     };
   },
@@ -39,7 +54,8 @@ export const documentRules = ({ localFields }: Schema) => [
     const namesHolder = (set: SelectionSetNode) =>
       set.selections.some((selection) =>
         selection.kind === Kind.FIELD
-          ? selection.name.value === 'user' && selection.selectionSet?.selections.some((inner) => inner.kind === Kind.FIELD && inner.name.value === 'id')
+          ? selection.name.value === 'user' &&
+            selection.selectionSet?.selections.some((inner) => inner.kind === Kind.FIELD && inner.name.value === 'id')
           : true,
       );
     return {

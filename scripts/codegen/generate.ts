@@ -14,7 +14,10 @@ const toJson = (node: ASTNode) =>
   JSON.stringify(node, (key, value: unknown) => (key === 'loc' || (Array.isArray(value) && !value.length) ? undefined : value));
 
 export function generate(documents: Documents) {
-  const files = documents.files.map((file) => ({ path: file.path.replace(/\.graphql$/, '.generated.ts'), text: printFile(file, documents) }));
+  const files = documents.files.map((file) => ({
+    path: file.path.replace(/\.graphql$/, '.generated.ts'),
+    text: printFile(file, documents),
+  }));
   return [
     { path: schemaModule, text: printSchemaTypes(documents) },
     { path: schemaModule.replace('schema', 'typeNames'), text: printTypeNames(documents) },
@@ -23,8 +26,11 @@ export function generate(documents: Documents) {
 }
 
 function printTypeNames({ full }: Documents) {
-  const types = Object.values(full.getTypeMap()).filter((type) => isObjectType(type) && !/^(__|Query$|Mutation$|Subscription$)/.test(type.name));
-  const print = (constant: string, names: GraphQLNamedType[]) => `export const ${constant} = [\n${names.map(({ name }) => `  '${name}',\n`).join('')}];\n`;
+  const types = Object.values(full.getTypeMap()).filter(
+    (type) => isObjectType(type) && !/^(__|Query$|Mutation$|Subscription$)/.test(type.name),
+  );
+  const print = (constant: string, names: GraphQLNamedType[]) =>
+    `export const ${constant} = [\n${names.map(({ name }) => `  '${name}',\n`).join('')}];\n`;
   const withoutId = types.filter((type) => isObjectType(type) && !type.getFields().id);
   return `${marker}\n${print('objectTypes', types)}\n/** The cache keeps their objects inside others. */\n${print('typesWithoutId', withoutId)}`;
 }
@@ -78,7 +84,8 @@ function printFile({ path, definitions }: DocumentFile, documents: Documents) {
   const add = (module: string, name: string) => imports.set(module, [...(imports.get(module) ?? []), name]);
   for (const name of printer.schemaTypes) add(toModule(schemaModule).replace(/\.ts$/, ''), `type ${name}`);
   for (const name of needed) add(toModule(documents.fragments.get(name)?.path ?? ''), `${name}FragmentDoc`);
-  for (const name of printer.fragmentTypes) if (!own.has(name)) add(toModule(documents.fragments.get(name)?.path ?? ''), `type ${name}Fragment`);
+  for (const name of printer.fragmentTypes)
+    if (!own.has(name)) add(toModule(documents.fragments.get(name)?.path ?? ''), `type ${name}Fragment`);
   const importLines = [...imports].map(([module, names]) => `import { ${names.sort().join(', ')} } from '${module}';\n`).sort();
 
   return `${marker}// From ${path}\nimport type { TypedDocumentNode } from '@apollo/client';\n${importLines.join('')}\n${parts.join('\n')}`;

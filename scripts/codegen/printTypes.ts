@@ -108,7 +108,8 @@ export class TypePrinter {
         if (name !== '__typename') fields.set(name, [...(fields.get(name) ?? []), selection]);
         return;
       }
-      const fragment = selection.kind === Kind.INLINE_FRAGMENT ? selection : this.documents.fragments.get(selection.name.value)?.node;
+      const fragment =
+        selection.kind === Kind.INLINE_FRAGMENT ? selection : this.documents.fragments.get(selection.name.value)?.node;
       if (fragment && applies(fragment.typeCondition?.name.value)) this.collectFields(type, [fragment.selectionSet], fields);
     };
     for (const set of sets) set.selections.forEach(collect);
@@ -119,7 +120,9 @@ export class TypePrinter {
     const fieldName = nodes[0]?.name.value ?? name;
     const field = parent.getFields()[fieldName] as GraphQLField<unknown, unknown>;
     this.usedFields.add(`${parent.name}.${fieldName}`);
-    const conditional = nodes.every(({ directives }) => directives?.some((directive) => ['include', 'skip'].includes(directive.name.value)));
+    const conditional = nodes.every(({ directives }) =>
+      directives?.some((directive) => ['include', 'skip'].includes(directive.name.value)),
+    );
     const nullable = !isNonNullType(field.type) && !alwaysThere.includes(`${parent.name}.${fieldName}`);
     const sets = nodes.flatMap(({ selectionSet }) => selectionSet ?? []);
     return `${name}${conditional ? '?' : ''}: ${this.printOutput(withoutNull(field.type), sets)}${nullable ? ' | null' : ''}`;

@@ -124,6 +124,11 @@ export function readDocuments(app: string) {
   const read = (path: string) => new Source(readFileSync(path, 'utf8'), relative(process.cwd(), path).split(sep).join('/'));
   const schema = buildSchema(read(resolve(app, 'data/schema.graphql')), read(resolve(app, 'data/local.graphql')));
   const schemas = ['schema.graphql', 'local.graphql'].map((name) => join('data', name));
-  const paths = readdirSync(app, { recursive: true, encoding: 'utf8' }).filter((path) => path.endsWith('.graphql') && !schemas.includes(path));
-  return checkDocuments(schema, paths.sort().map((path) => read(resolve(app, path))));
+  const paths = readdirSync(app, { recursive: true, encoding: 'utf8' }).filter(
+    (path) => path.endsWith('.graphql') && !schemas.includes(path),
+  );
+  return checkDocuments(
+    schema,
+    paths.sort().map((path) => read(resolve(app, path))),
+  );
 }

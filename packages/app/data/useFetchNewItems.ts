@@ -36,7 +36,12 @@ const lookUp = (value: unknown, path: string) =>
  * Puts what has appeared since the last visit in front of a cached list, once each time its screen opens.
  * The screen's main query says in `onCompleted` that the list came from the cache: `isFirstLoadRef.current = false`.
  */
-export function useFetchNewItems<Data, Variables extends OperationVariables>({ query, variables, fields, identify }: Refresh<Data, Variables>) {
+export function useFetchNewItems<Data, Variables extends OperationVariables>({
+  query,
+  variables,
+  fields,
+  identify,
+}: Refresh<Data, Variables>) {
   const client = useApolloClient();
   const isFirstLoadRef = useRef(true);
 
@@ -51,7 +56,6 @@ export function useFetchNewItems<Data, Variables extends OperationVariables>({ q
       () => undefined,
     );
     // Once for each opening of the screen.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   return { isFirstLoadRef };
@@ -73,7 +77,12 @@ export function addNewItems<Data>(
     const fragmentName = (fragment.definitions[0] as { name?: { value: string } }).name?.value;
     const fresh = (page?.edges ?? []).map(({ node }): StoredEdge => {
       const data = node as ResultNode;
-      return { __typename: 'Edge', node: generateNode ? generateNode(cache, data) : cache.writeFragment({ fragment: fragment as never, fragmentName, data: data as never }) };
+      return {
+        __typename: 'Edge',
+        node: generateNode
+          ? generateNode(cache, data)
+          : cache.writeFragment({ fragment: fragment as never, fragmentName, data: data as never }),
+      };
     });
     const keyOf = (edge: StoredEdge) => lookUp(edge, uniqByKey);
     const freshKeys = new Set(fresh.map(keyOf));
@@ -84,7 +93,8 @@ export function addNewItems<Data>(
       const stored = list?.edges ?? [];
       const known = stored.filter((edge) => freshKeys.has(keyOf(edge)));
       // More is new than one page holds: between it and the list rows would be missing for ever.
-      if (page?.pageInfo?.hasNextPage && known.length === 0) return { ...list, edges: fresh, pageInfo: { ...list?.pageInfo, ...page.pageInfo } };
+      if (page?.pageInfo?.hasNextPage && known.length === 0)
+        return { ...list, edges: fresh, pageInfo: { ...list?.pageInfo, ...page.pageInfo } };
       const keys = new Set<unknown>();
       const edges = [...fresh, ...stored].filter((edge) => !keys.has(keyOf(edge)) && keys.add(keyOf(edge)));
       return { ...list, edges };

@@ -57,7 +57,9 @@ export function InfiniteList(props: InfiniteListProps) {
     return <Typography sx={{ my: 6, textAlign: 'center', color: 'text.secondary' }}>{emptyMessage}</Typography>;
   }
 
-  const reversed = inverted && { sx: { ...(componentProps as { sx?: object } | undefined)?.sx, display: 'flex', flexDirection: 'column-reverse' } };
+  const reversed = inverted && {
+    sx: { ...(componentProps as { sx?: object } | undefined)?.sx, display: 'flex', flexDirection: 'column-reverse' },
+  };
   return (
     <Box sx={{ pb: 2 }}>
       <List {...(List === Stack && { spacing: 4 })} {...componentProps} {...reversed} id="scrollWrapper" ref={list}>
@@ -67,12 +69,24 @@ export function InfiniteList(props: InfiniteListProps) {
               <Box sx={fading}>{nodes[start]}</Box>
             </Item>
           ) : (
-            <RowsToCome key={`to come ${keys[start]}`} Item={Item} height={height} onNear={() => drawRows(keys.slice(start, end))} />
+            <RowsToCome
+              key={`to come ${keys[start]}`}
+              Item={Item}
+              height={height}
+              onNear={() => drawRows(keys.slice(start, end))}
+            />
           ),
         )}
       </List>
       <div ref={more.ref} />
-      {hasNextPage && (more.failed ? <LoadAgain onLoad={more.retry} /> : <Box sx={{ display: 'flex', justifyContent: 'center' }}><LoadingImage /></Box>)}
+      {hasNextPage &&
+        (more.failed ? (
+          <LoadAgain onLoad={more.retry} />
+        ) : (
+          <Box sx={{ display: 'flex', justifyContent: 'center' }}>
+            <LoadingImage />
+          </Box>
+        ))}
     </Box>
   );
 }

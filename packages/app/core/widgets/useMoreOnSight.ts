@@ -32,7 +32,6 @@ export function useMoreOnSight({ end, hasNextPage = false, onFetchMore }: MoreOn
   useEffect(() => {
     if (element && hasNextPage) return watchNearness(element, margin, fetchMore);
     return undefined;
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [element, hasNextPage, end]);
 
   return { ref, failed: hasNextPage && end !== undefined && failedAt === end, retry: fetchMore };

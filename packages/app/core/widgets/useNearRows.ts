@@ -50,7 +50,6 @@ export function useNearRows(list: RefObject<HTMLElement | null>, keys: string[])
   });
   useLayoutEffect(() => {
     // While the list is taken off the page its rows still stand there, and so does the reference.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
     return () => remember(list.current, latest.current);
   }, [list]);
 

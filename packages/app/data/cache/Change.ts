@@ -41,22 +41,39 @@ export class Change<Arguments = unknown> {
   update<Value>(target: Target, field: string, change: (value: Value | null, keyArguments: Record<string, unknown>) => unknown) {
     const id = target && this.cache.identify(target);
     if (!id) return;
-    const modify = (value: Value | null, { storeFieldName }: { storeFieldName: string }) => change(value, parseStoreFieldArgs(storeFieldName) ?? {});
+    const modify = (value: Value | null, { storeFieldName }: { storeFieldName: string }) =>
+      change(value, parseStoreFieldArgs(storeFieldName) ?? {});
     this.cache.modify({ id, fields: { [field]: modify as never } });
   }
 
-  private updateEdges(target: Target, field: string, isMeant: ListOptions['isMeant'], change: (edges: StoredEdge[]) => StoredEdge[]) {
+  private updateEdges(
+    target: Target,
+    field: string,
+    isMeant: ListOptions['isMeant'],
+    change: (edges: StoredEdge[]) => StoredEdge[],
+  ) {
     this.update<StoredPage>(target, field, (list, keyArguments) =>
       isMeant?.(keyArguments) === false ? list : { __typename: 'PageResult', ...list, edges: change(list?.edges ?? []) },
     );
   }
 
-  putFirst(target: Target, field: string, node: Target = this.result, { isMeant, isSame = (other) => isSameNode(other, node) }: ListOptions = {}) {
-    this.updateEdges(target, field, isMeant, (edges) => [{ __typename: 'Edge', node }, ...edges.filter((edge) => !isSame(edge.node))]);
+  putFirst(
+    target: Target,
+    field: string,
+    node: Target = this.result,
+    { isMeant, isSame = (other) => isSameNode(other, node) }: ListOptions = {},
+  ) {
+    this.updateEdges(target, field, isMeant, (edges) => [
+      { __typename: 'Edge', node },
+      ...edges.filter((edge) => !isSame(edge.node)),
+    ]);
   }
 
   putLast(target: Target, field: string, node: Target = this.result) {
-    this.updateEdges(target, field, undefined, (edges) => [...edges.filter((edge) => !isSameNode(edge.node, node)), { __typename: 'Edge', node }]);
+    this.updateEdges(target, field, undefined, (edges) => [
+      ...edges.filter((edge) => !isSameNode(edge.node, node)),
+      { __typename: 'Edge', node },
+    ]);
   }
 
   takeOut(target: Target, field: string, { isMeant, isSame = (node) => isSameNode(node, this.result) }: ListOptions = {}) {

@@ -16,7 +16,14 @@ cacheSizes['inMemoryCache.executeSubSelectedArray'] = 100_000;
 export function createCache() {
   const cache = new AccountCache();
   const surroundings = createSurroundings(cache);
-  const subjects = [identityPolicies, recordPolicies, inlineObjectPolicies, pagedFieldPolicies, localFieldPolicies(surroundings), mutationPolicies];
+  const subjects = [
+    identityPolicies,
+    recordPolicies,
+    inlineObjectPolicies,
+    pagedFieldPolicies,
+    localFieldPolicies(surroundings),
+    mutationPolicies,
+  ];
   for (const policies of subjects) cache.policies.addTypePolicies(policies);
   // Only to keep the library from warning of each union: documents name the types themselves.
   if (import.meta.env.DEV) cache.policies.addPossibleTypes(Object.fromEntries(objectTypes.map((type) => [type, []])));

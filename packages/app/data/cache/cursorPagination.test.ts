@@ -30,22 +30,79 @@ const toPage = ({ rows, more = false }: Page) => ({
 function createList(artistId?: string | null) {
   const { cache } = createCache();
   const write = (page: Page) =>
-    cache.writeQuery({ query, variables: { artistId, pageInput: { cursor: page.cursor } }, data: { gachas: toPage(page) }, overwrite: page.overwrite });
+    cache.writeQuery({
+      query,
+      variables: { artistId, pageInput: { cursor: page.cursor } },
+      data: { gachas: toPage(page) },
+      overwrite: page.overwrite,
+    });
   const read = (ofArtist = artistId) => {
     const { gachas } = cache.readQuery<{ gachas: ReturnType<typeof toPage> }>({ query, variables: { artistId: ofArtist } }) ?? {};
-    return gachas && { rows: gachas.edges.map(({ node }) => node.id).join(''), more: gachas.pageInfo.hasNextPage, end: gachas.pageInfo.endCursor };
+    return (
+      gachas && {
+        rows: gachas.edges.map(({ node }) => node.id).join(''),
+        more: gachas.pageInfo.hasNextPage,
+        end: gachas.pageInfo.endCursor,
+      }
+    );
   };
   return { cache, write, read };
 }
 
 test.each<[string, Page[], object]>([
-  ['a further page follows', [{ rows: 'ab', more: true }, { rows: 'cd', more: true, cursor: 'b' }], { rows: 'abcd', more: true, end: 'd' }],
-  ['a page asked for twice stands once', [{ rows: 'ab', more: true }, { rows: 'cd', cursor: 'b' }, { rows: 'cd', cursor: 'b' }], { rows: 'abcd', more: false, end: 'd' }],
-  ['after an unknown cursor comes the end', [{ rows: 'ab', more: true }, { rows: 'cd', cursor: 'x' }], { rows: 'abcd', more: false, end: 'd' }],
-  ['the first page again keeps the rows behind it', [{ rows: 'ab', more: true }, { rows: 'cd', cursor: 'b' }, { rows: 'xa', more: true }], { rows: 'xabcd', more: false, end: 'd' }],
-  ['without a row in common it replaces the list', [{ rows: 'ab', more: true }, { rows: 'cd', cursor: 'b' }, { rows: 'xy', more: true }], { rows: 'xy', more: true, end: 'y' }],
+  [
+    'a further page follows',
+    [
+      { rows: 'ab', more: true },
+      { rows: 'cd', more: true, cursor: 'b' },
+    ],
+    { rows: 'abcd', more: true, end: 'd' },
+  ],
+  [
+    'a page asked for twice stands once',
+    [
+      { rows: 'ab', more: true },
+      { rows: 'cd', cursor: 'b' },
+      { rows: 'cd', cursor: 'b' },
+    ],
+    { rows: 'abcd', more: false, end: 'd' },
+  ],
+  [
+    'after an unknown cursor comes the end',
+    [
+      { rows: 'ab', more: true },
+      { rows: 'cd', cursor: 'x' },
+    ],
+    { rows: 'abcd', more: false, end: 'd' },
+  ],
+  [
+    'the first page again keeps the rows behind it',
+    [
+      { rows: 'ab', more: true },
+      { rows: 'cd', cursor: 'b' },
+      { rows: 'xa', more: true },
+    ],
+    { rows: 'xabcd', more: false, end: 'd' },
+  ],
+  [
+    'without a row in common it replaces the list',
+    [
+      { rows: 'ab', more: true },
+      { rows: 'cd', cursor: 'b' },
+      { rows: 'xy', more: true },
+    ],
+    { rows: 'xy', more: true, end: 'y' },
+  ],
   ['when nothing follows, it is the whole list', [{ rows: 'abcd' }, { rows: 'ab' }], { rows: 'ab', more: false, end: 'b' }],
-  ['an explicit refetch replaces the list', [{ rows: 'ab', more: true }, { rows: 'cd', cursor: 'b' }, { rows: 'ab', more: true, overwrite: true }], { rows: 'ab', more: true, end: 'b' }],
+  [
+    'an explicit refetch replaces the list',
+    [
+      { rows: 'ab', more: true },
+      { rows: 'cd', cursor: 'b' },
+      { rows: 'ab', more: true, overwrite: true },
+    ],
+    { rows: 'ab', more: true, end: 'b' },
+  ],
   ['an emptied list is empty', [{ rows: 'ab' }, { rows: '' }], { rows: '', more: false }],
 ])('%s', (_, pages, expected) => {
   const { write, read } = createList();

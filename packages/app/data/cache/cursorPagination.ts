@@ -39,7 +39,8 @@ function keyOf(keyArgs: readonly string[]) {
 }
 
 /** Whether two values of an argument mean the same list. */
-export const isSameArgument = (a: unknown, b: unknown) => JSON.stringify({ a }, normalize) === JSON.stringify({ a: b }, normalize);
+export const isSameArgument = (a: unknown, b: unknown) =>
+  JSON.stringify({ a }, normalize) === JSON.stringify({ a: b }, normalize);
 
 /** The key arguments in a stored key; nothing when it has none. */
 export function parseStoreFieldArgs(storeFieldName: string): Arguments | undefined {
@@ -85,14 +86,24 @@ function mergePage(
     const rest = findRowsBehind(page, storedEdges);
     if (rest) {
       const { pageInfo } = stored;
-      return { ...stored, ...incoming, edges: [...page.edges, ...rest], pageInfo: { ...page.pageInfo, ...pageInfo, startCursor: page.pageInfo?.startCursor } };
+      return {
+        ...stored,
+        ...incoming,
+        edges: [...page.edges, ...rest],
+        pageInfo: { ...page.pageInfo, ...pageInfo, startCursor: page.pageInfo?.startCursor },
+      };
     }
   }
 
   const position = cursor ? storedEdges.findIndex((edge) => edge.cursor === cursor) : -1;
   const startsAnew = !cursor && !!incoming.edges;
   const prefix = startsAnew ? [] : position < 0 ? storedEdges : storedEdges.slice(0, position + 1);
-  return { ...stored, ...incoming, edges: [...prefix, ...page.edges], pageInfo: joinPageInfo(stored.pageInfo, page.pageInfo, prefix.length === 0) };
+  return {
+    ...stored,
+    ...incoming,
+    edges: [...prefix, ...page.edges],
+    pageInfo: joinPageInfo(stored.pageInfo, page.pageInfo, prefix.length === 0),
+  };
 }
 
 /**
@@ -109,7 +120,9 @@ function findRowsBehind({ edges, pageInfo }: { edges: StoredEdge[]; pageInfo?: P
 
 /** The page's first and last edge learn their cursors from the page info, and the other way round. */
 function withCursors({ edges, pageInfo }: Readonly<StoredPage>, readField: FieldFunctionOptions['readField']) {
-  const copies = (edges ?? []).map((edge) => ('__ref' in edge ? { ...edge, cursor: readField<string>('cursor', edge as unknown as Reference) } : { ...edge }));
+  const copies = (edges ?? []).map((edge) =>
+    '__ref' in edge ? { ...edge, cursor: readField<string>('cursor', edge as unknown as Reference) } : { ...edge },
+  );
   if (!pageInfo) return { edges: copies };
   const first = copies[0];
   const last = copies.at(-1);
@@ -117,13 +130,19 @@ function withCursors({ edges, pageInfo }: Readonly<StoredPage>, readField: Field
   if (last && pageInfo.endCursor) last.cursor = pageInfo.endCursor;
   return {
     edges: copies,
-    pageInfo: { ...pageInfo, startCursor: pageInfo.startCursor || (first?.cursor ?? pageInfo.startCursor), endCursor: pageInfo.endCursor || (last?.cursor ?? pageInfo.endCursor) },
+    pageInfo: {
+      ...pageInfo,
+      startCursor: pageInfo.startCursor || (first?.cursor ?? pageInfo.startCursor),
+      endCursor: pageInfo.endCursor || (last?.cursor ?? pageInfo.endCursor),
+    },
   };
 }
 
 function joinPageInfo(stored: PageInfo = {}, incoming: PageInfo | undefined, isFirstPage: boolean): PageInfo {
   if (!incoming) return stored;
   const { hasPreviousPage, startCursor, ...rest } = incoming;
-  const defined = Object.entries({ ...rest, ...(isFirstPage ? { hasPreviousPage, startCursor } : {}) }).filter(([, value]) => value !== undefined);
+  const defined = Object.entries({ ...rest, ...(isFirstPage ? { hasPreviousPage, startCursor } : {}) }).filter(
+    ([, value]) => value !== undefined,
+  );
   return { hasPreviousPage, startCursor, ...stored, ...Object.fromEntries(defined) };
 }

@@ -7,7 +7,8 @@ import { typesWithoutId } from '../types/typeNames.generated';
  */
 
 /** After a refetch the library hands the stored value over as `existingData` only. */
-const storedValue = <Value>(existing: unknown, { existingData }: { existingData: unknown }) => (existing ?? existingData) as Value | null | undefined;
+const storedValue = <Value>(existing: unknown, { existingData }: { existingData: unknown }) =>
+  (existing ?? existingData) as Value | null | undefined;
 
 const joinSameKind: FieldMergeFunction<StoreObject | null> = (existing, incoming, options) => {
   const stored = storedValue<StoreObject>(existing, options);

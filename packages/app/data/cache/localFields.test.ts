@@ -19,8 +19,11 @@ afterEach(() => {
 
 function read(type: string, fields: object, field: string, others: object = {}, variables = {}) {
   const { cache } = createCache();
-  cache.restore({ ROOT_QUERY: { __typename: 'Query', it: { __typename: type, ...fields }, ...others } } as unknown as NormalizedCacheObject);
-  return cache.read<{ it: Record<string, unknown> }>({ query: gql`{ it { ${field} @client } }`, variables, optimistic: false })?.it[field];
+  cache.restore({
+    ROOT_QUERY: { __typename: 'Query', it: { __typename: type, ...fields }, ...others },
+  } as unknown as NormalizedCacheObject);
+  return cache.read<{ it: Record<string, unknown> }>({ query: gql`{ it { ${field} @client } }`, variables, optimistic: false })
+    ?.it[field];
 }
 
 test.each<[type: string, field: string, given: object, shown: unknown]>([
@@ -46,13 +49,32 @@ test.each<[type: string, field: string, given: object, shown: unknown]>([
   ['Mission', 'label', { expiredAt: now - 1, isAccomplished: true }, 'clear'],
   ['Item', 'status', { isPublished: false, salesStatus: 'active' }, 'private'],
   ['Item', 'status', { isPublished: true, salesStatus: 'stopped' }, 'pause'],
-  ['Item', 'isDrm', { type: 'wallpaper', wallpaperResources: { audioResource: { drm: { encryptingStatus: 'encrypted' } } } }, true],
-  ['Item', 'isDrm', { type: 'image', resource: { drm: { encryptingStatus: 'encrypted' } }, thumbnail: { front: { drm: { encryptingStatus: 'prepared' } } } }, false],
+  [
+    'Item',
+    'isDrm',
+    { type: 'wallpaper', wallpaperResources: { audioResource: { drm: { encryptingStatus: 'encrypted' } } } },
+    true,
+  ],
+  [
+    'Item',
+    'isDrm',
+    {
+      type: 'image',
+      resource: { drm: { encryptingStatus: 'encrypted' } },
+      thumbnail: { front: { drm: { encryptingStatus: 'prepared' } } },
+    },
+    false,
+  ],
   ['Campaign', 'openStatus', { startedAt: now + 1 }, 'willOpen'],
   ['Campaign', 'openStatus', { startedAt: now - 1 }, 'ended'],
   ['Campaign', 'entryStatus', { startedAt: now + 1 }, 'canEntry'],
   ['Campaign', 'entryStatus', { startedAt: now - 1, isEntry: true }, 'isEntry'],
-  ['UserAddress', 'fullAddress', { postalCode: '1234567', prefecture: 'Tokyo', city: 'Minato', line1: '1-2', line2: null }, '〒123-4567\nTokyo Minato1-2 '],
+  [
+    'UserAddress',
+    'fullAddress',
+    { postalCode: '1234567', prefecture: 'Tokyo', city: 'Minato', line1: '1-2', line2: null },
+    '〒123-4567\nTokyo Minato1-2 ',
+  ],
   ['UserAddress', 'fullAddress', { postalCode: '12345' }, '〒12345\n  '],
   ['Patron', 'continueMonth', { createdAt: now - 62 * day }, 2],
   ['LiveStream', 'liveStreamDuration', { startedAt: now, endedAt: now + 25 * hour }, '01:00:00'],
@@ -73,7 +95,12 @@ test.each([
   ['a dearer plan', {}, 500, 'upper'],
   ['a cheaper plan', {}, 100, 'lower'],
   ['the plan that ends', { cancelAtPeriodEnd: true }, 300, 'stopping'],
-  ['the plan to come', { downgradeAtNextPeriod: true, subscription: { planId: 'old', downgradePlanId: 'plan', amount: 900 } }, 300, 'forJoined'],
+  [
+    'the plan to come',
+    { downgradeAtNextPeriod: true, subscription: { planId: 'old', downgradePlanId: 'plan', amount: 900 } },
+    300,
+    'forJoined',
+  ],
   ['the plan to leave', { downgradeAtNextPeriod: true }, 300, 'forLeave'],
 ])('%s', (_, patron, amount, shown) => {
   const { cache } = createCache();
@@ -82,14 +109,20 @@ test.each([
     ROOT_QUERY: { __typename: 'Query', plan: { __typename: 'MembershipSubscriptionPlan', planId: 'plan', amount } },
     'Artist:x': { __typename: 'Artist', id: 'x', patron: joined },
   } as unknown as NormalizedCacheObject);
-  expect(cache.read({ query: gql`{ plan { planRelationship @client } }`, variables: { id: 'x' }, optimistic: false })).toMatchObject({ plan: { planRelationship: shown } });
+  expect(
+    cache.read({ query: gql`{ plan { planRelationship @client } }`, variables: { id: 'x' }, optimistic: false }),
+  ).toMatchObject({ plan: { planRelationship: shown } });
 });
 
 test('a ticket that is shown ends on time, and its age is told in the language of now', () => {
   const { cache, surroundings } = createCache();
   const query = gql`{ ticket { canUseTicket @client } comment { formattedCreatedAt @client } }`;
   cache.restore({
-    ROOT_QUERY: { __typename: 'Query', ticket: { __typename: 'TicketStatus', isUsed: false, expiredAt: now + hour }, comment: { __typename: 'Comment', createdAt: now - hour } },
+    ROOT_QUERY: {
+      __typename: 'Query',
+      ticket: { __typename: 'TicketStatus', isUsed: false, expiredAt: now + hour },
+      comment: { __typename: 'Comment', createdAt: now - hour },
+    },
   } as unknown as NormalizedCacheObject);
   const show = () => cache.read({ query, optimistic: false });
 

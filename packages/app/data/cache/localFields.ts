@@ -40,7 +40,11 @@ const dates: Record<string, Record<string, [source: string, form: keyof typeof d
   ArtistThreadChannel: { formattedCreatedAt: ['createdAt', 'relative'] },
   Business: { formattedBirthday: ['birthday', 'date'] },
   Campaign: { formattedStartedAt: ['startedAt', 'full'], formattedEndedAt: ['endedAt', 'full'] },
-  Collection: { formattedCreatedAt: ['createdAt', 'date'], formattedStartedAt: ['startedAt', 'full'], formattedEndedAt: ['endedAt', 'full'] },
+  Collection: {
+    formattedCreatedAt: ['createdAt', 'date'],
+    formattedStartedAt: ['startedAt', 'full'],
+    formattedEndedAt: ['endedAt', 'full'],
+  },
   Comment: { formattedCreatedAt: ['createdAt', 'relative'] },
   DeliveryItem: { formattedAppliedAt: ['appliedAt', 'full'] },
   Gacha: { formattedEndAt: ['endAt', 'full'] },
@@ -236,7 +240,12 @@ const rules: Record<string, Record<string, Rule>> = {
       if (!planId) return '';
       const artist = options.toReference({ __typename: 'Artist', id: get<string>('artistId') ?? '' });
       const plans = get<Target[]>('plans', get<Target>('subscription', artist));
-      return get('title', plans?.find((plan) => get('planId', plan) === planId)) ?? null;
+      return (
+        get(
+          'title',
+          plans?.find((plan) => get('planId', plan) === planId),
+        ) ?? null
+      );
     },
   },
   TicketStatus: {
@@ -299,7 +308,8 @@ export function localFieldPolicies({ dependOnWords, hasPassed }: Surroundings): 
     policy.fields = { ...policy.fields, [field]: { read } };
   };
   const addAll = <Entry>(table: Record<string, Record<string, Entry>>, toRead: (entry: Entry) => FieldReadFunction) => {
-    for (const [type, fields] of Object.entries(table)) for (const [field, entry] of Object.entries(fields)) add(type, field, toRead(entry));
+    for (const [type, fields] of Object.entries(table))
+      for (const [field, entry] of Object.entries(fields)) add(type, field, toRead(entry));
   };
 
   addAll(dates, (entry) => compute(toRule(entry)));

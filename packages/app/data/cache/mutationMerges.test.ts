@@ -3,7 +3,11 @@ import { expect, test } from 'vitest';
 import { createCache } from './createCache';
 
 const ref = (id: string) => ({ __ref: id });
-const list = (...ids: string[]) => ({ __typename: 'PageResult', edges: ids.map((id) => ({ __typename: 'Edge', node: ref(id) })), pageInfo: {} });
+const list = (...ids: string[]) => ({
+  __typename: 'PageResult',
+  edges: ids.map((id) => ({ __typename: 'Edge', node: ref(id) })),
+  pageInfo: {},
+});
 const record = (id: string, fields: object = {}) => ({ [id]: { __typename: id.split(':')[0], id: id.split(':')[1], ...fields } });
 const root = (fields: object) => ({ ROOT_QUERY: { __typename: 'Query', ...fields } });
 const viewer = { user: ref('User:me') };
@@ -32,13 +36,22 @@ const thread = (...comments: [id: string, author: string][]) => ({
     userUnread: ref('UserUnread:u'),
   }),
   ...record('UserUnread:u', { lastReadAt: 1 }),
-  ...Object.assign({}, ...comments.map(([id, author]) => ({ ...record(`Comment:${id}`, { commenter: ref(`User:${author}`) }), ...record(`User:${author}`) }))),
+  ...Object.assign(
+    {},
+    ...comments.map(([id, author]) => ({
+      ...record(`Comment:${id}`, { commenter: ref(`User:${author}`) }),
+      ...record(`User:${author}`),
+    })),
+  ),
 });
 const threadQuery = `{ artistThreadChannel(id: "t") { comments ${nodes} commentCount latestComment { id } commentUsers { id } userUnread { lastReadAt } } }`;
 
 const cases: Record<string, Case> = {
   'tickets for points': {
-    start: { ...root({ ...viewer, ...balance(500) }), ...record('User:me', { 'gachaTicket({"id":"a"})': { __typename: 'UserGachaTicket', available: 2 } }) },
+    start: {
+      ...root({ ...viewer, ...balance(500) }),
+      ...record('User:me', { 'gachaTicket({"id":"a"})': { __typename: 'UserGachaTicket', available: 2 } }),
+    },
     mutation: 'purchaseGachaTicketByPoint(gachaTicketId: "a", inputs: { count: 1, point: 600 }) { gachaTicketId count }',
     answer: { __typename: 'Purchase', gachaTicketId: 'a', count: 3 },
     query: '{ prepaidPointBalance { balance } user { gachaTicket(id: "a") { available } } }',
@@ -68,7 +81,10 @@ const cases: Record<string, Case> = {
     query: `{ prepaidPointBalance { balance } user { all: organizationPortfolios { edges { node { item { id } } } } tickets: organizationPortfolios(type: ticket) { edges { node { item { id } } } } } }`,
     shows: {
       prepaidPointBalance: { balance: 700 },
-      user: { all: { edges: [{ node: { item: { id: 'a' } } }, { node: { item: { id: 'b' } } }] }, tickets: { edges: [{ node: { item: { id: 'b' } } }] } },
+      user: {
+        all: { edges: [{ node: { item: { id: 'a' } } }, { node: { item: { id: 'b' } } }] },
+        tickets: { edges: [{ node: { item: { id: 'b' } } }] },
+      },
     },
   },
   'a login bonus of points': {
@@ -97,7 +113,12 @@ const cases: Record<string, Case> = {
     shows: { paymentSource: null },
   },
   'following twice makes one row': {
-    start: { ...root(viewer), ...record('User:me', { 'organizationFollowees({"pageInput":{"limit":30}})': list('Follower:b', 'Follower:a') }), ...record('Follower:a'), ...record('Follower:b') },
+    start: {
+      ...root(viewer),
+      ...record('User:me', { 'organizationFollowees({"pageInput":{"limit":30}})': list('Follower:b', 'Follower:a') }),
+      ...record('Follower:a'),
+      ...record('Follower:b'),
+    },
     mutation: 'follow(artistId: "x") { id user { id } }',
     answer: { __typename: 'Follower', id: 'a', user: { __typename: 'User', id: 'me' } },
     query: `{ user { organizationFollowees(pageInput: { limit: 30 }) ${nodes} } }`,
@@ -116,28 +137,45 @@ const cases: Record<string, Case> = {
     shows: { user: { blockedUsers: ['x'], organizationFollowees: showing('b') } },
   },
   'a reply, whoever loaded the post': {
-    start: { ...root({ 'consolePost': ref('Post:p') }), ...record('Post:p', { replyCount: null, replies: list('PostReply:a') }), ...record('PostReply:a') },
+    start: {
+      ...root({ consolePost: ref('Post:p') }),
+      ...record('Post:p', { replyCount: null, replies: list('PostReply:a') }),
+      ...record('PostReply:a'),
+    },
     mutation: 'replyPost(inputs: { postId: "p" }) { id }',
     answer: { __typename: 'PostReply', id: 'b' },
     query: `{ consolePost { replyCount replies ${nodes} } }`,
     shows: { consolePost: { replyCount: 1, replies: showing('b', 'a') } },
   },
   'a deleted reply of a post that claims none': {
-    start: { ...root({ post: ref('Post:p') }), ...record('Post:p', { replyCount: 0, replies: list('PostReply:a') }), ...record('PostReply:a') },
+    start: {
+      ...root({ post: ref('Post:p') }),
+      ...record('Post:p', { replyCount: 0, replies: list('PostReply:a') }),
+      ...record('PostReply:a'),
+    },
     mutation: 'deletePostReply(id: "a") { id replyToId }',
     answer: { __typename: 'PostReply', id: 'a', replyToId: 'p' },
     query: `{ post { replyCount replies ${nodes} } }`,
     shows: { post: { replyCount: 0, replies: showing() } },
   },
   'an answer to a comment': {
-    start: { ...root({ item: ref('Item:i') }), ...record('Item:i', { commentCount: 1, comments: list('Comment:a') }), ...record('Comment:a', { replyCount: 0, replies: list() }) },
+    start: {
+      ...root({ item: ref('Item:i') }),
+      ...record('Item:i', { commentCount: 1, comments: list('Comment:a') }),
+      ...record('Comment:a', { replyCount: 0, replies: list() }),
+    },
     mutation: 'createItemComment(id: "i", inputs: { replyToId: "a" }) { id parentComment { id } }',
     answer: comment('b', { parentComment: { __typename: 'Comment', id: 'a' } }),
     query: `{ item { commentCount comments { edges { node { id replyCount replies ${nodes} } } } } }`,
     shows: { item: { commentCount: 1, comments: { edges: [{ node: { id: 'a', replyCount: 1, replies: showing('b') } }] } } },
   },
   'a deleted comment leaves every list': {
-    start: { ...root({ mission: ref('Mission:m') }), ...record('Mission:m', { commentCount: 2, comments: list('Comment:a', 'Comment:b') }), ...record('Comment:a'), ...record('Comment:b') },
+    start: {
+      ...root({ mission: ref('Mission:m') }),
+      ...record('Mission:m', { commentCount: 2, comments: list('Comment:a', 'Comment:b') }),
+      ...record('Comment:a'),
+      ...record('Comment:b'),
+    },
     mutation: 'deleteMissionComment(id: "m", commentId: "a") { id parentComment { id } }',
     answer: comment('a'),
     query: `{ mission { commentCount comments ${nodes} } }`,
@@ -149,7 +187,13 @@ const cases: Record<string, Case> = {
     answer: comment('b', { createdAt: 50, ...byUser('bob') }),
     query: threadQuery,
     shows: {
-      artistThreadChannel: { comments: showing('b', 'a'), commentCount: 2, latestComment: { id: 'b' }, commentUsers: [{ id: 'ann' }, { id: 'bob' }], userUnread: { lastReadAt: 51 } },
+      artistThreadChannel: {
+        comments: showing('b', 'a'),
+        commentCount: 2,
+        latestComment: { id: 'b' },
+        commentUsers: [{ id: 'ann' }, { id: 'bob' }],
+        userUnread: { lastReadAt: 51 },
+      },
     },
   },
   'the latest comment of a thread, its author there again': {
@@ -157,7 +201,14 @@ const cases: Record<string, Case> = {
     mutation: 'deleteArtistThreadComment(id: "t", commentId: "c") { id parentComment { id } commenter { id } }',
     answer: comment('c', byUser('ann')),
     query: threadQuery,
-    shows: { artistThreadChannel: { comments: showing('b', 'a'), commentCount: 2, latestComment: { id: 'b' }, commentUsers: [{ id: 'ann' }, { id: 'bob' }] } },
+    shows: {
+      artistThreadChannel: {
+        comments: showing('b', 'a'),
+        commentCount: 2,
+        latestComment: { id: 'b' },
+        commentUsers: [{ id: 'ann' }, { id: 'bob' }],
+      },
+    },
   },
   'the only comment of a thread': {
     start: thread(['a', 'ann']),
@@ -186,7 +237,10 @@ const cases: Record<string, Case> = {
   'an accepted trade changes lists': {
     start: {
       ...root({
-        'tradeMyCandidates:{"status":["in_progress"]}': { __typename: 'PageResult', edges: [{ node: { __typename: 'TradeCandidate', tradeNegotiation: ref('TradeNegotiation:n') } }] },
+        'tradeMyCandidates:{"status":["in_progress"]}': {
+          __typename: 'PageResult',
+          edges: [{ node: { __typename: 'TradeCandidate', tradeNegotiation: ref('TradeNegotiation:n') } }],
+        },
         'tradeMyCandidates:{"status":["accepted"]}': { __typename: 'PageResult', edges: [] },
         'tradeMyCandidates:{"status":["rejected"]}': { __typename: 'PageResult', edges: [] },
       }),
@@ -199,26 +253,47 @@ const cases: Record<string, Case> = {
       accepted: tradeMyCandidates(status: [accepted]) { edges { node { tradeNegotiation { id } } } }
       rejected: tradeMyCandidates(status: [rejected]) { edges { node { tradeNegotiation { id } } } }
     }`,
-    shows: { running: { edges: [] }, accepted: { edges: [{ node: { tradeNegotiation: { id: 'n' } } }] }, rejected: { edges: [] } },
+    shows: {
+      running: { edges: [] },
+      accepted: { edges: [{ node: { tradeNegotiation: { id: 'n' } } }] },
+      rejected: { edges: [] },
+    },
   },
   'applied deliveries leave their list': {
-    start: { ...root({ 'deliveryItems:{"statusFilter":["unapplied"]}': list('DeliveryItem:a', 'DeliveryItem:b') }), ...record('DeliveryItem:a'), ...record('DeliveryItem:b') },
+    start: {
+      ...root({ 'deliveryItems:{"statusFilter":["unapplied"]}': list('DeliveryItem:a', 'DeliveryItem:b') }),
+      ...record('DeliveryItem:a'),
+      ...record('DeliveryItem:b'),
+    },
     mutation: 'applyMerchItemDelivery(ids: ["a"]) { id }',
     answer: [{ __typename: 'DeliveryItem', id: 'a' }],
     query: `{ deliveryItems(statusFilter: [unapplied]) ${nodes} }`,
     shows: { deliveryItems: showing('b') },
   },
   'a used ticket': {
-    start: { ...root({ held: ref('UserItemSerial:s') }), ...record('UserItemSerial:s', { isUsed: false, obtainedDate: 1, serial: ref('Serial:s') }), ...record('Serial:s', { ticketStatus: null }) },
+    start: {
+      ...root({ held: ref('UserItemSerial:s') }),
+      ...record('UserItemSerial:s', { isUsed: false, obtainedDate: 1, serial: ref('Serial:s') }),
+      ...record('Serial:s', { ticketStatus: null }),
+    },
     mutation: 'useTicket(inputs: { serialId: "s" }) { id obtainedDate ticketStatus { isUsed } }',
-    answer: { __typename: 'UseTicketResult', id: 'r', obtainedDate: 2, ticketStatus: { __typename: 'TicketStatus', isUsed: true } },
+    answer: {
+      __typename: 'UseTicketResult',
+      id: 'r',
+      obtainedDate: 2,
+      ticketStatus: { __typename: 'TicketStatus', isUsed: true },
+    },
     query: '{ held { isUsed obtainedDate serial { ticketStatus { isUsed } } } }',
     shows: { held: { isUsed: true, obtainedDate: 2, serial: { ticketStatus: { isUsed: true } } } },
   },
   'a new video is no picture': {
     start: {
       ...root({ 'artist({"id":"x"})': ref('Artist:x') }),
-      ...record('Artist:x', { 'posts:{}': list(), 'posts:{"resourceType":"image"}': list(), 'posts:{"resourceType":"video","status":["published"]}': list() }),
+      ...record('Artist:x', {
+        'posts:{}': list(),
+        'posts:{"resourceType":"image"}': list(),
+        'posts:{"resourceType":"video","status":["published"]}': list(),
+      }),
     },
     mutation: 'createPost(inputs: {}) { id artistId resourceType status }',
     answer: { __typename: 'Post', id: 'p', artistId: 'x', resourceType: 'video', status: 'published' },
@@ -258,11 +333,18 @@ test.each(Object.entries(cases))('%s', (_, { start, mutation, answer, query, sho
 
 test('an expected result that fails leaves no trace', () => {
   const { cache } = createCache();
-  cache.restore({ ...root(viewer), ...record('User:me', { organizationFollowees: list('Follower:a') }), ...record('Follower:a') } as NormalizedCacheObject);
+  cache.restore({
+    ...root(viewer),
+    ...record('User:me', { organizationFollowees: list('Follower:a') }),
+    ...record('Follower:a'),
+  } as NormalizedCacheObject);
   const query = gql(`{ user { organizationFollowees ${nodes} } }`);
   const result = { follow: { __typename: 'Follower', id: 'soon', user: { __typename: 'User', id: 'me' } } };
   const show = () => cache.read({ query, optimistic: true });
-  cache.recordOptimisticTransaction((layer) => layer.write({ dataId: 'ROOT_MUTATION', query: gql`mutation { follow { id user { id } } }`, result }), 'follow');
+  cache.recordOptimisticTransaction(
+    (layer) => layer.write({ dataId: 'ROOT_MUTATION', query: gql`mutation { follow { id user { id } } }`, result }),
+    'follow',
+  );
   expect(show()).toMatchObject({ user: { organizationFollowees: showing('soon', 'a') } });
   cache.removeOptimistic('follow');
   expect(show()).toMatchObject({ user: { organizationFollowees: showing('a') } });

@@ -99,14 +99,17 @@ function removeThreadComment(change: Change<CommentArguments>) {
   // As it was before: who else is there, and who comes next, shows only with the comment still in it.
   const comments = (change.read<StoredPage>('comments', thread)?.edges ?? []).map(({ node }) => node);
   const commenter = change.read<Reference>('commenter');
-  const hasAnother = comments.some((comment) => !isSameNode(comment, change.result) && isSameNode(change.read<Reference>('commenter', comment), commenter));
+  const hasAnother = comments.some(
+    (comment) => !isSameNode(comment, change.result) && isSameNode(change.read<Reference>('commenter', comment), commenter),
+  );
 
   change.takeOut(thread, 'comments');
   change.count(thread, 'commentCount', -1);
   change.update<Reference>(thread, 'latestComment', (latest) =>
     isSameNode(latest, change.result) ? (comments.find((comment) => !isSameNode(comment, change.result)) ?? null) : latest,
   );
-  if (!hasAnother) change.update<Reference[]>(thread, 'commentUsers', (users) => users?.filter((user) => !isSameNode(user, commenter)) ?? null);
+  if (!hasAnother)
+    change.update<Reference[]>(thread, 'commentUsers', (users) => users?.filter((user) => !isSameNode(user, commenter)) ?? null);
   change.remove(change.record('Comment', change.args.commentId));
 }
 
@@ -115,10 +118,16 @@ const answerTrade =
   (status: TradeCandidateNegotiationStatus): Rule =>
   (change: Change) => {
     const isSame = (node: Target) => isSameNode(change.read<Reference>('tradeNegotiation', node), change.result);
-    const isRunning = (list: Record<string, unknown>) => [list.status].flat().includes(TradeCandidateNegotiationStatus.InProgress);
+    const isRunning = (list: Record<string, unknown>) =>
+      [list.status].flat().includes(TradeCandidateNegotiationStatus.InProgress);
     const isAnswered = (list: Record<string, unknown>) => !isRunning(list) && [list.status].flat().includes(status);
     change.takeOut(root, 'tradeMyCandidates', { isSame, isMeant: isRunning });
-    change.putFirst(root, 'tradeMyCandidates', { __typename: 'TradeCandidate', tradeNegotiation: change.result }, { isSame, isMeant: isAnswered });
+    change.putFirst(
+      root,
+      'tradeMyCandidates',
+      { __typename: 'TradeCandidate', tradeNegotiation: change.result },
+      { isSame, isMeant: isAnswered },
+    );
   };
 
 const removeRecord =
@@ -150,9 +159,11 @@ const rules: Record<string, Rule> = {
   },
   obtainLoginBonus: (change: Change) => {
     const bonus = change.read<StoreObject[]>('obtainedBonuses', change.read<Target>('loginBonusUser'))?.at(-1);
-    if (change.read('type', bonus) === BonusType.Point) change.spend(-(change.read<number>('point', change.read<Target>('metadata', bonus)) ?? 0));
+    if (change.read('type', bonus) === BonusType.Point)
+      change.spend(-(change.read<number>('point', change.read<Target>('metadata', bonus)) ?? 0));
   },
-  createLiveStreamComment: (change: Change<{ inputs?: { tip?: { points?: number | null } | null } }>) => change.spend(change.args.inputs?.tip?.points),
+  createLiveStreamComment: (change: Change<{ inputs?: { tip?: { points?: number | null } | null } }>) =>
+    change.spend(change.args.inputs?.tip?.points),
   createPaymentSource: (change: Change) => change.update(root, 'paymentSource', () => change.result),
   deletePaymentSource: (change: Change) => {
     change.update(root, 'paymentSource', () => null);
@@ -175,18 +186,22 @@ const rules: Record<string, Rule> = {
   unfollow: (change: Change) => change.takeOut(change.read<Reference>('user'), 'organizationFollowees'),
   blockUser: (change: Change<{ id?: string }>) => {
     const blocked = change.record('Artist', change.args.id);
-    change.takeOut(change.result, 'organizationFollowees', { isSame: (node) => isSameNode(change.read<Reference>('artist', node), blocked) });
+    change.takeOut(change.result, 'organizationFollowees', {
+      isSame: (node) => isSameNode(change.read<Reference>('artist', node), blocked),
+    });
   },
   updateUserNotificationSettings: (change: Change) =>
     change.update<StoreObject>(change.viewer, 'settings', (stored) => ({ ...stored, ...change.read<StoreObject>('settings') })),
-  updateCustomProfile: (change: Change) => change.update(change.viewer, 'customProfile', () => change.read('customProfile') ?? null),
+  updateCustomProfile: (change: Change) =>
+    change.update(change.viewer, 'customProfile', () => change.read('customProfile') ?? null),
   createIapSubscription: join,
   startSubscription: join,
 
   // Posts and comments
   createPost: (change: Change) =>
     change.putFirst(change.record('Artist', change.read('artistId')), 'posts', change.result, {
-      isMeant: ({ resourceType, status }) => shows(resourceType, change.read('resourceType')) && shows(status, change.read('status')),
+      isMeant: ({ resourceType, status }) =>
+        shows(resourceType, change.read('resourceType')) && shows(status, change.read('status')),
     }),
   deletePost: (change: Change) => change.takeOut(change.record('Artist', change.read('artistId')), 'posts'),
   replyPost: (change: Change<{ inputs?: { postId?: string } }>) => {
@@ -205,7 +220,8 @@ const rules: Record<string, Rule> = {
   deleteMissionComment: removeCommentFrom('Mission'),
   createArtistThreadComment: addThreadComment,
   deleteArtistThreadComment: removeThreadComment,
-  createTradeComment: (change: Change<{ id?: string }>) => change.putFirst(change.record('TradeNegotiation', change.args.id), 'comments'),
+  createTradeComment: (change: Change<{ id?: string }>) =>
+    change.putFirst(change.record('TradeNegotiation', change.args.id), 'comments'),
   createArtistThreadChannel: (change: Change<{ inputs?: { artistId?: string; status?: string; category?: string | null } }>) => {
     const { artistId, status, category } = change.args.inputs ?? {};
     if (status === ThreadChannelStatus.Draft) return;
@@ -213,7 +229,11 @@ const rules: Record<string, Rule> = {
       isMeant: ({ inputs }) => {
         const { artistId: ofArtist, options } = inputs as { artistId?: string; options?: { filter?: string; orderBy?: string } };
         const isByCreation = (options?.orderBy ?? ArtistThreadChannelOrderBy.CreatedAt) === ArtistThreadChannelOrderBy.CreatedAt;
-        return ofArtist === artistId && isByCreation && [undefined, ArtistThreadChannelCategoryFilter.MyThread, category].includes(options?.filter);
+        return (
+          ofArtist === artistId &&
+          isByCreation &&
+          [undefined, ArtistThreadChannelCategoryFilter.MyThread, category].includes(options?.filter)
+        );
       },
     });
   },
@@ -221,7 +241,9 @@ const rules: Record<string, Rule> = {
 
   // Trades
   cancelTradeRequest: (change: Change) =>
-    change.takeOut(root, 'tradeNegotiationsMyRequests', { isMeant: ({ status }) => [status].flat().includes(TradeNegotiationStatus.InProgress) }),
+    change.takeOut(root, 'tradeNegotiationsMyRequests', {
+      isMeant: ({ status }) => [status].flat().includes(TradeNegotiationStatus.InProgress),
+    }),
   acceptTradeRequest: answerTrade(TradeCandidateNegotiationStatus.Accepted),
   declineTradeRequest: answerTrade(TradeCandidateNegotiationStatus.Rejected),
 
@@ -229,7 +251,8 @@ const rules: Record<string, Rule> = {
   createAcceptedItem: (change: Change) => change.putFirst(root, 'artistItems'),
   artistRemoveItem: removeRecord('Item'),
   createCollection: (change: Change) => change.putFirst(root, 'artistCollections'),
-  addItemToCollection: (change: Change<{ collectionId?: string }>) => change.putLast(change.record('Collection', change.args.collectionId), 'collectionItems'),
+  addItemToCollection: (change: Change<{ collectionId?: string }>) =>
+    change.putLast(change.record('Collection', change.args.collectionId), 'collectionItems'),
   removeCollection: removeRecord('Collection'),
   createMission: (change: Change) => change.putFirst(root, 'artistMissions'),
   deleteMission: removeRecord('Mission'),

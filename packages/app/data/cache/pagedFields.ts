@@ -46,6 +46,10 @@ const pagedFields: Record<string, Record<string, string[]>> = {
 export const pagedFieldPolicies: TypePolicies = Object.fromEntries(
   Object.entries(pagedFields).map(([type, fields]) => [
     type,
-    { fields: Object.fromEntries(Object.entries(fields).map(([field, keyArgs]) => [field, cursorPagination(keyArgs.length ? keyArgs : undefined)])) },
+    {
+      fields: Object.fromEntries(
+        Object.entries(fields).map(([field, keyArgs]) => [field, cursorPagination(keyArgs.length ? keyArgs : undefined)]),
+      ),
+    },
   ]),
 );

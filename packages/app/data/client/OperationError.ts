@@ -25,7 +25,10 @@ export class OperationError extends Error {
   /** Names the text to show when the server sent none. */
   readonly code?: string;
 
-  constructor(message: string, { graphQLErrors = [], code, cause }: { graphQLErrors?: readonly GraphQLFailure[]; code?: string; cause?: unknown } = {}) {
+  constructor(
+    message: string,
+    { graphQLErrors = [], code, cause }: { graphQLErrors?: readonly GraphQLFailure[]; code?: string; cause?: unknown } = {},
+  ) {
     super(message, { cause });
     this.graphQLErrors = graphQLErrors;
     this.code = code;

@@ -5,10 +5,11 @@ import { keepCache } from '../cache/keepCache';
 import { PersistentStorageAdapter, type PreferencesStore } from '../cache/PersistentStorageAdapter';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { onAccountChange } from './account';
-import { createEventLink, createRequestLink, type GetAccessToken } from './transport';
+import type { GetAccessToken } from './answer';
+import { createEventLink, createRequestLink } from './transport';
 
 export interface SessionAccess {
-  /** The signed-in account's ID token, null for a guest. Asked for with every request; never rejects. */
+  /** Asked for with every request. */
   getAccessToken: GetAccessToken;
   /** The device's key-value store, where the cache is kept between two starts. */
   preferences: PreferencesStore;

@@ -3,8 +3,8 @@ import { print } from '@apollo/client/utilities';
 import { createClient } from 'graphql-ws';
 import { Observable } from 'rxjs';
 import { onAccountChange } from './account';
+import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { type GraphQLFailure, OperationError, transportError } from './OperationError';
-import { type GetAccessToken, readAnswer } from './transport';
 
 /** Carries subscriptions over one WebSocket, open from the first subscription to the last. */
 export function createEventLink(url: string, getAccessToken: GetAccessToken) {
@@ -28,7 +28,7 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
           {
             next: (event) => {
               try {
-                observer.next({ data: readAnswer(event as Parameters<typeof readAnswer>[0]) });
+                observer.next({ data: readAnswer(event as Answer) });
               } catch (error) {
                 observer.error(error);
               }
@@ -36,7 +36,9 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
             complete: () => observer.complete(),
             error: (cause) =>
               observer.error(
-                Array.isArray(cause) ? new OperationError(cause[0]?.message ?? '', { graphQLErrors: cause as GraphQLFailure[] }) : transportError(cause),
+                Array.isArray(cause)
+                  ? new OperationError(cause[0]?.message ?? '', { graphQLErrors: cause as GraphQLFailure[] })
+                  : transportError(cause),
               ),
           },
         ),

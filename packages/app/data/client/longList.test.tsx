@@ -37,9 +37,13 @@ const createEdge = (_: unknown, index: number) => ({
 });
 
 let answerLike = (_answer: unknown) => {};
-vi.stubGlobal('fetch', () => new Promise((resolve) => {
-  answerLike = (answer) => resolve({ json: async () => answer });
-}));
+vi.stubGlobal(
+  'fetch',
+  () =>
+    new Promise((resolve) => {
+      answerLike = (answer) => resolve({ json: async () => answer });
+    }),
+);
 afterAll(() => vi.unstubAllGlobals());
 
 const drawn: string[] = [];
@@ -63,7 +67,9 @@ function List() {
   return data?.artist.posts.edges.map(({ node }) => <Row key={node.id} post={node} onLike={onLike} />);
 }
 
-test('a like in a list of 5,000 draws one row again, while it is under way and after the answer', { timeout: 60_000 }, async () => {
+test('a like in a list of 5,000 draws one row again, while it is under way and after the answer', {
+  timeout: 60_000,
+}, async () => {
   await setCacheAccount('ann');
   const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
   const client = createGraphqlClient({ getAccessToken: async () => null, preferences });

@@ -2,14 +2,8 @@ import { ApolloLink } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
 import { from, Observable, retry, throwError, timer } from 'rxjs';
 import { getCacheAccount } from './account';
-import { type GraphQLFailure, isTransportFailure, OperationError, transportError } from './OperationError';
-
-export type GetAccessToken = () => Promise<string | null>;
-
-interface Answer {
-  data?: Record<string, unknown> | null;
-  errors?: GraphQLFailure[];
-}
+import { type Answer, type GetAccessToken, readAnswer } from './answer';
+import { isTransportFailure, transportError } from './OperationError';
 
 const retryAfter = 500;
 /** A query that hasn't been answered by then won't be; the screen should say so. */
@@ -44,7 +38,12 @@ export function createRequestLink(url: string, getAccessToken: GetAccessToken) {
   });
 }
 
-async function send(url: string, getAccessToken: GetAccessToken, { query, variables, operationName }: ApolloLink.Operation, signal?: AbortSignal) {
+async function send(
+  url: string,
+  getAccessToken: GetAccessToken,
+  { query, variables, operationName }: ApolloLink.Operation,
+  signal?: AbortSignal,
+) {
   const token = await getAccessToken();
   const answer = await fetch(url, {
     method: 'POST',
@@ -63,12 +62,6 @@ async function send(url: string, getAccessToken: GetAccessToken, { query, variab
       throw transportError(error);
     });
   return readAnswer(answer);
-}
-
-export function readAnswer({ data, errors }: Answer) {
-  if (errors?.length) throw new OperationError(errors[0]?.message ?? '', { graphQLErrors: errors });
-  if (!data) throw transportError(new Error('The answer holds neither data nor errors.'));
-  return data;
 }
 
 /** Loads the WebSocket's code with the first subscription; only the live screens need it. */

@@ -16,7 +16,10 @@ interface Viewer {
 }
 
 const viewerQuery: TypedDocumentNode<Viewer, Record<string, never>> = gql`query Viewer { user { id name } }`;
-const renameMutation: TypedDocumentNode<{ rename: Viewer['user'] }, Record<string, never>> = gql`mutation Rename { rename { id name } }`;
+const renameMutation: TypedDocumentNode<
+  { rename: Viewer['user'] },
+  Record<string, never>
+> = gql`mutation Rename { rename { id name } }`;
 
 const stored = new Map<string, string>();
 const preferences: PreferencesStore = {

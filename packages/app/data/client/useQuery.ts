@@ -53,6 +53,9 @@ export function useQuery<Data, Variables extends OperationVariables>(
 ): QueryResult<Data, Variables> {
   const { onCompleted, onError, ...rest } = options;
   useState(moveClock);
-  const result = useLibraryQuery(useAccountDocument(document), rest as useLibraryQuery.Options<Data, Variables>) as LibraryResult<Data, Variables>;
+  const result = useLibraryQuery(useAccountDocument(document), rest as useLibraryQuery.Options<Data, Variables>) as LibraryResult<
+    Data,
+    Variables
+  >;
   return useQueryResult(result, options);
 }

@@ -24,7 +24,10 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   const { data, dataState, networkStatus, fetchMore, refetch } = result;
   // The cache was emptied: the answer is still to come, or the screen is about to leave.
   const cancelled = isCancelled(result.error);
-  const error = useMemo(() => (result.error && !cancelled ? toOperationError(result.error) : undefined), [result.error, cancelled]);
+  const error = useMemo(
+    () => (result.error && !cancelled ? toOperationError(result.error) : undefined),
+    [result.error, cancelled],
+  );
   const callbacks = useRef({ onCompleted, onError });
 
   useLayoutEffect(() => {
@@ -37,8 +40,12 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
     if (error) callbacks.current.onError?.(error);
   }, [error]);
 
-  const calls = useMemo(() => ({ fetchMore: reportingOwnFailures(fetchMore), refetch: reportingOwnFailures(refetch) }), [fetchMore, refetch]);
-  const waiting = result.loading && (data === undefined || (notifyOnNetworkStatusChange === true && underWay.includes(networkStatus)));
+  const calls = useMemo(
+    () => ({ fetchMore: reportingOwnFailures(fetchMore), refetch: reportingOwnFailures(refetch) }),
+    [fetchMore, refetch],
+  );
+  const waiting =
+    result.loading && (data === undefined || (notifyOnNetworkStatusChange === true && underWay.includes(networkStatus)));
   return { data, loading: waiting || cancelled, error, networkStatus, ...calls };
 }
 

@@ -25,7 +25,10 @@ const comment = (id: string) => ({
 });
 
 vi.mock('./eventLink', () => ({
-  createEventLink: () => new ApolloLink(() => of({ data: { liveStreamCommentCreated: comment('a') } }, { data: { liveStreamCommentCreated: comment('b') } })),
+  createEventLink: () =>
+    new ApolloLink(() =>
+      of({ data: { liveStreamCommentCreated: comment('a') } }, { data: { liveStreamCommentCreated: comment('b') } }),
+    ),
 }));
 
 test('each event arrives, with the fields that are computed here', async () => {
@@ -42,5 +45,9 @@ test('each event arrives, with the fields that are computed here', async () => {
     { wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
   );
   await waitFor(() => expect(received).toEqual(['a', 'b']));
-  expect(result.current.data?.liveStreamCommentCreated).toMatchObject({ id: 'b', formattedCreatedAt: 'an hour ago', commenter: { formattedAccountId: '@ann' } });
+  expect(result.current.data?.liveStreamCommentCreated).toMatchObject({
+    id: 'b',
+    formattedCreatedAt: 'an hour ago',
+    commenter: { formattedAccountId: '@ann' },
+  });
 });

@@ -12,5 +12,10 @@ test.each([
 });
 
 test('a missing date stays missing', () => {
-  expect([DateUtil.format(null), DateUtil.formatDate(''), DateUtil.diff(undefined, 'day'), parseJapaneseDateTime('')]).toEqual([null, '', undefined, null]);
+  expect([DateUtil.format(null), DateUtil.formatDate(''), DateUtil.diff(undefined, 'day'), parseJapaneseDateTime('')]).toEqual([
+    null,
+    '',
+    undefined,
+    null,
+  ]);
 });

@@ -39,5 +39,7 @@ export function parseJapaneseDateTime(text: string | null | undefined) {
   // Noon and midnight are hour 0 of their half of the day.
   const [time] = text.replace('12:', '00:').match(/^\d+\/\d+\/\d+ \d+:\d+/) ?? [text];
   const isAfternoon = /午後|pm|PM/.test(text);
-  return dayjs(time).add(isAfternoon ? 12 : 0, 'hour').toDate();
+  return dayjs(time)
+    .add(isAfternoon ? 12 : 0, 'hour')
+    .toDate();
 }

@@ -21,7 +21,9 @@ export function OfficialInformationView({ state, onFetchMore, onLoadAgain }: Vie
         <BaseLayout isFullScreen header={{ title: t('title'), back: true }}>
           <PageMeta title={routerNames.OfficialInformation} />
           <InfiniteList
-            nodes={edges?.map(({ node }, index) => <NotificationListItem key={node.id} notification={node} divider={index < edges.length - 1} />)}
+            nodes={edges?.map(({ node }, index) => (
+              <NotificationListItem key={node.id} notification={node} divider={index < edges.length - 1} />
+            ))}
             loading={state.loading || state.refetching}
             hasNextPage={state.hasNextPage}
             onFetchMore={onFetchMore}
@@ -30,9 +32,7 @@ export function OfficialInformationView({ state, onFetchMore, onLoadAgain }: Vie
             componentProps={{ disablePadding: true }}
             itemComponent="li"
             emptyMessage={t('notExist')}
-            loadingComponent={Array.from({ length: 5 }, (_, index) => (
-              <NotificationListItemSkeleton key={index} />
-            ))}
+            loadingComponent={Array.from({ length: 5 }, (_, index) => <NotificationListItemSkeleton key={index} />)}
           />
         </BaseLayout>
       </MainContainer>

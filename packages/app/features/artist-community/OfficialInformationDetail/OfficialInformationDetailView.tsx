@@ -16,7 +16,11 @@ export function OfficialInformationDetailView({ state }: ViewProps<typeof useOff
   return (
     <SafeAreaContainer>
       <MainContainer>
-        <BaseLayout isFullScreen failure={failure} header={{ title: t('title'), back: true, defaultBackPage: routerPages.OfficialInformation }}>
+        <BaseLayout
+          isFullScreen
+          failure={failure}
+          header={{ title: t('title'), back: true, defaultBackPage: routerPages.OfficialInformation }}
+        >
           <PageMeta title={routerNames.OfficialInformationDetail} />
           <NotificationHeader official loading={loading} title={notification?.title} date={notification?.formattedCreatedAt} />
           <NotificationBody loading={loading} body={notification?.body} />

@@ -18,12 +18,24 @@ export type NotificationRow =
   | (Message & { __typename: 'OrganizationNotification'; formattedCreatedAt: string | null })
   | (Message & { __typename: 'Notification'; formattedDate: string | null });
 
-const clamped = { display: '-webkit-box', WebkitBoxOrient: 'vertical', WebkitLineClamp: 2, overflow: 'hidden', overflowWrap: 'anywhere' } as const;
+const clamped = {
+  display: '-webkit-box',
+  WebkitBoxOrient: 'vertical',
+  WebkitLineClamp: 2,
+  overflow: 'hidden',
+  overflowWrap: 'anywhere',
+} as const;
 
 /** More than two lines hold on the widest screen; whoever listens to the list is spared the rest. */
 const longestPreview = 200;
 
-export const NotificationListItem = memo(function NotificationListItem({ notification, divider }: { notification: NotificationRow; divider?: boolean }) {
+export const NotificationListItem = memo(function NotificationListItem({
+  notification,
+  divider,
+}: {
+  notification: NotificationRow;
+  divider?: boolean;
+}) {
   const { t } = useTranslator('notifications');
   const { routerPages, generatePath } = useRouter();
   const { id: notificationId, title, body, link } = notification;

@@ -1,0 +1,16 @@
+import { type GraphQLFailure, OperationError, transportError } from './OperationError';
+
+/** The signed-in account's ID token, null for a guest. Never rejects. */
+export type GetAccessToken = () => Promise<string | null>;
+
+/** What comes back for an operation, by request or by socket. */
+export interface Answer {
+  data?: Record<string, unknown> | null;
+  errors?: GraphQLFailure[];
+}
+
+export function readAnswer({ data, errors }: Answer) {
+  if (errors?.length) throw new OperationError(errors[0]?.message ?? '', { graphQLErrors: errors });
+  if (!data) throw transportError(new Error('The answer holds neither data nor errors.'));
+  return data;
+}
