@@ -44,7 +44,7 @@ const pages = [
     480,
     230,
   )}</div><p style="margin-top:16px">夏の夜、空のいちばん高いところに白く光る星がベガ。そのすぐ下の小さな平行四辺形が、竪琴の弦です。</p>
-<p class="small">小さな文字のための欄：この段落は、指で広げて読むためにあります。ベガはおよそ〇等星でです。光がここに届くまでに、およそ二十五年かかります。いま見ているのは、二十五年前の灯りです。文字の輪郭がなめらかに見えたら、この頁は役目を果たしました。</p><footer>5</footer></section>`,
+<p class="small">小さな文字のための欄：この段落は、指で広げて読むためにあります。ベガはおよそ〇等星です。光がここに届くまでに、およそ二十五年かかります。いま見ているのは、二十五年前の灯りです。文字の輪郭がなめらかに見えたら、この頁は役目を果たしました。</p><footer>5</footer></section>`,
   `<section class="dark">${picture('end')}<div class="on" style="text-align:center;padding-top:250px"><h1>また、次の号で。</h1><p style="text-align:center">星の便り　第一号　おわり</p></div></section>`,
 ];
 
