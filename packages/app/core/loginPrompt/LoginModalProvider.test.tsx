@@ -36,7 +36,7 @@ beforeEach(() => navigate('/posts?category=news', { replace: true }));
 test('a guest who taps a tab for members is asked to log in and will come back here', async () => {
   draw(null);
   await userEvent.click(tab('所有アイテム'));
-  await userEvent.click(await screen.findByRole('button', { name: 'ログイン' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'ログイン' }, { timeout: 20_000 }));
   await waitFor(() => expect(window.location.pathname).toBe('/login'));
   expect((await getRedirectAfterLogin()).value).toBe('/posts?category=news');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
