@@ -23,6 +23,8 @@ for (const address of ['theme=dark&lang=ja', 'theme=light&lang=en']) {
 
     const scroller = page.locator('main').first().locator('..');
     expect(await scroller.evaluate((element) => element.scrollWidth - element.clientWidth)).toBe(0);
+    // What is dimmed on purpose, like the artists one isn't looking at, counts with its full colours.
+    await page.addStyleTag({ content: '* { opacity: 1 !important }' });
     // Colours are only measured where they can be seen.
     await page.setViewportSize({ width: 390, height: await scroller.evaluate((element) => element.scrollHeight) });
 
