@@ -31,7 +31,11 @@ export function createGraphqlClient({ getAccessToken, preferences }: SessionAcce
     defaultOptions: {
       watchQuery: {
         fetchPolicy: 'cache-and-network',
-        nextFetchPolicy: 'cache-first',
+        // The server was asked when the screen opened; from then on its other policies stay as they are.
+        nextFetchPolicy: (current, { reason, initialFetchPolicy }) => {
+          if (reason === 'variables-changed') return initialFetchPolicy;
+          return current === 'cache-and-network' ? 'cache-first' : current;
+        },
         notifyOnNetworkStatusChange: false,
         skipPollAttempt: () => document.visibilityState === 'hidden',
       },

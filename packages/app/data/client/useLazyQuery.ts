@@ -1,4 +1,4 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
 import { useLazyQuery as useLibraryLazyQuery } from '@apollo/client/react';
 import { useMemo, useState } from 'react';
 import { useAccountTurn } from './useAccountDocument';
@@ -9,6 +9,8 @@ type Execute<Data, Variables> = (
   ...options: Record<never, never> extends Variables ? [options?: { variables?: Variables }] : [options: { variables: Variables }]
 ) => Promise<{ data?: Data }>;
 
+const keepPolicy = (policy: WatchQueryFetchPolicy) => policy;
+
 /**
  * A query that runs when asked to, not when the screen opens.
  * A further page is always `fetchMore`: running it again with a cursor would answer with the list already shown.
@@ -18,7 +20,11 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
   options: Omit<QueryOptions<NoInfer<Data>, NoInfer<Variables>>, 'variables' | 'skip'> = {},
 ): [Execute<Data, Variables>, QueryResult<Data, Variables> & { called: boolean }] {
   const { onCompleted, onError, ...rest } = options;
-  const [run, result] = useLibraryLazyQuery(document, rest as useLibraryLazyQuery.Options<Data, Variables>);
+  const [run, result] = useLibraryLazyQuery(document, {
+    // Whoever runs it again wants the present answer.
+    nextFetchPolicy: keepPolicy,
+    ...rest,
+  } as useLibraryLazyQuery.Options<Data, Variables>);
   const turn = useAccountTurn();
   const [answeredIn, setAnsweredIn] = useState(turn);
   const execute = useMemo(

@@ -8,6 +8,7 @@ import type { PreferencesStore } from '../cache/PersistentStorageAdapter';
 import { setCacheAccount } from './account';
 import { createGraphqlClient } from './createGraphqlClient';
 import { OperationError } from './OperationError';
+import { useLazyQuery } from './useLazyQuery';
 import { useMutation } from './useMutation';
 import { useQuery } from './useQuery';
 
@@ -113,6 +114,18 @@ test('a refusal keeps what the server said', async () => {
   const refusal = { message: 'no', extensions: { userMessage: 'Not today', errorCode: 'NEED_PATRON' } };
   (await nextRequest()).answer({ data: null, errors: [refusal] });
   await waitFor(() => expect(result.current.error).toMatchObject({ graphQLErrors: [refusal], errorCode: 'NEED_PATRON' }));
+});
+
+test.each([undefined, 'network-only', 'no-cache'] as const)('a lazy query (%s) asks each time it is run', async (fetchPolicy) => {
+  const { result } = renderHook(() => useLazyQuery(viewerQuery, { fetchPolicy }), { wrapper });
+  for (const id of ['ann', 'bob']) {
+    let answer: unknown;
+    act(() => void result.current[0]().then(({ data }) => (answer = data?.user.id)));
+    (await nextRequest()).answer({ data: viewer(id) });
+    await waitFor(() => expect(answer).toBe(id));
+    await waitFor(() => expect(result.current[1].data?.user.id).toBe(id));
+  }
+  expect(requests).toHaveLength(0);
 });
 
 test('emptying the cache while a screen opens is no failure', async () => {
