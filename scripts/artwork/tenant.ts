@@ -110,7 +110,8 @@ export const tenantPictures: Drawing[] = [
     1500,
     `${wide(1125, 1500, { mood: 'violet', seed: 202, ground: 'crowd', singer: 'star', singerAt: [0.5, 0.31, 1.95] })}${grain(1125, 1500, 0.06)}${veil(1125, 1500)}`,
   ),
-  one(`${app}/images/login/login_foreground.png`, 400, 170, `<g transform="translate(0 6)">${wordmark()}</g>`, 2),
+  // Empty above the name, so that it stands below the singer's face.
+  one(`${app}/images/login/login_foreground.png`, 400, 400, `<g transform="translate(0 250)">${wordmark()}</g>`, 2),
   one(
     `${app}/images/login/artist_explanation.png`,
     750,
