@@ -1,0 +1,13 @@
+import { getPlatform } from './platform';
+
+interface SettingsFallback {
+  /** A browser has no such page that we could open. */
+  webSetting?: () => void;
+}
+
+/** The application's own page in the phone's settings. */
+export async function openNativeSettings({ webSetting = () => {} }: SettingsFallback = {}) {
+  if (getPlatform() === 'web') return webSetting();
+  const { AndroidSettings, IOSSettings, NativeSettings } = await import('capacitor-native-settings');
+  await NativeSettings.open({ optionAndroid: AndroidSettings.ApplicationDetails, optionIOS: IOSSettings.App });
+}

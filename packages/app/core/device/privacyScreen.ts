@@ -1,0 +1,12 @@
+import { getPlatform } from './platform';
+
+async function switchScreen(act: 'enable' | 'disable') {
+  if (getPlatform() === 'web') return;
+  const { PrivacyScreen } = await import('@capacitor-community/privacy-screen');
+  await PrivacyScreen[act]();
+}
+
+/** Keeps protected pictures out of screenshots and of the phone's list of open applications. */
+export const enablePrivacyScreen = () => switchScreen('enable');
+
+export const disablePrivacyScreen = () => switchScreen('disable');

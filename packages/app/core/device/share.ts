@@ -1,0 +1,14 @@
+import type { ShareOptions } from '@capacitor/share';
+
+/** Closing the sheet is no failure. */
+const closed = ['Share canceled', 'Abort due to cancellation of share.'];
+
+/** Opens the phone's share sheet; `{ title, text, url, dialogTitle }`. */
+export async function share(content: ShareOptions) {
+  const { Share } = await import('@capacitor/share');
+  try {
+    await Share.share(content);
+  } catch (error) {
+    if (!(error instanceof Error && closed.includes(error.message))) throw error;
+  }
+}

@@ -1,0 +1,14 @@
+/** Zero counts as "no coordinate": records without a place carry it. */
+export interface GeoPoint {
+  latitude?: number | null;
+  longitude?: number | null;
+  /** In metres. */
+  radius?: number | null;
+}
+
+export type KnownPoint = GeoPoint & { latitude: number; longitude: number };
+
+export const isKnownPoint = (point: GeoPoint | null | undefined): point is KnownPoint =>
+  Boolean(point?.latitude && point.longitude);
+
+export const toLatLng = ({ latitude, longitude }: KnownPoint) => ({ lat: latitude, lng: longitude });

@@ -1,0 +1,54 @@
+import Box from '@mui/material/Box';
+import Modal from '@mui/material/Modal';
+import Typography from '@mui/material/Typography';
+import { Fade, IconButton } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { BaseLayout } from '../frame/BaseLayout';
+import { SafeAreaContainer } from '../frame/SafeAreaContainer';
+import { type GeoPoint, isKnownPoint } from './GeoPoint';
+import { MapView } from './MapView';
+
+interface GpsAreaMapModalProps {
+  targetData?: GeoPoint | null;
+  currentData?: GeoPoint | null;
+  open?: boolean;
+  onClose?: () => void;
+  isInside?: boolean;
+}
+
+const bannerHeight = 24;
+
+/** The map of an area over the whole screen, and whether the user stands in it. */
+export function GpsAreaMapModal({ targetData, currentData, open = true, onClose = () => {}, isInside = false }: GpsAreaMapModalProps) {
+  const { t } = useTranslator('gps');
+  return (
+    <Modal open={open} onClose={onClose} className="GpsAreaMapModal">
+      <Fade in role="dialog" aria-modal aria-label={t('area')} sx={{ outline: 'none' }}>
+        <SafeAreaContainer>
+          <BaseLayout
+            isFullScreen
+            disabledScroll
+            header={{ type: 'modal', title: t('area'), left: <IconButton.Close edge="start" size="medium" onClick={onClose} /> }}
+          >
+            <Box
+              role="status"
+              sx={{ height: bannerHeight, textAlign: 'center', bgcolor: isInside ? 'primary.main' : 'error.main', color: 'white' }}
+            >
+              <Typography variant="subtitle2" component="p" color="inherit">
+                {t(isInside ? 'areaExist' : 'areaNotExist')}
+              </Typography>
+            </Box>
+            {isKnownPoint(targetData) && (
+              <MapView
+                targetData={targetData}
+                currentData={currentData}
+                mapContainerStyle={{ width: '100%', height: `calc(100% - ${bannerHeight}px)` }}
+                offset={bannerHeight}
+              />
+            )}
+          </BaseLayout>
+        </SafeAreaContainer>
+      </Fade>
+    </Modal>
+  );
+}

@@ -1,0 +1,31 @@
+import type { GoogleMapProps } from '@react-google-maps/api';
+import { type ComponentType, type CSSProperties, useEffect, useState } from 'react';
+import { captureError } from '../device/captureError';
+import { loadBundle } from '../router/loadBundle';
+import type { GeoPoint } from './GeoPoint';
+
+export interface MapViewProps extends Omit<GoogleMapProps, 'children'> {
+  /** The middle of an area, and how far it reaches. */
+  targetData?: GeoPoint | null;
+  /** Where the user is. */
+  currentData?: GeoPoint | null;
+  /** A chosen place. */
+  pinData?: GeoPoint | null;
+  mapContainerStyle?: CSSProperties;
+  /** Lifts the buttons by so many pixels. */
+  offset?: number;
+}
+
+/** A map of an area, the user and a chosen place. Nothing shows until the map service is there. */
+export function MapView(props: MapViewProps) {
+  const [Map, setMap] = useState<ComponentType<MapViewProps>>();
+
+  useEffect(() => {
+    loadBundle(() => import('./ServiceMap')).then(
+      ({ ServiceMap }) => setMap(() => ServiceMap),
+      (error: unknown) => captureError(error, 'MapView'),
+    );
+  }, []);
+
+  return Map ? <Map {...props} /> : null;
+}

@@ -1,0 +1,74 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import { GoogleMap, useLoadScript } from '@react-google-maps/api';
+import { useState } from 'react';
+import { IconButton } from 'morvel-ui';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { isKnownPoint, toLatLng } from './GeoPoint';
+import { CurrentLocationMarker } from './markers/CurrentLocationMarker';
+import { MapPinMarker } from './markers/MapPinMarker';
+import { MapTargetMarker } from './markers/MapTargetMarker';
+import type { MapViewProps } from './MapView';
+
+export const defaultMapCenter = { latitude: 35.652832, longitude: 139.839478 };
+
+// The loader starts again when it gets another list, the map moves back when it gets another centre.
+const libraries: ['places'] = ['places'];
+const center = toLatLng(defaultMapCenter);
+
+const controls = { fullscreenControl: false, mapTypeControl: false, zoomControl: false, streetViewControl: false };
+
+/** The map itself, with the code that the map service needs. */
+export function ServiceMap(props: MapViewProps) {
+  const { targetData, currentData, pinData, mapContainerStyle, offset = 0, onLoad, ...rest } = props;
+  const [map, setMap] = useState<google.maps.Map>();
+  const { isLoaded } = useLoadScript({
+    id: 'google-map-script',
+    googleMapsApiKey: EnvironmentConfig.googleMapApiKey,
+    apiUrl: EnvironmentConfig.googleMapApiUrl,
+    libraries,
+  });
+  if (!isLoaded) return null;
+
+  const target = isKnownPoint(targetData) ? targetData : undefined;
+  const current = isKnownPoint(currentData) ? currentData : undefined;
+
+  function prepare(loaded: google.maps.Map) {
+    const bounds = new google.maps.LatLngBounds();
+    const points = [target, current].filter((point) => point !== undefined);
+    for (const point of points) {
+      bounds.extend(toLatLng(point));
+      const around = point.radius && new google.maps.Circle({ center: toLatLng(point), radius: point.radius }).getBounds();
+      if (around) bounds.union(around);
+    }
+    if (points.length > 0) loaded.fitBounds(bounds);
+    setMap(loaded);
+    onLoad?.(loaded);
+  }
+
+  return (
+    <Box sx={frame}>
+      <GoogleMap
+        zoom={14}
+        center={center}
+        options={controls}
+        {...rest}
+        mapContainerStyle={mapContainerStyle ?? { width: '100%', height: '100%' }}
+        onLoad={prepare}
+      >
+        {target && <MapTargetMarker {...target} />}
+        {current && <CurrentLocationMarker {...current} />}
+        {isKnownPoint(pinData) && <MapPinMarker {...pinData} />}
+      </GoogleMap>
+      <Stack spacing={3} sx={{ position: 'absolute', right: 12, bottom: `${12 + offset}px` }}>
+        {target && <IconButton.Spot {...recentre} onClick={() => map?.panTo(toLatLng(target))} />}
+        {current && <IconButton.Direction {...recentre} onClick={() => map?.panTo(toLatLng(current))} />}
+      </Stack>
+    </Box>
+  );
+}
+
+/** The service's own windows about places would cover ours. */
+const frame = { position: 'relative', width: '100%', height: '100%', '.gm-style-iw-a': { display: 'none' } } as const;
+
+const recentre = { size: 'medium', bgcolor: 'grey.50', color: 'grey.600' } as const;

@@ -1,0 +1,23 @@
+import { Geolocation } from '@capacitor/geolocation';
+import { getPlatform } from '../device/platform';
+
+const denial = 'User denied Geolocation';
+
+/** Whether the position may be read. A browser tells it only by reading, for which it may ask the user. */
+export async function checkLocationPermission() {
+  if (getPlatform() !== 'web') return (await Geolocation.checkPermissions()).location === 'granted';
+  try {
+    await Geolocation.getCurrentPosition();
+    return true;
+  } catch (error) {
+    if ((error as Partial<Error> | null)?.message === denial) return false;
+    throw error;
+  }
+}
+
+/** Asks the user where that is possible: a browser that was told "no" is only changed in its own settings. */
+export async function requestLocationPermission() {
+  if (await checkLocationPermission()) return true;
+  if (getPlatform() === 'web') return false;
+  return (await Geolocation.requestPermissions()).location === 'granted';
+}

@@ -1,0 +1,15 @@
+import { MARKER_LAYER, OverlayViewF } from '@react-google-maps/api';
+import { Icons } from 'morvel-ui';
+import { type GeoPoint, isKnownPoint, toLatLng } from '../GeoPoint';
+
+/** From the place to the icon's corner, so that its middle is the place. */
+const toCorner = () => ({ x: -12, y: -12 });
+
+export function CurrentLocationMarker(point: GeoPoint) {
+  if (!isKnownPoint(point)) return null;
+  return (
+    <OverlayViewF position={toLatLng(point)} mapPaneName={MARKER_LAYER} getPixelPositionOffset={toCorner}>
+      <Icons.CurrentLocation />
+    </OverlayViewF>
+  );
+}

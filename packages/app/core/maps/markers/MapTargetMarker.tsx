@@ -1,0 +1,33 @@
+import { useTheme } from '@mui/material/styles';
+import { CircleF, MarkerF } from '@react-google-maps/api';
+import { type KnownPoint, toLatLng } from '../GeoPoint';
+import { pinSymbol } from './pinSymbol';
+
+const usualRadius = 100;
+
+/** An area: its middle, and a circle as wide as it reaches. */
+export function MapTargetMarker({ radius, ...point }: KnownPoint) {
+  const { info, primary } = useTheme().palette;
+  const position = toLatLng(point);
+  return (
+    <>
+      <MarkerF position={position} icon={pinSymbol(primary.dark)} zIndex={2} clickable={false} />
+      <CircleF
+        center={position}
+        radius={radius || usualRadius}
+        options={{
+          strokeColor: info.dark,
+          strokeOpacity: 1,
+          strokeWeight: 1,
+          fillColor: info.light,
+          fillOpacity: 0.5,
+          clickable: false,
+          draggable: false,
+          editable: false,
+          visible: true,
+          zIndex: 1,
+        }}
+      />
+    </>
+  );
+}

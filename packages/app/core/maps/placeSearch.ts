@@ -1,0 +1,44 @@
+import { toResult } from './Result';
+
+export interface PlacePrediction {
+  placeId: string;
+  mainText: string;
+  secondaryText: string;
+  description: string;
+}
+
+export interface PlaceDetails {
+  placeId?: string;
+  location: { lat?: number; lng?: number };
+  name?: string;
+  formattedAddress?: string;
+}
+
+/** Places that a text may mean. The map service has to be there: a `MapView` brings it. */
+export async function getPlacePredictions(input: string): Promise<PlacePrediction[]> {
+  const { predictions } = await new google.maps.places.AutocompleteService().getPlacePredictions({ input });
+  return predictions.map(({ place_id, structured_formatting, description }) => ({
+    placeId: place_id,
+    mainText: structured_formatting.main_text,
+    secondaryText: structured_formatting.secondary_text,
+    description,
+  }));
+}
+
+/** `map` is what `MapView` hands to `onLoad`. A place that the service doesn't know gives null. */
+export function getPlaceDetails({ placeId, map }: { placeId: string; map: google.maps.Map }) {
+  const fields = ['place_id', 'geometry', 'name', 'formatted_address'];
+  return toResult<PlaceDetails | null, never>((onSuccess) => {
+    new google.maps.places.PlacesService(map).getDetails({ placeId, fields }, (place) => {
+      const location = place?.geometry?.location;
+      onSuccess(
+        place && {
+          placeId: place.place_id,
+          location: { lat: location?.lat(), lng: location?.lng() },
+          name: place.name,
+          formattedAddress: place.formatted_address,
+        },
+      );
+    });
+  });
+}

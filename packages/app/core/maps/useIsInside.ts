@@ -1,0 +1,24 @@
+import { getDistance } from 'geolib';
+import { useState } from 'react';
+import { type GeoPoint, isKnownPoint } from './GeoPoint';
+
+interface Area {
+  /** The target and the current position. */
+  locations: readonly (GeoPoint | null | undefined)[];
+  /** In metres. */
+  radius?: number | null;
+}
+
+/** Whether the user stands in an area; unknown while a place or the radius is missing. */
+export function isInsideArea({ locations: [target, current], radius }: Area) {
+  if (!radius || !isKnownPoint(target) || !isKnownPoint(current)) return undefined;
+  return radius >= getDistance(target, current);
+}
+
+/** As `isInsideArea`; while that is unknown, the last answer holds. */
+export function useIsInside(area: Area) {
+  const [last, setLast] = useState(false);
+  const isInside = isInsideArea(area) ?? last;
+  if (isInside !== last) setLast(isInside);
+  return { isInside };
+}
