@@ -56,6 +56,8 @@ function run() {
 
 const clean = run();
 if (process.argv.includes('--watch')) {
+  // Whoever started the watch may be stopped without a chance to say so.
+  process.on('disconnect', () => process.exit());
   let timer: NodeJS.Timeout | undefined;
   watch(app, { recursive: true }, (_event, name) => {
     if (!name?.endsWith('.graphql')) return;

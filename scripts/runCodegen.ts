@@ -5,13 +5,18 @@ import { root } from './buildInput.ts';
 /** Types for the GraphQL documents; resolves when the first round is done. */
 export function runCodegen() {
   return new Promise<void>((done, fail) => {
-    const child = spawn(process.execPath, [resolve(root, 'node_modules/tsx/dist/cli.mjs'), 'scripts/codegen.ts'], { cwd: root, stdio: 'inherit' });
+    const child = spawn(process.execPath, [resolve(root, 'node_modules/tsx/dist/cli.mjs'), 'scripts/codegen.ts'], {
+      cwd: root,
+      stdio: 'inherit',
+    });
     child.on('exit', (code) => (code === 0 ? done() : fail(new Error('The GraphQL documents have errors (see above).'))));
   });
 }
 
-/** Keeps the types fresh while files change; ends with this process. */
+/** Keeps the types fresh while files change; ends with this process, however that ends. */
 export function watchDocuments() {
-  const child = spawn(process.execPath, [resolve(root, 'node_modules/tsx/dist/cli.mjs'), 'scripts/codegen.ts', '--watch'], { cwd: root, stdio: 'inherit' });
-  process.on('exit', () => child.kill());
+  spawn(process.execPath, ['--import', 'tsx', 'scripts/codegen.ts', '--watch'], {
+    cwd: root,
+    stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
+  });
 }
