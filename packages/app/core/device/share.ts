@@ -9,6 +9,6 @@ export async function share(content: ShareOptions) {
   try {
     await Share.share(content);
   } catch (error) {
-    if (!(error instanceof Error && closed.includes(error.message))) throw error;
+    if (!closed.includes((error as Partial<Error> | null)?.message ?? '')) throw error;
   }
 }

@@ -1,0 +1,139 @@
+import Box from '@mui/material/Box';
+import Modal from '@mui/material/Modal';
+import Typography from '@mui/material/Typography';
+import { type SyntheticEvent, useState } from 'react';
+import ReactCrop from 'react-image-crop';
+import 'react-image-crop/dist/ReactCrop.css';
+import { Button, IconButton } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { useDeviceInfo } from '../device/useDeviceInfo';
+import { useOneAtATime } from '../forms/useOneAtATime';
+import { BaseLayout } from '../frame/BaseLayout';
+import { SafeAreaContainer } from '../frame/SafeAreaContainer';
+import { useMessage } from '../messages/useMessage';
+import { type CropBox, largestBox, toPixelCrop } from './cropImage';
+import { cropToLimit } from './cropToLimit';
+import type { UploadResult } from './types';
+
+export interface ImageEditModalProps {
+  open: boolean;
+  /** Address of the picked picture. */
+  src: string;
+  onClose: () => void;
+  /** Width divided by height. */
+  ratio?: number;
+  onUploadFile: (blob: Blob) => Promise<UploadResult>;
+  onSave: (result: UploadResult, blob: Blob) => unknown;
+}
+
+/** Lets the user choose which part of a picture is shown. */
+export function ImageEditModal({ open, onClose, ...picture }: ImageEditModalProps) {
+  return (
+    <Modal open={open} onClose={onClose} className="ImageEditModal">
+      <PictureEditor {...picture} onClose={onClose} />
+    </Modal>
+  );
+}
+
+function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave, ...focusTrap }: Omit<ImageEditModalProps, 'open'>) {
+  const { t } = useTranslator('threadCreate');
+  const { showError } = useMessage();
+  const { deviceInfo } = useDeviceInfo();
+  const [image, setImage] = useState<HTMLImageElement | 'broken'>();
+  const [box, setBox] = useState<CropBox>({ unit: '%', x: 0, y: 0, width: 100, height: 100 / ratio, aspect: ratio });
+
+  const [keep, keeping] = useOneAtATime(async () => {
+    if (!(image instanceof HTMLImageElement)) return;
+    const blob = await cropToLimit(image, toPixelCrop(image, box), deviceInfo?.operatingSystem === 'ios');
+    const result = await onUploadFile(blob);
+    // Who went back meanwhile doesn't want the picture any more.
+    if (image.isConnected) await onSave(result, blob);
+  });
+  const tellFailure = (failure: unknown) => {
+    showError(typeof failure === 'string' ? t(failure as 'canvasIsEmpty') : failure);
+  };
+
+  function onLoad({ currentTarget }: SyntheticEvent<HTMLImageElement>) {
+    setImage(currentTarget);
+    setBox(largestBox(currentTarget, ratio));
+  }
+
+  return (
+    <Box {...focusTrap} role="dialog" aria-modal aria-label={t('imageEditTitle')} sx={{ outline: 'none' }}>
+      <SafeAreaContainer>
+        <BaseLayout
+          isFullScreen
+          disabledScroll
+          header={{
+            left: <IconButton.Back edge="start" onClick={onClose} />,
+            title: t('imageEditTitle'),
+            right: (
+              <Button color="primary" loading={keeping} onClick={() => keep().catch(tellFailure)} sx={{ flexShrink: 0 }}>
+                {t('keep')}
+              </Button>
+            ),
+          }}
+        >
+          <Box sx={table}>
+            {image === 'broken' ? (
+              <Typography role="alert">{t('canvasIsEmpty')}</Typography>
+            ) : (
+              <ReactCrop
+                crop={box}
+                aspect={ratio}
+                keepSelection
+                onChange={(crop) => setBox({ ...crop, aspect: ratio })}
+                ariaLabels={{
+                  ...otherHandles,
+                  cropArea: t('crop.area'),
+                  nwDragHandle: t('crop.topLeft'),
+                  neDragHandle: t('crop.topRight'),
+                  swDragHandle: t('crop.bottomLeft'),
+                  seDragHandle: t('crop.bottomRight'),
+                }}
+                renderSelectionAddon={() => (
+                  <Typography variant="body2" sx={{ position: 'absolute', top: 'calc(100% + 50px)', width: '100%', textAlign: 'center' }}>
+                    {t('imageEditDesc')}
+                  </Typography>
+                )}
+              >
+                <img src={src} alt="" onLoad={onLoad} onError={() => setImage('broken')} />
+              </ReactCrop>
+            )}
+          </Box>
+        </BaseLayout>
+      </SafeAreaContainer>
+    </Box>
+  );
+}
+
+/** A box of fixed aspect has handles at its corners alone. */
+const otherHandles = { nDragHandle: '', eDragHandle: '', sDragHandle: '', wDragHandle: '' };
+
+const corner = (vertical: 'Top' | 'Bottom', horizontal: 'Left' | 'Right') => ({
+  [`border${vertical}`]: '4px solid white',
+  [`border${horizontal}`]: '4px solid white',
+});
+
+const table = {
+  display: 'grid',
+  placeItems: 'center',
+  height: '100%',
+  bgcolor: 'black',
+  color: 'white',
+  // Below the lowest selection there is room for the line about it.
+  '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100dvh - 256px)' },
+  '.ReactCrop .ReactCrop__crop-selection': { border: '1px solid white', color: 'white', backgroundImage: 'none', animation: 'none' },
+  '.ReactCrop .ReactCrop__drag-handle': {
+    width: 40,
+    height: 40,
+    m: 0,
+    border: 0,
+    bgcolor: 'transparent',
+    transform: 'none',
+    '&.ord-nw': corner('Top', 'Left'),
+    '&.ord-ne': corner('Top', 'Right'),
+    '&.ord-sw': corner('Bottom', 'Left'),
+    '&.ord-se': corner('Bottom', 'Right'),
+  },
+} as const;

@@ -1,0 +1,55 @@
+/** What of a picture is kept. */
+export interface CropBox {
+  /** Of the picture as it is shown. */
+  unit: '%' | 'px';
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  /** Width divided by height. */
+  aspect?: number;
+}
+
+/** The largest box of an aspect that fits into a picture, in its middle. */
+export function largestBox({ width, height }: { width: number; height: number }, aspect: number): CropBox {
+  const isTall = width / aspect <= height;
+  const box = {
+    width: isTall ? 100 : ((height * aspect) / width) * 100,
+    height: isTall ? (width / aspect / height) * 100 : 100,
+  };
+  return { unit: '%', x: (100 - box.width) / 2, y: (100 - box.height) / 2, ...box, aspect };
+}
+
+export function toPixelCrop(image: HTMLImageElement, box: CropBox): CropBox {
+  if (box.unit === 'px') return { ...box };
+  const [wide, high] = [image.width / 100, image.height / 100];
+  return { ...box, unit: 'px', x: box.x * wide, width: box.width * wide, y: box.y * high, height: box.height * high };
+}
+
+/** iPhones draw on no larger canvas. */
+export const mostPixels = 4096 * 4096;
+
+/** From here on it is the size that no canvas could take. */
+const tooWide = 2355;
+
+/** The part of a picture in a box of pixels, as a JPEG. Failures name their text in "threadCreate". */
+export async function cropImageToJpeg(image: HTMLImageElement, box: CropBox, isIOS: boolean, maxPixels = mostPixels) {
+  const ratio = window.devicePixelRatio;
+  const [sx, sy] = [image.naturalWidth / image.width, image.naturalHeight / image.height];
+  const canvas = document.createElement('canvas');
+  const context = canvas.getContext('2d');
+  if (!context) throw 'Can not get context';
+
+  const pixels = image.naturalWidth * ratio * image.naturalHeight * ratio;
+  const shrink = isIOS && pixels > maxPixels ? Math.sqrt(maxPixels) / Math.sqrt(pixels) : 1;
+  const [width, height] = [box.width * sx, box.height * sy];
+  canvas.width = width * ratio * shrink;
+  canvas.height = height * ratio * shrink;
+  context.scale(ratio, ratio);
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(image, box.x * sx, box.y * sy, width, height, 0, 0, width * shrink, height * shrink);
+
+  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 1));
+  if (!blob) throw width > tooWide ? 'canvasSizeOver' : 'canvasIsEmpty';
+  return blob;
+}

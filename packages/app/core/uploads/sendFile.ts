@@ -1,0 +1,29 @@
+import { getDownloadURL, ref, type StorageReference, uploadBytesResumable, uploadString } from 'firebase/storage';
+import { fileStorage } from './fileStorage';
+import type { PickedFile, UploadResult } from './types';
+import { contentTypeOf, uploadPath } from './uploadTarget';
+
+interface Sending {
+  userId: string;
+  file: Blob | PickedFile;
+  keepsExtension: boolean;
+  /** From 0 to 100. */
+  onProgress: (percent: number) => void;
+}
+
+/** Sends a file; the answer leads to what the server has. */
+export async function sendFile({ userId, file, keepsExtension, onProgress }: Sending): Promise<() => Promise<UploadResult>> {
+  const target = ref(fileStorage(), uploadPath(userId, file, keepsExtension));
+  if ('mimeType' in file) {
+    const { ref: stored } = await uploadString(target, file.data, 'base64', { contentType: file.mimeType });
+    return () => describe(stored);
+  }
+  const transfer = uploadBytesResumable(target, file, { contentType: contentTypeOf(file) });
+  transfer.on('state_changed', ({ bytesTransferred, totalBytes }) =>
+    onProgress(Math.min(100, (bytesTransferred / totalBytes) * 100)),
+  );
+  const { ref: stored } = await transfer;
+  return () => describe(stored);
+}
+
+const describe = async (stored: StorageReference) => ({ tmpPath: stored.fullPath, fileUrl: await getDownloadURL(stored) });

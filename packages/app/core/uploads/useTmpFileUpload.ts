@@ -1,0 +1,36 @@
+import { useRef, useState } from 'react';
+import { loadBundle } from '../router/loadBundle';
+import type { PickedFile, UploadResult } from './types';
+
+interface Upload {
+  (file: Blob, isBase64?: false, keepsExtension?: boolean): Promise<UploadResult>;
+  (file: PickedFile, isBase64: true, keepsExtension?: boolean): Promise<UploadResult>;
+}
+
+/** Sends files to where the server takes them over from, once a mutation names their `tmpPath`. */
+export function useTmpFileUpload(userId = '') {
+  const [progress, setProgress] = useState(0);
+  const running = useRef(0);
+  const [uploading, setUploading] = useState(false);
+
+  function count(change: 1 | -1) {
+    running.current += change;
+    // Several files may be on their way; the last to end ends it.
+    setUploading(running.current > 0);
+  }
+
+  const upload: Upload = async (file: Blob | PickedFile, _isBase64 = false, keepsExtension = false) => {
+    let describe: () => Promise<UploadResult>;
+    count(1);
+    try {
+      const { sendFile } = await loadBundle(() => import('./sendFile'));
+      describe = await sendFile({ userId, file, keepsExtension, onProgress: setProgress });
+      setProgress(0);
+    } finally {
+      count(-1);
+    }
+    return describe();
+  };
+
+  return { upload, progress, uploading };
+}
