@@ -1,0 +1,33 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import type { ComponentType, ReactNode } from 'react';
+import { Button, type ButtonProps, joinSx } from 'morvel-ui';
+
+interface ItemActionButtonProps extends Omit<ButtonProps, 'children' | 'color'> {
+  icon?: ComponentType<{ color?: 'inherit' }>;
+  label: ReactNode;
+  labelVariant?: 'overline' | 'body2';
+  labelColor?: string;
+  /** Over the icon's corner. */
+  badge?: ReactNode;
+}
+
+/** An icon with its word below. */
+export function ItemActionButton({ icon: Icon, label, labelVariant = 'overline', labelColor, badge, ...button }: ItemActionButtonProps) {
+  return (
+    <Button
+      {...button}
+      variant="text"
+      color="inherit"
+      sx={joinSx({ minWidth: 44, px: 1, py: 0, color: 'text.secondary', '&.Mui-disabled': { color: 'text.disabled' } }, button.sx)}
+    >
+      <Stack sx={{ position: 'relative', alignItems: 'center' }}>
+        {Icon && <Icon color="inherit" />}
+        {badge}
+        <Typography variant={labelVariant} sx={{ lineHeight: 1.3, color: button.disabled ? 'text.disabled' : (labelColor ?? 'text.hint') }}>
+          {label}
+        </Typography>
+      </Stack>
+    </Button>
+  );
+}

@@ -1,0 +1,70 @@
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import type { ComponentProps } from 'react';
+import { Icons, ItemImageArea, ItemImageAreaSkeleton } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface Picture {
+  uri?: string | null;
+  mediumUri?: string | null;
+}
+
+export interface ItemFlipCardProps {
+  loading?: boolean;
+  imageAreaProps: Omit<ComponentProps<typeof ItemImageArea>, 'src'> & {
+    thumbnail?: { front?: Picture | null; back?: Picture | null } | null;
+  };
+  flipProps: { isFlipped: boolean };
+  /** Lays a play mark over one of the faces. */
+  btnPlay?: { type: 'front' | 'back'; onClick: () => void };
+}
+
+const address = (picture?: Picture | null) => picture?.mediumUri ?? picture?.uri;
+
+/** An item's picture, which turns over and shows its back. */
+export function ItemFlipCard({ loading, imageAreaProps: { thumbnail, ...area }, flipProps, btnPlay }: ItemFlipCardProps) {
+  const { t } = useTranslator('iconButton');
+  const front = address(thumbnail?.front) ?? '';
+  const faces = [
+    { side: 'front', src: front, turned: false },
+    { side: 'back', src: address(thumbnail?.back) ?? front, turned: true },
+  ] as const;
+
+  return (
+    <Box sx={{ display: 'grid', perspective: '1000px' }}>
+      {faces.map(({ side, src, turned }) => (
+        <Box
+          key={side}
+          // The face turned away is there for nobody: not for the pointer, the keyboard or the screen reader.
+          inert={turned !== flipProps.isFlipped}
+          sx={{ ...face, transform: `rotateY(${(turned ? 180 : 0) - (flipProps.isFlipped ? 180 : 0)}deg)` }}
+        >
+          {loading ? <ItemImageAreaSkeleton size={area.size} /> : <ItemImageArea {...area} src={src} />}
+          {btnPlay?.type === side && !loading && (
+            <ButtonBase aria-label={t('VideoPlay')} onClick={btnPlay.onClick} sx={playMark}>
+              <Icons.Play fontSize="xLarge" />
+            </ButtonBase>
+          )}
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+const face = {
+  position: 'relative',
+  gridArea: '1 / 1',
+  backfaceVisibility: 'hidden',
+  '@media (prefers-reduced-motion: no-preference)': { transition: 'transform 500ms' },
+} as const;
+
+const playMark = {
+  position: 'absolute',
+  inset: 0,
+  m: 'auto',
+  width: 72,
+  height: 72,
+  borderRadius: '50%',
+  color: 'white',
+  filter: 'drop-shadow(0 0 6px rgba(0, 0, 0, 0.6))',
+} as const;
