@@ -8,8 +8,8 @@ const { dark } = EnvironmentConfig.theme;
 /** Styles for `sx` that many screens share. */
 export const styleMixins = {
   /** A picture that fades into the page. */
-  backgroundImageWithGradient: (image: string, startPercentage = 0, endColor = dark ? '#121212' : '#ffffff'): Style => ({
-    backgroundImage: `linear-gradient(to bottom, ${dark ? 'rgba(0, 0, 0, 0)' : 'rgba(255, 255, 255, 0)'} ${startPercentage}%, ${endColor} 100%), url(${JSON.stringify(image)})`,
+  backgroundImageWithGradient: (image?: string | null, startPercentage = 0, endColor = dark ? '#121212' : '#ffffff'): Style => ({
+    backgroundImage: `linear-gradient(to bottom, ${dark ? 'rgba(0, 0, 0, 0)' : 'rgba(255, 255, 255, 0)'} ${startPercentage}%, ${endColor} 100%)${image ? `, url(${JSON.stringify(image)})` : ''}`,
     backgroundPosition: 'center',
     backgroundSize: 'cover',
     backgroundRepeat: 'no-repeat',

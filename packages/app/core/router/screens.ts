@@ -13,6 +13,10 @@ type Screens = { [Name in ScreenName]?: () => Promise<{ [Export in Name]: Compon
 /** Where each container lives; it is loaded when its screen is opened. What isn't here shows the not-found screen. */
 export const screens: Screens = {
   ArtistNavigationContainer: () => import('~/features/artist-community/tabs/ArtistNavigationContainer'),
+  ItemOrdersContainer: () => import('~/features/items/ItemOrders/ItemOrdersContainer'),
+  MyOwnedItemsContainer: () => import('~/features/items/MyOwnedItems/MyOwnedItemsContainer'),
+  CollectionDetailContainer: () => import('~/features/items/CollectionDetail/CollectionDetailContainer'),
+  GlobalNavigationContainer: () => import('~/features/artist-community/tabs/GlobalNavigationContainer'),
   Login: () => import('~/features/accounts/Login/Login'),
   ManagementContainer: () => import('~/features/accounts/Management/ManagementContainer'),
   OfficialInformationContainer: () => import('~/features/artist-community/OfficialInformation/OfficialInformationContainer'),

@@ -1,5 +1,7 @@
 import type { ArtistTab } from '~/core/config/AppManifest';
-import type { LazyScreen } from '~/core/router/createLazyScreen';
+import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScreen';
 
-/** Where the screen of each tab lives: `store: createLazyScreen(() => import('../ArtistStore/ArtistStoreTab'), 'ArtistStoreTab')`. */
-export const artistTabs: Partial<Record<ArtistTab, LazyScreen>> = {};
+/** Where the screen of each tab lives. */
+export const artistTabs: Partial<Record<ArtistTab, LazyScreen>> = {
+  collections: createLazyScreen(() => import('~/features/items/ArtistCollections/ArtistCollectionsTab'), 'ArtistCollectionsTab'),
+};

@@ -1,0 +1,7 @@
+import type { GlobalTab } from '~/core/config/AppManifest';
+import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScreen';
+
+/** Where the screen of each global tab lives. */
+export const globalTabs: Partial<Record<GlobalTab, LazyScreen>> = {
+  myCollections: createLazyScreen(() => import('~/features/items/GlobalCollections/GlobalCollectionsTab'), 'GlobalCollectionsTab'),
+};

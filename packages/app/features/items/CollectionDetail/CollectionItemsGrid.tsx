@@ -1,0 +1,52 @@
+import Box from '@mui/material/Box';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useRouter } from '~/core/router/useRouter';
+import { InfiniteList } from '~/core/widgets/InfiniteList';
+import { CollectionItemCard } from '../shared/CollectionItemCard';
+import { ItemGridSkeleton, itemGrid } from '../shared/itemGrid';
+import type { CollectionDetailQuery } from './CollectionDetail.generated';
+import { chooseItemPage } from './chooseItemPage';
+
+interface CollectionItemsGridProps {
+  collection: NonNullable<CollectionDetailQuery['collection']>;
+  /** Whose collection it is; empty for the viewer's own. */
+  userId: string;
+  loading: boolean;
+  hasNextPage: boolean;
+  onFetchMore: () => Promise<unknown>;
+}
+
+export function CollectionItemsGrid({ collection, userId, loading, hasNextPage, onFetchMore }: CollectionItemsGridProps) {
+  const { routerPages, generatePath } = useRouter();
+  const { analytics } = useAnalytics();
+  const { id: collectionId, artistId, userCollection, collectionItems } = collection;
+  const countOf = (entryId: string) => userCollection?.ownedItems?.find(({ itemId }) => itemId === entryId)?.ownedCount ?? 0;
+
+  return (
+    <InfiniteList
+      nodes={collectionItems?.edges.map(({ node: { id, item } }) => {
+        const itemId = item?.id ?? '';
+        const ownedCount = countOf(id);
+        const page = routerPages[chooseItemPage(ownedCount > 0, userId)];
+        const select = { applicationKey: EnvironmentConfig.applicationKey, artistId, collectionId, itemId, name: 'collectionDetail' };
+        return (
+          <CollectionItemCard
+            key={id}
+            item={item}
+            noItem={ownedCount === 0}
+            ownedCount={ownedCount}
+            href={generatePath(page, { itemId, collectionId, userId })}
+            onClick={() => analytics?.track('click_select', select)}
+          />
+        );
+      })}
+      loading={loading}
+      hasNextPage={hasNextPage}
+      onFetchMore={onFetchMore}
+      component={Box}
+      componentProps={itemGrid}
+      loadingComponent={<ItemGridSkeleton count={9} />}
+    />
+  );
+}

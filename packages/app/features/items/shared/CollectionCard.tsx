@@ -1,0 +1,67 @@
+import Box from '@mui/material/Box';
+import Card from '@mui/material/Card';
+import CardActionArea, { type CardActionAreaProps } from '@mui/material/CardActionArea';
+import type { SxProps, Theme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { joinSx } from 'morvel-ui';
+import { styleMixins } from '~/core/frame/styleMixins';
+import { useRouter } from '~/core/router/useRouter';
+import { CountProgressBar } from '~/core/widgets/CountProgressBar';
+import type { UserCollectionBoxFragment } from '~/data/documents/fragments/UserCollectionBox.generated';
+import type { CollectionBoxFragment } from './CollectionBox.generated';
+
+interface CollectionCardProps {
+  collection: CollectionBoxFragment | UserCollectionBoxFragment;
+  /** Whose progress the detail shows; without it, the viewer's. */
+  userId?: string;
+  fullWidth?: boolean;
+  sx?: SxProps<Theme>;
+  actionAreaProps?: Pick<CardActionAreaProps, 'onClick'>;
+}
+
+/** The same for both records: what the collection is, and how far a fan has come. */
+function readProgress(given: CollectionBoxFragment | UserCollectionBoxFragment) {
+  return 'title' in given ? { collection: given, progress: given.userCollection } : { collection: given.collection, progress: given };
+}
+
+export function CollectionCard({ collection: given, userId, fullWidth, sx, actionAreaProps }: CollectionCardProps) {
+  const { routerPages, generatePath } = useRouter();
+  const { collection, progress } = readProgress(given);
+  const collectionId = collection?.id ?? '';
+  const picture = collection?.thumbnail?.uri;
+  const href = userId
+    ? generatePath(routerPages.UserCollectionDetail, { collectionId, userId })
+    : generatePath(routerPages.CollectionDetail, { collectionId });
+
+  return (
+    <Card
+      sx={joinSx(
+        { width: fullWidth ? '100%' : 315, height: 190, flexShrink: 0, background: picture ? `url(${JSON.stringify(picture)}) center / cover` : undefined },
+        sx,
+      )}
+    >
+      <CardActionArea {...{ href }} {...actionAreaProps} sx={{ display: 'flex', alignItems: 'flex-end', height: '100%' }}>
+        <Box
+          sx={{
+            ...styleMixins.backgroundImageWithGradient(),
+            display: 'flex',
+            flexDirection: 'column',
+            justifyContent: 'flex-end',
+            boxSizing: 'border-box',
+            width: '100%',
+            minHeight: 56,
+            px: 4,
+            pb: 2,
+          }}
+        >
+          <Typography variant="subtitle1" sx={styleMixins.lineCamp(1)}>
+            {collection?.title}
+          </Typography>
+          {progress && (
+            <CountProgressBar itemCount={progress.totalOwnedItemCount ?? 0} totalCount={collection?.itemCount ?? 1} />
+          )}
+        </Box>
+      </CardActionArea>
+    </Card>
+  );
+}

@@ -1,0 +1,40 @@
+import ButtonBase, { type ButtonBaseProps } from '@mui/material/ButtonBase';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Icons, ItemImageArea } from 'morvel-ui';
+import { styleMixins } from '~/core/frame/styleMixins';
+
+interface CollectionItemCardProps extends Omit<ButtonBaseProps, 'children'> {
+  item?: {
+    title?: string | null;
+    thumbnail?: { front?: { smallUri?: string | null } | null } | null;
+    rarityIconImage?: { smallUri?: string | null } | null;
+  } | null;
+  /** The fan has none: the picture shows faintly behind a question mark. */
+  noItem?: boolean;
+  ownedCount?: number | null;
+  href?: string;
+}
+
+/** An item in a grid: picture, title and how many of it are owned. */
+export function CollectionItemCard({ item, noItem, ownedCount, ...card }: CollectionItemCardProps) {
+  const { title, thumbnail, rarityIconImage } = item ?? {};
+  const icon = rarityIconImage?.smallUri;
+  return (
+    <ButtonBase {...card} sx={{ width: '100%', flexDirection: 'column', justifyContent: 'flex-start', borderRadius: 1 }}>
+      <ItemImageArea src={thumbnail?.front?.smallUri ?? ''} alt="" noItem={noItem} />
+      <Stack sx={{ width: '100%', height: 48, pt: 1, textAlign: 'left' }}>
+        <Stack direction="row" spacing={1}>
+          {icon && <img src={icon} alt="" width={12} height={12} style={{ flexShrink: 0, marginTop: 2 }} />}
+          <Typography variant="overline" sx={{ ...styleMixins.lineCamp(2), wordBreak: 'break-all', lineHeight: 1.3 }}>
+            {title}
+          </Typography>
+        </Stack>
+        <Stack direction="row" spacing={1} sx={{ alignItems: 'center', color: 'text.secondary' }}>
+          <Icons.OwnedItems fontSize="xSmall" />
+          <Typography variant="overline">{ownedCount ?? 0}</Typography>
+        </Stack>
+      </Stack>
+    </ButtonBase>
+  );
+}

@@ -1,0 +1,17 @@
+import Skeleton from '@mui/material/Skeleton';
+import Box from '@mui/material/Box';
+
+/** Three tiles in a row, four where there is room; for the `componentProps` of a list of boxes. */
+export const itemGrid = {
+  sx: { display: 'grid', gap: 4, gridTemplateColumns: { xs: 'repeat(3, minmax(0, 1fr))', md: 'repeat(4, minmax(0, 1fr))' } },
+};
+
+export function ItemGridSkeleton({ count }: { count: number }) {
+  return (
+    <Box {...itemGrid}>
+      {Array.from({ length: count }, (_, index) => (
+        <Skeleton key={index} variant="rectangular" width="100%" height={166} sx={{ borderRadius: 1 }} />
+      ))}
+    </Box>
+  );
+}
