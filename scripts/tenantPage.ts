@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
-import { root } from './buildInput.ts';
+import { readBuildInput, root } from './buildInput.ts';
 import { startUpImages } from './startUpImages.ts';
 
 const manifestPath = '/assets/manifest.json';
@@ -29,6 +29,13 @@ function webManifest({ appName, applicationKey }: AppManifest) {
   };
 }
 
+/** The one page that a search engine may show; it needs the deployment's own address. */
+const sitemap = () => `<?xml version="1.0" encoding="UTF-8"?>
+<urlset xmlns="http://www.sitemaps.org/schemas/sitemap/0.9">
+  <url><loc>https://${readBuildInput().settings.domain}/top</loc></url>
+</urlset>
+`;
+
 const headTags: HtmlTagDescriptor[] = [
   { tag: 'link', attrs: { rel: 'manifest', href: manifestPath } },
   { tag: 'link', attrs: { rel: 'icon', type: 'image/png', sizes: '196x196', href: '/assets/icons/favicon-196.png' } },
@@ -50,6 +57,7 @@ export function tenantPage(manifest: AppManifest): Plugin {
     },
     generateBundle() {
       this.emitFile({ type: 'asset', fileName: manifestPath.slice(1), source: JSON.stringify(webManifest(manifest), null, 2) });
+      this.emitFile({ type: 'asset', fileName: 'sitemap.xml', source: sitemap() });
     },
   };
 }
