@@ -1,0 +1,17 @@
+import { DRMAudioPlayer } from './DRMAudioPlayer';
+import { isEncrypted, type MediaResource } from './mediaResource';
+import { SoundPlayer } from './SoundPlayer';
+
+export interface AudioResourcePlayerProps {
+  resource: MediaResource;
+  /** Plays while true, and stops when it turns false. */
+  autoplay: boolean;
+}
+
+/** Any sound with its controls. */
+export const AudioResourcePlayer = ({ resource, autoplay }: AudioResourcePlayerProps) =>
+  isEncrypted(resource) ? (
+    <DRMAudioPlayer resource={resource} autoplay={autoplay} />
+  ) : (
+    <SoundPlayer uri={resource.uri ?? ''} autoplay={autoplay} />
+  );

@@ -1,0 +1,19 @@
+import MuiModal from '@mui/material/Modal';
+import { DRMVideoPlayer } from './DRMVideoPlayer';
+import type { MediaResource } from './mediaResource';
+
+export interface DRMVideoModalProps {
+  resource: MediaResource;
+  autoplay: boolean;
+  open: boolean;
+  onClose: () => void;
+}
+
+/** An encrypted film in full screen. While closed it is only hidden: it keeps its licence and where it was. */
+export const DRMVideoModal = ({ resource, autoplay, open, onClose }: DRMVideoModalProps) => (
+  <MuiModal open={open} keepMounted>
+    <div>
+      <DRMVideoPlayer resource={resource} autoplay={autoplay} onClose={onClose} />
+    </div>
+  </MuiModal>
+);

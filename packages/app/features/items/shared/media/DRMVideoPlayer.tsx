@@ -1,0 +1,31 @@
+import { DRMPlayerContainer } from './DRMPlayerContainer';
+import { FilmStage } from './FilmStage';
+import type { MediaResource } from './mediaResource';
+import { useAutoplay } from './useAutoplay';
+import { useDRMPlayer } from './useDRMPlayer';
+import { useSeekingSlider } from './useSeekingSlider';
+import { VideoControlBar } from './VideoControlBar';
+
+interface DRMVideoPlayerProps {
+  resource: MediaResource;
+  autoplay: boolean;
+  onClose: () => void;
+}
+
+export function DRMVideoPlayer({ resource, autoplay, onClose }: DRMVideoPlayerProps) {
+  const { player, ref } = useDRMPlayer(resource);
+  const controls = useSeekingSlider(player);
+  useAutoplay(player, autoplay);
+
+  function handleClose() {
+    player?.pause();
+    onClose();
+  }
+
+  return (
+    <FilmStage onClose={handleClose}>
+      <DRMPlayerContainer type="video" ref={ref} />
+      {player && <VideoControlBar {...controls} />}
+    </FilmStage>
+  );
+}

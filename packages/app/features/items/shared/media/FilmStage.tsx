@@ -1,0 +1,21 @@
+import Box from '@mui/material/Box';
+import { IconButton } from 'morvel-ui';
+import type { ReactNode } from 'react';
+import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
+
+interface FilmStageProps {
+  children: ReactNode;
+  onClose: () => void;
+}
+
+/** A black room for a film, with the way out. */
+export const FilmStage = ({ children, onClose }: FilmStageProps) => (
+  <Box role="dialog" aria-modal sx={{ position: 'fixed', inset: 0, zIndex: 10, bgcolor: 'black', color: 'white', outline: 'none' }}>
+    {children}
+    <IconButton.Close
+      onClick={onClose}
+      bgcolor="grey.50"
+      sx={{ position: 'absolute', top: `calc(8px + ${safeAreaStyles.safeAreaTop})`, right: 8, zIndex: 10 }}
+    />
+  </Box>
+);

@@ -1,0 +1,12 @@
+import type { MediaResource } from './mediaResource';
+import { VideoResourceModal } from './VideoResourceModal';
+
+export interface ItemVideoModalProps {
+  item?: { resource?: MediaResource | null } | null;
+  open: boolean;
+  onClose: () => void;
+}
+
+/** An item's film in full screen: starts when opened, stops when closed. Leave it mounted while its item is shown. */
+export const ItemVideoModal = ({ item, open, onClose }: ItemVideoModalProps) =>
+  item?.resource ? <VideoResourceModal resource={item.resource} autoplay={open} open={open} onClose={onClose} /> : null;

@@ -1,0 +1,29 @@
+import Box from '@mui/material/Box';
+import { IconButton } from 'morvel-ui';
+import { PlaybackSlider, type PlaybackSliderProps } from './PlaybackSlider';
+
+export interface MediaSeekSliderProps extends PlaybackSliderProps {
+  isPlaying: boolean;
+  onPlay: () => void;
+  onPause: () => void;
+  onRewind: () => void;
+  onForward: () => void;
+}
+
+/** The controls of a sound. */
+export function MediaSeekSlider({ isPlaying, onPlay, onPause, onRewind, onForward, ...position }: MediaSeekSliderProps) {
+  return (
+    <Box sx={{ display: 'flex', flexDirection: 'column', alignItems: 'center', gap: 4, width: '100%' }}>
+      <PlaybackSlider {...position} />
+      <Box sx={{ display: 'flex', alignItems: 'center', gap: 7 }}>
+        <IconButton.AudioRewind onClick={onRewind} sx={{ width: 40, height: 40 }} />
+        {isPlaying ? (
+          <IconButton.AudioPause onClick={onPause} sx={{ width: 56, height: 56 }} />
+        ) : (
+          <IconButton.AudioPlay onClick={onPlay} sx={{ width: 56, height: 56 }} />
+        )}
+        <IconButton.AudioForward onClick={onForward} sx={{ width: 40, height: 40 }} />
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,36 @@
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { Icons } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface MediaUnavailableProps {
+  /** Says also that a sound file is missing. */
+  withDetail?: boolean;
+}
+
+/** Stands where a file should be that can't be played or read. */
+export function MediaUnavailable({ withDetail = false }: MediaUnavailableProps) {
+  const { t } = useTranslator('postDetail');
+  return (
+    <Box
+      role="alert"
+      sx={{
+        display: 'flex',
+        flexDirection: 'column',
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: 2,
+        height: '100%',
+        px: 4,
+        textAlign: 'center',
+        userSelect: 'none',
+      }}
+    >
+      <Icons.Error />
+      <Typography variant="h5" component="p">
+        {t('resourceError')}
+      </Typography>
+      {withDetail && <Typography variant="body2">{t('resourceErrorDetail')}</Typography>}
+    </Box>
+  );
+}

@@ -1,0 +1,5 @@
+import type { PDFViewerModalProps } from './PDFViewerModal';
+
+export function PDFPlayer(_: PDFViewerModalProps) {
+  return null;
+}

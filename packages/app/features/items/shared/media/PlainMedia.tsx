@@ -1,0 +1,50 @@
+import { type CSSProperties, type SyntheticEvent, useEffect } from 'react';
+import type { PlainMediaPlayer } from './usePlainMediaPlayer';
+
+interface PlainMediaProps {
+  as: 'audio' | 'video';
+  uri: string;
+  state: PlainMediaPlayer;
+  style?: CSSProperties;
+}
+
+/** The browser's own media element, doing what its state wants and telling it how far it is. */
+export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) {
+  const { player, playing } = state;
+
+  useEffect(() => {
+    const media = player.current;
+    if (!media) return;
+    if (!playing) return media.pause();
+
+    media.play().catch((error: unknown) => {
+      // Some browsers want a tap of their own for each sound: the button must offer it, not say that it plays.
+      if (error instanceof DOMException && error.name === 'NotAllowedError') state.pause();
+    });
+    const clock = setInterval(() => {
+      if (!media.seeking) state.handleProgress({ playedSeconds: media.currentTime });
+    }, 100);
+    return () => clearInterval(clock);
+  }, [playing]);
+
+  /** A phone call or a pulled plug stops the media without asking us. */
+  function handlePause({ currentTarget: media }: SyntheticEvent<HTMLMediaElement>) {
+    if (playing && media.paused && !media.ended) state.pause();
+  }
+
+  return (
+    // biome-ignore lint/a11y/useMediaCaption: fans' goods come without subtitles
+    <Element
+      ref={player as never}
+      src={uri || undefined}
+      preload="metadata"
+      playsInline
+      controlsList="nodownload"
+      style={style}
+      onDurationChange={({ currentTarget }) => state.handleDuration(currentTarget.duration)}
+      onPause={handlePause}
+      onEnded={state.end}
+      onError={state.handleError}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import Box from '@mui/material/Box';
+import Slider from '@mui/material/Slider';
+import Typography from '@mui/material/Typography';
+import { useTranslator } from '~/locales/useTranslator';
+import { formatPlaybackTime, formatRemainingTime } from './formatPlaybackTime';
+
+export interface PlaybackSliderProps {
+  /** All times in seconds. */
+  duration: number;
+  sliderValue: number;
+  onChange: (event: unknown, value: number) => void;
+  /** The finger has let go: time to move the media. */
+  onChangeCommitted: (event: unknown, value: number) => void;
+}
+
+/** Where the media is: to see, and to change. */
+export function PlaybackSlider({ duration, sliderValue, onChange, onChangeCommitted }: PlaybackSliderProps) {
+  const { t } = useTranslator();
+  const remaining = formatRemainingTime(duration, sliderValue);
+
+  return (
+    <Box sx={{ width: '100%' }}>
+      <Slider
+        aria-label={t('playbackPosition')}
+        getAriaValueText={formatPlaybackTime}
+        max={Number.isFinite(duration) ? duration : 0}
+        value={sliderValue}
+        onChange={(event, value) => onChange(event, value as number)}
+        onChangeCommitted={(event, value) => onChangeCommitted(event, value as number)}
+        sx={{ display: 'block', '& .MuiSlider-thumb, & .MuiSlider-track': { transition: 'none' } }}
+      />
+      <Box sx={{ display: 'flex', justifyContent: 'space-between', fontVariantNumeric: 'tabular-nums' }}>
+        <Typography variant="caption">{formatPlaybackTime(sliderValue)}</Typography>
+        {remaining && <Typography variant="caption">{remaining}</Typography>}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,33 @@
+import { DRMPlayerContainer } from './DRMPlayerContainer';
+import { isEncrypted, type MediaResource } from './mediaResource';
+import { playMedia } from './playMedia';
+import { type SoundToggleColors, SoundToggleIcon } from './SoundToggleIcon';
+import { useAudioElement } from './useAudioElement';
+import { useDRMPlayer } from './useDRMPlayer';
+import { useMediaState } from './useMediaState';
+
+export interface SoundButtonProps extends SoundToggleColors {
+  resource: MediaResource;
+}
+
+/** Plays a sound and stops it. Sounds of several buttons may be heard together. */
+export const SoundButton = (props: SoundButtonProps) =>
+  isEncrypted(props.resource) ? <EncryptedSoundButton {...props} /> : <PlainSoundButton {...props} />;
+
+function PlainSoundButton({ resource, ...colors }: SoundButtonProps) {
+  const { playing, play, pause } = useAudioElement({ uri: resource.smallUri ?? '' });
+  return <SoundToggleIcon playing={playing} onClickPlay={play} onClickPause={pause} {...colors} />;
+}
+
+function EncryptedSoundButton({ resource, ...colors }: SoundButtonProps) {
+  const { player, ref } = useDRMPlayer(resource);
+  const { playing } = useMediaState(player);
+  return (
+    <>
+      <DRMPlayerContainer ref={ref} />
+      {player && (
+        <SoundToggleIcon playing={playing} onClickPlay={() => playMedia(player)} onClickPause={() => player.pause()} {...colors} />
+      )}
+    </>
+  );
+}

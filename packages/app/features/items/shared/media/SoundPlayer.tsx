@@ -1,0 +1,44 @@
+import Box from '@mui/material/Box';
+import { useEffect } from 'react';
+import { MediaSeekSlider } from './MediaSeekSlider';
+import { MediaUnavailable } from './MediaUnavailable';
+import { PlainMedia } from './PlainMedia';
+import { usePlainMediaPlayer } from './usePlainMediaPlayer';
+
+export interface SoundPlayerProps {
+  uri: string;
+  /** Plays while true. Mounting a silent player stops the one that plays elsewhere. */
+  autoplay: boolean;
+}
+
+/** An unencrypted sound with its controls. */
+export function SoundPlayer({ uri, autoplay }: SoundPlayerProps) {
+  const state = usePlainMediaPlayer(uri);
+
+  useEffect(() => {
+    if (autoplay) state.play();
+    else state.pause();
+  }, [autoplay]);
+
+  return (
+    <Box sx={{ position: 'relative', width: '100%' }}>
+      {state.isUriUnavailable && (
+        <Box sx={{ position: 'absolute', inset: 0, zIndex: 1, bgcolor: 'rgba(0, 0, 0, 0.8)', color: 'white' }}>
+          <MediaUnavailable withDetail />
+        </Box>
+      )}
+      <PlainMedia as="audio" uri={uri} state={state} style={{ display: 'none' }} />
+      <MediaSeekSlider
+        isPlaying={state.playing}
+        duration={state.duration}
+        sliderValue={state.sliderValue}
+        onChange={state.change}
+        onChangeCommitted={state.commitChange}
+        onPlay={state.play}
+        onPause={state.pause}
+        onRewind={state.rewind}
+        onForward={state.forward}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,18 @@
+import MuiModal from '@mui/material/Modal';
+import { VideoPlayer } from './VideoPlayer';
+
+export interface VideoModalProps {
+  uri: string;
+  autoplay: boolean;
+  open: boolean;
+  onClose: () => void;
+}
+
+/** An unencrypted film in full screen. Closing forgets where it was. */
+export const VideoModal = ({ uri, autoplay, open, onClose }: VideoModalProps) => (
+  <MuiModal open={open} onClose={onClose}>
+    <div>
+      <VideoPlayer uri={uri} autoplay={autoplay} onClose={onClose} />
+    </div>
+  </MuiModal>
+);

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { FilmStage } from './FilmStage';
+import { MediaUnavailable } from './MediaUnavailable';
+import { PlainMedia } from './PlainMedia';
+import { usePlainMediaPlayer } from './usePlainMediaPlayer';
+import { VideoControlBar } from './VideoControlBar';
+
+interface VideoPlayerProps {
+  uri: string;
+  autoplay: boolean;
+  onClose: () => void;
+}
+
+export function VideoPlayer({ uri, autoplay, onClose }: VideoPlayerProps) {
+  const state = usePlainMediaPlayer(uri);
+
+  useEffect(() => {
+    if (autoplay) state.play();
+    else state.pause();
+  }, [autoplay]);
+
+  function handleClose() {
+    state.pause();
+    onClose();
+  }
+
+  return (
+    <FilmStage onClose={handleClose}>
+      {state.isUriUnavailable ? (
+        <MediaUnavailable />
+      ) : (
+        <>
+          <PlainMedia as="video" uri={uri} state={state} style={{ display: 'block', width: '100%', height: '100%' }} />
+          <VideoControlBar
+            isPlaying={state.playing}
+            duration={state.duration}
+            sliderValue={state.sliderValue}
+            onPlay={state.play}
+            onPause={state.pause}
+            onRewind={state.rewind}
+            onForward={state.forward}
+            onChange={state.change}
+            onChangeCommitted={state.commitChange}
+          />
+        </>
+      )}
+    </FilmStage>
+  );
+}

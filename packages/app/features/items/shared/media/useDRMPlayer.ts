@@ -1,0 +1,38 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAccessToken } from '~/core/auth/getAccessToken';
+import { captureError } from '~/core/device/captureError';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { createDRMPlayer } from './createDRMPlayer';
+import type { MediaResource } from './mediaResource';
+
+/**
+ * Plays an encrypted resource in the element that takes `ref`.
+ * Null instead of a player for guests, and until the fan's session is known.
+ */
+export function useDRMPlayer(resource: MediaResource, { muted = false } = {}) {
+  const { t } = useTranslator();
+  const { showError } = useMessage();
+  const { accessToken } = useAccessToken();
+  const ref = useRef<HTMLDivElement>(null);
+  const [player, setPlayer] = useState<HTMLVideoElement | null>(null);
+  const dashUri = resource.dashUri ?? '';
+  const hlsUri = resource.hlsUri ?? '';
+  const signedIn = accessToken !== null;
+
+  useEffect(() => {
+    if (!signedIn || !ref.current) return;
+    const { media, destroy } = createDRMPlayer(ref.current, { dashUri, hlsUri }, (error) => {
+      captureError(error, 'useDRMPlayer');
+      showError(t('theoPlayerError'));
+    });
+    media.muted = muted;
+    setPlayer(media);
+    return () => {
+      destroy();
+      setPlayer(null);
+    };
+  }, [signedIn, dashUri, hlsUri]);
+
+  return { player, ref, accessToken };
+}

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { playMedia } from './playMedia';
+import { useMediaState } from './useMediaState';
+
+/** In seconds. */
+const skip = 10;
+
+/** The controls of an encrypted sound or film, as `MediaSeekSlider` and `VideoControlBar` take them. */
+export function useSeekingSlider(player: HTMLMediaElement | null) {
+  const { playing, currentTime, duration } = useMediaState(player);
+  const [sought, setSought] = useState<number>();
+
+  function seek(seconds: number) {
+    if (player) player.currentTime = seconds;
+  }
+
+  return {
+    isPlaying: playing,
+    duration,
+    sliderValue: sought ?? currentTime,
+    onChange: (_: unknown, value: number) => setSought(value),
+    onChangeCommitted(_: unknown, value: number) {
+      seek(value);
+      setSought(undefined);
+    },
+    onPlay: () => playMedia(player),
+    onPause: () => player?.pause(),
+    // The element itself keeps the time within the stream.
+    onRewind: () => seek(currentTime - skip),
+    onForward: () => seek(currentTime + skip),
+  };
+}
