@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { ApolloProvider } from '@apollo/client/react';
 import { AppThemeProvider } from 'morvel-ui';
-import { createGraphqlClient } from '~/data/client/createGraphqlClient';
+import { handSessionAccess } from '~/data/client/sessionAccess';
 import { useTranslator } from '~/locales/useTranslator';
 import { AnalyticsProvider, useAnalyticsInstance } from './analytics/useAnalytics';
 import { AuthProvider } from './auth/AuthProvider';
@@ -16,7 +15,7 @@ import { preferences } from './storage/preferences';
 import { ArtistThemeStateProvider } from './theme/ArtistThemeStateProvider';
 import { RemoteThemeProvider } from './theme/RemoteThemeProvider';
 
-const client = createGraphqlClient({ getAccessToken: requestAccessToken, preferences });
+handSessionAccess({ getAccessToken: requestAccessToken, preferences });
 
 /** What every page renders inside; the order decides who may use whom. */
 export function AppRoot({ children }: { children: ReactNode }) {
@@ -28,17 +27,15 @@ export function AppRoot({ children }: { children: ReactNode }) {
       <AppThemeProvider dark={EnvironmentConfig.theme.dark} nameIconButton={nameIconButton}>
         <RemoteThemeProvider>
           <ArtistThemeStateProvider>
-            <ApolloProvider client={client}>
-              <MessageProvider>
-                <AnalyticsProvider analytics={analytics}>
-                  <MediaPlaybackProvider>
-                    <ScrollRestoreProvider>
-                      <SafeAreaViewConfigProvider>{children}</SafeAreaViewConfigProvider>
-                    </ScrollRestoreProvider>
-                  </MediaPlaybackProvider>
-                </AnalyticsProvider>
-              </MessageProvider>
-            </ApolloProvider>
+            <MessageProvider>
+              <AnalyticsProvider analytics={analytics}>
+                <MediaPlaybackProvider>
+                  <ScrollRestoreProvider>
+                    <SafeAreaViewConfigProvider>{children}</SafeAreaViewConfigProvider>
+                  </ScrollRestoreProvider>
+                </MediaPlaybackProvider>
+              </AnalyticsProvider>
+            </MessageProvider>
           </ArtistThemeStateProvider>
         </RemoteThemeProvider>
       </AppThemeProvider>

@@ -1,8 +1,8 @@
 import type { ApolloCache, OperationVariables, Reference, StoreObject, TypedDocumentNode } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef } from 'react';
 import { isSameArgument, parseStoreFieldArgs, type StoredEdge, type StoredPage } from './cache/cursorPagination';
 import { getCacheAccount } from './client/account';
+import { useGraphqlClient } from './client/useGraphqlClient';
 
 type ResultNode = StoreObject;
 
@@ -42,7 +42,7 @@ export function useFetchNewItems<Data, Variables extends OperationVariables>({
   fields,
   identify,
 }: Refresh<Data, Variables>) {
-  const client = useApolloClient();
+  const client = useGraphqlClient();
   const isFirstLoadRef = useRef(true);
 
   useEffect(() => {

@@ -10,6 +10,16 @@ import { AuthContext, type AuthState } from './useCurrentUser';
 const driver: string = EnvironmentConfig.auth.driver;
 if (driver !== 'firebase' || !EnvironmentConfig.firebase) throw new Error(`adapter is unknown: ${driver}`);
 
+/** Where guests begin: nothing on these pages comes from the server, so its client needn't be there yet. */
+const welcomePages = ['/', '/top', '/login', '/signUp'];
+
+/** What was seen last is back before the first screen is drawn. A bundle that doesn't come is the screen's own to tell. */
+async function openData(isGuest: boolean) {
+  if (isGuest && welcomePages.includes(window.location.pathname)) return;
+  const data = await import('~/data/client/useGraphqlClient').catch(() => undefined);
+  data?.openGraphqlClient();
+}
+
 export function AuthProvider({ children }: { children: ReactNode }) {
   return <AuthContext value={useAuthState()}>{children}</AuthContext>;
 }
@@ -30,6 +40,7 @@ function useAuthState(): AuthState {
     async function start() {
       try {
         const stored = await getStoredUser();
+        await openData(!stored);
         await setCacheAccount(stored?.uid ?? null);
         storeUser(toAuthUser(stored));
         setUserClaims(await readUserClaims());

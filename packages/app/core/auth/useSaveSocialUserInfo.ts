@@ -1,14 +1,16 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useState } from 'react';
-import { useMutation } from '~/data/client/useMutation';
-import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
-import { UpdateProfileDocument } from './UpdateProfile.generated';
 import { useAuth } from './useAuth';
+
+/** This runs at every start, and nearly always finds nothing to send: the data client comes only when it does. */
+async function send<Variables extends OperationVariables>(document: TypedDocumentNode<unknown, Variables>, variables: Variables) {
+  const { openGraphqlClient } = await import('~/data/client/useGraphqlClient');
+  await openGraphqlClient().mutate({ mutation: document, variables } as never);
+}
 
 /** Finishes a social sign-in for which the page had left: takes the profile over and hands the token to the server. */
 export function useSaveSocialUserInfo() {
   const { getRedirectResult } = useAuth();
-  const [updateProfile] = useMutation(UpdateProfileDocument);
-  const [saveOauthToken] = useMutation(SaveOauthTokenDocument);
   const [loading, setLoading] = useState(false);
 
   async function saveSocialUserInfo() {
@@ -16,12 +18,16 @@ export function useSaveSocialUserInfo() {
     try {
       const result = await getRedirectResult();
       if (!result) return;
+      const [{ UpdateProfileDocument }, { SaveOauthTokenDocument }] = await Promise.all([
+        import('./UpdateProfile.generated'),
+        import('~/data/documents/saveOauthToken.generated'),
+      ]);
       const { accountId, displayName, introduction, profileUrl } = result.additionalUserInfo;
-      await updateProfile({ variables: { inputs: { accountId, displayName, introduction, avatarPath: profileUrl } } });
+      await send(UpdateProfileDocument, { inputs: { accountId, displayName, introduction, avatarPath: profileUrl } });
       if (!result.credential) return;
       const { oauthToken = '', oauthTokenSecret = '' } = result.credential;
       // The sign-in is good without it; the next one brings it again.
-      saveOauthToken({ variables: { inputs: { providerId: 'twitter', oauthToken, oauthTokenSecret } } }).catch(() => undefined);
+      send(SaveOauthTokenDocument, { inputs: { providerId: 'twitter', oauthToken, oauthTokenSecret } }).catch(() => undefined);
     } finally {
       setLoading(false);
     }

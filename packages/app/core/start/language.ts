@@ -1,4 +1,3 @@
-import { setCacheLanguage } from '~/data/cache/graphqlCache';
 import { i18n } from '~/locales/i18n';
 import { getLang } from '../storage/deviceStorage';
 import { setDateLocale } from './dateLocale';
@@ -8,7 +7,6 @@ export async function changeLanguage(locale: string) {
   const language = locale.startsWith('en') ? 'en' : 'ja';
   document.documentElement.lang = language;
   setDateLocale(language);
-  setCacheLanguage(language);
   // Last: it draws every screen again, dates included.
   await i18n.changeLanguage(language);
 }

@@ -1,4 +1,5 @@
 import { createCache } from './createCache';
+import { followCacheLanguage } from './language';
 
 const { cache, surroundings } = createCache();
 
@@ -8,5 +9,4 @@ export const graphqlCache = cache;
 /** Renews the fields that hold a time in words; runs with each screen that opens. */
 export const { moveClock } = surroundings;
 
-/** Call it when the language has changed: computed texts are written anew. */
-export const setCacheLanguage = surroundings.setLanguage;
+followCacheLanguage(surroundings.setLanguage);

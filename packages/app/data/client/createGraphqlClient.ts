@@ -2,18 +2,11 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import type { LocalState } from '@apollo/client/local-state';
 import { graphqlCache } from '../cache/graphqlCache';
 import { keepCache } from '../cache/keepCache';
-import { PersistentStorageAdapter, type PreferencesStore } from '../cache/PersistentStorageAdapter';
+import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { onAccountChange } from './account';
-import type { GetAccessToken } from './answer';
+import type { SessionAccess } from './sessionAccess';
 import { createEventLink, createRequestLink } from './transport';
-
-export interface SessionAccess {
-  /** Asked for with every request. */
-  getAccessToken: GetAccessToken;
-  /** The device's key-value store, where the cache is kept between two starts. */
-  preferences: PreferencesStore;
-}
 
 /**
  * The application's one GraphQL client; make it once, outside of any component.

@@ -2,6 +2,7 @@ import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } fro
 import { useLazyQuery as useLibraryLazyQuery } from '@apollo/client/react';
 import { useMemo, useState } from 'react';
 import { useAccountTurn } from './useAccountDocument';
+import { useGraphqlClient } from './useGraphqlClient';
 import type { QueryOptions, QueryResult } from './useQuery';
 import { type LibraryResult, reportingOwnFailures, useQueryResult } from './useQueryResult';
 
@@ -21,6 +22,7 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
 ): [Execute<Data, Variables>, QueryResult<Data, Variables> & { called: boolean }] {
   const { onCompleted, onError, ...rest } = options;
   const [run, result] = useLibraryLazyQuery(document, {
+    client: useGraphqlClient(),
     // Whoever runs it again wants the present answer.
     nextFetchPolicy: keepPolicy,
     ...rest,

@@ -2,6 +2,7 @@ import type { MutationFetchPolicy, OperationVariables, TypedDocumentNode } from 
 import { useMutation as useLibraryMutation } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { toOperationError } from './OperationError';
+import { useGraphqlClient } from './useGraphqlClient';
 
 export interface MutationOptions<Data, Variables> {
   /** "no-cache" stores nothing, and no merge runs. */
@@ -24,7 +25,7 @@ export function useMutation<const Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: MutationOptions<NoInfer<Data>, NoInfer<Variables>> = {},
 ): [Mutate<Data, Variables>, { loading: boolean; data: Data | undefined }] {
-  const [run, { loading, data }] = useLibraryMutation(document, options as object);
+  const [run, { loading, data }] = useLibraryMutation(document, { client: useGraphqlClient(), ...options } as object);
   const mutate = useCallback(
     (call?: unknown) =>
       run(call as never).then(

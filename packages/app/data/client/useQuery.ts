@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { moveClock } from '../cache/graphqlCache';
 import type { OperationError } from './OperationError';
 import { useAccountDocument } from './useAccountDocument';
+import { useGraphqlClient } from './useGraphqlClient';
 import { type LibraryResult, useQueryResult } from './useQueryResult';
 
 export interface QueryOptions<Data, Variables extends OperationVariables> {
@@ -52,8 +53,9 @@ export function useQuery<Data, Variables extends OperationVariables>(
   options: QueryOptions<Data, Variables> = {},
 ): QueryResult<Data, Variables> {
   const { onCompleted, onError, ...rest } = options;
+  const client = useGraphqlClient();
   useState(moveClock);
-  const result = useLibraryQuery(useAccountDocument(document), rest as useLibraryQuery.Options<Data, Variables>) as LibraryResult<
+  const result = useLibraryQuery(useAccountDocument(document), { client, ...rest } as useLibraryQuery.Options<Data, Variables>) as LibraryResult<
     Data,
     Variables
   >;

@@ -1,6 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useSubscription as useLibrarySubscription } from '@apollo/client/react';
 import { type OperationError, toOperationError } from './OperationError';
+import { useGraphqlClient } from './useGraphqlClient';
 
 export interface SubscriptionOptions<Data, Variables> {
   variables?: Variables;
@@ -15,6 +16,7 @@ export function useSubscription<Data, Variables extends OperationVariables>(
   { onData, ...options }: SubscriptionOptions<NoInfer<Data>, NoInfer<Variables>> = {},
 ): { data: Data | undefined; error: OperationError | undefined } {
   const { data, error } = useLibrarySubscription(document, {
+    client: useGraphqlClient(),
     ...options,
     onData: ({ data: event }: useLibrarySubscription.OnDataOptions<Data>) => {
       if (event.data) onData?.(event.data as Data);
