@@ -1,0 +1,129 @@
+import Avatar from '@mui/material/Avatar';
+import Box from '@mui/material/Box';
+import Divider from '@mui/material/Divider';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { memo, useState } from 'react';
+import { IconButton, TextLink } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { useLoginGuard } from '../loginPrompt/useLoginGuard';
+import { useRouter } from '../router/useRouter';
+import { Linkify } from '../widgets/Linkify';
+import { CommentMenu } from './CommentMenu';
+import { CommentPhoto } from './CommentPhoto';
+import { CommentReactions } from './CommentReactions';
+import { hasNewDivider, hasPlainDivider } from './dividers';
+import { authorOf, type CommentActions, type CommentParentType, type CommentRow, isComment, type PhotoViewer } from './types';
+
+export interface CommentItemProps extends CommentActions {
+  comment: CommentRow;
+  index?: number;
+  /** What the comment stands on, for the way to its replies. */
+  type?: CommentParentType;
+  typeId?: string;
+  /** Of the reader; empty for guests. */
+  userId?: string;
+  /** Likes and answers. */
+  showReaction?: boolean;
+  hiddenReply?: boolean;
+  divider?: boolean;
+  /** Handed to the like callback. */
+  rootCollectionId?: string;
+  unreadIndex?: number | null;
+  ItemViewer?: PhotoViewer;
+}
+
+/** A comment or an answer to a post, with the answers that came along. Rows of long lists: drawn again only when they change. */
+export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
+  const { comment, type, typeId, showReaction, hiddenReply, divider, rootCollectionId, ItemViewer } = props;
+  const { onLikeOrUnlikeComment, onReplyToReply, onClickReply } = props;
+  const { t } = useTranslator('postDetail');
+  const { router, routerPages, generatePath } = useRouter();
+  const { handleLoginModal } = useLoginGuard();
+  // Most rows never need their menu.
+  const [menuOpen, setMenuOpen] = useState<boolean>();
+
+  const author = authorOf(comment);
+  if (!author) return null;
+
+  const profile = generatePath(routerPages.UserProfile, { userId: author.id });
+  const detail = type && typeId && generatePath(routerPages.ReplyDetail, { type, id: typeId, commentId: comment.id });
+  const replies = isComment(comment) ? (comment.replies?.edges ?? []).map(({ node }) => node).filter(isRow) : [];
+  const photo = isComment(comment) && comment.resources?.[0]?.uri;
+
+  function reply() {
+    onClickReply?.();
+    if (!onReplyToReply) return detail && router.push(detail);
+    const { accountId, displayName } = author ?? {};
+    onReplyToReply({ accountId: accountId ?? '', displayName: displayName ?? '', commentId: comment.id });
+    // Only now does the composer for this person stand there to take the focus.
+    onClickReply?.();
+  }
+
+  return (
+    <Box component="article" aria-label={author.displayName ?? undefined}>
+      {divider && hasNewDivider(props) && <NewDivider />}
+      <Box sx={{ position: 'relative' }}>
+        {isComment(comment) && detail && replies.length > 0 && !hiddenReply && (
+          <TextLink href={detail} aria-label={`${t('comment')} ${comment.replyCount ?? replies.length}`} sx={{ position: 'absolute', inset: 0 }} />
+        )}
+        <Stack direction="row" spacing={3} sx={besideTapArea}>
+          <TextLink href={profile} onClick={handleLoginModal()} aria-hidden tabIndex={-1}>
+            <Avatar src={author.avatar?.smallUri ?? undefined} alt="" sx={{ width: 28, height: 28 }} />
+          </TextLink>
+          <Stack spacing={2} sx={{ flex: 1, minWidth: 0 }}>
+            <Stack direction="row" spacing={3} sx={{ alignItems: 'center' }}>
+              <TextLink href={profile} onClick={handleLoginModal()} variant="subtitle1" color="textPrimary" noWrap>
+                {author.displayName}
+              </TextLink>
+              <Typography variant="caption" component="span" sx={{ flex: 1, color: 'text.secondary', whiteSpace: 'nowrap' }}>
+                {comment.formattedCreatedAt}
+              </Typography>
+              <IconButton.More aria-haspopup="dialog" onClick={() => setMenuOpen(true)} />
+            </Stack>
+            {photo && <CommentPhoto uri={photo} ItemViewer={ItemViewer} />}
+            <Typography variant="body2" sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>
+              <Linkify>{comment.content}</Linkify>
+            </Typography>
+            {showReaction && onLikeOrUnlikeComment && (
+              <CommentReactions
+                comment={comment}
+                rootCollectionId={rootCollectionId}
+                onLikeOrUnlikeComment={onLikeOrUnlikeComment}
+                onReply={hiddenReply ? undefined : reply}
+              />
+            )}
+          </Stack>
+        </Stack>
+      </Box>
+      {divider && hasPlainDivider(props) && <Divider sx={{ mt: 5 }} />}
+      {replies.length > 0 && (
+        <Stack spacing={5} sx={{ mt: 5, pl: '36px' }}>
+          {[...replies].reverse().map((reply) => (
+            <CommentItem key={reply.id} {...props} {...asReply} comment={reply} />
+          ))}
+        </Stack>
+      )}
+      {menuOpen !== undefined && <CommentMenu {...props} open={menuOpen} onClose={() => setMenuOpen(false)} />}
+    </Box>
+  );
+});
+
+const isRow = (node: object): node is CommentRow => 'commenter' in node;
+
+const asReply = {
+  ...{ index: undefined, unreadIndex: undefined, type: undefined, typeId: undefined },
+  ...{ divider: true, showReaction: true, hiddenReply: true },
+};
+
+const NewDivider = () => (
+  <Stack direction="row" spacing={3} sx={{ alignItems: 'center', mb: 5, color: 'like.tap' }}>
+    <Box sx={{ flex: 1, height: '1px', bgcolor: 'currentcolor' }} />
+    <Typography variant="subtitle2" component="span">
+      NEW
+    </Typography>
+  </Stack>
+);
+
+/** Taps beside the row's own controls go through to the link behind them. */
+const besideTapArea = { position: 'relative', pointerEvents: 'none', 'a, button': { pointerEvents: 'auto' } } as const;

@@ -1,0 +1,115 @@
+import Avatar from '@mui/material/Avatar';
+import Box from '@mui/material/Box';
+import Divider from '@mui/material/Divider';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { type Ref, useRef } from 'react';
+import { Button, Icons } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { helpPageUrl } from '../device/helpPageUrl';
+import { safeAreaStyles } from '../frame/safeAreaStyles';
+import { ExternalLink } from '../widgets/ExternalLink';
+import { InfiniteList, type InfiniteListProps } from '../widgets/InfiniteList';
+import { CommentItem, type CommentItemProps } from './CommentItem';
+import { CommentSkeleton } from './CommentSkeleton';
+import type { CommentRow } from './types';
+import { useSteadyActions } from './useSteadyActions';
+
+interface CommentListSectionProps
+  extends Omit<CommentItemProps, 'comment' | 'index' | 'userId' | 'divider'>,
+    Pick<InfiniteListProps, 'loading' | 'hasNextPage' | 'onFetchMore' | 'onLoadAgain' | 'inverted'> {
+  user?: { id: string; avatar?: { smallUri?: string | null } | null } | null;
+  comments?: { edges?: readonly { node: CommentRow | object }[] | null } | null;
+  commentCount?: number | null;
+  hiddenHeader?: boolean;
+  /** False: with a link to the help page about threads. */
+  hiddenNotice?: boolean;
+  /** True *shows* the button that jumps to unread comments. */
+  hiddenReadMore?: boolean;
+  onHiddenReadMore?: () => void;
+  /** Shows a row that opens and closes the composer. */
+  onToggleButtonComment?: () => void;
+  ref?: Ref<HTMLElement>;
+}
+
+/** Comments with everything that belongs to them but the composer. */
+export function CommentListSection(props: CommentListSectionProps) {
+  const { user, comments, commentCount, hiddenHeader, hiddenNotice = true, hiddenReadMore, onHiddenReadMore } = props;
+  const { onToggleButtonComment, loading, hasNextPage, onFetchMore, onLoadAgain, inverted, ref } = props;
+  const { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId, ItemViewer } = props;
+  const { t } = useTranslator('postDetail');
+  const { t: common } = useTranslator();
+  const actions = useSteadyActions(props);
+  const end = useRef<HTMLDivElement>(null);
+  const row = { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId, ItemViewer, ...actions };
+
+  function jumpToUnread() {
+    end.current?.scrollIntoView({ behavior: 'smooth', block: 'end' });
+    onHiddenReadMore?.();
+  }
+
+  return (
+    <Box component="section" ref={ref} aria-label={t('comment')}>
+      {!hiddenHeader && (
+        <Stack direction="row" spacing={3} sx={{ alignItems: 'baseline', mb: 5 }}>
+          <Typography variant="h4" component="h2">
+            {t('comment')}
+          </Typography>
+          {Boolean(comments?.edges?.length) && <Typography component="span">{commentCount}</Typography>}
+        </Stack>
+      )}
+      {!hiddenNotice && (
+        <Typography variant="caption" component="p" sx={{ mb: 5 }}>
+          <ExternalLink href={helpPageUrl('thread')}>{common('noticePrefix')}</ExternalLink>
+          {common('noticeSuffix')}
+        </Typography>
+      )}
+      {onToggleButtonComment && (
+        <>
+          <Button variant="text" fullWidth onClick={onToggleButtonComment} sx={{ justifyContent: 'flex-start', gap: 3, px: 0 }}>
+            <Avatar src={user?.avatar?.smallUri ?? undefined} alt="" sx={{ width: 28, height: 28 }} />
+            {t('sendComment')}
+          </Button>
+          <Divider sx={{ my: 5 }} />
+        </>
+      )}
+      <InfiniteList
+        nodes={comments?.edges?.map(({ node }, index) => {
+          const comment = node as CommentRow;
+          return <CommentItem key={comment.id} {...row} comment={comment} index={index} userId={user?.id ?? ''} divider />;
+        })}
+        componentProps={{ spacing: 5 }}
+        emptyMessage={t('emptyReplyMessage')}
+        loadingComponent={<CommentSkeletons />}
+        {...{ loading, hasNextPage, onFetchMore, onLoadAgain, inverted }}
+      />
+      <div ref={end} />
+      {hiddenReadMore && (
+        <Box sx={floating}>
+          <Button startIcon={<Icons.DownArrow />} onClick={jumpToUnread}>
+            {t('unreadComments')}
+          </Button>
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+const CommentSkeletons = () => (
+  <Stack spacing={5}>
+    <CommentSkeleton divider />
+    <CommentSkeleton divider />
+    <CommentSkeleton divider />
+  </Stack>
+);
+
+/** Over the end of what is in view, taking no room of its own. */
+const floating = {
+  position: 'sticky',
+  bottom: `calc(12px + ${safeAreaStyles.safeAreaBottom})`,
+  zIndex: 1,
+  display: 'flex',
+  justifyContent: 'center',
+  alignItems: 'flex-end',
+  height: 0,
+} as const;

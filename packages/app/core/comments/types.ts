@@ -1,0 +1,66 @@
+import type { ComponentType } from 'react';
+
+interface Author {
+  id: string;
+  displayName?: string | null;
+  accountId?: string | null;
+  formattedAccountId?: string | null;
+  avatar?: { smallUri?: string | null } | null;
+}
+
+interface Remark {
+  id: string;
+  content?: string | null;
+  formattedCreatedAt?: string | null;
+  isLike?: boolean | null;
+  likeCount?: number | null;
+}
+
+/** What `CommentBox` selects; an author who has left is null. */
+export interface CommentRecord extends Remark {
+  commenter: Author | null;
+  replyCount?: number | null;
+  resources?: readonly { uri?: string | null }[] | null;
+  replies?: { edges?: readonly { node: CommentRecord | object }[] | null } | null;
+}
+
+/** What `ReplyBox` selects. */
+export interface PostReplyRecord extends Remark {
+  responder: Author | null;
+}
+
+export type CommentRow = CommentRecord | PostReplyRecord;
+
+export const isComment = (row: CommentRow): row is CommentRecord => 'commenter' in row;
+
+export const authorOf = (row: CommentRow) => (isComment(row) ? row.commenter : row.responder);
+
+/** Where comments stand, as the address of their replies says it. */
+export type CommentParentType = 'threads' | 'items' | 'missions';
+
+export interface CommentLike {
+  commentId: string;
+  /** What the comment stands on. */
+  id?: string;
+  isLike: boolean;
+  likeCount: number;
+}
+
+export interface ReplyTarget {
+  accountId: string;
+  displayName: string;
+  commentId: string;
+}
+
+/** What a fan does with a comment. The screens send it to the server; a true answer means that it failed there. */
+export interface CommentActions {
+  onDeleteComment?: (commentId: string) => Promise<unknown>;
+  onReportUser?: (commentId: string, userId: string, accountId: string) => Promise<unknown>;
+  onBlockUser?: (userId: string) => Promise<unknown>;
+  onLikeOrUnlikeComment?: (like: CommentLike) => unknown;
+  onReplyToReply?: (target: ReplyTarget) => void;
+  onClickReply?: () => void;
+}
+
+/** Shows a picture over the whole screen. */
+export type PhotoViewer = ComponentType<{ open: boolean; onClose: () => void; resource: { uri: string } }>;

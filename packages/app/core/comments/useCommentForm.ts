@@ -1,0 +1,53 @@
+import { useCallback } from 'react';
+import { applyServerErrors } from '../forms/applyServerErrors';
+import { useOneAtATime } from '../forms/useOneAtATime';
+import { useSchemaForm } from '../forms/useSchemaForm';
+import type { FormSchema } from '../forms/validate';
+import { useMessage } from '../messages/useMessage';
+
+export interface CommentFormValues {
+  content: string;
+  /** One photo at most. */
+  resources: { tmpPath?: string }[] | null;
+}
+
+export const mostLetters = 200;
+
+const schema: FormSchema = (joi) => ({
+  content: joi.string().max(mostLetters),
+  resources: joi
+    .array()
+    .items(joi.object({ tmpPath: joi.string().allow('').optional() }))
+    .allow(null),
+});
+
+/** What is typed and attached. It is emptied once `onSend` has done its work, and kept when that fails. */
+export function useCommentForm(onSend: (values: CommentFormValues) => Promise<unknown>) {
+  const { showError } = useMessage();
+  const form = useSchemaForm<CommentFormValues>({ schema, defaultValues: { content: '', resources: null } });
+  const { errors, isValid, touchedFields, dirtyFields } = form.formState;
+  const { setFocus } = form;
+
+  const [send, sending] = useOneAtATime(async (values: CommentFormValues) => {
+    try {
+      await onSend(values);
+      form.reset();
+    } catch (error) {
+      applyServerErrors(error, form.setError, showError);
+      // The field has no line to say it in.
+      const refusal = form.getFieldState('content').error?.message;
+      if (refusal) showError(refusal);
+    }
+  });
+
+  return {
+    field: form.register('content'),
+    error: errors.content,
+    length: form.watch('content').length,
+    showsCounter: Boolean(touchedFields.content || dirtyFields.content || errors.content),
+    canSend: isValid && !sending,
+    focus: useCallback(() => setFocus('content'), [setFocus]),
+    setPhoto: (tmpPath: string | null) => form.setValue('resources', tmpPath === null ? null : [{ tmpPath }], { shouldDirty: true }),
+    onSubmit: form.handleSubmit((values) => send(values)),
+  };
+}
