@@ -1,9 +1,9 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { ComponentType, ReactNode } from 'react';
-import { Button, type ButtonProps, joinSx } from 'morvel-ui';
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
+import { Button, joinSx } from 'morvel-ui';
 
-interface ItemActionButtonProps extends Omit<ButtonProps, 'children' | 'color'> {
+interface ItemActionButtonProps extends Omit<ComponentProps<typeof Button>, 'children' | 'color'> {
   icon?: ComponentType<{ color?: 'inherit' }>;
   label: ReactNode;
   labelVariant?: 'overline' | 'body2';

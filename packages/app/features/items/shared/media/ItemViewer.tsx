@@ -1,18 +1,78 @@
-import type { ResourceFragment } from '~/data/documents/fragments/Resource.generated';
-
-export type ViewedResource = Partial<ResourceFragment>;
+import Box from '@mui/material/Box';
+import Modal from '@mui/material/Modal';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { Fade, IconButton } from 'morvel-ui';
+import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
+import { useTranslator } from '~/locales/useTranslator';
+import type { MediaResource } from './mediaResource';
+import { usePrivacyScreen } from './usePrivacyScreen';
+import { useZoomablePage } from './useZoomablePage';
 
 export interface ItemViewerProps {
   open: boolean;
   onClose: () => void;
   /** One picture or film … */
-  resource?: ViewedResource | null;
+  resource?: MediaResource | null;
   /** … or both sides of an item's card. */
-  thumbnail?: { front?: ViewedResource | null; back?: ViewedResource | null } | null;
+  thumbnail?: { front?: MediaResource | null; back?: MediaResource | null } | null;
   isFlipped?: boolean;
 }
 
-/** Shows an item in full screen, to be looked at closely. */
-export function ItemViewer(_: ItemViewerProps) {
-  return null;
+/** Shows an item in full screen, to be looked at closely. Leave it mounted and switch `open`. */
+export function ItemViewer(props: ItemViewerProps) {
+  const { open, onClose } = props;
+  // A list of comments has many viewers: they load nothing before they are opened.
+  const [wasOpened, setWasOpened] = useState(open);
+  if (open && !wasOpened) setWasOpened(true);
+  usePrivacyScreen(open);
+  useZoomablePage(open);
+
+  return (
+    <Modal open={open} onClose={onClose} keepMounted={wasOpened}>
+      <ViewerPage {...props} />
+    </Modal>
+  );
 }
+
+function ViewerPage({ open, onClose, resource, thumbnail, isFlipped = false, ...modalRoot }: ItemViewerProps) {
+  const { t } = useTranslator('ownedItemDetail');
+  const { front, back } = thumbnail ?? {};
+  const showsBack = isFlipped && !!back;
+  return (
+    <Box {...modalRoot} role="dialog" aria-modal sx={page}>
+      <Fade in sx={{ height: '100%' }}>
+        <Box sx={{ display: 'flex', alignItems: 'center', height: 56, px: 3 }}>
+          <IconButton.Close bgcolor="grey.50" onClick={onClose} />
+        </Box>
+        <Box sx={{ height: 'calc(100% - 56px)' }}>
+          {!resource && !thumbnail && <Typography sx={{ p: 7, textAlign: 'center' }}>{t('itemNotFound')}</Typography>}
+          {resource && <ItemViewerMedia resource={resource} />}
+          {front && <ItemViewerMedia resource={front} hidden={showsBack} />}
+          {back && <ItemViewerMedia resource={back} hidden={!showsBack} />}
+        </Box>
+      </Fade>
+    </Box>
+  );
+}
+
+function ItemViewerMedia({ resource, hidden }: { resource: MediaResource; hidden?: boolean }) {
+  return (
+    <Box sx={{ display: hidden ? 'none' : 'flex', justifyContent: 'center', maxWidth: 600, height: '100%', mx: 'auto' }}>
+      <Box
+        component="img"
+        src={resource.compressedUri ?? resource.uri ?? ''}
+        alt=""
+        sx={{ width: '100%', height: '100%', objectFit: 'contain' }}
+      />
+    </Box>
+  );
+}
+
+const page = {
+  boxSizing: 'border-box',
+  height: '100%',
+  pt: safeAreaStyles.safeAreaTop,
+  bgcolor: 'background.default',
+  outline: 'none',
+} as const;

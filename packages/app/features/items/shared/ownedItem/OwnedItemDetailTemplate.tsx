@@ -1,7 +1,19 @@
+import Typography from '@mui/material/Typography';
+import { Fade, IconButton } from 'morvel-ui';
+import { helpPageUrl } from '~/core/device/helpPageUrl';
+import { useExternalLink } from '~/core/device/useExternalLink';
+import { BaseLayout } from '~/core/frame/BaseLayout';
 import type { Failure } from '~/core/frame/LoadFailure';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { useRouter } from '~/core/router/useRouter';
+import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { useTranslator } from '~/locales/useTranslator';
+import { OwnedItemDetailBody } from './OwnedItemDetailBody';
+import { OwnedItemDetailSkeleton } from './OwnedItemDetailSkeleton';
 import type { OwnedItem, useOwnedItemActions } from './useOwnedItemActions';
 
-export type OwnedItemActions = ReturnType<typeof useOwnedItemActions>['actions'];
+type OwnedItemActions = ReturnType<typeof useOwnedItemActions>['actions'];
 
 export interface OwnedItemDetailTemplateProps extends OwnedItemActions {
   state: {
@@ -15,6 +27,41 @@ export interface OwnedItemDetailTemplateProps extends OwnedItemActions {
 }
 
 /** One item that the fan owns; a whole screen, also inside a modal. */
-export function OwnedItemDetailTemplate(_: OwnedItemDetailTemplateProps) {
-  return null;
+export function OwnedItemDetailTemplate({ state, onClickShare, onClose, ...actions }: OwnedItemDetailTemplateProps) {
+  const { t } = useTranslator('ownedItemDetail');
+  const { router, routerNames } = useRouter();
+  const help = useExternalLink(helpPageUrl('ownedItemDetail'));
+  const { loading, portfolio, failure, customProfileUpdating } = state;
+  const item = portfolio?.item;
+
+  return (
+    <ArtistThemeProvider artistId={item?.issuedArtist?.id}>
+      <SafeAreaContainer>
+        <BaseLayout
+          isFullScreen
+          failure={failure}
+          header={{
+            left: <IconButton.Close size="medium" edge="start" onClick={() => (onClose ?? router.goBack)()} />,
+            right: (
+              <>
+                {item && <IconButton.Share size="small" color="primary.main" onClick={() => onClickShare()} />}
+                <IconButton.Help size="small" {...help} />
+              </>
+            ),
+          }}
+        >
+          <PageMeta title={item?.title || routerNames.OwnedItemDetail} />
+          {item ? (
+            <Fade sx={{ height: '100%' }}>
+              <OwnedItemDetailBody {...{ loading, portfolio, item, customProfileUpdating }} {...actions} />
+            </Fade>
+          ) : loading ? (
+            <OwnedItemDetailSkeleton />
+          ) : (
+            <Typography sx={{ p: 7, textAlign: 'center' }}>{t('itemNotFound')}</Typography>
+          )}
+        </BaseLayout>
+      </SafeAreaContainer>
+    </ArtistThemeProvider>
+  );
 }

@@ -1,18 +1,29 @@
+import { useShareOwnedItem } from './useShareOwnedItem';
+import { useTickets } from './useTickets';
+import { ProtectUserItemDocument } from '~/data/documents/ProtectUserItem.generated';
+import { UpdateCustomProfileDocument } from '~/data/documents/UpdateCustomProfile.generated';
 import type { PortfolioConnectionFragment } from '~/data/documents/fragments/PortfolioConnection.generated';
+import { useMutation } from '~/data/client/useMutation';
 
 export type OwnedItem = PortfolioConnectionFragment;
 
-/** What an owner can do with an item. Each action rejects when it fails, unless it says otherwise. */
-export function useOwnedItemActions(_owned: OwnedItem | null | undefined) {
+/** What an owner can do with an item. */
+export function useOwnedItemActions(owned: OwnedItem | null | undefined) {
+  const [updateCustomProfile, { loading: customProfileUpdating }] = useMutation(UpdateCustomProfileDocument);
+  const [protectUserItem] = useMutation(ProtectUserItemDocument);
+  const onClickShare = useShareOwnedItem(owned?.item);
+  const onUseTicket = useTickets(owned);
+  const id = owned?.item?.id ?? '';
+
   return {
-    customProfileUpdating: false,
+    customProfileUpdating,
     actions: {
-      onClickShare: async () => {},
-      onSettingAvatar: async () => {},
-      onSettingWallpaper: async () => {},
-      onProtectUserItem: async () => {},
-      /** Uses one ticket, or with `chooseCount` as many as given; resolves with how many are still to be used. */
-      onUseTicket: async (_count: number, _chooseCount: boolean) => 0,
+      onClickShare,
+      onUseTicket,
+      /** These three reject; whoever asked tells why. */
+      onSettingAvatar: () => updateCustomProfile({ variables: { updateCustomProfileInputs: { avatarItemId: id } } }),
+      onSettingWallpaper: () => updateCustomProfile({ variables: { updateCustomProfileInputs: { wallpaperItemId: id } } }),
+      onProtectUserItem: () => protectUserItem({ variables: { inputs: { id, isUserProtected: !owned?.isUserProtected } } }),
     },
   };
 }

@@ -1,0 +1,31 @@
+import { Button, InformationModal } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface CustomProfileSetModalProps {
+  open: boolean;
+  onClose: () => void;
+  /** What the item was set as. */
+  type?: 'avatar' | 'wallpaper';
+}
+
+export function CustomProfileSetModal({ open, onClose, type }: CustomProfileSetModalProps) {
+  const { t } = useTranslator('ownedItemDetail');
+  const { routerPages } = useRouter();
+  if (!type) return null;
+  // On the action bar this word is broken in two.
+  const name = { type: t(type).replace('\n', '') };
+  return (
+    <InformationModal
+      open={open}
+      onClose={onClose}
+      title={t('completeCustomProfileSetting', name)}
+      buttons={
+        <Button size="large" href={routerPages.MyProfile} sx={{ width: 212 }}>
+          {t('confirmCustomProfile', name)}
+        </Button>
+      }
+      cancelText={t('close')}
+    />
+  );
+}

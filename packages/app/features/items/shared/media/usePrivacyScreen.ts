@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { captureError } from '~/core/device/captureError';
+import { disablePrivacyScreen, enablePrivacyScreen } from '~/core/device/privacyScreen';
+
+/** How many want it at the moment: the first switches it on, and only the last one off. */
+let wanted = 0;
+
+const report = (error: unknown) => captureError(error, 'usePrivacyScreen');
+
+/** Keeps screenshots away while something is on show that is worth paying for. */
+export function usePrivacyScreen(shown: boolean) {
+  useEffect(() => {
+    if (!shown) return;
+    if (wanted++ === 0) enablePrivacyScreen().catch(report);
+    return () => {
+      if (--wanted === 0) disablePrivacyScreen().catch(report);
+    };
+  }, [shown]);
+}

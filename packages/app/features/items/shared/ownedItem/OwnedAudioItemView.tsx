@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import { IconButton } from 'morvel-ui';
+import { ItemAudioModal } from '../media/ItemAudioModal';
+import { OwnedItemLayout, type OwnedItemViewProps, useFlipButton } from './OwnedItemLayout';
+
+export function OwnedAudioItemView(view: OwnedItemViewProps) {
+  const [open, setOpen] = useState(false);
+  const flipButton = useFlipButton(view.onReverseThumbnail);
+  const FlipButton = view.isFlipped ? IconButton.Rotate : IconButton.AudioOn;
+  return (
+    <OwnedItemLayout {...view} size="large-square" onPlay={() => setOpen(true)} buttons={<FlipButton {...flipButton} />}>
+      <ItemAudioModal open={open} item={view.item} onClose={() => setOpen(false)} />
+    </OwnedItemLayout>
+  );
+}

@@ -1,0 +1,79 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import { useState } from 'react';
+import { IconButton, Icons } from 'morvel-ui';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useRouter } from '~/core/router/useRouter';
+import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { ItemActionButton } from '../ItemActionButton';
+import { OwnedItemMenu } from './OwnedItemMenu';
+
+interface OwnedItemActionBarProps {
+  itemId: string;
+  commentCount?: number | null;
+  relatedMissions: ItemDescriptionFragment['relatedMissions'];
+  artistId: string;
+  hiddenItemInfo?: boolean;
+  isUserProtected: boolean;
+  issuableNft: boolean;
+  /** Each of these three shows its control only when it is given. */
+  onClickMerch?: () => void;
+  onClickExpansion?: () => void;
+  onClickProtectUserItem?: () => Promise<unknown>;
+}
+
+const { applicationKey } = EnvironmentConfig;
+
+export function OwnedItemActionBar(props: OwnedItemActionBarProps) {
+  const { itemId, commentCount, relatedMissions, artistId, hiddenItemInfo, onClickMerch, onClickExpansion, ...menu } = props;
+  const { t } = useTranslator('ownedItemDetail');
+  const { routerPages, generatePath } = useRouter();
+  const { analytics } = useAnalytics();
+  const [menuOpen, setMenuOpen] = useState(false);
+
+  return (
+    <Stack direction="row" sx={{ justifyContent: 'space-between', alignItems: 'center', minHeight: 64, px: 4, py: 2 }}>
+      <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>
+        <IconButton.Menu edge="start" onClick={() => setMenuOpen(true)} />
+        {!hiddenItemInfo && (
+          <ItemActionButton
+            icon={Icons.ItemInfo}
+            label={t('itemInfo')}
+            href={generatePath(routerPages.OwnedItemInformation, { itemId })}
+          />
+        )}
+        {onClickExpansion && <ItemActionButton icon={Icons.Zoom} label={t('expansion')} onClick={onClickExpansion} />}
+        {onClickMerch && <ItemActionButton icon={Icons.Delivery} label={t('merch')} onClick={onClickMerch} />}
+        <ItemActionButton
+          icon={Icons.Mission}
+          label={t('mission')}
+          href={generatePath(routerPages.ItemMissions, { artistId, itemId })}
+          disabled={!relatedMissions?.length}
+          badge={relatedMissions?.some(({ label }) => label === 'new') && <Box sx={newMark} />}
+        />
+      </Stack>
+      <ItemActionButton
+        icon={Icons.Reply}
+        label={commentCount ?? 0}
+        labelVariant="body2"
+        aria-label={`${t('comment')} ${commentCount ?? 0}`}
+        href={generatePath(routerPages.ItemComment, { itemId })}
+        onClick={() => analytics?.track('click_comment', { applicationKey, artistId })}
+      />
+      <OwnedItemMenu itemId={itemId} open={menuOpen} onClose={() => setMenuOpen(false)} {...menu} />
+    </Stack>
+  );
+}
+
+const newMark = {
+  position: 'absolute',
+  top: -4,
+  left: 'calc(50% + 4px)',
+  minWidth: 15,
+  minHeight: 15,
+  boxSizing: 'border-box',
+  borderRadius: '8px',
+  bgcolor: 'grey.200',
+} as const;

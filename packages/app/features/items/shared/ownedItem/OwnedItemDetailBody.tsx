@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Button, InformationModal } from 'morvel-ui';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { isTransportFailure } from '~/data/client/OperationError';
+import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
+import { NftTokenStatus } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { CustomProfileSetModal } from '../CustomProfileSetModal';
+import { ItemViewer } from '../media/ItemViewer';
+import { NftIssuingNoticeModal } from '../NftIssuingNoticeModal';
+import type { OwnedItemDetailTemplateProps } from './OwnedItemDetailTemplate';
+import { OwnedItemTypeView } from './OwnedItemTypeView';
+import type { OwnedItem } from './useOwnedItemActions';
+
+interface OwnedItemDetailBodyProps extends Omit<OwnedItemDetailTemplateProps, 'state' | 'onClickShare' | 'onClose'> {
+  loading: boolean;
+  portfolio: OwnedItem;
+  item: ItemDescriptionFragment;
+  customProfileUpdating: boolean;
+}
+
+export function OwnedItemDetailBody({ onSettingAvatar, onSettingWallpaper, ...view }: OwnedItemDetailBodyProps) {
+  const { t } = useTranslator('ownedItemDetail');
+  const { showError } = useMessage();
+  const { portfolio, item } = view;
+  const [isFlipped, setIsFlipped] = useState(false);
+  const [expanded, setExpanded] = useState(false);
+  const [dialog, setDialog] = useState<'set' | 'refused' | null>(null);
+  /** Each new state of the holding is told once. */
+  const [noticed, setNoticed] = useState<OwnedItem | null>(null);
+  const isIssuing = portfolio.serials?.some(({ nftToken }) => nftToken?.status === NftTokenStatus.Processing) ?? false;
+
+  const [setInProfile] = useOneAtATime(async (send: () => Promise<unknown>) => {
+    try {
+      await send();
+      setDialog('set');
+    } catch (error) {
+      // Only the server knows that the item is being traded.
+      if (isTransportFailure(error)) showError(error);
+      else setDialog('refused');
+    }
+  });
+
+  return (
+    <>
+      <OwnedItemTypeView
+        {...view}
+        isFlipped={isFlipped}
+        onReverseThumbnail={() => setIsFlipped(!isFlipped)}
+        onExpand={() => setExpanded(true)}
+        onSetAvatar={() => setInProfile(onSettingAvatar)}
+        onSetWallpaper={() => setInProfile(onSettingWallpaper)}
+      />
+      <ItemViewer
+        open={expanded}
+        onClose={() => setExpanded(false)}
+        isFlipped={isFlipped}
+        {...(item.type === 'image' && item.resource ? { resource: item.resource } : { thumbnail: item.thumbnail })}
+      />
+      <CustomProfileSetModal
+        open={dialog === 'set'}
+        onClose={() => setDialog(null)}
+        type={item.type === 'avatar' || item.type === 'wallpaper' ? item.type : undefined}
+      />
+      <InformationModal
+        open={dialog === 'refused'}
+        onClose={() => setDialog(null)}
+        title={t('noSettingConfirmTitle')}
+        content={t('noSettingConfirmContent')}
+        buttons={
+          <Button size="large" onClick={() => setDialog(null)} sx={{ width: 212 }}>
+            {t('ok')}
+          </Button>
+        }
+      />
+      <NftIssuingNoticeModal open={isIssuing && noticed !== portfolio} onClose={() => setNoticed(portfolio)} />
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import ButtonBase from '@mui/material/ButtonBase';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Icons } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useRouter } from '~/core/router/useRouter';
+import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import type { OwnedItem } from './useOwnedItemActions';
+
+export function OwnedItemHeader({ portfolio, item }: { portfolio: OwnedItem; item: ItemDescriptionFragment }) {
+  const { t } = useTranslator('ownedItemDetail');
+  const { routerPages, generatePath } = useRouter();
+  const rarityIcon = item.rarityIconImage?.smallUri;
+  const rarityName = item.rarity?.name as 'Common' | undefined;
+  const isNft = portfolio.serials?.some((serial) => serial.isNft);
+
+  return (
+    <Stack spacing={2} sx={{ alignItems: 'center', maxWidth: '100%', px: 5, boxSizing: 'border-box' }}>
+      <Stack direction="row" spacing={2} sx={{ alignItems: 'center', maxWidth: '100%' }}>
+        {EnvironmentConfig.modules.nft && item.nft?.chains && (
+          <ButtonBase
+            href={generatePath(routerPages.OwnedItemNftItems, { itemId: item.id })}
+            aria-label="NFT"
+            sx={{ opacity: isNft ? 1 : 0.4 }}
+          >
+            <Icons.Nft filledColor />
+          </ButtonBase>
+        )}
+        {portfolio.isUserProtected && <Icons.UniqueProtect titleAccess={t('protect')} />}
+        <Typography variant="h5" component="h1" sx={{ minWidth: 0, overflowWrap: 'anywhere', textAlign: 'center' }}>
+          {item.title}
+        </Typography>
+      </Stack>
+      <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>
+        <Label>{t('rarity')}</Label>
+        {rarityIcon && <img src={rarityIcon} alt="" width={12} height={12} />}
+        <Typography variant="subtitle2">{rarityName ? t(rarityName) : '-'}</Typography>
+        <Label>{t('possessionNumber')}</Label>
+        <Typography variant="subtitle2">{portfolio.number}</Typography>
+      </Stack>
+    </Stack>
+  );
+}
+
+function Label({ children }: { children: string }) {
+  return (
+    <Typography variant="overline" sx={{ color: 'text.hint' }}>
+      {children}
+    </Typography>
+  );
+}

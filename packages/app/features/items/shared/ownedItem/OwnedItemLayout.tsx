@@ -1,0 +1,73 @@
+import Stack from '@mui/material/Stack';
+import type { ComponentProps, ReactNode } from 'react';
+import { useTranslator } from '~/locales/useTranslator';
+import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
+import { ItemFlipCard } from '../ItemFlipCard';
+import { OwnedItemActionBar } from './OwnedItemActionBar';
+import { OwnedItemHeader } from './OwnedItemHeader';
+import type { OwnedItem } from './useOwnedItemActions';
+
+/** What every type's view gets. */
+export interface OwnedItemViewProps {
+  loading: boolean;
+  portfolio: OwnedItem;
+  item: ItemDescriptionFragment;
+  /** The card shows its back. */
+  isFlipped: boolean;
+  onReverseThumbnail: () => void;
+  onExpand: () => void;
+  onProtectUserItem: () => Promise<unknown>;
+}
+
+interface OwnedItemLayoutProps extends OwnedItemViewProps {
+  size: ComponentProps<typeof ItemFlipCard>['imageAreaProps']['size'];
+  /** Lays a play mark over the card's back. */
+  onPlay?: () => void;
+  /** Below the card. */
+  buttons: ReactNode;
+  onClickMerch?: () => void;
+  /** The type's own modal or sheet. */
+  children?: ReactNode;
+}
+
+/** How the round buttons below the card look. */
+export const roundButton = { size: 'small', bgcolor: 'primary.main', color: 'white' } as const;
+
+/** For buttons that turn the card over, whatever they are drawn as. */
+export function useFlipButton(onReverseThumbnail: () => void) {
+  const { t } = useTranslator('iconButton');
+  return { ...roundButton, 'aria-label': t('Rotate'), onClick: onReverseThumbnail };
+}
+
+export function OwnedItemLayout(props: OwnedItemLayoutProps) {
+  const { loading, portfolio, item, isFlipped, onReverseThumbnail, onExpand, onProtectUserItem } = props;
+  const { size, onPlay, buttons, onClickMerch, children } = props;
+  return (
+    <Stack sx={{ minHeight: '100%' }}>
+      <Stack spacing={4} sx={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', py: 4 }}>
+        <ItemFlipCard
+          loading={loading}
+          flipProps={{ isFlipped }}
+          imageAreaProps={{ thumbnail: item.thumbnail, alt: item.title, size, onClick: onReverseThumbnail }}
+          btnPlay={onPlay && { type: 'back', onClick: onPlay }}
+        />
+        <OwnedItemHeader portfolio={portfolio} item={item} />
+        <Stack direction="row" spacing={6}>
+          {buttons}
+        </Stack>
+      </Stack>
+      {children}
+      <OwnedItemActionBar
+        itemId={item.id}
+        commentCount={item.commentCount}
+        relatedMissions={item.relatedMissions}
+        artistId={item.issuedArtist?.id ?? ''}
+        isUserProtected={portfolio.isUserProtected ?? false}
+        issuableNft={!!item.nft?.chains}
+        onClickMerch={onClickMerch}
+        onClickExpansion={onExpand}
+        onClickProtectUserItem={onProtectUserItem}
+      />
+    </Stack>
+  );
+}

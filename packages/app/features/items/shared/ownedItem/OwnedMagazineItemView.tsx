@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import { IconButton } from 'morvel-ui';
+import { PDFViewerModal } from '../media/PDFViewerModal';
+import { OwnedItemLayout, type OwnedItemViewProps, useFlipButton } from './OwnedItemLayout';
+
+export function OwnedMagazineItemView(view: OwnedItemViewProps) {
+  const [open, setOpen] = useState(false);
+  const flipButton = useFlipButton(view.onReverseThumbnail);
+  const FlipButton = view.isFlipped ? IconButton.Rotate : IconButton.MagazineOn;
+  return (
+    <OwnedItemLayout {...view} size="large" onPlay={() => setOpen(true)} buttons={<FlipButton {...flipButton} />}>
+      <PDFViewerModal open={open} onClose={() => setOpen(false)} resourceUrl={view.item.resource?.uri ?? ''} />
+    </OwnedItemLayout>
+  );
+}

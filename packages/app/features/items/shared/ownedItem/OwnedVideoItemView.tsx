@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import { IconButton } from 'morvel-ui';
+import { ItemVideoModal } from '../media/ItemVideoModal';
+import { OwnedItemLayout, type OwnedItemViewProps, useFlipButton } from './OwnedItemLayout';
+
+export function OwnedVideoItemView(view: OwnedItemViewProps) {
+  const [open, setOpen] = useState(false);
+  const flipButton = useFlipButton(view.onReverseThumbnail);
+  const FlipButton = view.item.resource && !view.isFlipped ? IconButton.Video : IconButton.Rotate;
+  return (
+    <OwnedItemLayout {...view} size="large" onPlay={() => setOpen(true)} buttons={<FlipButton {...flipButton} />}>
+      <ItemVideoModal open={open} item={view.item} onClose={() => setOpen(false)} />
+    </OwnedItemLayout>
+  );
+}

@@ -1,0 +1,141 @@
+import Box from '@mui/material/Box';
+import CircularProgress from '@mui/material/CircularProgress';
+import Typography from '@mui/material/Typography';
+import { type ChangeEvent, type PointerEvent, useRef, useState } from 'react';
+import { Icons } from 'morvel-ui';
+
+interface SwipeToUseButtonProps {
+  textOn: string;
+  /** After the use. */
+  textOff: string;
+  loading: boolean;
+  disabled: boolean;
+  succeed?: boolean;
+  onClick: () => Promise<unknown>;
+}
+
+const knobSize = 36;
+const inset = 4;
+
+/** Confirms what can't be taken back: the knob has to be drawn to the other end. */
+export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed = false, onClick }: SwipeToUseButtonProps) {
+  const track = useRef<HTMLDivElement>(null);
+  const drag = useRef<{ x: number; length: number }>(null);
+  /** From 0 to 1. */
+  const [place, setPlace] = useState(0);
+  const [committed, setCommitted] = useState(false);
+  const done = committed || succeed;
+  const locked = done || loading || disabled;
+
+  async function commit() {
+    drag.current = null;
+    setCommitted(true);
+    try {
+      await onClick();
+    } catch {
+      // Whoever uses the ticket has told why.
+      setCommitted(false);
+    }
+    setPlace(0);
+  }
+
+  const placeAt = ({ clientX }: PointerEvent) => {
+    if (!drag.current) return 0;
+    return Math.min(Math.max((clientX - drag.current.x) / drag.current.length, 0), 1);
+  };
+
+  function onPointerDown(event: PointerEvent<HTMLElement>) {
+    if (locked || !event.isPrimary || !track.current) return;
+    event.currentTarget.setPointerCapture(event.pointerId);
+    // Only now is the width certain: the sheet around it has slid in.
+    drag.current = { x: event.clientX, length: track.current.clientWidth - knobSize - 2 * inset };
+  }
+  function onPointerMove(event: PointerEvent) {
+    if (drag.current) setPlace(placeAt(event));
+  }
+  function onPointerUp(event: PointerEvent) {
+    if (!drag.current) return;
+    if (placeAt(event) > 0.9) void commit();
+    else release();
+  }
+  function release() {
+    drag.current = null;
+    setPlace(0);
+  }
+
+  /** Keyboards and screen readers move a slider of their own, and must get to its end as well. */
+  function onStep({ target }: ChangeEvent<HTMLInputElement>) {
+    if (target.valueAsNumber === 100) void commit();
+    else setPlace(target.valueAsNumber / 100);
+  }
+
+  const at = done ? 1 : place;
+  const Mark = done ? Icons.Check : Icons.Transition;
+  return (
+    <Box ref={track} sx={{ ...frame, bgcolor: locked ? 'grey.100' : 'primary.main' }}>
+      <Typography key={`${done}`} variant="button" color={done ? 'textHint' : 'white'} sx={done ? fadingIn : undefined}>
+        {done ? textOff : textOn}
+      </Typography>
+      <input
+        type="range"
+        aria-label={done ? textOff : textOn}
+        min={0}
+        max={100}
+        step={10}
+        value={Math.round(at * 100)}
+        disabled={locked}
+        onChange={onStep}
+        onBlur={release}
+        style={{ position: 'absolute', inset: 0, margin: 0, opacity: 0, pointerEvents: 'none' }}
+      />
+      <Box
+        onPointerDown={onPointerDown}
+        onPointerMove={onPointerMove}
+        onPointerUp={onPointerUp}
+        onPointerCancel={release}
+        sx={{
+          ...knob,
+          cursor: locked ? undefined : 'grab',
+          bgcolor: locked ? 'grey.200' : 'white',
+          transition: drag.current ? undefined : 'left 200ms',
+        }}
+        style={{ left: `calc(${inset}px + ${at} * (100% - ${knobSize + 2 * inset}px))` }}
+      >
+        {loading ? (
+          <CircularProgress size={20} color="inherit" />
+        ) : (
+          <Mark sx={{ color: locked ? 'grey.400' : 'primary.main' }} />
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+const frame = {
+  position: 'relative',
+  display: 'grid',
+  placeItems: 'center',
+  width: 244,
+  height: 44,
+  borderRadius: 1,
+  userSelect: 'none',
+  '&:has(:focus-visible)': { outline: '2px solid', outlineColor: 'secondary.main', outlineOffset: 2 },
+} as const;
+
+const fadingIn = {
+  '@keyframes fade-in': { from: { opacity: 0 } },
+  animation: 'fade-in 400ms',
+} as const;
+
+const knob = {
+  position: 'absolute',
+  top: inset,
+  display: 'grid',
+  placeItems: 'center',
+  width: knobSize,
+  height: knobSize,
+  borderRadius: 1,
+  color: 'grey.400',
+  // The page below must not scroll along.
+  touchAction: 'none',
+} as const;
