@@ -15,6 +15,7 @@ export const screens: Screens = {
   ArtistNavigationContainer: () => import('~/features/artist-community/tabs/ArtistNavigationContainer'),
   ItemOrdersContainer: () => import('~/features/items/ItemOrders/ItemOrdersContainer'),
   MyOwnedItemsContainer: () => import('~/features/items/MyOwnedItems/MyOwnedItemsContainer'),
+  OwnedItemDetailContainer: () => import('~/features/items/OwnedItemDetail/OwnedItemDetailContainer'),
   CollectionDetailContainer: () => import('~/features/items/CollectionDetail/CollectionDetailContainer'),
   GlobalNavigationContainer: () => import('~/features/artist-community/tabs/GlobalNavigationContainer'),
   Login: () => import('~/features/accounts/Login/Login'),
