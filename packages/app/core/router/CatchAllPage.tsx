@@ -1,15 +1,21 @@
 import { Suspense } from 'react';
-import { createLazyScreen } from './createLazyScreen';
+import { createLazyScreen, type LazyScreen } from './createLazyScreen';
 
-const router = createLazyScreen(() => import('./AppRouter'), 'AppRouter');
+/** Pages that a web server sends people to when it has nothing else for them; they need no session and no router. */
+const staticPages: Partial<Record<string, LazyScreen>> = {
+  '/404': createLazyScreen(() => import('../frame/NotFoundWebPage'), 'NotFoundWebPage'),
+  '/500': createLazyScreen(() => import('../frame/ServerErrorPage'), 'StaticServerErrorPage'),
+};
+
+const page = staticPages[window.location.pathname] ?? createLazyScreen(() => import('./AppRouter'), 'AppRouter');
 // Side by side with the first steps of the start, not after them.
-router.prefetch();
+page.prefetch();
 
-/** The page of every address: what it shows is the router's choice. */
+/** The page of every address: what it shows is nearly always the router's choice. */
 export function CatchAllPage() {
   return (
     <Suspense fallback={null}>
-      <router.Screen />
+      <page.Screen />
     </Suspense>
   );
 }
