@@ -5,7 +5,8 @@ import { useState } from 'react';
 import { Fade, IconButton } from 'morvel-ui';
 import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { useTranslator } from '~/locales/useTranslator';
-import type { MediaResource } from './mediaResource';
+import { ItemViewerDRMVideo } from './ItemViewerDRMVideo';
+import { isEncrypted, type MediaResource } from './mediaResource';
 import { usePrivacyScreen } from './usePrivacyScreen';
 import { useZoomablePage } from './useZoomablePage';
 
@@ -26,7 +27,7 @@ export function ItemViewer(props: ItemViewerProps) {
   const [wasOpened, setWasOpened] = useState(open);
   if (open && !wasOpened) setWasOpened(true);
   usePrivacyScreen(open);
-  useZoomablePage(open);
+  useZoomablePage(open, 2);
 
   return (
     <Modal open={open} onClose={onClose} keepMounted={wasOpened}>
@@ -47,24 +48,34 @@ function ViewerPage({ open, onClose, resource, thumbnail, isFlipped = false, ...
         </Box>
         <Box sx={{ height: 'calc(100% - 56px)' }}>
           {!resource && !thumbnail && <Typography sx={{ p: 7, textAlign: 'center' }}>{t('itemNotFound')}</Typography>}
-          {resource && <ItemViewerMedia resource={resource} />}
-          {front && <ItemViewerMedia resource={front} hidden={showsBack} />}
-          {back && <ItemViewerMedia resource={back} hidden={!showsBack} />}
+          {resource && <ItemViewerMedia resource={resource} open={open} />}
+          {front && <ItemViewerMedia resource={front} open={open} hidden={showsBack} />}
+          {back && <ItemViewerMedia resource={back} open={open} hidden={!showsBack} />}
         </Box>
       </Fade>
     </Box>
   );
 }
 
-function ItemViewerMedia({ resource, hidden }: { resource: MediaResource; hidden?: boolean }) {
+interface ItemViewerMediaProps {
+  resource: MediaResource;
+  open: boolean;
+  hidden?: boolean;
+}
+
+function ItemViewerMedia({ resource, open, hidden = false }: ItemViewerMediaProps) {
   return (
     <Box sx={{ display: hidden ? 'none' : 'flex', justifyContent: 'center', maxWidth: 600, height: '100%', mx: 'auto' }}>
-      <Box
-        component="img"
-        src={resource.compressedUri ?? resource.uri ?? ''}
-        alt=""
-        sx={{ width: '100%', height: '100%', objectFit: 'contain' }}
-      />
+      {isEncrypted(resource) ? (
+        <ItemViewerDRMVideo resource={resource} open={open && !hidden} />
+      ) : (
+        <Box
+          component="img"
+          src={resource.compressedUri ?? resource.uri ?? ''}
+          alt=""
+          sx={{ width: '100%', height: '100%', objectFit: 'contain' }}
+        />
+      )}
     </Box>
   );
 }

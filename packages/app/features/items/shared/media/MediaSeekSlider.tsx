@@ -16,13 +16,13 @@ export function MediaSeekSlider({ isPlaying, onPlay, onPause, onRewind, onForwar
     <Box sx={{ display: 'flex', flexDirection: 'column', alignItems: 'center', gap: 4, width: '100%' }}>
       <PlaybackSlider {...position} />
       <Box sx={{ display: 'flex', alignItems: 'center', gap: 7 }}>
-        <IconButton.AudioRewind onClick={onRewind} sx={{ width: 40, height: 40 }} />
+        <IconButton.AudioRewind onClick={onRewind} sx={{ width: 32, height: 32 }} />
         {isPlaying ? (
-          <IconButton.AudioPause onClick={onPause} sx={{ width: 56, height: 56 }} />
+          <IconButton.AudioPause onClick={onPause} sx={{ width: 48, height: 48 }} />
         ) : (
-          <IconButton.AudioPlay onClick={onPlay} sx={{ width: 56, height: 56 }} />
+          <IconButton.AudioPlay onClick={onPlay} sx={{ width: 48, height: 48 }} />
         )}
-        <IconButton.AudioForward onClick={onForward} sx={{ width: 40, height: 40 }} />
+        <IconButton.AudioForward onClick={onForward} sx={{ width: 32, height: 32 }} />
       </Box>
     </Box>
   );

@@ -1,4 +1,7 @@
-import { lazy, Suspense, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
+import { useMessage } from '~/core/messages/useMessage';
+import { loadBundle } from '~/core/router/loadBundle';
+import { LoadingBackdrop } from '~/core/widgets/LoadingBackdrop';
 
 export interface PDFViewerModalProps {
   open: boolean;
@@ -6,18 +9,22 @@ export interface PDFViewerModalProps {
   resourceUrl: string;
 }
 
-const PDFPlayer = lazy(async () => ({ default: (await import('./PDFPlayer')).PDFPlayer }));
-
-/** A magazine in full screen. The reader comes with the first one that is opened, and keeps its page while mounted. */
+/** A magazine in full screen. The reader itself comes with the first magazine that is opened. */
 export function PDFViewerModal(props: PDFViewerModalProps) {
-  const [wanted, setWanted] = useState(props.open);
-  if (props.open && !wanted) setWanted(true);
+  const { open, onClose } = props;
+  const { showError } = useMessage();
+  const [PDFPlayer, setPDFPlayer] = useState<ComponentType<PDFViewerModalProps>>();
 
-  return (
-    wanted && (
-      <Suspense>
-        <PDFPlayer {...props} />
-      </Suspense>
-    )
-  );
+  useEffect(() => {
+    if (!open || PDFPlayer) return;
+    loadBundle(() => import('./PDFPlayer')).then(
+      (bundle) => setPDFPlayer(() => bundle.PDFPlayer),
+      (error) => {
+        showError(error);
+        onClose();
+      },
+    );
+  }, [open]);
+
+  return PDFPlayer ? <PDFPlayer {...props} /> : <LoadingBackdrop open={open} />;
 }

@@ -33,7 +33,6 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
   }
 
   return (
-    // biome-ignore lint/a11y/useMediaCaption: fans' goods come without subtitles
     <Element
       ref={player as never}
       src={uri || undefined}

@@ -23,7 +23,7 @@ export function SoundPlayer({ uri, autoplay }: SoundPlayerProps) {
   return (
     <Box sx={{ position: 'relative', width: '100%' }}>
       {state.isUriUnavailable && (
-        <Box sx={{ position: 'absolute', inset: 0, zIndex: 1, bgcolor: 'rgba(0, 0, 0, 0.8)', color: 'white' }}>
+        <Box sx={{ position: 'absolute', inset: '-12px', zIndex: 1, bgcolor: 'rgba(0, 0, 0, 0.8)', color: 'white' }}>
           <MediaUnavailable withDetail />
         </Box>
       )}

@@ -1,5 +1,6 @@
 import { requestAccessToken } from '~/core/auth/getAccessToken';
 import { chooseSource, type DRMSource } from './drmSources';
+import { playMedia } from './playMedia';
 
 type Library = typeof import('shaka-player/dist/shaka-player.dash.js').default;
 
@@ -63,24 +64,25 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
     await player.load(src, null, type);
   }
 
-  const load = () => {
-    failed = false;
-    open().catch(fail);
-  };
-
+  let wanted = false;
   media.addEventListener('play', () => {
-    // Loading resets the element; this makes it start then.
-    media.autoplay = true;
-    if (failed) void Promise.resolve(player?.destroy()).then(load);
+    wanted = true;
+    if (!failed) return;
+    failed = false;
+    void Promise.resolve(player?.destroy()).then(open).catch(fail);
   });
   media.addEventListener('pause', () => {
-    media.autoplay = false;
+    wanted = false;
+  });
+  // A source that arrives after the tap stops the element without a word.
+  media.addEventListener('emptied', () => {
+    if (wanted) playMedia(media);
   });
   media.addEventListener('ended', () => {
     media.pause();
     media.currentTime = 0;
   });
-  load();
+  open().catch(fail);
 
   return {
     media,

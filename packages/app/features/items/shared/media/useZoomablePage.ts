@@ -1,16 +1,16 @@
 import { useLayoutEffect } from 'react';
 
-const zoomable = 'width=device-width, initial-scale=1.0, viewport-fit=cover, minimum-scale=1.0, maximum-scale=2.0';
+const zoomable = 'width=device-width, initial-scale=1.0, viewport-fit=cover, minimum-scale=1.0';
 
-/** Lets two fingers enlarge the page, which its fixed frame forbids otherwise. */
-export function useZoomablePage(allowed: boolean) {
+/** Lets two fingers enlarge the page, at most `most` times; its fixed frame forbids it otherwise. */
+export function useZoomablePage(allowed: boolean, most?: number) {
   useLayoutEffect(() => {
     const entry = allowed && document.querySelector<HTMLMetaElement>('meta[name="viewport"]');
     if (!entry) return;
     const usual = entry.content;
-    entry.content = zoomable;
+    entry.content = most ? `${zoomable}, maximum-scale=${most.toFixed(1)}` : zoomable;
     return () => {
       entry.content = usual;
     };
-  }, [allowed]);
+  }, [allowed, most]);
 }

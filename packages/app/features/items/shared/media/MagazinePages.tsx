@@ -1,0 +1,96 @@
+import Box from '@mui/material/Box';
+import useEmblaCarousel from 'embla-carousel-react';
+import { useEffect, useRef, useState } from 'react';
+import { Page } from 'react-pdf';
+import { type ReactZoomPanPinchRef, TransformComponent, TransformWrapper } from 'react-zoom-pan-pinch';
+import { captureError } from '~/core/device/captureError';
+
+interface MagazinePagesProps {
+  numPages: number;
+  index: number;
+  onTurn: (index: number) => void;
+  size: { width: number; height: number };
+}
+
+/** Below this scale the reader meant to turn pages, not to zoom. */
+const leastZoom = 1.2;
+
+/** Phones refuse bigger drawings. In pixels. */
+const widestDrawing = 3200;
+
+const reportDrawing = (error: Error) => captureError(error, 'PDFPlayerOnRenderError');
+
+/** The pages side by side, the last next to the first: swiped through, or, once zoomed in, moved about. */
+export function MagazinePages({ numPages, index, onTurn, size }: MagazinePagesProps) {
+  const { width, height } = size;
+  const [scale, setScale] = useState(1);
+  const [pinching, setPinching] = useState(false);
+  const zoomed = pinching || scale > 1;
+  const canSwipe = useRef(true);
+  canSwipe.current = !zoomed && numPages > 1;
+  const [carousel, api] = useEmblaCarousel({ loop: true, watchDrag: () => canSwipe.current });
+
+  useEffect(() => {
+    if (!api) return;
+    const follow = () => onTurn(api.selectedScrollSnap());
+    // Where the reader left off, or the page chosen by the slider.
+    if (api.selectedScrollSnap() !== index) api.scrollTo(index, true);
+    api.on('select', follow);
+    return () => void api.off('select', follow);
+  }, [api, index]);
+
+  function handleZoomStop({ state, resetTransform }: ReactZoomPanPinchRef) {
+    setPinching(false);
+    const isZoom = state.scale >= leastZoom;
+    setScale(isZoom ? state.scale : 1);
+    if (!isZoom) resetTransform();
+  }
+
+  return (
+    <TransformWrapper
+      minScale={1}
+      panning={{ disabled: !zoomed }}
+      doubleClick={{ disabled: true }}
+      onPinchStart={() => setPinching(true)}
+      onPinchStop={handleZoomStop}
+      onZoomStop={handleZoomStop}
+    >
+      <TransformComponent wrapperStyle={size}>
+        <Box ref={carousel} sx={{ ...size, overflow: 'hidden' }}>
+          <Box sx={{ display: 'flex', height }}>
+            {Array.from({ length: numPages }, (_, place) => {
+              const apart = Math.abs(place - index);
+              const isNear = Math.min(apart, numPages - apart) <= 1;
+              return (
+                <Box key={place} role="img" aria-label={`${place + 1} / ${numPages}`} aria-hidden={place !== index} sx={{ ...box, width }}>
+                  {isNear && <Sheet number={place + 1} width={width} scale={place === index ? scale : 1} />}
+                </Box>
+              );
+            })}
+          </Box>
+        </Box>
+      </TransformComponent>
+    </TransformWrapper>
+  );
+}
+
+const box = { display: 'grid', placeItems: 'center', flexShrink: 0, height: '100%' } as const;
+
+/** One page. Zoomed in, a finer drawing is laid over the first as soon as it is done, so that nothing flashes. */
+function Sheet({ number, width, scale }: { number: number; width: number; scale: number }) {
+  const common = { pageNumber: number, width, renderTextLayer: false, renderAnnotationLayer: false, onRenderError: reportDrawing };
+  return (
+    <Box sx={{ position: 'relative' }}>
+      <Page {...common} loading="" />
+      {scale > 1 && (
+        <Box sx={{ position: 'absolute', inset: 0, '& .react-pdf__Page': { backgroundColor: 'transparent !important' } }}>
+          <Page
+            {...common}
+            loading=""
+            devicePixelRatio={Math.min(window.devicePixelRatio * scale, widestDrawing / width)}
+          />
+        </Box>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,60 @@
+import Menu from '@mui/material/Menu';
+import MenuItem from '@mui/material/MenuItem';
+import { Icons } from 'morvel-ui';
+import { useEffect, useReducer, useRef, useState } from 'react';
+import { playMedia } from './playMedia';
+import { SoundToggleIcon } from './SoundToggleIcon';
+
+export interface TrackPlayer {
+  label: string;
+  player: HTMLMediaElement;
+}
+
+const telling = ['play', 'pause', 'ended'];
+
+const isPlaying = ({ player }: TrackPlayer) => !player.paused && !player.ended;
+
+/** Starts and stops several sounds, which may be heard together. */
+export function SoundTrackMenu({ players }: { players: TrackPlayer[] }) {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [open, setOpen] = useState(false);
+  const button = useRef<HTMLSpanElement>(null);
+  const show = () => setOpen(true);
+
+  useEffect(() => {
+    const listening = new AbortController();
+    for (const { player } of players) {
+      for (const event of telling) player.addEventListener(event, redraw, listening);
+    }
+    return () => listening.abort();
+  }, [players]);
+
+  function toggle({ player }: TrackPlayer) {
+    setOpen(false);
+    if (player.paused) return playMedia(player);
+    player.pause();
+    player.currentTime = 0;
+  }
+
+  return (
+    <>
+      <span ref={button}>
+        <SoundToggleIcon playing={players.some(isPlaying)} onClickPlay={show} onClickPause={show} />
+      </span>
+      <Menu anchorEl={() => button.current} open={open} onClose={() => setOpen(false)} keepMounted>
+        {players.map((track) => (
+          <MenuItem
+            key={track.label}
+            role="menuitemcheckbox"
+            aria-checked={isPlaying(track)}
+            onClick={() => toggle(track)}
+            sx={{ gap: 2, width: 200, bgcolor: 'grey.50' }}
+          >
+            {isPlaying(track) && <Icons.Check fontSize="xSmall" />}
+            {track.label}
+          </MenuItem>
+        ))}
+      </Menu>
+    </>
+  );
+}

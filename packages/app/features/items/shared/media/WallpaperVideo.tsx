@@ -1,0 +1,29 @@
+import Box from '@mui/material/Box';
+import { DRMVideoSurface } from './DRMVideoSurface';
+import type { MediaResource } from './mediaResource';
+import { useAutoplay } from './useAutoplay';
+import { useDRMPlayer } from './useDRMPlayer';
+import { useMediaState } from './useMediaState';
+
+interface WallpaperVideoProps {
+  /** An encrypted film. */
+  resource: MediaResource | null | undefined;
+  /** As CSS knows it. */
+  width: string | number;
+  /** Stands still while false. */
+  playing?: boolean;
+}
+
+/** A film to look at: silent, without controls. Guests see nothing, they have no licence. */
+export function WallpaperVideo({ resource, width, playing = true }: WallpaperVideoProps) {
+  const { player, ref, accessToken } = useDRMPlayer(resource ?? {}, { muted: true });
+  const { duration } = useMediaState(player);
+  useAutoplay(player, playing);
+
+  if (!accessToken || !resource) return null;
+  return (
+    <Box sx={{ display: 'flex', alignItems: 'flex-start', width, maxWidth: 600, height: '100%', minHeight: 'min-content', mx: 'auto' }}>
+      <DRMVideoSurface playable={duration > 0} ref={ref} />
+    </Box>
+  );
+}

@@ -1,0 +1,18 @@
+import { type MouseEvent, type PointerEvent, useRef } from 'react';
+
+/** In pixels. */
+const shake = 10;
+
+/** Tells taps from the clicks that browsers send after a drag or a pinch. Spread the result on the element. */
+export function useTap(onTap: () => void) {
+  const start = useRef<{ x: number; y: number }>(null);
+  return {
+    onPointerDown({ isPrimary, clientX, clientY }: PointerEvent) {
+      start.current = isPrimary ? { x: clientX, y: clientY } : null;
+    },
+    onClick({ clientX, clientY }: MouseEvent) {
+      const from = start.current;
+      if (from && Math.hypot(clientX - from.x, clientY - from.y) < shake) onTap();
+    },
+  };
+}
