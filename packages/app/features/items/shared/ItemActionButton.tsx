@@ -19,7 +19,7 @@ export function ItemActionButton({ icon: Icon, label, labelVariant = 'overline',
       {...button}
       variant="text"
       color="inherit"
-      sx={joinSx({ minWidth: 44, px: 1, py: 0, color: 'text.secondary', '&.Mui-disabled': { color: 'text.disabled' } }, button.sx)}
+      sx={joinSx({ minWidth: 44, px: 1, py: 0, color: 'text.secondary', '&.Mui-disabled': { color: 'text.disabled', bgcolor: 'transparent' } }, button.sx)}
     >
       <Stack sx={{ position: 'relative', alignItems: 'center' }}>
         {Icon && <Icon color="inherit" />}

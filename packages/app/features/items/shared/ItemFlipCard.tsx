@@ -42,7 +42,7 @@ export function ItemFlipCard({ loading, imageAreaProps: { thumbnail, ...area }, 
           {loading ? <ItemImageAreaSkeleton size={area.size} /> : <ItemImageArea {...area} src={src} />}
           {btnPlay?.type === side && !loading && (
             <ButtonBase aria-label={t('VideoPlay')} onClick={btnPlay.onClick} sx={playMark}>
-              <Icons.Play fontSize="xLarge" />
+              <Icons.Play fontSize="xLarge" color="inherit" />
             </ButtonBase>
           )}
         </Box>

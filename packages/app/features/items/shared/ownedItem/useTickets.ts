@@ -1,11 +1,9 @@
-import { useRef } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
-import { isTransportFailure } from '~/data/client/OperationError';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
-import { PortfolioDocument } from '~/data/documents/portfolio.generated';
 import type { PortfolioConnectionFragment } from '~/data/documents/fragments/PortfolioConnection.generated';
-import { countTicketsLeft, type TicketAttempt } from './countTicketsLeft';
+import { PortfolioDocument } from '~/data/documents/portfolio.generated';
+import { judgeFailedUses } from './judgeFailedUses';
 import { pickUsableTicketSerialIds } from './pickUsableTicketSerialIds';
 import { UseTicketDocument } from './UseTicket.generated';
 
@@ -17,29 +15,26 @@ export function useTickets(owned: PortfolioConnectionFragment | null | undefined
   const { showError } = useMessage();
   const [sendTicket] = useMutation(UseTicketDocument);
   const [readHolding] = useLazyQuery(PortfolioDocument, { fetchPolicy: 'network-only' });
-  /** Whether these were used was never told; a later refusal may only say that they were. */
-  const unanswered = useRef(new Set<string>());
   const itemId = owned?.item?.id ?? '';
 
-  async function send(serialId: string): Promise<TicketAttempt & { error?: unknown }> {
-    try {
-      await sendTicket({ variables: { inputs: { itemId, serialId } } });
-      return { serialId, outcome: 'used' };
-    } catch (error) {
-      if (isTransportFailure(error)) unanswered.current.add(serialId);
-      return { serialId, outcome: unanswered.current.has(serialId) ? 'unanswered' : 'refused', error };
-    }
-  }
-
   return async function onUseTicket(count: number, chooseCount: boolean) {
+    const startedAt = Date.now();
     const wanted = chooseCount ? count : 1;
-    const attempts = await Promise.all(pickUsableTicketSerialIds(owned?.serials ?? [], wanted).map(send));
-    const failed = attempts.find(({ outcome }) => outcome !== 'used');
-    if (!failed) return wanted - attempts.length;
+    const serialIds = pickUsableTicketSerialIds(owned?.serials ?? [], wanted);
+    const answers = await Promise.all(
+      serialIds.map((serialId) =>
+        sendTicket({ variables: { inputs: { itemId, serialId } } }).then(
+          () => [],
+          (error: unknown) => [{ serialId, error }],
+        ),
+      ),
+    );
+    const failed = answers.flat();
+    if (!failed.length) return wanted - serialIds.length;
 
     const { data } = await readHolding({ variables: { id: itemId } }).catch(() => ({ data: undefined }));
-    const left = countTicketsLeft(attempts, data?.portfolio?.serials ?? []);
-    if (left) showError(failed.error);
+    const { left, error } = judgeFailedUses(failed, data?.portfolio?.serials ?? [], startedAt);
+    if (error) showError(error);
     return left;
   };
 }

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+/** Opens the sheet that is shown at the door. */
+async function openTickets(page: Page, itemId: string) {
+  await page.goto(`/ownedItems/${itemId}`);
+  await page.getByRole('button', { name: 'チケット', exact: true }).click();
+  return page.getByRole('dialog', { name: 'チケット情報' });
+}
+
+async function drawSlider(page: Page, share: number) {
+  const track = page.getByRole('slider', { name: '担当者操作ボタン' }).locator('..');
+  // Waits until the sheet has slid in.
+  await track.click({ trial: true });
+  const box = await track.boundingBox();
+  if (!box) throw new Error('There is no slider.');
+  const [x, y] = [box.x + 20, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + share * box.width, y + 30, { steps: 5 });
+  await page.mouse.up();
+}
+
+test('a ticket is used once, when the slider reaches its end', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  const sheet = await openTickets(page, 'i-ticket');
+  await drawSlider(page, 0.6);
+  await expect(sheet.getByRole('slider')).toHaveValue('0');
+  expect(await platform.count('UseTicket')).toBe(0);
+
+  await drawSlider(page, 1);
+  await expect(sheet.getByText('使用日時')).toBeVisible();
+  await expect(sheet.getByText('使用済み', { exact: true })).toBeVisible();
+  await expect(sheet.getByRole('slider')).toBeDisabled();
+  expect(await platform.count('UseTicket')).toBe(1);
+});
+
+test('after a half failure only what is missing is used', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  const sheet = await openTickets(page, 'i-ticket-five');
+  const choice = sheet.getByRole('combobox');
+  await choice.click();
+  await page.getByRole('option', { name: '3' }).click();
+
+  // One is refused; of another the answer is lost, though it was used.
+  await platform.next({ operation: 'UseTicket', times: 1, error: { userMessage: 'ただいま混み合っています。' } });
+  await platform.next({ operation: 'UseTicket', times: 1, drop: 'answer' });
+  await drawSlider(page, 1);
+  await expect(page.getByText('ただいま混み合っています。')).toBeVisible();
+  await expect(sheet.getByText('3枚中')).toBeVisible();
+  await expect(choice).toHaveText('1');
+  // The message lies over the slider until the next tap.
+  await sheet.getByRole('heading', { name: 'チケット情報' }).click();
+
+  await drawSlider(page, 1);
+  await expect(sheet.getByText('2枚中')).toBeVisible();
+  await expect(sheet.getByText('使用済み', { exact: true })).toBeVisible();
+  await page.reload();
+  await page.getByRole('button', { name: 'チケット', exact: true }).click();
+  await expect(sheet.getByText('2枚中')).toBeVisible();
+});

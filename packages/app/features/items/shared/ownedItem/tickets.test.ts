@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import type { UserItemSerialDetailFragment } from '~/data/documents/fragments/UserItemSerialDetail.generated';
+import { judgeFailedUses } from './judgeFailedUses';
+import { pickUsableTicketSerialIds } from './pickUsableTicketSerialIds';
+import { summarizeTickets } from './summarizeTickets';
+
+const now = 1_800_000_000_000;
+const hour = 3_600_000;
+
+const ticket = (usedAt: number | null, expiredAt: number | null) => ({
+  usedAt,
+  expiredAt,
+  isUsed: usedAt !== null,
+  canUseTicket: usedAt === null && (expiredAt ?? Infinity) > now,
+  formattedUsedAt: usedAt && `used ${(usedAt - now) / hour}`,
+  formattedExpiredAt: expiredAt && `until ${(expiredAt - now) / hour}`,
+});
+const usable = ticket(null, now + hour);
+const used = (at: number) => ticket(now + at * hour, null);
+const expired = (at: number) => ticket(null, now + at * hour);
+
+/** Called A, B, C … */
+const hold = (...tickets: object[]) =>
+  tickets.map((ticketStatus, place) => {
+    const id = String.fromCharCode(65 + place);
+    return { id, serial: { id, ticketStatus } } as UserItemSerialDetailFragment;
+  });
+
+const nothing = { disabled: false, unusedCount: 0, formattedUsedAt: null, formattedExpiredAt: null, succeed: false };
+
+test.each([
+  ['one to use', hold(usable), {}],
+  ['one used', hold(used(-3)), { disabled: true, succeed: true, formattedUsedAt: 'used -3' }],
+  ['one expired', hold(expired(-3)), { disabled: true }],
+  ['some used, some not', hold(used(-3), usable, expired(-1), usable), { unusedCount: 2 }],
+  ['the last of several', hold(used(-3), usable), { unusedCount: 1 }],
+  ['all used: the latest counts', hold(used(-7), used(-2), used(-5)), { disabled: true, succeed: true, formattedUsedAt: 'used -2' }],
+  ['one used, one expired', hold(expired(-1), used(-2)), { disabled: true, succeed: true, formattedUsedAt: 'used -2' }],
+  ['all expired, none used', hold(expired(-9), expired(-4)), { disabled: true, formattedExpiredAt: 'until -4' }],
+])('summary: %s', (_, serials, expected) => {
+  expect(summarizeTickets(serials)).toEqual({ ...nothing, ...expected });
+});
+
+test.each([
+  ['skips what is used or expired', hold(used(-1), usable, expired(-1), usable), 2, ['B', 'D']],
+  ['gives what there is', hold(used(-1), usable, expired(-1), usable), 5, ['B', 'D']],
+  ['takes the first in the list, not the first to expire', hold(ticket(null, now + 9 * hour), usable), 1, ['A']],
+  ['nothing left', hold(used(-1)), 1, []],
+])('choice: %s', (_, serials, count, expected) => {
+  expect(pickUsableTicketSerialIds(serials, count)).toEqual(expected);
+});
+
+const justNow = 0.001;
+
+// Of five tickets, three were sent: A, B and C.
+test.each([
+  ['C was refused', ['C'], hold(used(justNow), used(justNow), usable, usable, usable), ['C'], 'C failed'],
+  ['C was used, only the answer got lost', ['C'], hold(used(justNow), used(justNow), used(justNow), usable, usable), [], undefined],
+  ['one lost answer and one refusal', ['A', 'B'], hold(usable, used(justNow), used(justNow), usable, usable), ['A'], 'A failed'],
+  ['somebody used C an hour ago', ['C'], hold(used(justNow), used(justNow), used(-1), usable, usable), [], 'C failed'],
+  ['the holding could not be read again', ['B', 'C'], [], [], 'B failed'],
+])('after a half failure: %s', (_, failedIds, serials, next, told) => {
+  const failed = failedIds.map((serialId) => ({ serialId, error: `${serialId} failed` }));
+  const { left, error } = judgeFailedUses(failed, serials, now);
+  expect(left).toBe(serials.length ? next.length : failed.length);
+  expect(pickUsableTicketSerialIds(serials, left)).toEqual(next);
+  expect(error).toBe(told);
+});
