@@ -22,6 +22,7 @@ function write(path: string, text: string) {
   const draft = resolve(root, `.cache/codegen-${process.pid}`);
   mkdirSync(resolve(draft, '..'), { recursive: true });
   writeFileSync(draft, text);
+  mkdirSync(resolve(path, '..'), { recursive: true });
   renameSync(draft, path);
   return true;
 }
