@@ -1,15 +1,5 @@
-import { createContext, createElement, type ReactNode, useContext } from 'react';
-import type { AuthUser } from '../auth/types';
-
-type Parameters = Record<string, unknown>;
-
-/** Records what users do. */
-export interface AnalyticsFacade {
-  track: (event: string, parameters?: Parameters) => void;
-  ecommerce: (parameters: Parameters) => void;
-  identify: (user: AuthUser | null, traits?: Parameters) => void;
-  page: (properties?: Parameters) => void;
-}
+import { createContext, createElement, type ReactNode, useContext, useEffect, useState } from 'react';
+import { type AnalyticsFacade, createAnalytics } from './createAnalytics';
 
 const AnalyticsContext = createContext<{ analytics?: AnalyticsFacade | null }>({});
 
@@ -17,9 +7,11 @@ export function AnalyticsProvider({ analytics, children }: { analytics: Analytic
   return createElement(AnalyticsContext, { value: { analytics } }, children);
 }
 
-/** `analytics` is null until the facade is there: `analytics?.track(…)`. */
+/** `analytics` is null until the first screen has been drawn: `analytics?.track(…)`. */
 export const useAnalytics = () => useContext(AnalyticsContext);
 
-export function useAnalyticsInstance(): AnalyticsFacade | null {
-  return null;
+export function useAnalyticsInstance() {
+  const [analytics, setAnalytics] = useState<AnalyticsFacade | null>(null);
+  useEffect(() => setAnalytics(createAnalytics()), []);
+  return analytics;
 }

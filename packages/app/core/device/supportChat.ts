@@ -1,9 +1,61 @@
 import type { AuthUser } from '../auth/types';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
-type Widget = (command: string, data?: Record<string, unknown>) => void;
+type Command = [command: string, ...values: unknown[]];
+
+interface Widget {
+  (...command: Command): void;
+  /** Commands from before the widget's script had come. */
+  q?: Command[];
+}
+
+interface ChatPage {
+  Intercom?: Widget;
+  intercomSettings?: object;
+}
+
+interface SupportChatUser {
+  avatar?: string | null;
+  user_id?: string;
+  email?: string | null;
+  name?: string | null;
+  createdAt?: number;
+  artist?: boolean;
+}
+
+const { intercomAppId, appInfo } = EnvironmentConfig;
+const scriptAddress = 'https://widget.intercom.io/widget/';
+const page = window as ChatPage;
 
 /** Nothing happens while the page has no chat widget. */
-const tellWidget: Widget = (command, data) => (window as { Intercom?: Widget }).Intercom?.(command, data);
+const tellWidget: Widget = (...command) => page.Intercom?.(...command);
+
+/** Brings the chat widget into the page, for screens that offer it. Without an app id there is no chat. */
+export function bootSupportChat() {
+  if (!intercomAppId) return;
+  if (page.Intercom) {
+    tellWidget('reattach_activator');
+    tellWidget('update', page.intercomSettings);
+  } else {
+    const queue: Command[] = [];
+    page.Intercom = Object.assign((...command: Command) => void queue.push(command), { q: queue });
+    const script = document.createElement('script');
+    script.async = true;
+    script.src = scriptAddress + intercomAppId;
+    document.head.prepend(script);
+  }
+  console.log('initialize intercom');
+  tellWidget('boot', { app_id: intercomAppId });
+}
+
+export const isSupportChatLoaded = () => page.Intercom !== undefined;
+
+export const updateSupportChat = () => tellWidget('update');
+
+export const trackSupportChatEvent = (event: string, metadata?: object) => tellWidget('trackEvent', event, metadata);
+
+export const setSupportChatUser = (user: SupportChatUser) =>
+  tellWidget('update', { ...user, bundle_id: appInfo.android.bundleId || appInfo.ios.bundleId });
 
 export function setSupportChatAuthUser(user?: AuthUser | null) {
   if (!user) return;

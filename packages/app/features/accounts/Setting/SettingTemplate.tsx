@@ -1,9 +1,10 @@
 import List from '@mui/material/List';
+import { useEffect } from 'react';
 import { Icons, MenuListItem, TextLink } from 'morvel-ui';
 import { useAuth } from '~/core/auth/useAuth';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { helpPageUrl } from '~/core/device/helpPageUrl';
-import { setSupportChatAuthUser, showSupportChat } from '~/core/device/supportChat';
+import { bootSupportChat, setSupportChatAuthUser, showSupportChat } from '~/core/device/supportChat';
 import { useDeviceInfo } from '~/core/device/useDeviceInfo';
 import { useExternalLink } from '~/core/device/useExternalLink';
 import { BaseLayout } from '~/core/frame/BaseLayout';
@@ -29,6 +30,7 @@ export function SettingTemplate({ onLogout }: ViewProps<typeof useSetting>) {
   const guide = useExternalLink(helpPageUrl('appHelp'));
   const row = { divider: true, primaryTypographyProps: { variant: 'body1' } } as const;
 
+  useEffect(bootSupportChat, []);
   function openSupportChat() {
     setSupportChatAuthUser(user);
     showSupportChat();

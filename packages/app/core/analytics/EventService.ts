@@ -1,0 +1,6 @@
+/** What events end in. */
+export interface EventService {
+  logEvent: (name: string, parameters: Record<string, unknown>) => void;
+  setUserId: (id: string) => void;
+  setUserProperty: (name: string, value: unknown) => void;
+}

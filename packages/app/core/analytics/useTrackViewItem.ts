@@ -1,0 +1,10 @@
+import { useEffect } from 'react';
+import { useAnalytics } from './useAnalytics';
+
+/** Reports the items that a list shows, each time it gets new data. */
+export function useTrackViewItem<Data>(data: Data | null | undefined, toItems: (data: Data) => unknown[]) {
+  const { analytics } = useAnalytics();
+  useEffect(() => {
+    if (data) analytics?.track('view_item', { items: toItems(data) });
+  }, [data, analytics]);
+}

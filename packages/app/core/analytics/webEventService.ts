@@ -1,0 +1,12 @@
+import { getAnalytics, logEvent, setUserId, setUserProperties } from 'firebase/analytics';
+import { getApp } from 'firebase/app';
+import type { EventService } from './EventService';
+
+export function startWebEventService(): EventService {
+  const analytics = getAnalytics(getApp());
+  return {
+    logEvent: (name, parameters) => logEvent(analytics, name, parameters),
+    setUserId: (id) => setUserId(analytics, id),
+    setUserProperty: (name, value) => setUserProperties(analytics, { [name]: value }),
+  };
+}

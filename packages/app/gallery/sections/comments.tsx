@@ -1,0 +1,118 @@
+import Box from '@mui/material/Box';
+import FormControlLabel from '@mui/material/FormControlLabel';
+import { getDownloadURL, ref } from 'firebase/storage';
+import { Image, Layout, Modal, Switch } from 'morvel-ui';
+import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { CommentItem } from '~/core/comments/CommentItem';
+import { CommentListSection } from '~/core/comments/CommentListSection';
+import { CommentSkeleton } from '~/core/comments/CommentSkeleton';
+import { openReportForm } from '~/core/comments/openReportForm';
+import { ReplyInputBar } from '~/core/comments/ReplyInputBar';
+import type { PhotoViewer } from '~/core/comments/types';
+import type { CommentFormValues } from '~/core/comments/useCommentForm';
+import { useReplyToReply } from '~/core/comments/useReplyToReply';
+import { fileStorage } from '~/core/uploads/fileStorage';
+import { useComments } from '../comments';
+import { Example } from '../Example';
+import { InApp } from '../InApp';
+import { say } from '../texts';
+
+const Photo: PhotoViewer = ({ open, onClose, resource }) => (
+  <Modal open={open} onClose={onClose} aria-label={say('写真', 'Photo')}>
+    <Image src={resource.uri} style={{ display: 'block', maxWidth: '100%' }} />
+  </Modal>
+);
+
+/** A phone's screen: a list that scrolls, and the composer below it. */
+const Screen = ({ children, composer }: { children: ReactNode; composer: ComponentProps<typeof ReplyInputBar> & { key?: string } }) => (
+  <Box sx={{ height: 640, border: 1, borderColor: 'grey.100' }}>
+    <Layout.ContainerWithFixedBottomItem BottomItem={<ReplyInputBar {...composer} key={composer.replyToDisplayName} />} sx={{ p: 5 }}>
+      {children}
+    </Layout.ContainerWithFixedBottomItem>
+  </Box>
+);
+
+function Comments({ inverted = false }: { inverted?: boolean }) {
+  const { user } = useCurrentUser();
+  const userId = user?.uid ?? '';
+  const source = useComments(userId || 'viewer');
+  const { data, onReplyToReply, onRemoveReplyToReply } = useReplyToReply();
+  const composer = useRef<{ focus: () => void }>(null);
+  const [hasUnread, setHasUnread] = useState(inverted);
+
+  async function onReply({ content, resources }: CommentFormValues) {
+    const path = resources?.[0]?.tmpPath;
+    await source.add(content, path && (await getDownloadURL(ref(fileStorage(), path))));
+    onRemoveReplyToReply();
+  }
+
+  return (
+    <>
+      <FormControlLabel
+        control={<Switch checked={source.fails} onChange={(_, checked) => source.setFails(checked)} />}
+        label={say('次のページで失敗', 'Next page fails')}
+      />
+      <Screen
+        composer={{ ref: composer, userId, onReply, visibleImage: true, replyToDisplayName: data.replyToDisplayName, onRemoveReplyToReply }}
+      >
+        <CommentListSection
+          type="threads"
+          typeId="thread-1"
+          user={{ id: userId }}
+          comments={source.comments}
+          commentCount={source.commentCount}
+          hasNextPage={source.hasNextPage}
+          onFetchMore={source.onFetchMore}
+          showReaction
+          inverted={inverted}
+          hiddenHeader={inverted}
+          unreadIndex={inverted ? 1 : undefined}
+          hiddenReadMore={hasUnread}
+          onHiddenReadMore={() => setHasUnread(false)}
+          ItemViewer={Photo}
+          onLikeOrUnlikeComment={source.like}
+          onDeleteComment={source.onDeleteComment}
+          onBlockUser={async () => false}
+          onReportUser={(contentId, author, accountId) =>
+            openReportForm({ email: user?.email ?? '', contentType: 'thread-comments', contentId, userId: author, accountId })
+          }
+          onReplyToReply={onReplyToReply}
+          onClickReply={() => composer.current?.focus()}
+        />
+      </Screen>
+    </>
+  );
+}
+
+const answer = {
+  id: 'reply-1',
+  responder: { id: 'fan-1', displayName: say('ファン1', 'Fan 1') },
+  content: say('ポストへの返信', 'An answer to a post'),
+  formattedCreatedAt: say('1分前', 'a minute ago'),
+};
+
+export function Section() {
+  return (
+    <InApp>
+      <Example title="CommentListSection, ReplyInputBar" stacked>
+        <Comments />
+      </Example>
+      <Example title="CommentListSection, inverted" stacked>
+        <Comments inverted />
+      </Example>
+      <Example title="CommentListSection, empty" stacked>
+        <CommentListSection comments={{ edges: [] }} hiddenNotice={false} onToggleButtonComment={() => {}} />
+      </Example>
+      <Example title="CommentListSection, loading" stacked>
+        <CommentListSection loading />
+      </Example>
+      <Example title="CommentItem, PostReply" stacked>
+        <CommentItem comment={answer} showReaction onLikeOrUnlikeComment={() => {}} />
+      </Example>
+      <Example title="CommentSkeleton" stacked>
+        <CommentSkeleton />
+      </Example>
+    </InApp>
+  );
+}
