@@ -1,0 +1,95 @@
+import { createRef, useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { captureError } from '~/core/device/captureError';
+import { loadApngAnimation, playApngAnimation, prepareApngPlayer } from './apng';
+import type { GachaVideoHandle } from './GachaAnimationVideo';
+import { isMp4Uri } from './isMp4Uri';
+
+interface Film {
+  uri?: string | null;
+}
+
+interface Films {
+  animation?: { normal?: Film | null; special?: Film | null } | null;
+}
+
+interface RewardAnimation {
+  uri?: string | null;
+  mediumUri?: string | null;
+}
+
+/** In the order of the layers. */
+const filmAddresses = (films: { single?: Films | null; bulk?: Films | null } | null | undefined) =>
+  [films?.single, films?.bulk].flatMap((set) => [set?.animation?.normal?.uri ?? '', set?.animation?.special?.uri ?? '']);
+
+/**
+ * The film or animated picture between a draw and its result, for every screen that draws.
+ * Mount `GachaAnimationVideos` with `videoFullscreenRefs`, and while `apngAnimationPlaying` nothing but
+ * `ApngAnimationCanvas` with `apngFullScreenRef`.
+ */
+export function useDrawAnimation(films: Parameters<typeof filmAddresses>[0]) {
+  const [videoFullscreenRefs] = useState(() => Array.from({ length: 4 }, () => createRef<GachaVideoHandle>()));
+  const apngFullScreenRef = useRef<HTMLCanvasElement>(null);
+  const [apngAnimationPlaying, setApngAnimationPlaying] = useState(false);
+  const isHere = useRef(true);
+  const addresses = filmAddresses(films);
+
+  useEffect(() => {
+    isHere.current = true;
+    prepareApngPlayer();
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  // The layers are made anew when the canvas gives the screen back.
+  useEffect(() => {
+    if (apngAnimationPlaying) return;
+    videoFullscreenRefs.forEach((ref, index) => ref.current?.init({ url: addresses[index] }));
+    return () => videoFullscreenRefs.forEach((ref) => ref.current?.pauseVideo());
+  }, [addresses.join(' '), apngAnimationPlaying]);
+
+  /**
+   * Plays an order's animation and goes on to the result: once, whatever happens on the way, and only while the fan is
+   * still on this screen. Resolves when the dialogs may close: with a film that is right after its start.
+   */
+  async function playAnimation(animation: RewardAnimation | null | undefined, showResult: () => void) {
+    const address = animation?.mediumUri || animation?.uri;
+    let isDone = false;
+    function goOn() {
+      if (isDone) return;
+      isDone = true;
+      if (isHere.current) showResult();
+    }
+
+    if (!address) return goOn();
+    if (isMp4Uri(address)) {
+      const layer = videoFullscreenRefs.find((ref) => ref.current?.src === address)?.current;
+      if (!layer) return goOn();
+      layer.init((before) => ({
+        ...before,
+        onEnded: () => {
+          goOn();
+          layer.pauseVideo();
+        },
+        onError: (error) => {
+          if (!isDone) captureError(error, 'gachaDetailPlayGachaAnimationVideo');
+          goOn();
+          layer.pauseVideo();
+        },
+      }));
+      return layer.playVideo();
+    }
+
+    const apng = await loadApngAnimation(address).catch((error: unknown) => captureError(error, 'gachaDetailGenerateApng'));
+    if (apng && isHere.current) {
+      // The canvas has to be there before anything is played on it.
+      flushSync(() => setApngAnimationPlaying(true));
+      await playApngAnimation(apngFullScreenRef, apng).catch((error: unknown) => captureError(error, 'gachaDetailplayApngAnimation'));
+      setApngAnimationPlaying(false);
+    }
+    goOn();
+  }
+
+  return { videoFullscreenRefs, apngFullScreenRef, apngAnimationPlaying, playAnimation };
+}
