@@ -96,12 +96,14 @@ function EntryButton(props: ItemActionBarEntry & { isAtEnd: boolean }) {
   const { type, title, icon, color, activeColor, inactiveColor, active, hidden, isAtEnd, sx, ...button } = props;
   const { t } = useTranslator('ownedItemDetail');
   const stateColor = active === undefined ? undefined : active ? activeColor : inactiveColor;
+  // A word without a text comes back as it is.
+  const label = typeof title === 'string' ? t(title as 'share') : title;
   return (
     <ItemActionButton
       {...button}
       icon={icon}
-      // A word without a text comes back as it is.
-      label={typeof title === 'string' ? t(title as 'share') : title}
+      label={label}
+      aria-label={type === 'comment' ? `${t('comment')} ${label}` : undefined}
       labelVariant={isAtEnd ? 'body2' : 'overline'}
       labelColor={stateColor}
       sx={joinSx({ color: stateColor ?? color }, sx)}

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useLayoutEffect, useRef } from 'react';
 import { Icons, ItemImageArea, ItemImageAreaSkeleton } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -16,7 +16,7 @@ export interface ItemFlipCardProps {
   };
   flipProps: { isFlipped: boolean };
   /** Lays a play mark over one of the faces. */
-  btnPlay?: { type: 'front' | 'back'; onClick: () => void };
+  btnPlay?: { type: 'front' | 'back'; onClick: () => void } | null;
 }
 
 const address = (picture?: Picture | null) => picture?.mediumUri ?? picture?.uri;
@@ -24,14 +24,21 @@ const address = (picture?: Picture | null) => picture?.mediumUri ?? picture?.uri
 /** An item's picture, which turns over and shows its back. */
 export function ItemFlipCard({ loading, imageAreaProps: { thumbnail, ...area }, flipProps, btnPlay }: ItemFlipCardProps) {
   const { t } = useTranslator('iconButton');
+  const card = useRef<HTMLDivElement>(null);
   const front = address(thumbnail?.front) ?? '';
   const faces = [
     { side: 'front', src: front, turned: false },
     { side: 'back', src: address(thumbnail?.back) ?? front, turned: true },
   ] as const;
 
+  useLayoutEffect(() => {
+    // Who turns the card by keyboard wants to turn it back.
+    if (!card.current?.contains(document.activeElement)) return;
+    card.current.querySelector<HTMLElement>(':scope > :not([inert]) > button')?.focus({ preventScroll: true });
+  }, [flipProps.isFlipped]);
+
   return (
-    <Box sx={{ display: 'grid', perspective: '1000px' }}>
+    <Box ref={card} sx={{ display: 'grid', perspective: '1000px' }}>
       {faces.map(({ side, src, turned }) => (
         <Box
           key={side}

@@ -41,7 +41,7 @@ function ViewerPage({ open, onClose, resource, thumbnail, isFlipped = false, ...
   const { front, back } = thumbnail ?? {};
   const showsBack = isFlipped && !!back;
   return (
-    <Box {...modalRoot} role="dialog" aria-modal sx={page}>
+    <Box {...modalRoot} role="dialog" aria-modal aria-label={t('expansion')} sx={page}>
       <Fade in sx={{ height: '100%' }}>
         <Box sx={{ display: 'flex', alignItems: 'center', height: 56, px: 3 }}>
           <IconButton.Close bgcolor="grey.50" onClick={onClose} />

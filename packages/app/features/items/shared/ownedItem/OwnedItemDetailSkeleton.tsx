@@ -4,10 +4,12 @@ import { ItemImageAreaSkeleton } from 'morvel-ui';
 
 export function OwnedItemDetailSkeleton() {
   return (
-    <Stack spacing={4} sx={{ alignItems: 'center', pt: 5 }}>
-      <ItemImageAreaSkeleton size="xx-large" />
-      <Skeleton variant="circular" width={30} height={30} />
-      <Stack direction="row" spacing={4} sx={{ alignSelf: 'stretch', px: 5 }}>
+    <Stack sx={{ minHeight: '100%' }}>
+      <Stack spacing={4} sx={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', py: 4 }}>
+        <ItemImageAreaSkeleton size="xx-large" />
+        <Skeleton variant="circular" width={30} height={30} />
+      </Stack>
+      <Stack direction="row" spacing={4} sx={{ px: 4, py: 3 }}>
         {[1, 2, 3, 4].map((place) => (
           <Skeleton key={place} variant="rectangular" width={40} height={40} />
         ))}

@@ -21,7 +21,7 @@ export interface OwnedItemViewProps {
 
 interface OwnedItemLayoutProps extends OwnedItemViewProps {
   size: ComponentProps<typeof ItemFlipCard>['imageAreaProps']['size'];
-  /** Lays a play mark over the card's back. */
+  /** Lays a play mark over the card's back, if there is something to play. */
   onPlay?: () => void;
   /** Below the card. */
   buttons: ReactNode;
@@ -43,13 +43,13 @@ export function OwnedItemLayout(props: OwnedItemLayoutProps) {
   const { loading, portfolio, item, isFlipped, onReverseThumbnail, onExpand, onProtectUserItem } = props;
   const { size, onPlay, buttons, onClickMerch, children } = props;
   return (
-    <Stack sx={{ minHeight: '100%' }}>
+    <Stack component="main" sx={{ minHeight: '100%' }}>
       <Stack spacing={4} sx={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', py: 4 }}>
         <ItemFlipCard
           loading={loading}
           flipProps={{ isFlipped }}
           imageAreaProps={{ thumbnail: item.thumbnail, alt: item.title, size, onClick: onReverseThumbnail }}
-          btnPlay={onPlay && { type: 'back', onClick: onPlay }}
+          btnPlay={item.resource && onPlay && { type: 'back', onClick: onPlay }}
         />
         <OwnedItemHeader portfolio={portfolio} item={item} />
         <Stack direction="row" spacing={6}>

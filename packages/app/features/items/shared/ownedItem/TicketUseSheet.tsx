@@ -90,8 +90,8 @@ function SheetContent({ open, onClose, item, serials, onUseTicket }: TicketUseSh
         {formattedUsedAt ? (
           <Stack direction="row" spacing={2} role="status" sx={{ alignItems: 'center' }}>
             <Icons.Success fontSize="small" sx={{ color: 'primary.main' }} />
-            <Typography variant="subtitle1">{t('dateOfUse')}</Typography>
-            <Typography variant="subtitle1">{formattedUsedAt}</Typography>
+            <Typography variant="subtitle1" component="span">{t('dateOfUse')}</Typography>
+            <Typography variant="subtitle1" component="span">{formattedUsedAt}</Typography>
           </Stack>
         ) : (
           <Typography variant="caption">{t('personChargeNote')}</Typography>
