@@ -23,7 +23,7 @@ export function DRMVideoPlayer({ resource, autoplay, onClose }: DRMVideoPlayerPr
   }
 
   return (
-    <FilmStage onClose={handleClose}>
+    <FilmStage loading={Number.isNaN(controls.duration)} onClose={handleClose}>
       <DRMPlayerContainer type="video" ref={ref} />
       {player && <VideoControlBar {...controls} />}
     </FilmStage>

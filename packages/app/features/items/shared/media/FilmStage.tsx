@@ -2,16 +2,24 @@ import Box from '@mui/material/Box';
 import { IconButton } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
+import { LoadingImage } from '~/core/widgets/LoadingImage';
 
 interface FilmStageProps {
   children: ReactNode;
+  /** Nothing to see yet. */
+  loading: boolean;
   onClose: () => void;
 }
 
 /** A black room for a film, with the way out. */
-export const FilmStage = ({ children, onClose }: FilmStageProps) => (
+export const FilmStage = ({ children, loading, onClose }: FilmStageProps) => (
   <Box role="dialog" aria-modal sx={{ position: 'fixed', inset: 0, zIndex: 10, bgcolor: 'black', color: 'white', outline: 'none' }}>
     {children}
+    {loading && (
+      <Box sx={{ position: 'absolute', inset: 0, display: 'grid', placeItems: 'center', pointerEvents: 'none' }}>
+        <LoadingImage />
+      </Box>
+    )}
     <IconButton.Close
       onClick={onClose}
       bgcolor="grey.50"

@@ -25,7 +25,7 @@ export function VideoPlayer({ uri, autoplay, onClose }: VideoPlayerProps) {
   }
 
   return (
-    <FilmStage onClose={handleClose}>
+    <FilmStage loading={Number.isNaN(state.duration) && !state.isUriUnavailable} onClose={handleClose}>
       {state.isUriUnavailable ? (
         <MediaUnavailable />
       ) : (

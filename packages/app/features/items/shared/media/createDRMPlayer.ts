@@ -76,7 +76,7 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
   });
   // A source that arrives after the tap stops the element without a word.
   media.addEventListener('emptied', () => {
-    if (wanted) playMedia(media);
+    if (wanted && !destroyed) playMedia(media);
   });
   media.addEventListener('ended', () => {
     media.pause();
