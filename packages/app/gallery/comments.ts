@@ -71,7 +71,9 @@ export function useComments(viewerId: string) {
     async add(content: string, photo?: string) {
       await answer();
       const commenter = fan(viewerId, say('わたし', 'Me'));
-      setAll((rows) => [comment(rows.length + 1000, { commenter, content, resources: photo ? [{ uri: photo }] : [] }), ...rows]);
+      const formattedCreatedAt = say('たった今', 'just now');
+      const resources = photo ? [{ uri: photo }] : [];
+      setAll((rows) => [comment(rows.length + 1001, { commenter, content, formattedCreatedAt, resources }), ...rows]);
     },
     like: ({ commentId, isLike, likeCount }: { commentId: string; isLike: boolean; likeCount: number }) =>
       change(commentId, { isLike: !isLike, likeCount: likeCount + (isLike ? -1 : 1) }),

@@ -6,7 +6,6 @@ import ReactCrop from 'react-image-crop';
 import 'react-image-crop/dist/ReactCrop.css';
 import { Button, IconButton } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
-import { useDeviceInfo } from '../device/useDeviceInfo';
 import { useOneAtATime } from '../forms/useOneAtATime';
 import { BaseLayout } from '../frame/BaseLayout';
 import { SafeAreaContainer } from '../frame/SafeAreaContainer';
@@ -38,13 +37,12 @@ export function ImageEditModal({ open, onClose, ...picture }: ImageEditModalProp
 function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave, ...focusTrap }: Omit<ImageEditModalProps, 'open'>) {
   const { t } = useTranslator('threadCreate');
   const { showError } = useMessage();
-  const { deviceInfo } = useDeviceInfo();
   const [image, setImage] = useState<HTMLImageElement | 'broken'>();
   const [box, setBox] = useState<CropBox>({ unit: '%', x: 0, y: 0, width: 100, height: 100 / ratio, aspect: ratio });
 
   const [keep, keeping] = useOneAtATime(async () => {
     if (!(image instanceof HTMLImageElement)) return;
-    const blob = await cropToLimit(image, toPixelCrop(image, box), deviceInfo?.operatingSystem === 'ios');
+    const blob = await cropToLimit(image, toPixelCrop(image, box));
     const result = await onUploadFile(blob);
     // Who went back meanwhile doesn't want the picture any more.
     if (image.isConnected) await onSave(result, blob);
@@ -123,7 +121,7 @@ const table = {
   color: 'white',
   // Below the lowest selection there is room for the line about it.
   '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100dvh - 256px)' },
-  '.ReactCrop .ReactCrop__crop-selection': { border: '1px solid white', color: 'white', backgroundImage: 'none', animation: 'none' },
+  '&& .ReactCrop .ReactCrop__crop-selection': { border: '1px solid white', backgroundImage: 'none', animation: 'none' },
   '.ReactCrop .ReactCrop__drag-handle': {
     width: 40,
     height: 40,

@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+test.use({ manifest: 'sources', viewport: { width: 360, height: 740 } });
+
+const kit = (page: Page) => page.getByRole('region', { name: 'CommentListSection, ReplyInputBar' });
+const open = (page: Page) => page.goto('/gallery.html?section=comments');
+
+/** Photos of a camera are never of one colour, and so many bytes long. */
+const drawPhoto = (page: Page) =>
+  page.evaluate(async () => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 1600, height: 1200 });
+    const context = canvas.getContext('2d');
+    for (let stripe = 0; context && stripe < 400; stripe += 1) {
+      context.fillStyle = `hsl(${stripe * 7} 80% 50%)`;
+      context.fillRect((stripe * 97) % 1600, (stripe * 61) % 1200, 200, 90);
+    }
+    return canvas.toDataURL('image/jpeg').split(',')[1];
+  });
+
+async function choosePhoto(page: Page, buffer: Buffer) {
+  const chooser = page.waitForEvent('filechooser');
+  await kit(page).getByRole('button', { name: '画像を追加' }).click();
+  await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
+}
+
+test('a photo goes through the crop into a comment, also after a failed upload', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await open(page);
+  const photo = Buffer.from(await drawPhoto(page), 'base64');
+
+  await choosePhoto(page, Buffer.concat([photo, Buffer.alloc(10 * 1024 * 1024 + 1 - photo.length)]));
+  await expect(page.getByText('許可する最大サイズを超えています')).toBeVisible();
+
+  await choosePhoto(page, photo);
+  const dialog = page.getByRole('dialog', { name: '画像編集' });
+  await expect(dialog.getByText('枠内が表示されます')).toBeVisible();
+  await platform.next({ operation: 'upload', status: 403 });
+  await dialog.getByRole('button', { name: '保存' }).click();
+  await expect(page.getByText('does not have permission')).toBeVisible();
+  await platform.next({ operation: 'upload', delayMs: 1000 });
+  await dialog.getByRole('button', { name: '保存' }).dblclick();
+  await expect(dialog).toBeHidden();
+
+  const composer = kit(page).getByRole('form');
+  await expect(composer.getByRole('button', { name: '画像を追加' })).toBeDisabled();
+  await composer.getByRole('textbox').fill('写真です');
+  await composer.getByRole('button', { name: '送信' }).dblclick();
+  const sent = kit(page).getByRole('article', { name: 'わたし' }).filter({ hasText: '写真です' });
+  await expect(sent.getByRole('button', { name: '拡大' })).toBeVisible();
+  await expect(sent).toHaveCount(1);
+  await expect(composer.getByRole('textbox')).toHaveValue('');
+  await expect(composer.getByRole('button', { name: '画像を追加' })).toBeEnabled();
+});
+
+test('a comment has 200 letters, and a failed one is still there', async ({ page }) => {
+  await signIn(page, 'rich');
+  await open(page);
+  const composer = kit(page).getByRole('form');
+  const send = composer.getByRole('button', { name: '送信' });
+  await expect(send).toBeDisabled();
+  await composer.getByRole('textbox').fill('あ'.repeat(201));
+  await expect(composer.getByText('201/200')).toBeVisible();
+  await expect(send).toBeDisabled();
+  await composer.getByRole('textbox').fill('あ'.repeat(200));
+  await expect(send).toBeEnabled();
+
+  await kit(page).getByRole('switch').check();
+  await send.click();
+  await expect(send).toBeDisabled();
+  await expect(send).toBeEnabled();
+  await expect(composer.getByText('200/200')).toBeVisible();
+});
+
+test('a guest reads page by page, also after a failure, and is asked to log in for the rest', async ({ page }) => {
+  await open(page);
+  const rows = kit(page).getByRole('article');
+  await expect(rows.first()).toBeVisible();
+  const scrollDown = async () => {
+    await kit(page).getByRole('article').first().hover();
+    await page.mouse.wheel(0, 20_000);
+  };
+  await kit(page).getByRole('switch').check();
+  await scrollDown();
+  const again = kit(page).getByRole('button', { name: 'もう一度読み込む' });
+  await expect(again).toBeVisible();
+  await kit(page).getByRole('switch').uncheck();
+  await again.click();
+  await expect(kit(page).getByText('11番目のコメントです', { exact: true })).toBeAttached();
+
+  await kit(page).getByRole('button', { name: '送信' }).click();
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'ログイン' })).toBeVisible();
+});

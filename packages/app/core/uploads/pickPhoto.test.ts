@@ -1,0 +1,42 @@
+import { expect, test, vi } from 'vitest';
+import { pickPhoto, pickPhotos } from './pickPhoto';
+
+const picker = vi.hoisted(() => ({ getPhoto: vi.fn(), pickImages: vi.fn() }));
+vi.mock('@capacitor/camera/dist/esm/web', () => ({
+  CameraWeb: class {
+    getPhoto = picker.getPhoto;
+    pickImages = picker.pickImages;
+  },
+}));
+
+const accepted = ['image/png', 'image/jpeg'];
+const pick = (...formats: string[]) =>
+  picker.pickImages.mockResolvedValue({ photos: formats.map((format) => ({ webPath: `data:image/${format};base64,AQID`, format })) });
+
+test('a photo keeps its bytes and says its format in a word', async () => {
+  picker.getPhoto.mockResolvedValue({ dataUrl: 'data:image/jpeg;base64,AQID', format: 'jpeg' });
+  const photo = await pickPhoto(accepted);
+  expect([photo.type, photo.size]).toEqual(['jpeg', 3]);
+});
+
+test.each([
+  [undefined, 'get photo failed'],
+  ['data:image/gif;base64,AQID', 'uploadErrorImageOnly'],
+])('%s: %s', async (dataUrl, message) => {
+  picker.getPhoto.mockResolvedValue({ dataUrl, format: 'gif' });
+  await expect(pickPhoto(accepted)).rejects.toThrow(message);
+});
+
+test('unsuitable photos come along with a suitable one, in the order of the pick', async () => {
+  pick('gif', 'png');
+  expect((await pickPhotos(accepted, 2)).map(({ type }) => type)).toEqual(['gif', 'png']);
+});
+
+test.each([
+  [[], 'get photos failed'],
+  [['gif', 'webp'], 'uploadErrorImageOnly'],
+  [['png', 'png', 'png'], 'uploadLimitError'],
+])('%s: %s', async (formats, message) => {
+  pick(...formats);
+  await expect(pickPhotos(accepted, 2)).rejects.toThrow(message);
+});
