@@ -13,18 +13,37 @@ interface ItemActionButtonProps extends Omit<ComponentProps<typeof Button>, 'chi
 }
 
 /** An icon with its word below. */
-export function ItemActionButton({ icon: Icon, label, labelVariant = 'overline', labelColor, badge, ...button }: ItemActionButtonProps) {
+export function ItemActionButton({
+  icon: Icon,
+  label,
+  labelVariant = 'overline',
+  labelColor,
+  badge,
+  ...button
+}: ItemActionButtonProps) {
   return (
     <Button
       {...button}
       variant="text"
       color="inherit"
-      sx={joinSx({ minWidth: 44, px: 1, py: 0, color: 'text.secondary', '&.Mui-disabled': { color: 'text.disabled', bgcolor: 'transparent' } }, button.sx)}
+      sx={joinSx(
+        {
+          minWidth: 44,
+          px: 1,
+          py: 0,
+          color: 'text.secondary',
+          '&.Mui-disabled': { color: 'text.disabled', bgcolor: 'transparent' },
+        },
+        button.sx,
+      )}
     >
       <Stack sx={{ position: 'relative', alignItems: 'center' }}>
         {Icon && <Icon color="inherit" />}
         {badge}
-        <Typography variant={labelVariant} sx={{ lineHeight: 1.3, color: button.disabled ? 'text.disabled' : (labelColor ?? 'text.hint') }}>
+        <Typography
+          variant={labelVariant}
+          sx={{ lineHeight: 1.3, color: button.disabled ? 'text.disabled' : (labelColor ?? 'text.hint') }}
+        >
           {label}
         </Typography>
       </Stack>

@@ -35,9 +35,13 @@ export function OwnedItemHeader({ portfolio, item }: { portfolio: OwnedItem; ite
       <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>
         <Label>{t('rarity')}</Label>
         {rarityIcon && <img src={rarityIcon} alt="" width={12} height={12} />}
-        <Typography variant="subtitle2" component="span">{rarityName ? t(rarityName) : '-'}</Typography>
+        <Typography variant="subtitle2" component="span">
+          {rarityName ? t(rarityName) : '-'}
+        </Typography>
         <Label>{t('possessionNumber')}</Label>
-        <Typography variant="subtitle2" component="span">{portfolio.number}</Typography>
+        <Typography variant="subtitle2" component="span">
+          {portfolio.number}
+        </Typography>
       </Stack>
     </Stack>
   );

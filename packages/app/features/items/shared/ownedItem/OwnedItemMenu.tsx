@@ -19,7 +19,14 @@ interface OwnedItemMenuProps {
 const { modules } = EnvironmentConfig;
 const row = { minHeight: 52 };
 
-export function OwnedItemMenu({ open, onClose, itemId, isUserProtected, issuableNft, onClickProtectUserItem }: OwnedItemMenuProps) {
+export function OwnedItemMenu({
+  open,
+  onClose,
+  itemId,
+  isUserProtected,
+  issuableNft,
+  onClickProtectUserItem,
+}: OwnedItemMenuProps) {
   const { t } = useTranslator('ownedItemDetail');
   const { showError } = useMessage();
   const { routerPages, generatePath } = useRouter();

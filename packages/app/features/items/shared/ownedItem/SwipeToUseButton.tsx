@@ -73,12 +73,16 @@ export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed =
   const Mark = done ? Icons.Check : Icons.Transition;
   return (
     <Box ref={track} sx={{ ...frame, bgcolor: locked ? 'grey.100' : 'primary.main' }}>
-      <Typography key={`${done}`} variant="button" color={done ? 'textHint' : 'white'} sx={done ? fadingIn : undefined}>
-        {done ? textOff : textOn}
-      </Typography>
+      {/* Until the answer is here, nobody may read that the ticket is used. */}
+      {!loading && (
+        <Typography key={`${done}`} variant="button" color={done ? 'textHint' : 'white'} sx={done ? fadingIn : undefined}>
+          {done ? textOff : textOn}
+        </Typography>
+      )}
       <input
         type="range"
-        aria-label={done ? textOff : textOn}
+        aria-label={done && !loading ? textOff : textOn}
+        aria-busy={loading}
         min={0}
         max={100}
         step={10}
@@ -101,11 +105,7 @@ export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed =
         }}
         style={{ left: `calc(${inset}px + ${at} * (100% - ${knobSize + 2 * inset}px))` }}
       >
-        {loading ? (
-          <CircularProgress size={20} color="inherit" />
-        ) : (
-          <Mark sx={{ color: locked ? 'grey.400' : 'primary.main' }} />
-        )}
+        {loading ? <CircularProgress size={20} color="inherit" /> : <Mark sx={{ color: locked ? 'grey.400' : 'primary.main' }} />}
       </Box>
     </Box>
   );

@@ -21,26 +21,14 @@ export interface TicketUseSheetProps {
 }
 
 /** What the fan shows at the door. */
-export function TicketUseSheet(props: TicketUseSheetProps) {
-  const { t } = useTranslator('ownedItemDetail');
-  return (
-    <MenuDrawer
-      open={props.open}
-      onClose={props.onClose}
-      slotProps={{ paper: { 'aria-label': t('ticketInfo'), sx: { height: '75vh', bgcolor: 'background.default' } } }}
-    >
-      <SheetContent {...props} />
-    </MenuDrawer>
-  );
-}
-
-function SheetContent({ open, onClose, item, serials, onUseTicket }: TicketUseSheetProps) {
+export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: TicketUseSheetProps) {
   const { t } = useTranslator('ownedItemDetail');
   const [chosen, setChosen] = useState(1);
   const { disabled, unusedCount, formattedUsedAt, formattedExpiredAt, succeed } = summarizeTickets(serials);
   const count = Math.min(chosen, Math.max(unusedCount, 1));
   const ticket = item.metadata?.ticket;
 
+  // Not in the sheet's content, which is gone when the sheet closes: a use goes on, and the next one has to wait.
   const [use, using] = useOneAtATime(async () => {
     const left = await onUseTicket(count, unusedCount > 0);
     if (!left) return;
@@ -48,13 +36,18 @@ function SheetContent({ open, onClose, item, serials, onUseTicket }: TicketUseSh
     throw new Error('Tickets are left to use.');
   }, open);
 
+  function close() {
+    setChosen(1);
+    onClose();
+  }
+
   return (
-    <Stack sx={{ height: '100%', minHeight: 0 }}>
+    <MenuDrawer open={open} onClose={close} slotProps={{ paper: { 'aria-label': t('ticketInfo'), sx: sheet } }}>
       <Box sx={head}>
         <Typography variant="h5" component="h2" sx={{ gridColumn: 2 }}>
           {t('ticketInfo')}
         </Typography>
-        <IconButton.Close edge="end" onClick={onClose} sx={{ justifySelf: 'end' }} />
+        <IconButton.Close edge="end" onClick={close} sx={{ justifySelf: 'end' }} />
       </Box>
       <Stack spacing={6} sx={{ flex: 1, minHeight: 0, overflowY: 'auto', px: 5, py: 4, ...styleMixins.hideScrollbar() }}>
         <Section icon={Icons.Post} title={t('ticketContent')}>
@@ -90,8 +83,12 @@ function SheetContent({ open, onClose, item, serials, onUseTicket }: TicketUseSh
         {formattedUsedAt ? (
           <Stack direction="row" spacing={2} role="status" sx={{ alignItems: 'center' }}>
             <Icons.Success fontSize="small" sx={{ color: 'primary.main' }} />
-            <Typography variant="subtitle1" component="span">{t('dateOfUse')}</Typography>
-            <Typography variant="subtitle1" component="span">{formattedUsedAt}</Typography>
+            <Typography variant="subtitle1" component="span">
+              {t('dateOfUse')}
+            </Typography>
+            <Typography variant="subtitle1" component="span">
+              {formattedUsedAt}
+            </Typography>
           </Stack>
         ) : (
           <Typography variant="caption">{t('personChargeNote')}</Typography>
@@ -105,11 +102,19 @@ function SheetContent({ open, onClose, item, serials, onUseTicket }: TicketUseSh
           onClick={use}
         />
       </Stack>
-    </Stack>
+    </MenuDrawer>
   );
 }
 
-function Section({ icon: Icon, title, children }: { icon: ComponentType<{ fontSize?: 'small' }>; title: string; children: ReactNode }) {
+function Section({
+  icon: Icon,
+  title,
+  children,
+}: {
+  icon: ComponentType<{ fontSize?: 'small' }>;
+  title: string;
+  children: ReactNode;
+}) {
   return (
     <Stack spacing={2}>
       <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>
@@ -128,6 +133,8 @@ function Section({ icon: Icon, title, children }: { icon: ComponentType<{ fontSi
     </Stack>
   );
 }
+
+const sheet = { display: 'flex', flexDirection: 'column', height: '75vh', bgcolor: 'background.default' } as const;
 
 const head = {
   display: 'grid',

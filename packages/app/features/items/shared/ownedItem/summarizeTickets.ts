@@ -27,8 +27,7 @@ export function summarizeTickets(serials: readonly UserItemSerialDetailFragment[
   const unusedCount = tickets.filter(({ canUseTicket }) => canUseTicket).length;
   if (unusedCount) return { ...none, unusedCount: serials.length > 1 ? unusedCount : 0 };
 
-  const latest = (time: 'usedAt' | 'expiredAt') =>
-    [...tickets].sort((one, other) => (other[time] ?? 0) - (one[time] ?? 0)).at(0);
+  const latest = (time: 'usedAt' | 'expiredAt') => [...tickets].sort((one, other) => (other[time] ?? 0) - (one[time] ?? 0)).at(0);
   const formattedUsedAt = latest('usedAt')?.formattedUsedAt ?? null;
   return {
     ...none,

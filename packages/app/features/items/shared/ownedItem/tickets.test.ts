@@ -34,7 +34,11 @@ test.each([
   ['one expired', hold(expired(-3)), { disabled: true }],
   ['some used, some not', hold(used(-3), usable, expired(-1), usable), { unusedCount: 2 }],
   ['the last of several', hold(used(-3), usable), { unusedCount: 1 }],
-  ['all used: the latest counts', hold(used(-7), used(-2), used(-5)), { disabled: true, succeed: true, formattedUsedAt: 'used -2' }],
+  [
+    'all used: the latest counts',
+    hold(used(-7), used(-2), used(-5)),
+    { disabled: true, succeed: true, formattedUsedAt: 'used -2' },
+  ],
   ['one used, one expired', hold(expired(-1), used(-2)), { disabled: true, succeed: true, formattedUsedAt: 'used -2' }],
   ['all expired, none used', hold(expired(-9), expired(-4)), { disabled: true, formattedExpiredAt: 'until -4' }],
 ])('summary: %s', (_, serials, expected) => {
@@ -55,7 +59,13 @@ const justNow = 0.001;
 // Of five tickets, three were sent: A, B and C.
 test.each([
   ['C was refused', ['C'], hold(used(justNow), used(justNow), usable, usable, usable), ['C'], 'C failed'],
-  ['C was used, only the answer got lost', ['C'], hold(used(justNow), used(justNow), used(justNow), usable, usable), [], undefined],
+  [
+    'C was used, only the answer got lost',
+    ['C'],
+    hold(used(justNow), used(justNow), used(justNow), usable, usable),
+    [],
+    undefined,
+  ],
   ['one lost answer and one refusal', ['A', 'B'], hold(usable, used(justNow), used(justNow), usable, usable), ['A'], 'A failed'],
   ['somebody used C an hour ago', ['C'], hold(used(justNow), used(justNow), used(-1), usable, usable), [], 'C failed'],
   ['the holding could not be read again', ['B', 'C'], [], [], 'B failed'],
