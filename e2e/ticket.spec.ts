@@ -10,11 +10,12 @@ async function openTickets(page: Page, itemId: string) {
 
 async function drawSlider(page: Page, share: number) {
   const track = page.getByRole('slider', { name: '担当者操作ボタン' }).locator('..');
-  // Waits until the sheet has slid in.
-  await track.click({ trial: true });
-  const box = await track.boundingBox();
-  if (!box) throw new Error('There is no slider.');
-  const [x, y] = [box.x + 20, box.y + box.height / 2];
+  const knob = track.locator('> div');
+  // Waits until sheet and knob stand still.
+  await knob.click({ trial: true });
+  const [box, start] = [await track.boundingBox(), await knob.boundingBox()];
+  if (!box || !start) throw new Error('There is no slider.');
+  const [x, y] = [start.x + start.width / 2, start.y + start.height / 2];
   await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x + share * box.width, y + 30, { steps: 5 });
