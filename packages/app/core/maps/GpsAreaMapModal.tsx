@@ -23,32 +23,34 @@ export function GpsAreaMapModal({ targetData, currentData, open = true, onClose 
   const { t } = useTranslator('gps');
   return (
     <Modal open={open} onClose={onClose} className="GpsAreaMapModal">
-      <Fade in role="dialog" aria-modal aria-label={t('area')} sx={{ outline: 'none' }}>
-        <SafeAreaContainer>
-          <BaseLayout
-            isFullScreen
-            disabledScroll
-            header={{ type: 'modal', title: t('area'), left: <IconButton.Close edge="start" size="medium" onClick={onClose} /> }}
-          >
-            <Box
-              role="status"
-              sx={{ height: bannerHeight, textAlign: 'center', bgcolor: isInside ? 'primary.main' : 'error.main', color: 'white' }}
+      <Box role="dialog" aria-modal aria-label={t('area')} sx={{ outline: 'none' }}>
+        <Fade in>
+          <SafeAreaContainer>
+            <BaseLayout
+              isFullScreen
+              disabledScroll
+              header={{ type: 'modal', title: t('area'), left: <IconButton.Close edge="start" size="medium" onClick={onClose} /> }}
             >
-              <Typography variant="subtitle2" component="p" color="inherit">
-                {t(isInside ? 'areaExist' : 'areaNotExist')}
-              </Typography>
-            </Box>
-            {isKnownPoint(targetData) && (
-              <MapView
-                targetData={targetData}
-                currentData={currentData}
-                mapContainerStyle={{ width: '100%', height: `calc(100% - ${bannerHeight}px)` }}
-                offset={bannerHeight}
-              />
-            )}
-          </BaseLayout>
-        </SafeAreaContainer>
-      </Fade>
+              <Box
+                role="status"
+                sx={{ display: 'grid', placeItems: 'center', height: bannerHeight, bgcolor: isInside ? 'primary.main' : 'error.main', color: 'white' }}
+              >
+                <Typography variant="subtitle2" component="p" color="inherit">
+                  {t(isInside ? 'areaExist' : 'areaNotExist')}
+                </Typography>
+              </Box>
+              {isKnownPoint(targetData) && (
+                <MapView
+                  targetData={targetData}
+                  currentData={currentData}
+                  mapContainerStyle={{ width: '100%', height: `calc(100% - ${bannerHeight}px)` }}
+                  offset={bannerHeight}
+                />
+              )}
+            </BaseLayout>
+          </SafeAreaContainer>
+        </Fade>
+      </Box>
     </Modal>
   );
 }

@@ -1,0 +1,31 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+/** Events that reached the analytics service: `["event", name, parameters]`. */
+const events = (page: Page) =>
+  page.evaluate(() =>
+    (window as unknown as { dataLayer?: ArrayLike<unknown>[] }).dataLayer
+      ?.map((entry) => Array.from(entry))
+      .filter(([kind]) => kind === 'event')
+      .map(([, name, parameters]) => ({ name, ...(parameters as Record<string, unknown>) })),
+  );
+const named = async (page: Page, name: string) => (await events(page))?.filter((event) => event.name === name) ?? [];
+
+test('one event for each page and one for each sign-in, those before the library came too', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.waitForLoadState('networkidle');
+  await expect.poll(() => named(page, 'login'), { timeout: 20_000 }).toHaveLength(1);
+  expect(await named(page, 'login')).toMatchObject([{ loginMethod: 'email' }]);
+  expect(await named(page, 'click_login')).toHaveLength(1);
+
+  // A restored session counts as well.
+  await page.goto('/setting');
+  const views = async () =>
+    (await named(page, 'screen_view')).map(({ firebase_screen_class: address }) => new URL(String(address)).pathname);
+  await expect.poll(views, { timeout: 20_000 }).toEqual(['/setting']);
+  await page.getByRole('link', { name: '言語設定' }).click();
+  await expect.poll(views).toEqual(['/setting', '/setting/languageSetting']);
+  await page.goBack();
+  await expect.poll(views).toEqual(['/setting', '/setting/languageSetting', '/setting']);
+  expect(await named(page, 'login')).toHaveLength(1);
+});
