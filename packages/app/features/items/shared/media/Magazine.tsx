@@ -10,19 +10,20 @@ import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
 import { MagazinePages } from './MagazinePages';
 import { MediaUnavailable } from './MediaUnavailable';
-import { rendererOptions } from './pdfRenderer';
+import type { Renderer } from './pdfRenderer';
 import { useElementSize } from './useElementSize';
 import { useTap } from './useTap';
 
 interface MagazineProps {
   url: string;
+  renderer: Renderer;
   /** Of the page on show, from 0. */
   index: number;
   onTurn: (index: number) => void;
   onClose: () => void;
 }
 
-export function Magazine({ url, index, onTurn, onClose }: MagazineProps) {
+export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProps) {
   const { t } = useTranslator();
   const stage = useRef<HTMLDivElement>(null);
   const size = useElementSize(stage);
@@ -52,7 +53,7 @@ export function Magazine({ url, index, onTurn, onClose }: MagazineProps) {
         <Box {...tap} sx={{ height: '100%' }}>
           <Document
             file={url}
-            options={rendererOptions}
+            options={renderer}
             loading={message(<LoadingImage />)}
             error={message(<MediaUnavailable />)}
             noData={message(<MediaUnavailable />)}

@@ -25,6 +25,8 @@ export function MagazinePages({ numPages, index, onTurn, size }: MagazinePagesPr
   const { width, height } = size;
   const [scale, setScale] = useState(1);
   const [pinching, setPinching] = useState(false);
+  // The neighbours wait: the first page is what the reader waits for.
+  const [reach, setReach] = useState(0);
   const zoomed = pinching || scale > 1;
   const canSwipe = useRef(true);
   canSwipe.current = !zoomed && numPages > 1;
@@ -60,10 +62,10 @@ export function MagazinePages({ numPages, index, onTurn, size }: MagazinePagesPr
           <Box sx={{ display: 'flex', height }}>
             {Array.from({ length: numPages }, (_, place) => {
               const apart = Math.abs(place - index);
-              const isNear = Math.min(apart, numPages - apart) <= 1;
+              const isNear = Math.min(apart, numPages - apart) <= reach;
               return (
                 <Box key={place} role="img" aria-label={`${place + 1} / ${numPages}`} aria-hidden={place !== index} sx={{ ...box, width }}>
-                  {isNear && <Sheet number={place + 1} width={width} scale={place === index ? scale : 1} />}
+                  {isNear && <Sheet number={place + 1} width={width} scale={place === index ? scale : 1} onDrawn={() => setReach(1)} />}
                 </Box>
               );
             })}
@@ -77,11 +79,11 @@ export function MagazinePages({ numPages, index, onTurn, size }: MagazinePagesPr
 const box = { display: 'grid', placeItems: 'center', flexShrink: 0, height: '100%' } as const;
 
 /** One page. Zoomed in, a finer drawing is laid over the first as soon as it is done, so that nothing flashes. */
-function Sheet({ number, width, scale }: { number: number; width: number; scale: number }) {
+function Sheet({ number, width, scale, onDrawn }: { number: number; width: number; scale: number; onDrawn: () => void }) {
   const common = { pageNumber: number, width, renderTextLayer: false, renderAnnotationLayer: false, onRenderError: reportDrawing };
   return (
     <Box sx={{ position: 'relative' }}>
-      <Page {...common} loading="" />
+      <Page {...common} loading="" onRenderSuccess={onDrawn} />
       {scale > 1 && (
         <Box sx={{ position: 'absolute', inset: 0, '& .react-pdf__Page': { backgroundColor: 'transparent !important' } }}>
           <Page

@@ -1,18 +1,22 @@
 import MuiModal from '@mui/material/Modal';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Magazine } from './Magazine';
 import type { PDFViewerModalProps } from './PDFViewerModal';
+import { startRenderer } from './pdfRenderer';
 import { useZoomablePage } from './useZoomablePage';
 
 /** Shows a magazine page by page. Opened again, it is at the same page. */
 export function PDFPlayer({ open, onClose, resourceUrl }: PDFViewerModalProps) {
   const [index, setIndex] = useState(0);
+  // Started with the cover: by the time of the tap it is ready to read.
+  const [renderer] = useState(startRenderer);
+  useEffect(() => () => renderer.worker.destroy(), [renderer]);
   useZoomablePage(open);
 
   return (
     <MuiModal open={open} onClose={onClose}>
       <div role="dialog" aria-modal style={{ outline: 'none' }}>
-        <Magazine url={resourceUrl} index={index} onTurn={setIndex} onClose={onClose} />
+        <Magazine url={resourceUrl} renderer={renderer} index={index} onTurn={setIndex} onClose={onClose} />
       </div>
     </MuiModal>
   );

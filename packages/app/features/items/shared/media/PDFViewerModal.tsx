@@ -9,17 +9,18 @@ export interface PDFViewerModalProps {
   resourceUrl: string;
 }
 
-/** A magazine in full screen. The reader itself comes with the first magazine that is opened. */
+/** A magazine in full screen. The reader itself is fetched while the fan still looks at the cover. */
 export function PDFViewerModal(props: PDFViewerModalProps) {
   const { open, onClose } = props;
   const { showError } = useMessage();
   const [PDFPlayer, setPDFPlayer] = useState<ComponentType<PDFViewerModalProps>>();
 
   useEffect(() => {
-    if (!open || PDFPlayer) return;
+    if (PDFPlayer) return;
     loadBundle(() => import('./PDFPlayer')).then(
       (bundle) => setPDFPlayer(() => bundle.PDFPlayer),
       (error) => {
+        if (!open) return; // opening tries again
         showError(error);
         onClose();
       },

@@ -6,10 +6,13 @@ pdfjs.GlobalWorkerOptions.workerSrc = workerUrl;
 // The build puts them there (scripts/pdfFiles.ts).
 const folder = `/assets/pdf-${pdfjs.version}`;
 
-/** Where the renderer finds what a file doesn't bring along. */
-export const rendererOptions = {
+/** A renderer at work in a thread of its own, and where it finds what a file doesn't bring along. */
+export const startRenderer = () => ({
+  worker: new pdfjs.PDFWorker(),
   cMapUrl: `${folder}/cmaps/`,
   standardFontDataUrl: `${folder}/standard_fonts/`,
   wasmUrl: `${folder}/wasm/`,
   iccUrl: `${folder}/iccs/`,
-};
+});
+
+export type Renderer = ReturnType<typeof startRenderer>;
