@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Slider from '@mui/material/Slider';
 import Typography from '@mui/material/Typography';
 import { IconButton, Icons } from 'morvel-ui';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Document } from 'react-pdf';
 import { captureError } from '~/core/device/captureError';
 import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
@@ -28,6 +28,8 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
   const stage = useRef<HTMLDivElement>(null);
   const size = useElementSize(stage);
   const [numPages, setNumPages] = useState(0);
+  const [failed, setFailed] = useState(url === '');
+  const [drawn, setDrawn] = useState(false);
   const [hintVisible, setHintVisible] = useState(false);
   const [controlsVisible, setControlsVisible] = useState(false);
   const tap = useTap(() => setControlsVisible((visible) => !visible));
@@ -38,14 +40,19 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
     return () => clearTimeout(timer);
   }, [hintVisible]);
 
-  function handleLoad({ numPages: count }: { numPages: number }) {
-    setNumPages(count);
+  function fail(error: Error, tag: string) {
+    setFailed(true);
+    captureError(error, tag);
+  }
+
+  function handleDrawn() {
+    if (drawn) return;
+    setDrawn(true);
     setHintVisible(true);
   }
 
   // As long as there is nothing to read, the way out must be in sight.
-  const shown = hintVisible || controlsVisible || numPages === 0;
-  const message = (content: ReactNode) => <Box sx={{ ...size, display: 'grid', placeItems: 'center' }}>{content}</Box>;
+  const shown = hintVisible || controlsVisible || !drawn;
 
   return (
     <Box ref={stage} sx={room}>
@@ -54,14 +61,29 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
           <Document
             file={url}
             options={renderer}
-            loading={message(<LoadingImage />)}
-            error={message(<MediaUnavailable />)}
-            noData={message(<MediaUnavailable />)}
-            onLoadSuccess={handleLoad}
-            onLoadError={(error) => captureError(error, 'PDFPlayerOnLoadError')}
+            loading=""
+            error=""
+            noData=""
+            onLoadSuccess={(document) => setNumPages(document.numPages)}
+            onLoadError={(error) => fail(error, 'PDFPlayerOnLoadError')}
           >
-            {numPages > 0 && <MagazinePages numPages={numPages} index={index} onTurn={onTurn} size={size} />}
+            {numPages > 0 && (
+              <MagazinePages
+                numPages={numPages}
+                index={index}
+                size={size}
+                drawn={drawn}
+                onTurn={onTurn}
+                onDrawn={handleDrawn}
+                onError={(error) => fail(error, 'PDFPlayerOnRenderError')}
+              />
+            )}
           </Document>
+        </Box>
+      )}
+      {!drawn && (
+        <Box sx={{ position: 'absolute', inset: 0, display: 'grid', placeItems: 'center', pointerEvents: 'none' }}>
+          {failed ? <MediaUnavailable /> : <LoadingImage />}
         </Box>
       )}
       {hintVisible && numPages > 1 && (

@@ -3,13 +3,17 @@ import useEmblaCarousel from 'embla-carousel-react';
 import { useEffect, useRef, useState } from 'react';
 import { Page } from 'react-pdf';
 import { type ReactZoomPanPinchRef, TransformComponent, TransformWrapper } from 'react-zoom-pan-pinch';
-import { captureError } from '~/core/device/captureError';
 
 interface MagazinePagesProps {
   numPages: number;
+  /** Of the page on show, from 0. */
   index: number;
-  onTurn: (index: number) => void;
   size: { width: number; height: number };
+  /** A page has been drawn. */
+  drawn: boolean;
+  onTurn: (index: number) => void;
+  onDrawn: () => void;
+  onError: (error: Error) => void;
 }
 
 /** Below this scale the reader meant to turn pages, not to zoom. */
@@ -18,16 +22,14 @@ const leastZoom = 1.2;
 /** Phones refuse bigger drawings. In pixels. */
 const widestDrawing = 3200;
 
-const reportDrawing = (error: Error) => captureError(error, 'PDFPlayerOnRenderError');
-
 /** The pages side by side, the last next to the first: swiped through, or, once zoomed in, moved about. */
-export function MagazinePages({ numPages, index, onTurn, size }: MagazinePagesProps) {
+export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, onError }: MagazinePagesProps) {
   const { width, height } = size;
   const [scale, setScale] = useState(1);
   const [pinching, setPinching] = useState(false);
-  // The neighbours wait: the first page is what the reader waits for.
-  const [reach, setReach] = useState(0);
   const zoomed = pinching || scale > 1;
+  // The neighbours wait until there is something to read.
+  const reach = drawn ? 1 : 0;
   const canSwipe = useRef(true);
   canSwipe.current = !zoomed && numPages > 1;
   const [carousel, api] = useEmblaCarousel({ loop: true, watchDrag: () => canSwipe.current });
@@ -65,7 +67,9 @@ export function MagazinePages({ numPages, index, onTurn, size }: MagazinePagesPr
               const isNear = Math.min(apart, numPages - apart) <= reach;
               return (
                 <Box key={place} role="img" aria-label={`${place + 1} / ${numPages}`} aria-hidden={place !== index} sx={{ ...box, width }}>
-                  {isNear && <Sheet number={place + 1} width={width} scale={place === index ? scale : 1} onDrawn={() => setReach(1)} />}
+                  {isNear && (
+                    <Sheet number={place + 1} width={width} scale={place === index ? scale : 1} onDrawn={onDrawn} onError={onError} />
+                  )}
                 </Box>
               );
             })}
@@ -78,19 +82,28 @@ export function MagazinePages({ numPages, index, onTurn, size }: MagazinePagesPr
 
 const box = { display: 'grid', placeItems: 'center', flexShrink: 0, height: '100%' } as const;
 
+interface SheetProps extends Pick<MagazinePagesProps, 'onDrawn' | 'onError'> {
+  number: number;
+  width: number;
+  scale: number;
+}
+
 /** One page. Zoomed in, a finer drawing is laid over the first as soon as it is done, so that nothing flashes. */
-function Sheet({ number, width, scale, onDrawn }: { number: number; width: number; scale: number; onDrawn: () => void }) {
-  const common = { pageNumber: number, width, renderTextLayer: false, renderAnnotationLayer: false, onRenderError: reportDrawing };
+function Sheet({ number, width, scale, onDrawn, onError }: SheetProps) {
+  const common = {
+    pageNumber: number,
+    width,
+    loading: '',
+    renderTextLayer: false,
+    renderAnnotationLayer: false,
+    onRenderError: onError,
+  };
   return (
     <Box sx={{ position: 'relative' }}>
-      <Page {...common} loading="" onRenderSuccess={onDrawn} />
+      <Page {...common} onRenderSuccess={onDrawn} />
       {scale > 1 && (
         <Box sx={{ position: 'absolute', inset: 0, '& .react-pdf__Page': { backgroundColor: 'transparent !important' } }}>
-          <Page
-            {...common}
-            loading=""
-            devicePixelRatio={Math.min(window.devicePixelRatio * scale, widestDrawing / width)}
-          />
+          <Page {...common} devicePixelRatio={Math.min(window.devicePixelRatio * scale, widestDrawing / width)} />
         </Box>
       )}
     </Box>
