@@ -26,7 +26,8 @@ export function pdfFiles(): Plugin {
       });
     },
     generateBundle() {
-      for (const name of files) this.emitFile({ type: 'asset', fileName: `${folder}/${name}`, source: readFileSync(join(source, name)) });
+      for (const name of files)
+        this.emitFile({ type: 'asset', fileName: `${folder}/${name}`, source: readFileSync(join(source, name)) });
     },
   };
 }

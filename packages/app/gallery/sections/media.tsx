@@ -24,7 +24,9 @@ const modals = {
   magazine: ({ item, ...rest }: { item: Item; open: boolean; onClose: () => void }) => (
     <PDFViewerModal resourceUrl={item.resource?.uri ?? ''} {...rest} />
   ),
-  viewer: ({ item, ...rest }: { item: Item; open: boolean; onClose: () => void }) => <ItemViewer resource={item.resource} {...rest} />,
+  viewer: ({ item, ...rest }: { item: Item; open: boolean; onClose: () => void }) => (
+    <ItemViewer resource={item.resource} {...rest} />
+  ),
 };
 
 function Opened({ id, by }: { id: string; by: keyof typeof modals }) {

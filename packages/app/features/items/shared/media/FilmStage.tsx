@@ -3,6 +3,7 @@ import { IconButton } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
+import { useTranslator } from '~/locales/useTranslator';
 
 interface FilmStageProps {
   children: ReactNode;
@@ -12,18 +13,26 @@ interface FilmStageProps {
 }
 
 /** A black room for a film, with the way out. */
-export const FilmStage = ({ children, loading, onClose }: FilmStageProps) => (
-  <Box role="dialog" aria-modal sx={{ position: 'fixed', inset: 0, zIndex: 10, bgcolor: 'black', color: 'white', outline: 'none' }}>
-    {children}
-    {loading && (
-      <Box sx={{ position: 'absolute', inset: 0, display: 'grid', placeItems: 'center', pointerEvents: 'none' }}>
-        <LoadingImage />
-      </Box>
-    )}
-    <IconButton.Close
-      onClick={onClose}
-      bgcolor="grey.50"
-      sx={{ position: 'absolute', top: `calc(8px + ${safeAreaStyles.safeAreaTop})`, right: 8, zIndex: 10 }}
-    />
-  </Box>
-);
+export function FilmStage({ children, loading, onClose }: FilmStageProps) {
+  const { t } = useTranslator('iconButton');
+  return (
+    <Box
+      role="dialog"
+      aria-modal
+      aria-label={t('Video')}
+      sx={{ position: 'fixed', inset: 0, zIndex: 10, bgcolor: 'black', color: 'white', outline: 'none' }}
+    >
+      {children}
+      {loading && (
+        <Box sx={{ position: 'absolute', inset: 0, display: 'grid', placeItems: 'center', pointerEvents: 'none' }}>
+          <LoadingImage />
+        </Box>
+      )}
+      <IconButton.Close
+        onClick={onClose}
+        bgcolor="grey.50"
+        sx={{ position: 'absolute', top: `calc(8px + ${safeAreaStyles.safeAreaTop})`, right: 8, zIndex: 10 }}
+      />
+    </Box>
+  );
+}

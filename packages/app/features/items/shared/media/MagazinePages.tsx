@@ -66,9 +66,21 @@ export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, o
               const apart = Math.abs(place - index);
               const isNear = Math.min(apart, numPages - apart) <= reach;
               return (
-                <Box key={place} role="img" aria-label={`${place + 1} / ${numPages}`} aria-hidden={place !== index} sx={{ ...box, width }}>
+                <Box
+                  key={place}
+                  role="img"
+                  aria-label={`${place + 1} / ${numPages}`}
+                  aria-hidden={place !== index}
+                  sx={{ ...box, width }}
+                >
                   {isNear && (
-                    <Sheet number={place + 1} width={width} scale={place === index ? scale : 1} onDrawn={onDrawn} onError={onError} />
+                    <Sheet
+                      number={place + 1}
+                      width={width}
+                      scale={place === index ? scale : 1}
+                      onDrawn={onDrawn}
+                      onError={onError}
+                    />
                   )}
                 </Box>
               );

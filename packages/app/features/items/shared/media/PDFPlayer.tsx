@@ -1,5 +1,6 @@
 import MuiModal from '@mui/material/Modal';
 import { useEffect, useState } from 'react';
+import { useTranslator } from '~/locales/useTranslator';
 import { Magazine } from './Magazine';
 import type { PDFViewerModalProps } from './PDFViewerModal';
 import { startRenderer } from './pdfRenderer';
@@ -11,11 +12,12 @@ export function PDFPlayer({ open, onClose, resourceUrl }: PDFViewerModalProps) {
   // Started with the cover: by the time of the tap it is ready to read.
   const [renderer] = useState(startRenderer);
   useEffect(() => () => renderer.worker.destroy(), [renderer]);
+  const { t } = useTranslator('ownedItemDetail');
   useZoomablePage(open);
 
   return (
     <MuiModal open={open} onClose={onClose}>
-      <div role="dialog" aria-modal style={{ outline: 'none' }}>
+      <div role="dialog" aria-modal aria-label={t('magazineButtonWord')} style={{ outline: 'none' }}>
         <Magazine url={resourceUrl} renderer={renderer} index={index} onTurn={setIndex} onClose={onClose} />
       </div>
     </MuiModal>

@@ -26,7 +26,12 @@ function EncryptedSoundButton({ resource, ...colors }: SoundButtonProps) {
     <>
       <DRMPlayerContainer ref={ref} />
       {player && (
-        <SoundToggleIcon playing={playing} onClickPlay={() => playMedia(player)} onClickPause={() => player.pause()} {...colors} />
+        <SoundToggleIcon
+          playing={playing}
+          onClickPlay={() => playMedia(player)}
+          onClickPause={() => player.pause()}
+          {...colors}
+        />
       )}
     </>
   );

@@ -22,7 +22,17 @@ export function WallpaperVideo({ resource, width, playing = true }: WallpaperVid
 
   if (!accessToken || !resource) return null;
   return (
-    <Box sx={{ display: 'flex', alignItems: 'flex-start', width, maxWidth: 600, height: '100%', minHeight: 'min-content', mx: 'auto' }}>
+    <Box
+      sx={{
+        display: 'flex',
+        alignItems: 'flex-start',
+        width,
+        maxWidth: 600,
+        height: '100%',
+        minHeight: 'min-content',
+        mx: 'auto',
+      }}
+    >
       <DRMVideoSurface playable={duration > 0} ref={ref} />
     </Box>
   );

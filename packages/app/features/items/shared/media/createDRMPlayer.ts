@@ -50,7 +50,10 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
       drm: {
         servers: Object.fromEntries(systems.map(([system, { licenseAcquisitionURL }]) => [system, licenseAcquisitionURL])),
         advanced: Object.fromEntries(
-          systems.map(([system, { headers = {}, certificateURL = '' }]) => [system, { headers, serverCertificateUri: certificateURL }]),
+          systems.map(([system, { headers = {}, certificateURL = '' }]) => [
+            system,
+            { headers, serverCertificateUri: certificateURL },
+          ]),
         ),
       },
     });

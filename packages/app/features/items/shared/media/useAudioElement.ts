@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
-import { playMedia } from './playMedia';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
 import { useMediaState } from './useMediaState';
 
 /** A sound without controls of its own. It stops when its component goes away. */
 export function useAudioElement({ uri }: { uri: string }) {
   const [audio, setAudio] = useState<HTMLAudioElement | null>(null);
   const { playing } = useMediaState(audio);
+  const { t } = useTranslator();
+  const { showError } = useMessage();
 
   useEffect(() => {
     if (!uri) return;
@@ -17,7 +20,12 @@ export function useAudioElement({ uri }: { uri: string }) {
     };
   }, [uri]);
 
-  const play = () => playMedia(audio);
+  function play() {
+    if (audio?.error) audio.load(); // perhaps only the network was away
+    audio?.play().catch((error: DOMException) => {
+      if (error.name === 'NotSupportedError') showError(t('theoPlayerError'));
+    });
+  }
   const pause = () => audio?.pause();
   return {
     playing,

@@ -40,6 +40,11 @@ export function usePlainMediaPlayer(uri: string) {
     handleError: () => setIsUriUnavailable(true),
 
     play() {
+      // Perhaps only the network was away.
+      if (player.current?.error) {
+        setIsUriUnavailable(false);
+        player.current.load();
+      }
       setIsPlaying(true);
       playResource?.(uri);
     },
