@@ -27,6 +27,7 @@ async function choosePhoto(page: Page, buffer: Buffer) {
 test('a photo goes through the crop into a comment, also after a failed upload', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await open(page);
+  await expect(kit(page).getByRole('button', { name: '送信' })).toBeDisabled(); // only a member has to write something first
   const photo = Buffer.from(await drawPhoto(page), 'base64');
 
   await choosePhoto(page, Buffer.concat([photo, Buffer.alloc(10 * 1024 * 1024 + 1 - photo.length)]));
@@ -90,4 +91,17 @@ test('a guest reads page by page, also after a failure, and is asked to log in f
 
   await kit(page).getByRole('button', { name: '送信' }).click();
   await expect(page.getByRole('dialog').getByRole('button', { name: 'ログイン' })).toBeVisible();
+});
+
+test('older comments appear above, and the reader stays where he was', async ({ page }) => {
+  await open(page);
+  const thread = page.getByRole('region', { name: 'CommentListSection, inverted' });
+  await expect(thread.getByText('NEW', { exact: true })).toBeVisible();
+  const oldest = thread.getByText('10番目のコメントです', { exact: true });
+  await oldest.scrollIntoViewIfNeeded();
+  const place = async () => Math.round((await oldest.boundingBox())?.y ?? 0);
+  const before = await place();
+  await expect(thread.getByText('20番目のコメントです', { exact: true })).toBeAttached();
+  expect(await place()).toBe(before);
+  await expect(thread.getByText('21番目のコメントです', { exact: true })).not.toBeAttached();
 });

@@ -119,7 +119,7 @@ const asReply = {
 const NewDivider = () => (
   <Stack direction="row" spacing={3} sx={{ alignItems: 'center', mb: 5, color: 'like.tap' }}>
     <Box sx={{ flex: 1, height: '1px', bgcolor: 'currentcolor' }} />
-    <Typography variant="subtitle2" component="span">
+    <Typography variant="subtitle2" component="span" color="inherit">
       NEW
     </Typography>
   </Stack>

@@ -78,7 +78,7 @@ export function CommentListSection(props: CommentListSectionProps) {
           const comment = node as CommentRow;
           return <CommentItem key={comment.id} {...row} comment={comment} index={index} userId={user?.id ?? ''} divider />;
         })}
-        componentProps={{ spacing: 5 }}
+        componentProps={listProps}
         emptyMessage={t('emptyReplyMessage')}
         loadingComponent={<CommentSkeletons />}
         {...{ loading, hasNextPage, onFetchMore, onLoadAgain, inverted }}
@@ -86,7 +86,7 @@ export function CommentListSection(props: CommentListSectionProps) {
       <div ref={end} />
       {hiddenReadMore && (
         <Box sx={floating}>
-          <Button startIcon={<Icons.DownArrow />} onClick={jumpToUnread}>
+          <Button startIcon={<Icons.DownArrow color="inherit" />} onClick={jumpToUnread}>
             {t('unreadComments')}
           </Button>
         </Box>
@@ -94,6 +94,9 @@ export function CommentListSection(props: CommentListSectionProps) {
     </Box>
   );
 }
+
+/** Who has left draws nothing, and needs no distance either. */
+const listProps = { spacing: 5, sx: { '& > :has(> :empty)': { display: 'none' } } };
 
 const CommentSkeletons = () => (
   <Stack spacing={5}>

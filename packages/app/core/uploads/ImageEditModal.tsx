@@ -66,7 +66,7 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave, 
             left: <IconButton.Back edge="start" onClick={onClose} />,
             title: t('imageEditTitle'),
             right: (
-              <Button color="primary" loading={keeping} onClick={() => keep().catch(tellFailure)} sx={{ flexShrink: 0 }}>
+              <Button color="primary" loading={keeping} onClick={() => keep().catch(tellFailure)} sx={{ flexShrink: 0, whiteSpace: 'nowrap' }}>
                 {t('keep')}
               </Button>
             ),

@@ -7,6 +7,7 @@ import { LoadAgain } from './LoadAgain';
 import { LoadingImage } from './LoadingImage';
 import { useMoreOnSight } from './useMoreOnSight';
 import { useNearRows } from './useNearRows';
+import { useSteadyRows } from './useSteadyRows';
 import { watchNearness } from './watchNearness';
 
 export interface InfiniteListProps {
@@ -18,7 +19,7 @@ export interface InfiniteListProps {
   onFetchMore?: () => Promise<unknown> | void;
   /** Given when the list couldn't be loaded: it then says so in place of "nothing here". */
   onLoadAgain?: () => unknown;
-  /** Newest at the bottom. */
+  /** Newest at the bottom; the list grows at its top. */
   inverted?: boolean;
   component?: ElementType;
   componentProps?: object;
@@ -40,14 +41,8 @@ export function InfiniteList(props: InfiniteListProps) {
   const list = useRef<HTMLElement>(null);
   const keys = (nodes ?? []).map(keyOf);
   const { stretches, drawRows } = useNearRows(list, keys);
-  const more = useMoreOnSight({
-    end: keys.at(-1),
-    hasNextPage,
-    onFetchMore: async () => {
-      await onFetchMore?.();
-      if (inverted) list.current?.scrollIntoView({ block: 'start' });
-    },
-  });
+  const more = useMoreOnSight({ end: keys.at(-1), hasNextPage, onFetchMore });
+  useSteadyRows(list, inverted && keys.at(-1));
 
   if (!nodes?.length) {
     if (loading) return loadingComponent;
@@ -58,10 +53,26 @@ export function InfiniteList(props: InfiniteListProps) {
   }
 
   const reversed = inverted && {
+    // The kit's stack keeps its distances in this direction too.
+    ...(List === Stack && { direction: 'column-reverse' }),
     sx: { ...(componentProps as { sx?: object } | undefined)?.sx, display: 'flex', flexDirection: 'column-reverse' },
   };
+  const nextPage = (
+    <>
+      <div ref={more.ref} />
+      {hasNextPage &&
+        (more.failed ? (
+          <LoadAgain onLoad={more.retry} />
+        ) : (
+          <Box sx={{ display: 'flex', justifyContent: 'center' }}>
+            <LoadingImage />
+          </Box>
+        ))}
+    </>
+  );
   return (
     <Box sx={{ pb: 2 }}>
+      {inverted && nextPage}
       <List {...(List === Stack && { spacing: 4 })} {...componentProps} {...reversed} id="scrollWrapper" ref={list}>
         {stretches.map(({ start, end, height }) =>
           height === undefined ? (
@@ -78,15 +89,7 @@ export function InfiniteList(props: InfiniteListProps) {
           ),
         )}
       </List>
-      <div ref={more.ref} />
-      {hasNextPage &&
-        (more.failed ? (
-          <LoadAgain onLoad={more.retry} />
-        ) : (
-          <Box sx={{ display: 'flex', justifyContent: 'center' }}>
-            <LoadingImage />
-          </Box>
-        ))}
+      {!inverted && nextPage}
     </Box>
   );
 }

@@ -1,4 +1,4 @@
-function findScroller(element: Element) {
+export function findScroller(element: Element) {
   for (let parent = element.parentElement; parent; parent = parent.parentElement) {
     if (/auto|scroll/.test(getComputedStyle(parent).overflowY)) return parent;
   }

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import FormControlLabel from '@mui/material/FormControlLabel';
 import { getDownloadURL, ref } from 'firebase/storage';
 import { Image, Layout, Modal, Switch } from 'morvel-ui';
-import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { CommentItem } from '~/core/comments/CommentItem';
 import { CommentListSection } from '~/core/comments/CommentListSection';
@@ -40,6 +40,13 @@ function Comments({ inverted = false }: { inverted?: boolean }) {
   const { data, onReplyToReply, onRemoveReplyToReply } = useReplyToReply();
   const composer = useRef<{ focus: () => void }>(null);
   const [hasUnread, setHasUnread] = useState(inverted);
+  const section = useRef<HTMLElement>(null);
+
+  // The newest comment stands last; a screen of its own opens there.
+  useEffect(() => {
+    const scroller = section.current?.parentElement;
+    if (inverted && scroller) scroller.scrollTop = scroller.scrollHeight - 900;
+  }, [inverted]);
 
   async function onReply({ content, resources }: CommentFormValues) {
     const path = resources?.[0]?.tmpPath;
@@ -57,6 +64,7 @@ function Comments({ inverted = false }: { inverted?: boolean }) {
         composer={{ ref: composer, userId, onReply, visibleImage: true, replyToDisplayName: data.replyToDisplayName, onRemoveReplyToReply }}
       >
         <CommentListSection
+          ref={section}
           type="threads"
           typeId="thread-1"
           user={{ id: userId }}
