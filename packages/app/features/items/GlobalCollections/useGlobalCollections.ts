@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
@@ -7,6 +6,7 @@ import { useQuery } from '~/data/client/useQuery';
 import { UserCollectionBoxFragmentDoc, type UserCollectionBoxFragment } from '~/data/documents/fragments/UserCollectionBox.generated';
 import { useFetchNewItems } from '~/data/useFetchNewItems';
 import { fetchUntilShown } from '../shared/fetchUntilShown';
+import { useSearchForRows } from '../shared/useSearchForRows';
 import { FetchNewGlobalCollectionsDocument, GlobalCollectionsDocument } from './GlobalCollections.generated';
 
 const { applicationKey } = EnvironmentConfig;
@@ -44,25 +44,21 @@ export function useGlobalCollections() {
       isBegun,
     );
 
-  // With nothing to show yet, no row can come into view and ask for the next page.
-  const isSearching = userCollections?.length === 0 && hasNextPage;
-  const [searchFailed, setSearchFailed] = useState(false);
-  useEffect(() => {
-    if (isSearching && !searchFailed) onFetchMore().catch(() => setSearchFailed(true));
-  }, [isSearching, searchFailed]);
+  const hasNone = userCollections?.length === 0 && hasNextPage;
+  const { searching, failed, searchAgain } = useSearchForRows(hasNone, onFetchMore);
 
   return {
     state: {
       ...useMenuFacts(data?.user),
-      loading: (loading && !data) || (isSearching && !searchFailed),
-      failed: (!!error && !data) || searchFailed,
+      loading: (loading && !data) || searching,
+      failed: (!!error && !data) || failed,
       hasNextPage,
-      userCollections: isSearching ? undefined : userCollections,
+      userCollections: hasNone ? undefined : userCollections,
     },
     actions: {
       onFetchMore,
       onLoadAgain: () => {
-        setSearchFailed(false);
+        searchAgain();
         return refetch();
       },
     },

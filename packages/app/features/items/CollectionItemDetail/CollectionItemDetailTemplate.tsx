@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { MainContainer } from '~/core/frame/MainContainer';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
+import type { ViewProps } from '~/core/screen/createContainerHook';
+import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { TabPanels } from '~/core/widgets/TabPanels';
+import { CollectionItemDetailStep } from './CollectionItemDetailStep';
+import { TradeRequestUserSelect } from './TradeRequestUserSelect';
+import type { useCollectionItemDetail } from './useCollectionItemDetail';
+
+const { applicationKey } = EnvironmentConfig;
+
+/** First the item that the fan lacks, then who could trade it. */
+export function CollectionItemDetailTemplate({ state, onFetchMore }: ViewProps<typeof useCollectionItemDetail>) {
+  const { analytics } = useAnalytics();
+  const { handleLoginModal } = useLoginGuard();
+  const [step, setStep] = useState(0);
+  const { item, loading, failure, fetching, hasNextPage } = state;
+  const itemId = item?.id ?? '';
+
+  function showUsers() {
+    analytics?.track('click_tradableUsers', { applicationKey, itemId });
+    if (!item?.tradableUsers?.edges.length) {
+      analytics?.track('impression_noData', { applicationKey, itemId, name: 'tradableUsers' });
+    }
+    setStep(1);
+  }
+
+  return (
+    <ArtistThemeProvider artistId={item?.issuedArtist?.id}>
+      <SafeAreaContainer>
+        <MainContainer sx={{ height: '100%' }}>
+          <TabPanels value={step} sx={{ height: '100%' }}>
+            <CollectionItemDetailStep item={item} loading={loading} failure={failure} onNextStep={handleLoginModal(showUsers)} />
+            <TradeRequestUserSelect
+              loading={fetching}
+              itemId={itemId}
+              hasNextPage={hasNextPage}
+              tradableUsers={item?.tradableUsers}
+              onClose={() => setStep(0)}
+              onFetchMore={onFetchMore}
+            />
+          </TabPanels>
+        </MainContainer>
+      </SafeAreaContainer>
+    </ArtistThemeProvider>
+  );
+}

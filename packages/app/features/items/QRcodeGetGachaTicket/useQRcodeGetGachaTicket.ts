@@ -1,0 +1,36 @@
+import { useRouter } from '~/core/router/useRouter';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import { GachaTicketSerialDocument, ObtainGachaTicketSerialDocument } from './GachaTicketSerial.generated';
+
+export function useQRcodeGetGachaTicket() {
+  const { gachaTicketId: id = '', serialId = '' } = useRouter().router.query;
+  const { data, loading, error, refetch } = useQuery(GachaTicketSerialDocument, { variables: { id, serialId } });
+  const [obtainTicket] = useMutation(ObtainGachaTicketSerialDocument);
+  const gachaTicket = data?.gachaTicket;
+
+  async function onGetGachaTicket() {
+    const heldBefore = data?.user?.gachaTicket?.available ?? 0;
+    try {
+      await obtainTicket({ variables: { id, serialId } });
+    } catch (failure) {
+      // The answer may have been lost on its way. Nobody tells whose the code is now, but the fan's tickets do.
+      const { data: now } = await refetch().catch(() => ({ data: undefined }));
+      const serial = now?.gachaTicket?.serial;
+      const gained = (now?.user?.gachaTicket?.available ?? 0) - heldBefore;
+      if (serial?.authentication?.authenticatedAt && gained >= (serial.issueCount ?? 1)) return;
+      throw failure;
+    }
+    // The answer tells neither the code's new state nor how many tickets there are now.
+    await refetch().catch(() => undefined);
+  }
+
+  return {
+    state: {
+      loading,
+      failure: loading || gachaTicket?.serial ? undefined : error && !data ? ('failed' as const) : ('notFound' as const),
+      gachaTicket,
+    },
+    actions: { onGetGachaTicket },
+  };
+}

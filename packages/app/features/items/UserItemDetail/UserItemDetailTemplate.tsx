@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { Fade, IconButton } from 'morvel-ui';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { useRouter } from '~/core/router/useRouter';
+import type { ViewProps } from '~/core/screen/createContainerHook';
+import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { OwnedItemDetailSkeleton } from '../shared/ownedItem/OwnedItemDetailSkeleton';
+import { ItemExplanationModal } from './ItemExplanationModal';
+import { UserItemDetailBody } from './UserItemDetailBody';
+import type { useUserItemDetail } from './useUserItemDetail';
+
+export function UserItemDetailTemplate({ state }: ViewProps<typeof useUserItemDetail>) {
+  const { routerNames } = useRouter();
+  const [explained, setExplained] = useState(false);
+  const { loading, item, user, failure } = state;
+
+  return (
+    <ArtistThemeProvider artistId={item?.issuedArtist?.id}>
+      <SafeAreaContainer>
+        <BaseLayout
+          isFullScreen
+          failure={failure}
+          header={{ back: true, type: 'modal', right: <IconButton.Error size="small" onClick={() => setExplained(true)} /> }}
+        >
+          <PageMeta title={item?.title || routerNames.UserItemDetail} />
+          <Fade sx={{ height: '100%' }}>
+            {loading ? <OwnedItemDetailSkeleton /> : <UserItemDetailBody {...state} avatarUri={user?.avatar?.uri ?? ''} />}
+          </Fade>
+        </BaseLayout>
+        <ItemExplanationModal open={explained} onClose={() => setExplained(false)} />
+      </SafeAreaContainer>
+    </ArtistThemeProvider>
+  );
+}

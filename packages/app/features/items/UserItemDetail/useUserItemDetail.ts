@@ -1,0 +1,36 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useRouter } from '~/core/router/useRouter';
+import { useQuery } from '~/data/client/useQuery';
+import { HasItemUserItemDetailDocument } from '~/data/documents/HasItemUserItemDetail.generated';
+import { useAskGuest } from '../shared/useAskGuest';
+import { UserItemDetailDocument, UserItemDetailForGuestDocument } from './UserItemDetail.generated';
+
+export function useUserItemDetail() {
+  const { itemId = '', userId = '' } = useRouter().router.query;
+  const { user: viewer } = useCurrentUser();
+  useAskGuest();
+
+  const forMember = useQuery(UserItemDetailDocument, { variables: { itemId, userId, uid: userId }, skip: !viewer });
+  const ownHolding = useQuery(HasItemUserItemDetailDocument, { variables: { itemId, userId: viewer?.uid }, skip: !viewer });
+  const forGuest = useQuery(UserItemDetailForGuestDocument, { variables: { id: itemId, userId }, skip: !!viewer });
+
+  const { data, loading, error } = viewer ? forMember : forGuest;
+  const portfolio = viewer && forMember.data?.portfolio;
+  const item = viewer ? portfolio?.item : forGuest.data?.item;
+
+  return {
+    state: {
+      loading,
+      isLoggedIn: !!viewer,
+      hasItem: !!viewer && !!ownHolding.data?.portfolio,
+      disabledTrade: !!(portfolio?.isUserProtected || portfolio?.isSystemProtected),
+      possessionNumber: portfolio?.number ?? 0,
+      item,
+      failure: loading || item ? undefined : error && !data ? ('failed' as const) : ('notFound' as const),
+      userId,
+      itemId,
+      user: data?.user,
+    },
+    actions: {},
+  };
+}

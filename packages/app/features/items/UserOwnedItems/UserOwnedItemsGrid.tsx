@@ -1,0 +1,37 @@
+import Box from '@mui/material/Box';
+import { useRouter } from '~/core/router/useRouter';
+import { InfiniteList } from '~/core/widgets/InfiniteList';
+import { useTranslator } from '~/locales/useTranslator';
+import { CollectionItemCard } from '../shared/CollectionItemCard';
+import { ItemGridSkeleton, itemGrid } from '../shared/itemGrid';
+import type { useUserOwnedItems } from './useUserOwnedItems';
+
+type State = ReturnType<typeof useUserOwnedItems>['state'];
+
+interface UserOwnedItemsGridProps extends Pick<State, 'userId' | 'loading' | 'hasNextPage' | 'portfolios'> {
+  onFetchMore: () => Promise<unknown>;
+  /** Given when the list couldn't be loaded. */
+  onLoadAgain?: () => unknown;
+}
+
+export function UserOwnedItemsGrid({ userId, portfolios, ...list }: UserOwnedItemsGridProps) {
+  const { t } = useTranslator('userOwnedItems');
+  const { routerPages, generatePath } = useRouter();
+  return (
+    <InfiniteList
+      {...list}
+      nodes={portfolios?.edges.map(({ node: { item, number } }) => (
+        <CollectionItemCard
+          key={item?.id}
+          item={item}
+          ownedCount={number}
+          href={generatePath(routerPages.UserItemDetail, { userId, itemId: item?.id ?? '' })}
+        />
+      ))}
+      component={Box}
+      componentProps={itemGrid}
+      emptyMessage={t('userOwnedItemEmptyMessage')}
+      loadingComponent={<ItemGridSkeleton count={9} />}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import { Button, InformationModal } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+
+/** Says why the owner's item can't be asked for. */
+export function NotTradableModal({ open, onClose }: { open: boolean; onClose: () => void }) {
+  const { t } = useTranslator('userItemDetail');
+  return (
+    <InformationModal
+      open={open}
+      onClose={onClose}
+      title={t('notTradeConfirmTitle')}
+      content={t('notTradeConfirmDesc')}
+      buttons={
+        <Button size="large" onClick={onClose} sx={{ minWidth: 212 }}>
+          OK
+        </Button>
+      }
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Button, Modal } from 'morvel-ui';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import { useRouter } from '~/core/router/useRouter';
+import { ConfettiBurst } from '../ConfettiBurst';
+
+interface ClaimCompletionModalProps {
+  open: boolean;
+  title: string;
+  goToTop: string;
+  children: ReactNode;
+}
+
+/** Can only be left by its buttons: there is nothing more to do behind it. */
+export function ClaimCompletionModal({ open, title, ...celebration }: ClaimCompletionModalProps) {
+  return (
+    <Modal open={open} bare aria-label={title}>
+      <Box sx={{ position: 'fixed', inset: 0, bgcolor: 'background.default' }}>
+        <BaseLayout isFullScreen header={{ title }}>
+          <Celebration {...celebration} />
+        </BaseLayout>
+      </Box>
+    </Modal>
+  );
+}
+
+function Celebration({ goToTop, children }: Pick<ClaimCompletionModalProps, 'goToTop' | 'children'>) {
+  const { routerPages } = useRouter();
+  const confetti = useRef<{ start: () => void }>(null);
+  useEffect(() => confetti.current?.start(), []);
+
+  return (
+    <Box sx={{ position: 'relative', minHeight: '100%' }}>
+      <Box sx={{ position: 'absolute', inset: 0 }}>
+        <ConfettiBurst ref={confetti} />
+      </Box>
+      <Stack spacing={6} sx={{ position: 'relative', alignItems: 'center', px: 5, py: 7 }}>
+        {children}
+        {/* The welcome screen would send who has signed up for this code back to it. */}
+        <Button variant="text" color="primary" href={routerPages.GlobalHome}>
+          {goToTop}
+        </Button>
+      </Stack>
+    </Box>
+  );
+}

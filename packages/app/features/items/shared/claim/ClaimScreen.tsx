@@ -1,0 +1,106 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import type { ReactNode } from 'react';
+import { Button, Fade, IconButton, InformationModal, Layout } from 'morvel-ui';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import type { Failure } from '~/core/frame/LoadFailure';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { useRouter } from '~/core/router/useRouter';
+import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
+import { ClaimCompletionModal } from './ClaimCompletionModal';
+import { useClaim } from './useClaim';
+
+type ClaimText =
+  | 'title'
+  | 'onCheckTextDefault'
+  | 'onCheckTextNotLogin'
+  | 'titleConfirm'
+  | 'cancelTextConfirm'
+  | 'okTextConfirm'
+  | 'completionTitle'
+  | 'goToTop';
+
+interface ClaimScreenProps {
+  name: string;
+  t: (text: ClaimText) => string;
+  loading: boolean;
+  failure?: Failure;
+  /** Undefined until it is known. */
+  isClaimed?: boolean;
+  /** On the button, when somebody has it already. */
+  claimedText: string;
+  /** Resolves when it is the fan's, and rejects otherwise. */
+  onClaim: () => Promise<unknown>;
+  /** What the code is good for. */
+  children: ReactNode;
+  /** The same once more, to be celebrated. */
+  reward: ReactNode;
+}
+
+/** Where a QR code leads: what it gives, and the button that takes it. */
+export function ClaimScreen({ name, t, loading, failure, children, reward, onClaim, ...claim }: ClaimScreenProps) {
+  const { router, routerPages } = useRouter();
+  const { isConfirming, isComplete, isClaiming, onConfirm, onOpen, onClose } = useClaim(onClaim);
+
+  return (
+    <SafeAreaContainer>
+      <Layout.ContainerWithFixedBottomItem BottomItem={<ClaimButton t={t} {...claim} onClaim={onOpen} />}>
+        <BaseLayout
+          isFullScreen
+          failure={failure}
+          header={{
+            type: 'modal',
+            left: <IconButton.Close edge="start" onClick={() => router.push(routerPages.GlobalHome)} />,
+            title: isComplete ? t('title') : '',
+          }}
+        >
+          <PageMeta title={name} />
+          {!loading && <Fade>{children}</Fade>}
+        </BaseLayout>
+      </Layout.ContainerWithFixedBottomItem>
+      <InformationModal
+        open={isConfirming}
+        onClose={onClose}
+        title={t('titleConfirm')}
+        cancelText={t('cancelTextConfirm')}
+        buttons={
+          <Button size="large" loading={isClaiming} onClick={onConfirm} sx={{ minWidth: 212 }}>
+            {t('okTextConfirm')}
+          </Button>
+        }
+      />
+      <ClaimCompletionModal open={isComplete} title={t('completionTitle')} goToTop={t('goToTop')}>
+        {reward}
+      </ClaimCompletionModal>
+    </SafeAreaContainer>
+  );
+}
+
+function ClaimButton({ t, isClaimed, claimedText, onClaim }: Pick<ClaimScreenProps, 't' | 'isClaimed' | 'claimedText' | 'onClaim'>) {
+  const { user } = useCurrentUser();
+  const { router, routerPages, location } = useRouter();
+
+  async function signUp() {
+    // A full device must not keep anybody from signing up.
+    await setRedirectAfterLogin(location.pathname).catch(() => {});
+    router.push(routerPages.Top);
+  }
+
+  return (
+    <Stack sx={{ alignItems: 'center', p: 4, bgcolor: 'grey.100' }}>
+      {user ? (
+        <Button size="large" disabled={isClaimed !== false} onClick={onClaim} sx={{ width: 244 }}>
+          {isClaimed ? claimedText : t('onCheckTextDefault')}
+        </Button>
+      ) : (
+        <Button size="large" variant="text" color="primary" onClick={signUp} sx={{ minWidth: 244 }}>
+          <Box component="span" sx={{ color: 'primary.main' }}>
+            {t('onCheckTextNotLogin')}
+          </Box>
+        </Button>
+      )}
+    </Stack>
+  );
+}
