@@ -7,7 +7,7 @@ const events = (page: Page) =>
     (window as unknown as { dataLayer?: ArrayLike<unknown>[] }).dataLayer
       ?.map((entry) => Array.from(entry))
       .filter(([kind]) => kind === 'event')
-      .map(([, name, parameters]) => ({ name, ...(parameters as Record<string, unknown>) })),
+      .map(([, name, parameters]): Record<string, unknown> => ({ name, ...(parameters as object) })),
   );
 const named = async (page: Page, name: string) => (await events(page))?.filter((event) => event.name === name) ?? [];
 
