@@ -55,7 +55,8 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
   const shown = hintVisible || controlsVisible || !drawn;
 
   return (
-    <Box ref={stage} sx={room}>
+    // Hidden bars can still be reached by keyboard, and show themselves then.
+    <Box ref={stage} onFocus={({ target }) => target.matches(':focus-visible') && setControlsVisible(true)} sx={room}>
       {size && (
         <Box {...tap} sx={{ height: '100%' }}>
           <Document
@@ -145,7 +146,8 @@ const hint = {
   pointerEvents: 'none',
 } as const;
 
-// Hidden bars can still be reached by keyboard, and show themselves then.
+const visible = { opacity: 1, '& > *': { pointerEvents: 'auto' } } as const;
+
 const bar = {
   position: 'absolute',
   left: 0,
@@ -154,10 +156,7 @@ const bar = {
   opacity: 0,
   pointerEvents: 'none',
   transition: 'opacity 0.5s',
-  '&:focus-within': { opacity: 1 },
 } as const;
-
-const visible = { opacity: 1, '& > *': { pointerEvents: 'auto' } } as const;
 
 const counter = {
   display: 'grid',
