@@ -13,5 +13,5 @@ export const AudioResourcePlayer = ({ resource, autoplay }: AudioResourcePlayerP
   isEncrypted(resource) ? (
     <DRMAudioPlayer resource={resource} autoplay={autoplay} />
   ) : (
-    <SoundPlayer uri={resource.uri ?? ''} autoplay={autoplay} />
+    <SoundPlayer key={resource.uri} uri={resource.uri ?? ''} autoplay={autoplay} />
   );

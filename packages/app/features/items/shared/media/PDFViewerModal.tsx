@@ -1,7 +1,11 @@
+import Box from '@mui/material/Box';
+import MuiModal from '@mui/material/Modal';
 import { type ComponentType, useEffect, useState } from 'react';
+import { captureError } from '~/core/device/captureError';
 import { useMessage } from '~/core/messages/useMessage';
 import { loadBundle } from '~/core/router/loadBundle';
-import { LoadingBackdrop } from '~/core/widgets/LoadingBackdrop';
+import { LoadingImage } from '~/core/widgets/LoadingImage';
+import { useTranslator } from '~/locales/useTranslator';
 
 export interface PDFViewerModalProps {
   open: boolean;
@@ -12,6 +16,7 @@ export interface PDFViewerModalProps {
 /** A magazine in full screen. The reader itself is fetched while the fan still looks at the cover. */
 export function PDFViewerModal(props: PDFViewerModalProps) {
   const { open, onClose } = props;
+  const { t } = useTranslator('postDetail');
   const { showError } = useMessage();
   const [PDFPlayer, setPDFPlayer] = useState<ComponentType<PDFViewerModalProps>>();
 
@@ -21,11 +26,19 @@ export function PDFViewerModal(props: PDFViewerModalProps) {
       (bundle) => setPDFPlayer(() => bundle.PDFPlayer),
       (error) => {
         if (!open) return; // opening tries again
-        showError(error);
+        captureError(error, 'PDFViewerModal');
+        showError(t('resourceError'));
         onClose();
       },
     );
   }, [open]);
 
-  return PDFPlayer ? <PDFPlayer {...props} /> : <LoadingBackdrop open={open} />;
+  if (PDFPlayer) return <PDFPlayer {...props} />;
+  return (
+    <MuiModal open={open} onClose={onClose}>
+      <Box sx={{ position: 'fixed', inset: 0, display: 'grid', placeItems: 'center', pointerEvents: 'none' }}>
+        <LoadingImage />
+      </Box>
+    </MuiModal>
+  );
 }
