@@ -9,7 +9,7 @@ interface SpendDialogProps {
   content: ReactNode;
   cancelText: string;
   confirmText: string;
-  /** Pays, tells a failure itself, and closes the dialog. */
+  /** Pays, tells a failure itself, and closes the dialog. Rejecting lets the fan try again in the open dialog. */
   onConfirm: () => Promise<unknown> | unknown;
   /** Something else that pays is still under way. */
   busy?: boolean;
@@ -24,11 +24,12 @@ export function SpendDialog({ open, onClose, title, content, cancelText, confirm
     <InformationModal
       open={open}
       onClose={() => !isPaying && onClose()}
+      disableEnforceFocus
       title={title}
       content={content}
       cancelText={cancelText}
       buttons={
-        <Button size="large" loading={isPaying} disabled={disabled} onClick={() => confirm()} sx={{ minWidth: 212 }}>
+        <Button size="large" loading={isPaying} disabled={disabled} onClick={() => confirm().catch(() => undefined)} sx={{ minWidth: 212 }}>
           {confirmText}
         </Button>
       }

@@ -1,0 +1,39 @@
+import Box from '@mui/material/Box';
+import type { MouseEvent } from 'react';
+import { IconButton } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useRouter } from '~/core/router/useRouter';
+import { PointPriceChip } from './PointPriceChip';
+
+interface PointBalancePillProps {
+  point: number | string;
+  /** In place of the way to the charge screen. */
+  onClick?: () => void;
+}
+
+/** The fan's points in a header, with the way to more. */
+export function PointBalancePill({ point, onClick }: PointBalancePillProps) {
+  const { routerPages } = useRouter();
+
+  function choose(event: MouseEvent) {
+    if (!onClick) return;
+    event.preventDefault();
+    onClick();
+  }
+
+  return (
+    <Box sx={{ position: 'relative', display: 'inline-flex', alignItems: 'center', flexShrink: 0 }}>
+      <PointPriceChip point={point} sx={{ pr: EnvironmentConfig.modules.prepaidPoint ? 6 : 2 }} />
+      {EnvironmentConfig.modules.prepaidPoint && (
+        <IconButton.Plus
+          size="xSmall"
+          href={routerPages.PrepaidPointCharge}
+          onClick={choose}
+          bgcolor="primary.main"
+          color="white"
+          sx={{ position: 'absolute', right: -4, width: 24, height: 24 }}
+        />
+      )}
+    </Box>
+  );
+}
