@@ -13,7 +13,7 @@ const { artistId, modules } = EnvironmentConfig;
 
 interface SignUpCodeFormProps {
   verifyEmailSending: boolean;
-  onSubmitMailAuth: (values: { code: string }) => Promise<void>;
+  onSubmitMailAuth: (values: { code: string }) => Promise<string | null>;
   onResendAuthMail: () => void;
 }
 
@@ -27,9 +27,9 @@ export function SignUpCodeForm({ verifyEmailSending, onSubmitMailAuth, onResendA
   });
 
   const [verify, busy] = useOneAtATime(async (values: { code: string }) => {
-    await onSubmitMailAuth(values);
+    const cameFrom = await onSubmitMailAuth(values);
     const home = artistId ? generatePath(routerPages.ArtistTop, { artistId }) : routerPages.GlobalHome;
-    router.push(modules.tutorial ? routerPages.Tutorial : home);
+    router.push(modules.tutorial ? routerPages.Tutorial : (cameFrom ?? home));
   });
 
   return (

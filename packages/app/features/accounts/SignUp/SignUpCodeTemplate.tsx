@@ -9,7 +9,7 @@ import type { useSignUp } from './useSignUp';
 
 interface SignUpCodeTemplateProps {
   state: ReturnType<typeof useSignUp>['state'];
-  onSubmitMailAuth: (values: { code: string }) => Promise<void>;
+  onSubmitMailAuth: (values: { code: string }) => Promise<string | null>;
   onResendAuthMail: () => void;
 }
 

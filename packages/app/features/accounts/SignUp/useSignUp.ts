@@ -43,13 +43,14 @@ export function useSignUp() {
     }
   }
 
+  /** Resolves with the address that the fan came from, if there is one. */
   async function verifyAccount({ code }: { code: string }) {
     const stored = safeRedirectTarget((await getRedirectAfterLogin()).value);
     await enterNewAccount(accepted.current, code);
     analytics?.track('register', { loginMethod: 'email', applicationKey });
     await getUserClaims();
     if (redirectUri) await setRedirectAfterLogin(redirectUri);
-    if (stored) router.replace(stored);
+    return redirectUri ?? stored;
   }
 
   const [resendVerifyMail] = useOneAtATime(async () => {

@@ -24,7 +24,10 @@ export function useQRcodeGetItem() {
     } catch (failure) {
       // The answer may have been lost on its way, and the next try would say that somebody else was quicker.
       if (!(await isMine().catch(() => false))) throw failure;
+      return;
     }
+    // His page of the item may have said a minute ago that he has none.
+    readHolding({ variables: { id: itemId } }).catch(() => undefined);
   }
 
   return {

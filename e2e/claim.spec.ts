@@ -1,0 +1,56 @@
+import { expect, signIn, test } from './test.ts';
+
+const address = '/items/i-qr/serials/qr-a';
+
+test('a guest scans a code, signs up and claims the item; the next one comes too late', async ({ page, platform, browser, baseURL }) => {
+  await page.goto(address);
+  await page.getByRole('button', { name: '会員登録してアイテムを獲得する' }).click();
+  await page.getByRole('link', { name: '新しくはじめる' }).click();
+  await page.getByLabel('ニックネーム').fill('Mio');
+  await page.getByLabel('メールアドレス').fill('mio@example.com');
+  await page.getByLabel('パスワード', { exact: true }).fill('fan-pass-1');
+  await page.getByRole('button', { name: '登録', exact: true }).click();
+  await expect(page.getByLabel('認証コード')).toBeVisible();
+  const [mail] = await platform.mail();
+  await page.getByLabel('認証コード').fill(mail?.code ?? '');
+  await page.getByRole('button', { name: '認証', exact: true }).click();
+
+  await page.waitForURL(`**${address}`);
+  await page.getByRole('button', { name: 'アイテムを獲得する' }).click();
+  await page.getByRole('button', { name: '獲得する', exact: true }).dblclick();
+  const completion = page.getByRole('dialog', { name: 'アイテムを獲得しました' });
+  await expect(completion.getByRole('heading')).toBeVisible();
+  expect(await platform.count('ObtainSerial')).toBe(1);
+  await page.keyboard.press('Escape');
+  await completion.getByRole('link', { name: 'アイテムを確認する' }).click();
+  await page.waitForURL('**/ownedItems/i-qr');
+  await expect(page.getByRole('heading', { name: '会場限定 きらめき' })).toBeVisible();
+
+  const next = await (await browser.newContext({ baseURL, locale: 'ja-JP' })).newPage();
+  await signIn(next, 'edge');
+  await next.goto(address);
+  await expect(next.getByRole('button', { name: '現在、獲得できません' })).toBeDisabled();
+  await next.context().close();
+});
+
+test('a claim whose answer is lost is still the fan’s, one that never arrived can be tried again', async ({ page, platform }) => {
+  await signIn(page, 'edge');
+  await page.goto('/items/i-qr/serials/qr-b');
+  await platform.next({ operation: 'ObtainSerial', status: 503 });
+  await page.getByRole('button', { name: 'アイテムを獲得する' }).click();
+  await page.getByRole('button', { name: '獲得する', exact: true }).click();
+  await page.getByRole('alert').getByRole('button', { name: '閉じる' }).click();
+
+  await platform.next({ operation: 'ObtainSerial', drop: 'answer' });
+  await page.getByRole('button', { name: 'アイテムを獲得する' }).click();
+  await page.getByRole('button', { name: '獲得する', exact: true }).click();
+  await expect(page.getByRole('dialog', { name: 'アイテムを獲得しました' }).getByRole('heading')).toBeVisible();
+
+  await page.goto('/gachaTickets/organization:org-velmiranoste-001/serials/qr-t3');
+  await platform.next({ operation: 'ObtainGachaTicketSerial', drop: 'answer' });
+  await page.getByRole('button', { name: 'ガチャチケットを獲得する' }).click();
+  await page.getByRole('button', { name: '獲得する', exact: true }).click();
+  await expect(page.getByRole('dialog', { name: 'ガチャチケットを獲得しました' }).getByRole('heading')).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: '獲得済み' })).toBeDisabled();
+});
