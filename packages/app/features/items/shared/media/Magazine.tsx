@@ -142,7 +142,7 @@ const hint = {
   mx: 'auto',
   borderRadius: 1,
   bgcolor: 'rgba(0, 0, 0, 0.6)',
-  color: 'white',
+  '& .MuiTypography-root, & svg': { color: 'white' },
   pointerEvents: 'none',
 } as const;
 

@@ -24,6 +24,8 @@ export function MediaUnavailable({ withDetail = false }: MediaUnavailableProps) 
         px: 4,
         textAlign: 'center',
         userSelect: 'none',
+        // It stands on pages, and on black.
+        '& .MuiTypography-root, & svg': { color: 'inherit' },
       }}
     >
       <Icons.Error />

@@ -22,15 +22,19 @@ export function PDFViewerModal(props: PDFViewerModalProps) {
 
   useEffect(() => {
     if (PDFPlayer) return;
+    let waiting = open;
     loadBundle(() => import('./PDFPlayer')).then(
       (bundle) => setPDFPlayer(() => bundle.PDFPlayer),
       (error) => {
-        if (!open) return; // opening tries again
+        if (!waiting) return; // opening tries again
         captureError(error, 'PDFViewerModal');
         showError(t('resourceError'));
         onClose();
       },
     );
+    return () => {
+      waiting = false;
+    };
   }, [open]);
 
   if (PDFPlayer) return <PDFPlayer {...props} />;

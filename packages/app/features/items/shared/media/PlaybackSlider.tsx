@@ -27,7 +27,7 @@ export function PlaybackSlider({ duration, sliderValue, onChange, onChangeCommit
         value={sliderValue}
         onChange={(event, value) => onChange(event, value as number)}
         onChangeCommitted={(event, value) => onChangeCommitted(event, value as number)}
-        sx={{ display: 'block', '& .MuiSlider-thumb, & .MuiSlider-track': { transition: 'none' } }}
+        sx={slider}
       />
       <Box sx={{ display: 'flex', justifyContent: 'space-between', fontVariantNumeric: 'tabular-nums' }}>
         <Typography variant="caption">{formatPlaybackTime(sliderValue)}</Typography>
@@ -36,3 +36,10 @@ export function PlaybackSlider({ duration, sliderValue, onChange, onChangeCommit
     </Box>
   );
 }
+
+const slider = {
+  display: 'block',
+  '& .MuiSlider-thumb, & .MuiSlider-track': { transition: 'none' },
+  // White on a white page.
+  '& .MuiSlider-thumb': { boxShadow: '0 0 4px rgba(0, 0, 0, 0.4)' },
+} as const;

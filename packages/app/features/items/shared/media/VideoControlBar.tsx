@@ -21,7 +21,8 @@ export function VideoControlBar({ isPlaying, onPlay, onPause, onRewind, onForwar
         py: 1,
         borderRadius: 1,
         bgcolor: 'rgba(18, 18, 18, 0.6)',
-        color: 'white',
+        // The bar is dark in every theme.
+        '& .MuiTypography-root, & svg': { color: 'white' },
       }}
     >
       <Box sx={{ display: 'flex', gap: 3 }}>
