@@ -31,7 +31,7 @@ export function QRcodeGetItemTemplate({ state, onGetItem }: ViewProps<typeof use
       onClaim={onGetItem}
       reward={
         <>
-          <Box sx={{ boxShadow: item?.rarity?.id === 'superrare' ? '0 0 40px yellow' : 'none' }}>
+          <Box sx={{ filter: item?.rarity?.id === 'superrare' ? 'drop-shadow(0 0 40px yellow)' : undefined }}>
             <ItemImageArea size="large" src={item?.thumbnail?.front?.uri ?? ''} alt={item?.title} />
           </Box>
           <Button variant="outlined" href={generatePath(routerPages.OwnedItemDetail, { itemId })}>

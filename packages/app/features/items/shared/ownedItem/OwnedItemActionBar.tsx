@@ -2,12 +2,11 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import { useState } from 'react';
 import { IconButton, Icons } from 'morvel-ui';
-import { useAnalytics } from '~/core/analytics/useAnalytics';
-import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ItemActionButton } from '../ItemActionButton';
+import { ItemCommentLink } from '../ItemCommentLink';
 import { OwnedItemMenu } from './OwnedItemMenu';
 
 interface OwnedItemActionBarProps {
@@ -24,13 +23,10 @@ interface OwnedItemActionBarProps {
   onClickProtectUserItem?: () => Promise<unknown>;
 }
 
-const { applicationKey } = EnvironmentConfig;
-
 export function OwnedItemActionBar(props: OwnedItemActionBarProps) {
   const { itemId, commentCount, relatedMissions, artistId, hiddenItemInfo, onClickMerch, onClickExpansion, ...menu } = props;
   const { t } = useTranslator('ownedItemDetail');
   const { routerPages, generatePath } = useRouter();
-  const { analytics } = useAnalytics();
   const [menuOpen, setMenuOpen] = useState(false);
 
   return (
@@ -54,14 +50,7 @@ export function OwnedItemActionBar(props: OwnedItemActionBarProps) {
           badge={relatedMissions?.some(({ label }) => label === 'new') && <Box sx={newMark} />}
         />
       </Stack>
-      <ItemActionButton
-        icon={Icons.Reply}
-        label={commentCount ?? 0}
-        labelVariant="body2"
-        aria-label={`${t('comment')} ${commentCount ?? 0}`}
-        href={generatePath(routerPages.ItemComment, { itemId })}
-        onClick={() => analytics?.track('click_comment', { applicationKey, artistId })}
-      />
+      <ItemCommentLink itemId={itemId} artistId={artistId} commentCount={commentCount} />
       <OwnedItemMenu itemId={itemId} open={menuOpen} onClose={() => setMenuOpen(false)} {...menu} />
     </Stack>
   );

@@ -1,0 +1,54 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { AppThemeProvider } from 'morvel-ui';
+import type { ComponentProps } from 'react';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { LinkRouter } from '~/core/router/LinkRouter';
+import { initI18n } from '~/locales/i18n';
+import { ItemDetailCard } from './ItemDetailCard';
+
+type Card = ComponentProps<typeof ItemDetailCard>;
+type Item = NonNullable<NonNullable<Card['userItem']>['item']>;
+
+const item: Item = { id: 'star', title: '一番星', price: 300, rarity: { name: 'Super Rare' } };
+
+function draw(card: Card) {
+  render(
+    <AppThemeProvider>
+      <LinkRouter>
+        <ItemDetailCard {...card} />
+      </LinkRouter>
+    </AppThemeProvider>,
+  );
+}
+
+/** What the card says, caption by caption. */
+function readFacts() {
+  const values = screen.getAllByRole('definition');
+  return Object.fromEntries(screen.getAllByRole('term').map((caption, place) => [caption.textContent, values[place]?.textContent]));
+}
+
+beforeAll(() => initI18n());
+
+const always = { レアリティ: 'Super Rare', 発行数: '∞' };
+const forSale = { hiddenPurchaseLimit: false };
+
+test.each<[string, Card, object]>([
+  ['for sale, two for each fan', { ...forSale, userItem: { item: { ...item, purchaseLimitByUser: 2 }, serials: [] } }, { 購入制限: '2' }],
+  ['for free', { ...forSale, userItem: { item: { ...item, price: 0, purchaseLimitByUser: 3 }, serials: [] } }, { 獲得制限: '3' }],
+  ['a limit of 0 is none', { ...forSale, userItem: { item: { ...item, purchaseLimitByUser: 0 }, serials: [] } }, {}],
+  ['not for sale here', { userItem: { item: { ...item, purchaseLimitByUser: 2 }, serials: [] } }, {}],
+  ['one of two is free', { userItem: { item, serials: [{ isProtected: true }, { isProtected: false }] } }, { 保有枚数: '1' }],
+  ['all are protected', { userItem: { item, serials: [{ isProtected: true }] } }, {}],
+])('%s', (_, card, more) => {
+  draw(card);
+  expect(readFacts()).toEqual({ ...always, ...more });
+});
+
+test('an item that its owner protects is not asked for, and the fan learns why', async () => {
+  const onClickTrade = vi.fn();
+  draw({ userItem: { item, isUserProtected: true }, onClickTrade });
+  await userEvent.click(screen.getByRole('button', { name: 'トレード' }));
+  expect(screen.getByRole('dialog', { name: 'トレードできません' })).toBeTruthy();
+  expect(onClickTrade).not.toHaveBeenCalled();
+});
