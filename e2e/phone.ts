@@ -77,7 +77,30 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
         .forEach((key) => localStorage.removeItem(key)),
   };
 
-  const methods = new Map([['Preferences', Object.keys(preferences)]]);
+  // The platform's store. What is bought there, the store itself tells the platform.
+  let customer = '';
+  const logIn = ({ appUserID = '' }) => void (customer = appUserID);
+  const store: Record<string, (options: never) => unknown> = {
+    configure: logIn,
+    logIn,
+    isConfigured: () => ({ isConfigured: true }),
+    getProducts: ({ productIdentifiers }: { productIdentifiers: string[] }) => ({
+      products: productIdentifiers.map((identifier) => ({ identifier })),
+    }),
+    async purchaseStoreProduct({ product }: { product: { identifier: string } }) {
+      const isCancelled = product.identifier.endsWith('cancelled');
+      if (isCancelled) throw Object.assign(new Error('Purchase was cancelled.'), { code: '1' });
+      const body = JSON.stringify({ userId: customer, productId: product.identifier });
+      const response = await fetch('/store-service/', { method: 'POST', body });
+      if (!response.ok) throw Object.assign(new Error(await response.text()), { code: '2' });
+      return { productIdentifier: product.identifier };
+    },
+  };
+
+  const methods = new Map([
+    ['Preferences', Object.keys(preferences)],
+    ['Purchases', Object.keys(store)],
+  ]);
   for (const name of Object.keys(answers)) {
     const [plugin, method] = name.split('.');
     methods.set(plugin, [...(methods.get(plugin) ?? []), method]);
@@ -97,6 +120,7 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
       if (plugin === 'Preferences') return preferences[method](options);
       if (method === 'removeListener') return void listeners.delete((options as { callbackId: string }).callbackId);
       calls.push({ method: `${plugin}.${method}`, options });
+      if (plugin === 'Purchases') return store[method](options);
       return answers[`${plugin}.${method}`];
     },
     nativeCallback(plugin: string, _: string, { eventName }: { eventName: string }, callback: (data: unknown) => void) {

@@ -1,13 +1,15 @@
 import { createRoot } from 'react-dom/client';
 import { AppRoot } from './core/AppRoot';
 import { EnvironmentConfig } from './core/config/EnvironmentConfig';
-import { getPlatform } from './core/device/platform';
+import { choosePerPlatform, getPlatform } from './core/device/platform';
 import { CatchAllPage } from './core/router/CatchAllPage';
 import { initCrashReports } from './core/start/crashReports';
 import { setDateLocale } from './core/start/dateLocale';
 import { initFirebaseApp } from './core/start/firebaseApp';
 import { applyStoredLanguage } from './core/start/language';
 import { requestTrackingPermission } from './core/start/trackingPermission';
+import { cardPaymentClient } from './features/gacha-store-wallet/shared/cardPaymentClient';
+import { configurePurchases } from './features/gacha-store-wallet/shared/configurePurchases';
 import { i18n, initI18n } from './locales/i18n';
 
 // The order is a contract: what fails later must already be reported, in the right language.
@@ -15,6 +17,8 @@ initCrashReports();
 void initI18n();
 setDateLocale(i18n.language);
 initFirebaseApp(EnvironmentConfig.firebase);
+cardPaymentClient.headers.set('Authorization', `Bearer ${EnvironmentConfig.stripeApiKey}`);
+void configurePurchases(choosePerPlatform({ ...EnvironmentConfig.revenueCatApiKey, web: '' }));
 if (getPlatform() === 'ios') void requestTrackingPermission();
 
 await applyStoredLanguage();

@@ -64,7 +64,7 @@ function printFile({ path, definitions }: DocumentFile, documents: Documents) {
 
   const parts = ordered.map((node) => {
     const name = node.name.value;
-    const spreads = reachedFragments(node, documents.fragments).filter((other) => other !== name);
+    const spreads = reachedFragments(node, documents.fragments);
     for (const spread of spreads) if (!own.has(spread)) needed.add(spread);
     const tree = `{ kind: 'Document', definitions: [${[toJson(node), ...spreads.map((spread) => `${spread}FragmentDoc.definitions[0]`)].join(', ')}] } as unknown as`;
     const type = printDefinitionType(node, printer, documents);

@@ -6,6 +6,7 @@ import { Button, IconButton, InformationModal, PointDisplay } from 'morvel-ui';
 import { getPlatform } from '~/core/device/platform';
 import { useMessage } from '~/core/messages/useMessage';
 import { BottomSheet } from '~/core/widgets/BottomSheet';
+import { isTransportFailure } from '~/data/client/OperationError';
 import type { PurchasablePrepaidPointConnectionFragment } from '~/data/documents/fragments/PurchasablePrepaidPointConnection.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { CardRegisterModal } from './CardRegisterModal';
@@ -46,6 +47,8 @@ export function PointChargeSheet(props: PointChargeSheetProps) {
       setAsks('completed');
     } catch (error) {
       showError(error);
+      // Without an answer the points may have been bought: the fan first looks at his balance.
+      if (isTransportFailure(error)) return stopAsking();
       throw error; // the dialog stays for another try
     }
   }

@@ -5,6 +5,8 @@ import { useOneAtATime } from '~/core/forms/useOneAtATime';
 interface SpendDialogProps {
   open: boolean;
   onClose: () => void;
+  /** Told, in place of `onClose`, when the fan taps beside the dialog or presses Escape. */
+  onDismiss?: () => void;
   title: string;
   content: ReactNode;
   cancelText: string;
@@ -17,21 +19,26 @@ interface SpendDialogProps {
 }
 
 /** Asks before anything is paid. Once confirmed it stays until the answer is there: a closed dialog would look like a way back. */
-export function SpendDialog({ open, onClose, title, content, cancelText, confirmText, onConfirm, busy, disabled }: SpendDialogProps) {
+export function SpendDialog(props: SpendDialogProps) {
+  const { open, onClose, onDismiss = onClose, title, content, cancelText, confirmText, onConfirm, busy, disabled } = props;
   const [confirm, confirming] = useOneAtATime(async () => onConfirm(), open);
   const isPaying = busy || confirming;
   return (
     <InformationModal
       open={open}
-      onClose={() => !isPaying && onClose()}
+      onClose={() => !isPaying && onDismiss()}
       disableEnforceFocus
       title={title}
       content={content}
-      cancelText={cancelText}
       buttons={
-        <Button size="large" loading={isPaying} disabled={disabled} onClick={() => confirm().catch(() => undefined)} sx={{ minWidth: 212 }}>
-          {confirmText}
-        </Button>
+        <>
+          <Button size="large" loading={isPaying} disabled={disabled} onClick={() => confirm().catch(() => undefined)} sx={{ minWidth: 212 }}>
+            {confirmText}
+          </Button>
+          <Button variant="text" color="primary" disabled={isPaying} onClick={onClose}>
+            {cancelText}
+          </Button>
+        </>
       }
     />
   );

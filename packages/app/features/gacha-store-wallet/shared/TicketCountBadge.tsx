@@ -16,7 +16,7 @@ export function TicketCountBadge({ ticket, src = '', variant = 'h4' }: TicketCou
       <Box sx={{ width: 36, height: 32, mr: 2 }}>
         <GachaTicketThumbnail src={src} />
       </Box>
-      <EmphasizedNumber variant={variant}>{ticket ?? 0}</EmphasizedNumber>
+      <EmphasizedNumber variant={variant}>{ticket}</EmphasizedNumber>
     </Stack>
   );
 }

@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { choosePerPlatform } from '~/core/device/platform';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
 import { ChargePrepaidPointDocument } from './ChargePrepaidPoint.generated';
 import { createPurchaseTransactionId } from './createPurchaseTransactionId';
 import { type PointPack, toPurchaseItem } from './pointPacks';
+import { PrepaidPointBalanceDocument } from './PrepaidPointBalance.generated';
 
 const { ios, android } = EnvironmentConfig.revenueCatApiKey;
 
@@ -17,6 +19,7 @@ const { ios, android } = EnvironmentConfig.revenueCatApiKey;
 export function usePrepaidPointPurchase(uid: string | undefined, platform: string | undefined) {
   const { analytics } = useAnalytics();
   const [chargePrepaidPoint, { loading }] = useMutation(ChargePrepaidPointDocument);
+  const [readBalance] = useLazyQuery(PrepaidPointBalanceDocument, { fetchPolicy: 'network-only' });
   const [isPurchasing, setIsPurchasing] = useState(false);
   const [completeNativePurchase, setCompleteNativePurchase] = useState(false);
 
@@ -26,7 +29,13 @@ export function usePrepaidPointPurchase(uid: string | undefined, platform: strin
 
   async function purchaseByWeb(pack: PointPack) {
     const { id, prepaidPointId, metadata } = pack;
-    await chargePrepaidPoint({ variables: { inputs: { prepaidPointId: prepaidPointId ?? '', purchasablePrepaidPointId: id } } });
+    try {
+      await chargePrepaidPoint({ variables: { inputs: { prepaidPointId: prepaidPointId ?? '', purchasablePrepaidPointId: id } } });
+    } catch (error) {
+      // An answer that got lost may have been a yes. Every screen that shows the balance then learns of it.
+      readBalance().catch(() => undefined);
+      throw error;
+    }
     analytics?.track('click_purchase', { item_id: metadata?.id, item_name: prepaidPointId, platform: metadata?.platform });
     reportPurchase(pack);
   }

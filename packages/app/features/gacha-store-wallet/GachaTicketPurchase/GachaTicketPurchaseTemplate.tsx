@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import type { ViewProps } from '~/core/screen/createContainerHook';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { useTranslator } from '~/locales/useTranslator';
+import { isPointShortage } from '../shared/isPointShortage';
+import { PurchaseLegalNotes } from '../shared/PurchaseLegalNotes';
+import type { TicketPlanRowFragment } from './GachaTicketPurchase.generated';
+import { InsufficientPointsModal, TicketPurchaseCompleteModal, TicketPurchaseConfirmModal } from './purchaseDialogs';
+import { TicketBalanceHeader } from './TicketBalanceHeader';
+import { TicketPlanRow } from './TicketPlanRow';
+import type { useGachaTicketPurchase } from './useGachaTicketPurchase';
+
+export function GachaTicketPurchaseTemplate(props: ViewProps<typeof useGachaTicketPurchase>) {
+  const { state, onPurchaseGachaTicket, onLoadAgain } = props;
+  const { t } = useTranslator('ticketCharge');
+  const { routerNames } = useRouter();
+  const { showError } = useMessage();
+  const [plan, setPlan] = useState<TicketPlanRowFragment>();
+  const [asks, setAsks] = useState<'nothing' | 'confirm' | 'completed' | 'shortage'>('nothing');
+  const stopAsking = () => setAsks('nothing');
+
+  async function buy() {
+    if (!plan) return stopAsking();
+    try {
+      await onPurchaseGachaTicket(plan);
+      setAsks('completed');
+    } catch (error) {
+      if (isPointShortage(error)) return setAsks('shortage');
+      stopAsking();
+      showError(error);
+    }
+  }
+
+  return (
+    <SafeAreaContainer>
+      <BaseLayout isFullScreen margin header={{ back: true, title: t('title') }}>
+        <PageMeta title={routerNames.GachaTicketPurchase} />
+        <TicketBalanceHeader ticket={state.ticket} gachaTicket={state.gachaTicket} />
+        {state.failed && <LoadAgain onLoad={onLoadAgain} />}
+        {state.purchasableGachaTickets?.map(
+          (each) =>
+            each && (
+              <TicketPlanRow
+                key={`${each.count}:${each.prepaidPoints}`}
+                plan={each}
+                gachaTicket={state.gachaTicket}
+                onClick={() => {
+                  setPlan(each);
+                  setAsks('confirm');
+                }}
+              />
+            ),
+        )}
+        <PurchaseLegalNotes />
+        <TicketPurchaseConfirmModal
+          open={asks === 'confirm'}
+          loading={state.gachaTicketPurchasing}
+          count={plan?.count ?? 0}
+          price={plan?.formattedPrepaidPoint ?? '0'}
+          onClose={stopAsking}
+          onConfirm={buy}
+        />
+        <TicketPurchaseCompleteModal open={asks === 'completed'} onClose={stopAsking} />
+        <InsufficientPointsModal open={asks === 'shortage'} onClose={stopAsking} />
+      </BaseLayout>
+    </SafeAreaContainer>
+  );
+}

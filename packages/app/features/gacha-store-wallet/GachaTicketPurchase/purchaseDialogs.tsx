@@ -1,0 +1,67 @@
+import { Button, InformationModal } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import { useTranslator } from '~/locales/useTranslator';
+import { SpendDialog } from '../shared/SpendDialog';
+
+interface DialogProps {
+  open: boolean;
+  onClose: () => void;
+}
+
+interface TicketPurchaseConfirmModalProps extends DialogProps {
+  loading: boolean;
+  count: number;
+  /** In points. */
+  price: string;
+  onConfirm: () => Promise<void>;
+}
+
+export function TicketPurchaseConfirmModal({ loading, count, price, ...dialog }: TicketPurchaseConfirmModalProps) {
+  const { t } = useTranslator('ticketCharge');
+  return (
+    <SpendDialog
+      {...dialog}
+      title={t('purchaseConfirmTitle')}
+      content={t('purchaseConfirmDesc', { count, price })}
+      cancelText={t('cancel')}
+      confirmText={t('toBuy')}
+      busy={loading}
+    />
+  );
+}
+
+export function TicketPurchaseCompleteModal({ open, onClose }: DialogProps) {
+  const { t } = useTranslator('ticketCharge');
+  return (
+    <InformationModal
+      open={open}
+      onClose={onClose}
+      title={t('purchaseCompleteTitle')}
+      content={t('purchaseCompleteDesc')}
+      buttons={
+        <Button size="large" onClick={onClose} sx={{ minWidth: 212 }}>
+          {t('ok')}
+        </Button>
+      }
+    />
+  );
+}
+
+export function InsufficientPointsModal({ open, onClose }: DialogProps) {
+  const { t } = useTranslator('ticketCharge');
+  const { routerPages } = useRouter();
+  return (
+    <InformationModal
+      open={open}
+      onClose={onClose}
+      title={t('purchaseErrorTitle')}
+      content={t('purchaseErrorDesc')}
+      cancelText={t('cancel')}
+      buttons={
+        <Button size="large" href={routerPages.PrepaidPointCharge} sx={{ minWidth: 212 }}>
+          {t('buyPoints')}
+        </Button>
+      }
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { useMessage } from '~/core/messages/useMessage';
+import { useQuery } from '~/data/client/useQuery';
+import { gachaTicketId } from '../shared/gachaTicketId';
+import { type TicketPlan, useTicketPurchase } from '../shared/useTicketPurchase';
+import { TicketChargeDocument } from './GachaTicketPurchase.generated';
+
+export function useGachaTicketPurchase() {
+  const { showError } = useMessage();
+  const { data, error, refetch } = useQuery(TicketChargeDocument, { variables: { gachaTicketId }, onError: showError });
+  const { onPurchaseGachaTicket, gachaTicketPurchasing } = useTicketPurchase();
+  const readAnew = () => refetch().catch(() => undefined);
+
+  return {
+    state: {
+      ticket: data?.user?.gachaTicket?.available,
+      gachaTicket: data?.gachaTicket,
+      purchasableGachaTickets: data?.purchasableGachaTickets,
+      gachaTicketPurchasing,
+      failed: !!error && !data,
+    },
+    actions: {
+      async onPurchaseGachaTicket(plan: TicketPlan) {
+        try {
+          await onPurchaseGachaTicket(plan);
+        } catch (failure) {
+          // Without an answer nobody here knows whether the tickets were bought: the server does.
+          void readAnew();
+          throw failure;
+        }
+      },
+      onLoadAgain: readAnew,
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import { Icons } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { HistoryRow } from '../shared/HistoryRow';
+import type { PrepaidPointBoxFragment } from './PointOrders.generated';
+
+const looks = {
+  'get:charge': { title: 'pointCharge', Icon: Icons.Point },
+  'consume:purchase': { title: 'itemPurchase', Icon: Icons.OwnedItems },
+  'consume:gacha': { title: 'gachaDraw', Icon: Icons.Point },
+  'get:login': { title: 'loginBonus', Icon: Icons.Point },
+  'consume:tip': { title: 'tip', Icon: Icons.Tip },
+  'get:missionReward': { title: 'missionClear', Icon: Icons.Point },
+} as const;
+
+const isKnown = (type: string | null): type is keyof typeof looks => !!type && Object.hasOwn(looks, type);
+
+export function PointTransactionRow({ transaction }: { transaction: PrepaidPointBoxFragment }) {
+  const { t } = useTranslator('walletHistory');
+  const { type, description, transactionPrepaidPoint, formattedTransactionPrepaidPoint, formattedCreatedAt } = transaction;
+  const look = isKnown(type) ? looks[type] : undefined;
+  return (
+    <HistoryRow
+      icon={look ? <look.Icon /> : null}
+      title={look && t(look.title)}
+      description={type === 'get:missionReward' ? description : undefined}
+      date={formattedCreatedAt}
+      amount={formattedTransactionPrepaidPoint}
+      isGain={(transactionPrepaidPoint ?? 0) > 0}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { useTranslator } from '~/locales/useTranslator';
+import type { PointPack } from '../shared/pointPacks';
+import { SpendDialog } from '../shared/SpendDialog';
+
+interface PointChargeConfirmModalProps {
+  open: boolean;
+  pack?: PointPack;
+  chargeLoading: boolean;
+  onClose: () => void;
+  onDismiss: () => void;
+  onConfirm: () => Promise<void>;
+}
+
+export function PointChargeConfirmModal({ pack, chargeLoading, ...dialog }: PointChargeConfirmModalProps) {
+  const { t } = useTranslator('prepaidPointCharge');
+  return (
+    <SpendDialog
+      {...dialog}
+      title={t('confirmCharge')}
+      content={t('confirmChargeDescription', { point: pack?.points, price: pack?.price })}
+      cancelText={t('cancel')}
+      confirmText={t('toBuy')}
+      busy={chargeLoading}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { render, screen } from '@testing-library/react';
+import { beforeAll, expect, test } from 'vitest';
+import { initI18n } from '~/locales/i18n';
+import { PointTransactionRow } from '../PointOrders/PointTransactionRow';
+import { TicketOrderRow } from '../TicketOrders/TicketOrderRow';
+
+beforeAll(() => initI18n());
+
+const date = { createdAt: 0, formattedCreatedAt: '2026/12/01 09:00' };
+
+test.each([
+  ['get:charge', 1000, '1,000', 'ポイントチャージ'],
+  ['consume:purchase', -1000, '-1,000', 'アイテム購入'],
+  ['get:missionReward', 50, '50', 'ミッションクリア'],
+  ['of tomorrow', 0, '0', null],
+])('points "%s"', (type, points, shown, title) => {
+  const amounts = { transactionPrepaidPoint: points, formattedTransactionPrepaidPoint: shown };
+  const description = '初めての投稿';
+  const { container } = render(
+    <PointTransactionRow transaction={{ __typename: 'PrepaidPointTransaction', id: '1', type, description, ...amounts, ...date }} />,
+  );
+  const mission = type === 'get:missionReward' ? description : '';
+  expect(container.textContent).toBe(`${title ?? ''}${mission}${date.formattedCreatedAt}${shown}`);
+});
+
+test.each([
+  [10, '+10'],
+  [0, '0'],
+  [-1, '-1'],
+])('%i tickets read "%s"', (count, shown) => {
+  render(<TicketOrderRow order={{ __typename: 'GachaTicketOrder', id: '1', orderType: 'serial', title: 'QRCodeReward', count, ...date }} />);
+  expect(screen.getByText('QRコード報酬')).toBeTruthy();
+  expect(screen.getByText(shown)).toBeTruthy();
+});
