@@ -31,5 +31,12 @@ export const screens: Screens = {
     import('~/features/artist-community/OfficialInformationDetail/OfficialInformationDetailContainer'),
   SettingContainer: () => import('~/features/accounts/Setting/SettingContainer'),
   SignUpContainer: () => import('~/features/accounts/SignUp/SignUpContainer'),
+  PaymentMethodSettingContainer: () => import('~/features/gacha-store-wallet/PaymentMethodSetting/PaymentMethodSettingContainer'),
+  PaymentDetailContainer: () => import('~/features/gacha-store-wallet/PaymentDetail/PaymentDetailContainer'),
+  PrepaidPointChargeContainer: () => import('~/features/gacha-store-wallet/PrepaidPointCharge/PrepaidPointChargeContainer'),
+  PointOrdersContainer: () => import('~/features/gacha-store-wallet/PointOrders/PointOrdersContainer'),
+  TicketOrdersContainer: () => import('~/features/gacha-store-wallet/TicketOrders/TicketOrdersContainer'),
+  WalletContainer: () => import('~/features/gacha-store-wallet/Wallet/WalletContainer'),
+  GachaTicketPurchaseContainer: () => import('~/features/gacha-store-wallet/GachaTicketPurchase/GachaTicketPurchaseContainer'),
   TopContainer: () => import('~/features/accounts/Top/TopContainer'),
 };
