@@ -1,0 +1,58 @@
+import Box from '@mui/material/Box';
+import { Image } from 'morvel-ui';
+import { ItemFlipCard } from '~/features/items/shared/ItemFlipCard';
+import { GrowLightFrame, GrowLightWrapper, RareGrowLightFrame } from './GrowLightFrame';
+import { fadeInKeyframes, popKeyframes, riseKeyframes } from './lights';
+import { isSuperRare, type ResultCard } from './resultCards';
+import { revealTimings } from './useResultCardReveal';
+
+interface GachaResultCardSlotProps {
+  rewardItem: ResultCard;
+  rewardItemOrder: number;
+  flipped: boolean;
+  /** It is this card's turn. */
+  isTurning: boolean;
+  skipAnimation: boolean;
+  onClick: () => void;
+}
+
+/** A card's place in the grid: it rises into it face down, and turns over in a burst of light. */
+export function GachaResultCardSlot(props: GachaResultCardSlotProps) {
+  const { rewardItem, rewardItemOrder, flipped, isTurning, skipAnimation, onClick } = props;
+  const item = rewardItem.userItem?.item;
+  const { itemAppear, slide } = revealTimings;
+  const appearsAfter = (rewardItemOrder + 1) * itemAppear;
+  const rarityIcon = item?.rarityIconImage?.smallUri;
+  const Light = rewardItem.fistTimeObtainedRareItem ? RareGrowLightFrame : GrowLightWrapper;
+
+  return (
+    <Box
+      // What lies face down is nobody's to open yet.
+      inert={!flipped}
+      sx={{
+        position: 'relative',
+        zIndex: isTurning ? 1 : undefined,
+        animation: skipAnimation
+          ? `${fadeInKeyframes} 600ms ease-out`
+          : // It would stay a shadow for long if it faded in evenly.
+            `${riseKeyframes} ${slide}ms ease-in-out ${appearsAfter}ms backwards,
+             ${fadeInKeyframes} 5000ms cubic-bezier(0, 0.9, 0.1, 1) ${appearsAfter}ms backwards`,
+      }}
+    >
+      <Box sx={{ position: 'relative' }}>
+        {flipped && <GrowLightFrame emphasis={isSuperRare(rewardItem)} blur={skipAnimation ? 20 : 12} />}
+        <ItemFlipCard
+          loading={!item}
+          imageAreaProps={{ thumbnail: item?.thumbnail, size: 'medium-small', alt: item?.title ?? '', onClick }}
+          flipProps={{ isFlipped: !flipped }}
+        />
+        {isTurning && !skipAnimation && <Light />}
+      </Box>
+      <Box sx={{ height: 24, mt: 1, textAlign: 'center' }}>
+        {flipped && rarityIcon && (
+          <Box component={Image} src={rarityIcon} height={24} sx={{ animation: `${popKeyframes} 400ms ease-out 500ms backwards` }} />
+        )}
+      </Box>
+    </Box>
+  );
+}

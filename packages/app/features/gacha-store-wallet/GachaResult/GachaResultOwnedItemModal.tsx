@@ -1,0 +1,18 @@
+import { Modal } from 'morvel-ui';
+import { OwnedItemDetailTemplate } from '~/features/items/shared/ownedItem/OwnedItemDetailTemplate';
+import { type OwnedItem, useOwnedItemActions } from '~/features/items/shared/ownedItem/useOwnedItemActions';
+
+interface GachaResultOwnedItemModalProps {
+  portfolio: OwnedItem | null | undefined;
+  onClose: () => void;
+}
+
+/** A drawn item as its owner sees it, with everything he can do with it. */
+export function GachaResultOwnedItemModal({ portfolio, onClose }: GachaResultOwnedItemModalProps) {
+  const { actions, customProfileUpdating } = useOwnedItemActions(portfolio);
+  return (
+    <Modal bare open={!!portfolio} onClose={onClose} aria-label={portfolio?.item?.title ?? undefined}>
+      <OwnedItemDetailTemplate state={{ loading: false, customProfileUpdating, portfolio }} onClose={onClose} {...actions} />
+    </Modal>
+  );
+}

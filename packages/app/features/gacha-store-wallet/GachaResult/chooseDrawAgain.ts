@@ -1,0 +1,22 @@
+interface DrawAgain {
+  gacha: {
+    gachaRollType?: string | null;
+    price?: number | null;
+    isLimited?: boolean | null;
+    remainingLimitedItemCount?: number | null;
+  };
+  count: number;
+  /** Tickets held. */
+  tickets: number;
+  /** Points held. */
+  points: number;
+}
+
+/** The dialog that asks before the same gacha is drawn again; null when the fan can't: too little left, or nothing to pay with. */
+export function chooseDrawAgain({ gacha, count, tickets, points }: DrawAgain) {
+  const cost = (gacha.price ?? 0) * count;
+  if (gacha.isLimited && (gacha.remainingLimitedItemCount ?? 0) < count) return null;
+  if (gacha.gachaRollType === 'prepaid_point') return cost <= points ? 'confirmByPoint' : null;
+  if (count <= tickets) return 'confirmByTicket';
+  return cost > 0 && cost <= points ? 'payByPoints' : null;
+}

@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import type { ResultCard } from './resultCards';
+
+/** In milliseconds. */
+export const revealTimings = {
+  /** Between the entrances of two cards. */
+  itemAppear: 100,
+  slide: 1000,
+  allAppeared: 2000,
+  flipCommon: 1000,
+  flipFirstTimeRare: 6000,
+  lightCommon: 1000,
+  lightRare: 5000,
+  allCompleted: 1000,
+};
+
+interface RevealStep {
+  lasts: number;
+  /** How many cards have been turned over. */
+  turned: number;
+  /** Has the whole screen for itself. */
+  highlighted?: ResultCard;
+}
+
+function planReveal(cards: readonly ResultCard[]): RevealStep[] {
+  const { itemAppear, allAppeared, flipCommon, flipFirstTimeRare, lightRare, allCompleted } = revealTimings;
+  const lightRises = lightRare / 2;
+  const highlight = flipFirstTimeRare / 2;
+  return [
+    { turned: 0, lasts: cards.length * itemAppear + allAppeared },
+    ...cards.flatMap((card, place): RevealStep[] => {
+      const turned = place + 1;
+      if (!card.fistTimeObtainedRareItem) return [{ turned, lasts: flipCommon }];
+      return [
+        { turned, lasts: lightRises },
+        { turned, lasts: highlight, highlighted: card },
+        { turned, lasts: flipFirstTimeRare - lightRises - highlight },
+      ];
+    }),
+    { turned: cards.length, lasts: allCompleted },
+  ];
+}
+
+/** Turns the cards over one after the other. There is one timer at a time, and none while the reveal is held. */
+export function useResultCardReveal(cards: readonly ResultCard[], isHeld: boolean, onComplete: () => void) {
+  // What the fan does with an item meanwhile must not change the order of the show.
+  const [steps] = useState(() => planReveal(cards));
+  const [place, setPlace] = useState(0);
+  const step = steps[place];
+
+  useEffect(() => {
+    if (!step || isHeld) return;
+    const timer = setTimeout(() => {
+      setPlace(place + 1);
+      if (place + 1 === steps.length) onComplete();
+    }, step.lasts);
+    return () => clearTimeout(timer);
+  }, [step, isHeld]);
+
+  return { turned: step?.turned ?? cards.length, highlighted: step?.highlighted };
+}
