@@ -37,6 +37,7 @@ export const screens: Screens = {
   PointOrdersContainer: () => import('~/features/gacha-store-wallet/PointOrders/PointOrdersContainer'),
   TicketOrdersContainer: () => import('~/features/gacha-store-wallet/TicketOrders/TicketOrdersContainer'),
   WalletContainer: () => import('~/features/gacha-store-wallet/Wallet/WalletContainer'),
+  GachaResultContainer: () => import('~/features/gacha-store-wallet/GachaResult/GachaResultContainer'),
   GachaTicketPurchaseContainer: () => import('~/features/gacha-store-wallet/GachaTicketPurchase/GachaTicketPurchaseContainer'),
   TopContainer: () => import('~/features/accounts/Top/TopContainer'),
 };
