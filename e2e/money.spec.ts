@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import { simulatePhone } from './phone.ts';
+import { expect, signIn, test } from './test.ts';
+
+const balance = (page: Page, points: string) => expect(page.getByText(points, { exact: true }).first()).toBeVisible({ timeout: 15_000 });
+
+async function fillCard(page: Page, number: string) {
+  await page.getByLabel('カード番号').fill(number);
+  await page.getByLabel('カード名義人').fill('HANAKO SUZUKI');
+  await page.getByLabel('セキュリティコード').fill('1234');
+  await page.getByLabel('有効期限（月/年）').fill('1230');
+  await page.getByRole('button', { name: '登録', exact: true }).click();
+}
+
+test('a fan without a card registers one, buys points, and changes them into tickets', async ({ page, platform }) => {
+  await signIn(page, 'empty');
+  await page.goto('/wallet');
+  await page.getByRole('link', { name: 'チャージ' }).click();
+  await page.getByRole('button', { name: '¥1,000' }).first().click();
+  await page.getByRole('link', { name: 'カード情報を登録' }).click();
+  await page.getByRole('link', { name: 'クレジットカード登録' }).click();
+
+  await fillCard(page, '4000000000000002');
+  await expect(page.getByText('決済情報の登録ができません。入力情報をご確認ください')).toBeVisible();
+  expect(await platform.count('createPaymentSource')).toBe(0);
+  await fillCard(page, '378282246310005');
+  await expect(page.getByText('**** **** **** 0005')).toBeVisible();
+  await expect(page.getByText('有効期限: 12/30')).toBeVisible();
+
+  await page.goto('/wallet/prepaidPoint/charge');
+  await page.getByRole('button', { name: '¥1,000' }).first().click();
+  await expect(page.getByText('1200ポイントを¥1000で購入します。')).toBeVisible();
+  await platform.next({ operation: 'ChargePrepaidPoint', delayMs: 800 });
+  await page.getByRole('button', { name: '購入する' }).dblclick();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('1200ポイントを¥1000で購入します。')).toBeVisible();
+  await expect(page.getByText('1200ポイントの購入が完了しました。')).toBeVisible();
+  expect(await platform.count('ChargePrepaidPoint')).toBe(1);
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await page.goto('/wallet/gachaTicket/purchase');
+  await page.getByRole('button', { name: '2,800' }).click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await expect(page.getByRole('heading', { name: 'ポイント不足' })).toBeVisible();
+  await page.getByRole('button', { name: 'キャンセル' }).click();
+  await page.getByRole('button', { name: '300' }).click();
+  await page.getByRole('button', { name: '購入する' }).dblclick();
+  await expect(page.getByText('チケットの購入が完了しました。')).toBeVisible();
+  expect(await platform.count('PurchaseGachaTicketByPoint')).toBe(1);
+
+  await page.goto('/wallet');
+  await balance(page, '900');
+});
+
+test('points whose answer got lost are shown, and not bought again', async ({ page, platform }) => {
+  await signIn(page, 'edge');
+  await page.goto('/wallet/prepaidPoint/charge');
+  await balance(page, '299');
+  await platform.next({ operation: 'ChargePrepaidPoint', drop: 'answer' });
+  await page.getByRole('button', { name: '¥1,000' }).first().click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await balance(page, '1,499');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  expect(await platform.count('ChargePrepaidPoint')).toBe(1);
+});
+
+test('a phone buys from its store, and the points come when the store has told of it', async ({ page, platform }) => {
+  await simulatePhone(page, 'android');
+  await signIn(page, 'empty');
+  await page.goto('/wallet/prepaidPoint/charge');
+  await page.getByRole('button', { name: 'ストアが取り消すパック' }).click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await expect(page.getByText('Purchase was cancelled.')).toBeVisible();
+
+  await page.getByRole('button', { name: 'スタンダードパック' }).click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await expect(page.getByText('1200ポイントの購入が完了しました。')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('main').or(page.locator('.BaseLayout')).getByText('0', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('1,200', { exact: true })).toHaveCount(2, { timeout: 15_000 });
+  expect(await platform.count('ChargePrepaidPoint')).toBe(0);
+});
