@@ -52,16 +52,30 @@ test('a fan without a card registers one, buys points, and changes them into tic
   await balance(page, '900');
 });
 
-test('points whose answer got lost are shown, and not bought again', async ({ page, platform }) => {
+test('a charge that the browser sends again is paid once', async ({ page, platform }) => {
   await signIn(page, 'edge');
   await page.goto('/wallet/prepaidPoint/charge');
-  await balance(page, '299');
   await platform.next({ operation: 'ChargePrepaidPoint', drop: 'answer' });
   await page.getByRole('button', { name: '¥1,000' }).first().click();
   await page.getByRole('button', { name: '購入する' }).click();
   await balance(page, '1,499');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await platform.count('ChargePrepaidPoint')).toBe(1);
+});
+
+test('points whose answer got lost are shown, and not bought again', async ({ page, platform }) => {
+  await signIn(page, 'edge');
+  await page.goto('/wallet/prepaidPoint/charge');
+  await balance(page, '299');
+  await page.route('**/*', async (route) => {
+    if (!route.request().postData()?.includes('"ChargePrepaidPoint"')) return route.fallback();
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
+  await page.getByRole('button', { name: '¥1,000' }).first().click();
+  await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByRole('alert').first()).toBeVisible();
+  await balance(page, '1,499');
+  await expect(page.getByText('購入完了')).toBeHidden();
   expect(await platform.count('ChargePrepaidPoint')).toBe(1);
 });
 

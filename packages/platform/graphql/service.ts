@@ -67,7 +67,12 @@ interface GraphqlRequest {
   query?: string;
   operationName?: string;
   variables?: Record<string, unknown>;
+  extensions?: { requestId?: string };
 }
+
+type Result = { errors?: unknown[] };
+
+const mostRemembered = 1000;
 
 /** Tells each error of an answer in the words that the client may read. */
 const tellErrors: Plugin<Context> = {
@@ -94,6 +99,9 @@ export function createGraphqlService() {
     logging: false,
   });
 
+  /** Answers to mutations by their request's id: a request that a browser sends again is done once. */
+  const answered = new Map<string, Promise<Result>>();
+
   async function answer(call: Call) {
     if (call.method !== 'POST') return call.send(405, 'text/plain', 'Use POST.', { Allow: 'POST' });
     const guest: Context = { account: null, language: readLanguage(call.header('accept-language')), origin: call.origin };
@@ -101,6 +109,10 @@ export function createGraphqlService() {
     const operation = nameOperation(request.query ?? '', request.operationName);
     const bearer = call.header('authorization');
     const userId = readSession(bearer?.replace(/^Bearer\s+/i, ''))?.account.id ?? null;
+    const requestId = request.extensions?.requestId && `${userId} ${request.extensions.requestId}`;
+    const known = requestId && answered.get(requestId);
+    if (known) return call.sendJson(await known);
+
     const record = recordOperation(operation, request.variables, userId);
     const plan = takePlan(operation);
     const fail = (error: object) => {
@@ -127,8 +139,15 @@ export function createGraphqlService() {
       return fail(tellError(new GraphQLError(String(error), { originalError: error as Error }), guest));
     }
     const headers = { 'Content-Type': 'application/json', Accept: 'application/json' };
-    const response = await yoga.fetch(call.url, { method: 'POST', headers, body: JSON.stringify(request) }, context);
-    const result = (await response.json()) as { errors?: unknown[] };
+    const running = Promise.resolve(yoga.fetch(call.url, { method: 'POST', headers, body: JSON.stringify(request) }, context)).then(
+      (response) => response.json() as Promise<Result>,
+    );
+    if (requestId) {
+      answered.set(requestId, running);
+      const [oldest] = answered.keys();
+      if (answered.size > mostRemembered) answered.delete(oldest);
+    }
+    const result = await running;
     if (plan?.drop === 'answer') {
       record.outcome = 'dropped';
       return call.drop();

@@ -38,6 +38,8 @@ export function createRequestLink(url: string, getAccessToken: GetAccessToken) {
   });
 }
 
+const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].map((part) => part.toString(36)).join('-');
+
 async function send(
   url: string,
   getAccessToken: GetAccessToken,
@@ -45,6 +47,9 @@ async function send(
   signal?: AbortSignal,
 ) {
   const token = await getAccessToken();
+  // Browsers by themselves send a request again whose connection broke before the answer. By this id the server knows
+  // a mutation that it has done already, so that nobody pays twice.
+  const extensions = signal ? undefined : { requestId: createRequestId() };
   const answer = await fetch(url, {
     method: 'POST',
     headers: {
@@ -53,7 +58,7 @@ async function send(
       'accept-language': document.documentElement.lang,
       ...(token ? { authorization: `Bearer ${token}` } : {}),
     },
-    body: JSON.stringify({ operationName, variables, query: print(query) }),
+    body: JSON.stringify({ operationName, variables, query: print(query), extensions }),
     signal,
   })
     // A refused request (say, a missing variable) answers with a failure status and the reasons as JSON.
