@@ -6,13 +6,17 @@ export const canvasSize = { width: 346, height: 614 };
 const longestLoad = 8000;
 const longestStandstill = 5000;
 
-const importLibrary = () => import('apng-js');
+async function importLibrary() {
+  const { default: library } = await import('apng-js');
+  // Some bundlers hand over the old-style module around it.
+  return 'default' in library ? (library.default as typeof library) : library;
+}
 
 /** Fetches the player's code while the fan still looks at the gacha. */
 export const prepareApngPlayer = () => void importLibrary().catch(() => undefined);
 
 export async function loadApngAnimation(address: string) {
-  const [{ default: parseAPNG }, response] = await Promise.all([
+  const [parseAPNG, response] = await Promise.all([
     importLibrary(),
     fetch(address, { signal: AbortSignal.timeout(longestLoad) }),
   ]);
@@ -33,7 +37,7 @@ export async function playApngAnimation(canvasRef: RefObject<HTMLCanvasElement |
   const original = document.createElement('canvas');
   original.width = apng.width;
   original.height = apng.height;
-  const originalContext = original.getContext('2d');
+  const originalContext = original.getContext('2d', { willReadFrequently: true });
   if (!context || !originalContext) return;
 
   const { width, height } = canvasSize;

@@ -56,6 +56,7 @@ export function useDrawAnimation(films: Parameters<typeof filmAddresses>[0]) {
   async function playAnimation(animation: RewardAnimation | null | undefined, showResult: () => void) {
     const address = animation?.mediumUri || animation?.uri;
     let isDone = false;
+    // Film and canvas stay until the result takes this screen's place; without them the screen would flash up once more.
     function goOn() {
       if (isDone) return;
       isDone = true;
@@ -68,14 +69,10 @@ export function useDrawAnimation(films: Parameters<typeof filmAddresses>[0]) {
       if (!layer) return goOn();
       layer.init((before) => ({
         ...before,
-        onEnded: () => {
-          goOn();
-          layer.pauseVideo();
-        },
+        onEnded: goOn,
         onError: (error) => {
           if (!isDone) captureError(error, 'gachaDetailPlayGachaAnimationVideo');
           goOn();
-          layer.pauseVideo();
         },
       }));
       return layer.playVideo();
@@ -86,7 +83,6 @@ export function useDrawAnimation(films: Parameters<typeof filmAddresses>[0]) {
       // The canvas has to be there before anything is played on it.
       flushSync(() => setApngAnimationPlaying(true));
       await playApngAnimation(apngFullScreenRef, apng).catch((error: unknown) => captureError(error, 'gachaDetailplayApngAnimation'));
-      setApngAnimationPlaying(false);
     }
     goOn();
   }
