@@ -6,7 +6,11 @@ import { TicketChargeDocument } from './GachaTicketPurchase.generated';
 
 export function useGachaTicketPurchase() {
   const { showError } = useMessage();
-  const { data, error, refetch } = useQuery(TicketChargeDocument, { variables: { gachaTicketId }, onError: showError });
+  const { data, loading, error, refetch } = useQuery(TicketChargeDocument, {
+    variables: { gachaTicketId },
+    notifyOnNetworkStatusChange: true,
+    onError: showError,
+  });
   const { onPurchaseGachaTicket, gachaTicketPurchasing } = useTicketPurchase();
   const readAnew = () => refetch().catch(() => undefined);
 
@@ -16,7 +20,7 @@ export function useGachaTicketPurchase() {
       gachaTicket: data?.gachaTicket,
       purchasableGachaTickets: data?.purchasableGachaTickets,
       gachaTicketPurchasing,
-      failed: !!error && !data,
+      failed: !!error && !data && !loading,
     },
     actions: {
       async onPurchaseGachaTicket(plan: TicketPlan) {

@@ -15,7 +15,7 @@ export function PointBalance({ point, loading }: { point: number | null; loading
       ) : (
         <>
           <Typography variant="caption">{t('pointBalance')}</Typography>
-          <PointDisplay size="large" point={point?.toLocaleString('en') ?? ''} />
+          {point !== null && <PointDisplay size="large" point={point.toLocaleString('en')} />}
         </>
       )}
     </Stack>

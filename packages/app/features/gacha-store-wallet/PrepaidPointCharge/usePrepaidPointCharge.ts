@@ -18,6 +18,7 @@ export function usePrepaidPointCharge() {
   const { data, loading, error, fetchMore, refetch } = useQuery(PurchasablePrepaidPointsDocument, {
     variables: { platform },
     pollInterval: purchase.completeNativePurchase ? creditPoll : 0,
+    notifyOnNetworkStatusChange: true,
     onError: showError,
   });
   const packs = data?.purchasablePrepaidPoints;

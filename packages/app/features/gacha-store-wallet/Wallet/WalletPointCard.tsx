@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
 import { Button, Fade, PointDisplay } from 'morvel-ui';
@@ -11,9 +12,13 @@ export function WalletPointCard({ pointBalance }: { pointBalance: string | null 
   return (
     <Card sx={{ display: 'flex', flexDirection: 'column', alignItems: 'center', gap: 4, m: 5, p: 6, borderRadius: 2 }}>
       <Typography variant="caption">{t('pointBalance')}</Typography>
-      <Fade in={pointBalance !== null}>
-        <PointDisplay size="large" point={pointBalance ?? ' '} sx={{ minHeight: 48 }} />
-      </Fade>
+      <Box sx={{ minHeight: 48 }}>
+        {pointBalance !== null && (
+          <Fade in>
+            <PointDisplay size="large" point={pointBalance} />
+          </Fade>
+        )}
+      </Box>
       <Button size="large" href={routerPages.PrepaidPointCharge} sx={{ width: 244 }}>
         {t('charge')}
       </Button>

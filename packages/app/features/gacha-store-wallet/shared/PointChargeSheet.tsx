@@ -71,7 +71,7 @@ export function PointChargeSheet(props: PointChargeSheetProps) {
           <Typography variant="caption" sx={{ mt: 4 }}>
             {t('pointBalance')}
           </Typography>
-          <PointDisplay point={point} size="large" />
+          <PointDisplay point={point.toLocaleString('en')} size="large" />
         </Stack>
         <Stack spacing={3} sx={{ p: 5 }}>
           {purchasablePrepaidPoints?.edges.map(({ node }) => (
