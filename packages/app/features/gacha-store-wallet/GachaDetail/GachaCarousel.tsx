@@ -1,0 +1,102 @@
+import Box from '@mui/material/Box';
+import useEmblaCarousel from 'embla-carousel-react';
+import { useEffect, useRef } from 'react';
+import { Fade, IconButton } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import type { GachaDetailNodeFragment } from '../shared/GachasDetailConnection.generated';
+
+/** Three quarters of the column's width. */
+export const carouselHeight = 'min(75vw, 450px)';
+
+interface GachaCarouselProps {
+  gachas: readonly GachaDetailNodeFragment[];
+  initialSlide: number;
+  onAfterChange: (index: number) => void;
+}
+
+/** The artist's gachas, one picture at a time. */
+export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCarouselProps) {
+  const { t } = useTranslator('gachaDetail');
+  const hasMore = gachas.length > 1;
+  const [viewport, carousel] = useEmblaCarousel({ startIndex: initialSlide, loop: hasMore, watchDrag: hasMore, duration: 22 });
+  const latest = useRef({ initialSlide, onAfterChange });
+  latest.current = { initialSlide, onAfterChange };
+
+  useEffect(() => {
+    if (!carousel) return;
+    // The draw buttons have to follow at once, not when the picture has come to rest.
+    const tell = () => {
+      const index = carousel.selectedScrollSnap();
+      if (index !== latest.current.initialSlide) latest.current.onAfterChange(index);
+    };
+    carousel.on('select', tell);
+    return () => void carousel.off('select', tell);
+  }, [carousel]);
+
+  useEffect(() => {
+    // The address was changed by something else than a swipe.
+    if (carousel && carousel.selectedScrollSnap() !== initialSlide) carousel.scrollTo(initialSlide, true);
+  }, [carousel, initialSlide, gachas.length]);
+
+  const distance = (index: number) => {
+    const steps = Math.abs(index - initialSlide);
+    return Math.min(steps, gachas.length - steps);
+  };
+
+  return (
+    <Fade in>
+      <Box sx={{ position: 'relative' }}>
+        <Box ref={viewport} sx={{ overflow: 'hidden', bgcolor: 'grey.100' }}>
+          <Box sx={{ display: 'flex', touchAction: 'pan-y pinch-zoom' }}>
+            {gachas.map(({ id, name, thumbnail, isSoldOut }, index) => (
+              <Box
+                key={id}
+                aria-hidden={index !== initialSlide}
+                sx={{ position: 'relative', flex: '0 0 100%', minWidth: 0, height: carouselHeight }}
+              >
+                <Box
+                  component="img"
+                  src={thumbnail?.mediumUri ?? undefined}
+                  alt={name}
+                  draggable={false}
+                  decoding="async"
+                  loading={distance(index) > 1 ? 'lazy' : 'eager'}
+                  fetchPriority={index === initialSlide ? 'high' : 'low'}
+                  sx={{ display: 'block', width: '100%', height: '100%', objectFit: 'cover' }}
+                />
+                {isSoldOut && <Box sx={soldOutLabel}>{t('soldOutLabel')}</Box>}
+              </Box>
+            ))}
+          </Box>
+        </Box>
+        {hasMore && (
+          <>
+            <IconButton.ChevronLeft onClick={() => carousel?.scrollPrev()} sx={{ ...arrow, left: 0 }} />
+            <IconButton.ChevronRight onClick={() => carousel?.scrollNext()} sx={{ ...arrow, right: 0 }} />
+          </>
+        )}
+      </Box>
+    </Fade>
+  );
+}
+
+const arrow = {
+  position: 'absolute',
+  top: 'calc(50% - 28px)',
+  width: 56,
+  height: 56,
+  color: 'white',
+  filter: 'drop-shadow(0 0 3px rgb(0 0 0 / 60%))',
+  '& svg': { fontSize: 52 },
+} as const;
+
+const soldOutLabel = {
+  position: 'absolute',
+  top: 0,
+  right: 0,
+  px: 4,
+  py: 1,
+  bgcolor: 'error.main',
+  color: 'white',
+  typography: 'subtitle1',
+} as const;

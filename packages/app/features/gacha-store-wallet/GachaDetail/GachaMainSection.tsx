@@ -1,0 +1,47 @@
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { useTranslator } from '~/locales/useTranslator';
+import { GachaCarousel } from './GachaCarousel';
+import { GachaDescriptionSheet } from './GachaDescriptionSheet';
+import type { GachaDetailProps } from './GachaDetailTemplate';
+import { GachaDrawButtons } from './GachaDrawButtons';
+import { GachaGpsAreaCell } from './GachaGpsAreaCell';
+import { GachaInfoBar } from './GachaInfoBar';
+import { GachaMainSectionSkeleton } from './GachaMainSectionSkeleton';
+
+type GachaMainSectionProps = Pick<GachaDetailProps, 'state' | 'handleAfterChange' | 'handleClickGachaTrigger' | 'onLoadAgain'>;
+
+export function GachaMainSection({ state, handleAfterChange, handleClickGachaTrigger, onLoadAgain }: GachaMainSectionProps) {
+  const { t } = useTranslator('gachaDetail');
+  const [openDescription, setOpenDescription] = useState(false);
+  const { gachas, currentGacha, initialSlide, area } = state;
+
+  if (state.loading) return <GachaMainSectionSkeleton />;
+  if (state.failed) return <LoadAgain onLoad={onLoadAgain} />;
+  // One that has ended or not begun isn't listed.
+  if (!gachas || !currentGacha || initialSlide === undefined) {
+    return <Typography sx={{ px: 5, py: 16, textAlign: 'center', color: 'text.secondary' }}>{t('gachaEmptyMessage')}</Typography>;
+  }
+
+  return (
+    <>
+      <GachaCarousel gachas={gachas.edges.map(({ node }) => node)} initialSlide={initialSlide} onAfterChange={handleAfterChange} />
+      <GachaInfoBar gachaId={currentGacha.id} endAt={currentGacha.formattedEndAt} onClickDetail={() => setOpenDescription(true)} />
+      <GachaDrawButtons
+        gacha={currentGacha}
+        gachaTicket={state.gachaTicket}
+        disabled={state.gachaRolling || !state.isPurseKnown || (!!currentGacha.gpsData && !area.isInside)}
+        isOutside={!!currentGacha.gpsData && !area.isInside}
+        onClickTrigger={handleClickGachaTrigger}
+      />
+      {currentGacha.gpsData && <GachaGpsAreaCell gpsGachaData={currentGacha.gpsData} {...area} />}
+      <GachaDescriptionSheet
+        open={openDescription}
+        onClose={() => setOpenDescription(false)}
+        name={currentGacha.name}
+        desc={currentGacha.description}
+      />
+    </>
+  );
+}

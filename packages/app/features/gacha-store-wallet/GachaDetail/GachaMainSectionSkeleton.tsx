@@ -1,0 +1,22 @@
+import Box from '@mui/material/Box';
+import Skeleton from '@mui/material/Skeleton';
+import Stack from '@mui/material/Stack';
+import { carouselHeight } from './GachaCarousel';
+
+/** Keeps the places of picture, dates and draw buttons, so that nothing jumps when they come. */
+export function GachaMainSectionSkeleton() {
+  return (
+    <Box aria-busy>
+      <Skeleton variant="rectangular" width="100%" sx={{ height: carouselHeight }} />
+      <Stack direction="row" sx={{ alignItems: 'center', height: 56, px: 5 }}>
+        <Skeleton width={120} />
+        <Skeleton variant="rounded" width={140} height={32} sx={{ ml: 'auto' }} />
+      </Stack>
+      <Stack direction="row" spacing={3} sx={{ px: 5 }}>
+        <Skeleton variant="rounded" height={72} sx={{ flex: 1 }} />
+        <Skeleton variant="rounded" height={72} sx={{ flex: 1 }} />
+      </Stack>
+      <Skeleton width={80} sx={{ ml: 'auto', mr: 5, mt: 2 }} />
+    </Box>
+  );
+}
