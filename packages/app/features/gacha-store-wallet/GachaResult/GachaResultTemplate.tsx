@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box';
+import Portal from '@mui/material/Portal';
 import { useState } from 'react';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
@@ -113,7 +114,9 @@ export function GachaResultTemplate({ state, rollGacha, setSkipDisplayAnimation 
         </BaseLayout>
       </SafeAreaContainer>
       <GachaAnimationVideos videoFullscreenRefs={state.videoFullscreenRefs} />
-      <LoadingBackdrop open={gachaRolling} />
+      <Portal>
+        <LoadingBackdrop open={gachaRolling} />
+      </Portal>
     </ArtistThemeProvider>
   );
 }

@@ -61,7 +61,7 @@ export function useDrawAgain(gacha: GachaOrderConnectionFragment['gacha'] | unde
       if (isSoldOut(error)) setOpenSoldOut(true);
       showError(error);
       // Without an answer nobody knows what was paid; the server does.
-      await readAnew();
+      void readAnew();
     } finally {
       setGachaRolling(false);
     }
