@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box';
+import { memo } from 'react';
 import { Image } from 'morvel-ui';
 import { ItemFlipCard } from '~/features/items/shared/ItemFlipCard';
 import { GrowLightFrame, GrowLightWrapper, RareGrowLightFrame } from './GrowLightFrame';
@@ -13,12 +14,15 @@ interface GachaResultCardSlotProps {
   /** It is this card's turn. */
   isTurning: boolean;
   skipAnimation: boolean;
-  onClick: () => void;
+  onSelectUserItem: (card: ResultCard) => void;
 }
 
-/** A card's place in the grid: it rises into it face down, and turns over in a burst of light. */
-export function GachaResultCardSlot(props: GachaResultCardSlotProps) {
-  const { rewardItem, rewardItemOrder, flipped, isTurning, skipAnimation, onClick } = props;
+/**
+ * A card's place in the grid: it rises into it face down, and turns over in a burst of light. Each turn draws only the
+ * cards it concerns; all ten together would cost a cheap phone several frames.
+ */
+export const GachaResultCardSlot = memo(function GachaResultCardSlot(props: GachaResultCardSlotProps) {
+  const { rewardItem, rewardItemOrder, flipped, isTurning, skipAnimation, onSelectUserItem } = props;
   const item = rewardItem.userItem?.item;
   const { itemAppear, slide } = revealTimings;
   const appearsAfter = (rewardItemOrder + 1) * itemAppear;
@@ -43,16 +47,21 @@ export function GachaResultCardSlot(props: GachaResultCardSlotProps) {
         {flipped && <GrowLightFrame emphasis={isSuperRare(rewardItem)} blur={skipAnimation ? 20 : 12} />}
         <ItemFlipCard
           loading={!item}
-          imageAreaProps={{ thumbnail: item?.thumbnail, size: 'medium-small', alt: item?.title ?? '', onClick }}
+          imageAreaProps={{
+            thumbnail: item?.thumbnail,
+            size: 'medium-small',
+            alt: item?.title ?? '',
+            onClick: () => onSelectUserItem(rewardItem),
+          }}
           flipProps={{ isFlipped: !flipped }}
         />
         {isTurning && !skipAnimation && <Light />}
       </Box>
       <Box sx={{ height: 24, mt: 1, textAlign: 'center' }}>
         {flipped && rarityIcon && (
-          <Box component={Image} src={rarityIcon} height={24} sx={{ animation: `${popKeyframes} 400ms ease-out 500ms backwards` }} />
+          <Box component={Image} src={rarityIcon} alt={item.rarity?.name ?? ''} height={24} sx={{ animation: `${popKeyframes} 400ms ease-out 500ms backwards` }} />
         )}
       </Box>
     </Box>
   );
-}
+});

@@ -48,7 +48,7 @@ export function TenGachaResultGrid(props: TenGachaResultGridProps) {
                 flipped={skipAnimation || from + place < turned}
                 isTurning={from + place === turned - 1}
                 skipAnimation={skipAnimation}
-                onClick={() => onSelectUserItem(card)}
+                onSelectUserItem={onSelectUserItem}
               />
             ))}
           </Box>
