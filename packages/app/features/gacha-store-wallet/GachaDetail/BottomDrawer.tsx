@@ -33,4 +33,6 @@ const paper = {
   pt: 5,
   pb: `calc(16px + ${safeAreaStyles.safeAreaBottom})`,
   borderRadius: '12px 12px 0 0',
+  bgcolor: 'background.default',
+  backgroundImage: 'none',
 } as const;

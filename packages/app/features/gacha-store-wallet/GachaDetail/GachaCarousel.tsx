@@ -19,23 +19,28 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
   const { t } = useTranslator('gachaDetail');
   const hasMore = gachas.length > 1;
   const [viewport, carousel] = useEmblaCarousel({ startIndex: initialSlide, loop: hasMore, watchDrag: hasMore, duration: 22 });
-  const latest = useRef({ initialSlide, onAfterChange });
-  latest.current = { initialSlide, onAfterChange };
+  const chosen = useRef(initialSlide);
+  const choose = useRef(onAfterChange);
+  choose.current = onAfterChange;
 
   useEffect(() => {
     if (!carousel) return;
     // The draw buttons have to follow at once, not when the picture has come to rest.
     const tell = () => {
       const index = carousel.selectedScrollSnap();
-      if (index !== latest.current.initialSlide) latest.current.onAfterChange(index);
+      if (index === chosen.current) return;
+      chosen.current = index;
+      choose.current(index);
     };
     carousel.on('select', tell);
     return () => void carousel.off('select', tell);
   }, [carousel]);
 
   useEffect(() => {
-    // The address was changed by something else than a swipe.
-    if (carousel && carousel.selectedScrollSnap() !== initialSlide) carousel.scrollTo(initialSlide, true);
+    // After a swipe the carousel is there already; anything else that changes the address has to move it.
+    if (!carousel || chosen.current === initialSlide) return;
+    chosen.current = initialSlide;
+    carousel.scrollTo(initialSlide, true);
   }, [carousel, initialSlide, gachas.length]);
 
   const distance = (index: number) => {

@@ -1,4 +1,3 @@
-import Portal from '@mui/material/Portal';
 import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
@@ -10,8 +9,9 @@ import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { SideMenu } from '~/core/frame/SideMenu';
 import type { ViewProps } from '~/core/screen/createContainerHook';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
-import { LoadingBackdrop } from '~/core/widgets/LoadingBackdrop';
+import { useTranslator } from '~/locales/useTranslator';
 import { ApngAnimationCanvas } from '../drawAnimation/ApngAnimationCanvas';
+import { DrawingBackdrop } from '../drawAnimation/DrawingBackdrop';
 import { GachaAnimationVideos } from '../drawAnimation/GachaAnimationVideos';
 import { PointChargeSheet } from '../shared/PointChargeSheet';
 import { GachaDetailDialogs } from './GachaDetailDialogs';
@@ -26,6 +26,7 @@ const isOrganization = EnvironmentConfig.applicationType === 'organization';
 
 export function GachaDetailTemplate(props: GachaDetailProps) {
   const { state } = props;
+  const { t } = useTranslator('gachaDetail');
   const [openSideMenu, setOpenSideMenu] = useState(false);
 
   if (state.apngAnimationPlaying) return <ApngAnimationCanvas ref={state.apngFullScreenRef} />;
@@ -39,7 +40,7 @@ export function GachaDetailTemplate(props: GachaDetailProps) {
             <BaseLayout
               isFullScreen
               header={{
-                title: state.currentGacha?.name,
+                title: state.currentGacha?.name ?? (state.loading ? undefined : t('title')),
                 left: isOrganization && state.currentUser && (
                   <IconButton.AvatarNoImage edge="start" onClick={() => setOpenSideMenu((open) => !open)} />
                 ),
@@ -67,9 +68,7 @@ export function GachaDetailTemplate(props: GachaDetailProps) {
       />
       <GachaDetailDialogs {...props} />
       <GachaAnimationVideos videoFullscreenRefs={state.videoFullscreenRefs} />
-      <Portal>
-        <LoadingBackdrop open={state.gachaRolling} />
-      </Portal>
+      <DrawingBackdrop open={state.gachaRolling} />
     </ArtistThemeProvider>
   );
 }

@@ -70,6 +70,7 @@ const drawButton = {
   px: 2,
   flexDirection: 'column',
   gap: 1.5,
+  '&:not(.Mui-disabled)': { backgroundImage: 'linear-gradient(rgb(255 255 255 / 22%), transparent 60%)' },
   '&.Mui-disabled > span:last-of-type': { opacity: 0.5 },
 } as const;
 

@@ -50,7 +50,7 @@ export function GachaGpsAreaCell({ gpsGachaData, permission, currentLocation, is
         {permission ? (
           <>
             <IconButton.Zoom
-              bgcolor="white"
+              bgcolor="background.paper"
               onClick={handleLoginModal(() => setOpenMap(true))}
               sx={{ position: 'absolute', zIndex: 1, top: 8, right: 8 }}
             />
