@@ -13,8 +13,8 @@ export function GachaMainSectionSkeleton() {
         <Skeleton variant="rounded" width={140} height={32} sx={{ ml: 'auto' }} />
       </Stack>
       <Stack direction="row" spacing={3} sx={{ px: 5 }}>
-        <Skeleton variant="rounded" height={72} sx={{ flex: 1 }} />
-        <Skeleton variant="rounded" height={72} sx={{ flex: 1 }} />
+        <Skeleton variant="rounded" height={72} sx={{ flex: 1, borderRadius: 9 }} />
+        <Skeleton variant="rounded" height={72} sx={{ flex: 1, borderRadius: 9 }} />
       </Stack>
       <Skeleton width={80} sx={{ ml: 'auto', mr: 5, mt: 2 }} />
     </Box>
