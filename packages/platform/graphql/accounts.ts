@@ -71,6 +71,10 @@ function demandVerified(email: string) {
   throw new Refusal(message, { errorCode: 'EMAIL_NOT_VERIFIED' });
 }
 
+/** Nobody else's business, whoever asks for the record by its id. */
+const ownOnly = (field: string) => (user: User, _: unknown, { account }: Context) =>
+  user.id === account?.id ? (user as unknown as Record<string, unknown>)[field] : null;
+
 /** The record that the signed-in account goes by where the schema says "User or Artist". */
 const viewerAsMember = (context: Context): User | Artist => (isArtist(context.account) ? viewerArtist(context) : viewer(context));
 
@@ -158,7 +162,12 @@ export const accountResolvers: Resolvers = {
     }),
   },
 
-  User: { avatar: ({ avatar }: User) => picture(avatar) },
+  User: {
+    avatar: ({ avatar }: User) => picture(avatar),
+    email: ownOnly('email'),
+    settings: ownOnly('settings'),
+    blockedUsers: ownOnly('blockedUsers'),
+  },
   Artist: { avatar: ({ avatar }: Artist) => picture(avatar) },
 
   Mutation: {

@@ -25,12 +25,17 @@ test('the page had not left', async () => {
 
 test("a Twitter profile becomes the fan's first one", async () => {
   const profile = { screen_name: 'Mio_K', name: 'Mio', description: 'hi', profile_image_url_https: 'https://x.example/p.png' };
-  comeBack('twitter.com', { profile }, { accessToken: 'a', secret: 'b' });
+  comeBack('twitter.com', { profile, isNewUser: true }, { accessToken: 'a', secret: 'b' });
   expect(await readRedirectResult()).toMatchObject({
     providerId: 'twitter',
     credential: { oauthToken: 'a', oauthTokenSecret: 'b' },
     additionalUserInfo: { accountId: 'mio_k', displayName: 'Mio', introduction: 'hi', profileUrl: 'https://x.example/p.png' },
   });
+});
+
+test('a fan who is known keeps the own profile; the token is handed on all the same', async () => {
+  comeBack('twitter.com', { profile: { name: 'Mio' }, isNewUser: false }, { accessToken: 'a', secret: 'b' });
+  expect(await readRedirectResult()).toMatchObject({ credential: { oauthToken: 'a' }, additionalUserInfo: null });
 });
 
 test('only a new Apple user gets a profile, named after the end of the id', async () => {

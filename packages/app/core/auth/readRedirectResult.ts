@@ -25,12 +25,14 @@ export async function readRedirectResult(): Promise<SocialRedirectResult | null>
       providerId: 'twitter',
       user,
       credential: { oauthToken: credential.accessToken, oauthTokenSecret: credential.secret },
-      additionalUserInfo: {
-        accountId: profile.screen_name?.toLowerCase() ?? '',
-        displayName: profile.name ?? '',
-        introduction: profile.description ?? '',
-        profileUrl: profile.profile_image_url_https ?? '',
-      },
+      additionalUserInfo: info?.isNewUser
+        ? {
+            accountId: profile.screen_name?.toLowerCase() ?? '',
+            displayName: profile.name ?? '',
+            introduction: profile.description ?? '',
+            profileUrl: profile.profile_image_url_https ?? '',
+          }
+        : null,
     };
   }
 

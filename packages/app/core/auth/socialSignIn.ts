@@ -63,7 +63,7 @@ async function signInAtTwitter() {
   return { user, credential, profile };
 }
 
-/** Twitter's profile says more than the account: its name, and the address only when Twitter gives one. */
+/** Twitter's profile may say more than the account: its name, and the present address. */
 export async function signInWithTwitter(): Promise<SocialSignInResult> {
   const { user, credential, profile } = await signInAtTwitter();
   const { name, email } = (profile ?? {}) as { name?: string; email?: string };
@@ -72,7 +72,8 @@ export async function signInWithTwitter(): Promise<SocialSignInResult> {
     user: {
       ...toAuthUser(user),
       displayName: user.displayName || name || '',
-      email: email ?? null,
+      // Fans whose Twitter gives none register one here.
+      email: email ?? user.email,
       // The picture in full size.
       avatarUrl: user.photoURL?.replace('_normal', '') ?? '',
     },

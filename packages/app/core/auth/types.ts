@@ -28,5 +28,6 @@ export interface SocialSignInResult {
 
 /** What comes back when the page had left for the provider. */
 export interface SocialRedirectResult extends SocialSignInResult {
-  additionalUserInfo: { accountId: string; displayName: string; introduction: string; profileUrl: string };
+  /** The first profile of a new account; a known fan has made one here. */
+  additionalUserInfo: null | { accountId: string; displayName: string; introduction: string; profileUrl: string };
 }

@@ -28,6 +28,8 @@ async function requireUser() {
   return user;
 }
 
+const isStale = (error: unknown) => (error as { code?: string }).code === 'auth/requires-recent-login';
+
 async function reauthenticate(password: string) {
   const user = getFirebaseAuth().currentUser;
   if (user) await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email ?? '', password));
@@ -85,7 +87,8 @@ export function useAuth() {
 
     /** Gives an account that had only Twitter or Apple a password. */
     async linkEmail(email: string, password: string) {
-      const current = await requireUser();
+      // Not looked up anew: a browser opens the provider's window only right after the tap.
+      const current = getFirebaseAuth().currentUser ?? (await requireUser());
       await reauthenticateSocially(current);
       const linked = await linkWithCredential(current, EmailAuthProvider.credential(email, password));
       setUser(toAuthUser(linked.user));
@@ -100,9 +103,8 @@ export function useAuth() {
       await linkWithRedirect(await requireUser(), new TwitterAuthProvider());
     },
 
-    /** The server's token goes next, so the user is published by the caller's `reloadUser`. */
     async unLinkTwitter() {
-      return toAuthUser(await unlink(await requireUser(), 'twitter.com'));
+      setUser(toAuthUser(await unlink(await requireUser(), 'twitter.com')));
     },
 
     async updateEmail(email: string, password: string) {
@@ -110,7 +112,21 @@ export function useAuth() {
       await changeEmail(email);
     },
 
-    updateEmailSocial: changeEmail,
+    /** For accounts without a password: when the sign-in is too old, the provider is asked again. */
+    async updateEmailSocial(email: string) {
+      try {
+        await changeEmail(email);
+      } catch (error) {
+        if (!isStale(error)) throw error;
+        await reauthenticateSocially(await requireUser());
+        await changeEmail(email);
+      }
+    },
+    /** Opens the provider's window; call it right after a tap. */
+    async reauthenticateSocially() {
+      const current = getFirebaseAuth().currentUser;
+      if (current) await reauthenticateSocially(current);
+    },
 
     async updatePassword(currentPassword: string, newPassword: string) {
       const current = getFirebaseAuth().currentUser;
@@ -136,8 +152,11 @@ export function useAuth() {
     },
 
     async logout() {
-      await getFirebaseAuth().signOut();
-      setUser(null);
+      try {
+        await getFirebaseAuth().signOut();
+      } finally {
+        setUser(null);
+      }
     },
   };
 }

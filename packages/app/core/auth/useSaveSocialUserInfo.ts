@@ -22,8 +22,10 @@ export function useSaveSocialUserInfo() {
         import('./UpdateProfile.generated'),
         import('~/data/documents/saveOauthToken.generated'),
       ]);
-      const { accountId, displayName, introduction, profileUrl } = result.additionalUserInfo;
-      await send(UpdateProfileDocument, { inputs: { accountId, displayName, introduction, avatarPath: profileUrl } });
+      if (result.additionalUserInfo) {
+        const { profileUrl, ...profile } = result.additionalUserInfo;
+        await send(UpdateProfileDocument, { inputs: { ...profile, avatarPath: profileUrl } });
+      }
       if (!result.credential) return;
       const { oauthToken = '', oauthTokenSecret = '' } = result.credential;
       // The sign-in is good without it; the next one brings it again.

@@ -21,7 +21,7 @@ vi.mock('./screens', () => ({
   },
 }));
 
-const user = toAuthUser({ uid: 'u1' } as never);
+const user = toAuthUser({ uid: 'u1', email: 'mio@example.com' } as never);
 const claims = { orgs: { [EnvironmentConfig.organizationId]: { artist: true } } };
 const openTheApp = 'アプリで内容を確認することができます。アプリを開く';
 

@@ -40,7 +40,7 @@ export function FullRouter({ user, isConsole, applicationType, home }: FullRoute
   if (redirectPath === null) return null;
   return (
     <LoginModalProvider>
-      <RouteStage routes={routes} isLogin={user !== null} redirectPath={redirectPath} />
+      <RouteStage routes={routes} isLogin={user !== null} redirectPath={redirectPath} lacksEmail={user !== null && !user.email} />
       {getPlatform() !== 'web' && <PhoneParts user={user} />}
     </LoginModalProvider>
   );

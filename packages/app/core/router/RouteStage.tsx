@@ -18,11 +18,11 @@ interface RouteStageProps extends Session {
 const NotFoundPage = () => <NotFoundContainer useNextRouter={false} />;
 
 /** Draws the screen of the present address; the old one stays until the new one can be drawn whole. */
-export function RouteStage({ routes, isLogin, redirectPath, NotFound = NotFoundPage }: RouteStageProps) {
+export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound = NotFoundPage }: RouteStageProps) {
   const { location } = useShownPage();
   const page = useMemo(
-    () => ({ location, destination: findDestination(routes, location.pathname, { isLogin, redirectPath }) }),
-    [routes, location, isLogin, redirectPath],
+    () => ({ location, destination: findDestination(routes, location.pathname, { isLogin, redirectPath, lacksEmail }) }),
+    [routes, location, isLogin, redirectPath, lacksEmail],
   );
   const { destination } = page;
   const redirect = 'redirect' in destination ? destination.redirect : null;

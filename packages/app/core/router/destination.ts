@@ -1,3 +1,4 @@
+import { matchPath } from './paths';
 import { matchRoute, type PlacedRoute, type RouteMatch } from './routeSet';
 import { routeTable } from './routeTable';
 
@@ -5,7 +6,15 @@ export interface Session {
   isLogin: boolean;
   /** Where guest-only pages send a signed-in user. */
   redirectPath: string;
+  /** A social sign-in brought no e-mail address, and the account has none yet. */
+  lacksEmail?: boolean;
 }
+
+/** Every sign-in ends on one of them. */
+const homes = [routeTable.GlobalHome, routeTable.ArtistTop].map(({ path }) => path);
+
+/** A guest has no account to delete: going back after the farewell must not ask for a login. */
+const farewell: unknown[] = ['Deactivation', 'DeactivationConfirm'];
 
 export type Destination = { match: RouteMatch | null } | { redirect: string };
 
@@ -13,11 +22,13 @@ export type Destination = { match: RouteMatch | null } | { redirect: string };
 export function findDestination(
   routes: readonly PlacedRoute[],
   pathname: string,
-  { isLogin, redirectPath }: Session,
+  { isLogin, redirectPath, lacksEmail }: Session,
 ): Destination {
   if (pathname === '/' && routes.some(({ at }) => at === 'Top')) return { redirect: routeTable.Top.path };
+  if (lacksEmail && homes.some((path) => matchPath(path, pathname))) return { redirect: routeTable.MailRegister.path };
   const match = matchRoute(routes, pathname);
   if (match?.route.guard === 'member' && !isLogin) {
+    if (farewell.includes(match.route.at)) return { redirect: routeTable.Top.path };
     return { redirect: `${routeTable.Login.path}?redirectUri=${encodeURIComponent(pathname)}` };
   }
   if (match?.route.guard === 'guest' && isLogin) return { redirect: redirectPath };

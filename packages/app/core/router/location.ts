@@ -21,13 +21,29 @@ export type Movement = 'push' | 'replace' | 'back' | 'forward';
 interface EntryState {
   index?: number;
   state?: unknown;
+  /** See `hideResetCode`. */
+  resetCode?: string;
 }
 
 const entryState = () => (window.history.state ?? {}) as EntryState;
 
+/**
+ * Whoever reads the code of a reset mail can take the account. Page counts and crash reports copy the address bar, so
+ * the code moves into the history entry, where only this application finds it, after a reload too.
+ */
+function hideResetCode() {
+  const address = new URL(window.location.href);
+  const resetCode = address.searchParams.get('oobCode');
+  if (resetCode === null) return;
+  address.searchParams.delete('oobCode');
+  window.history.replaceState({ ...entryState(), resetCode } satisfies EntryState, '', address);
+}
+
 function readLocation(visit: number): RouterLocation {
-  const { pathname, search } = window.location;
-  const { index, state } = entryState();
+  hideResetCode();
+  const { pathname, search: shown } = window.location;
+  const { index, state, resetCode } = entryState();
+  const search = resetCode ? `?${new URLSearchParams([...new URLSearchParams(shown), ['oobCode', resetCode]])}` : shown;
   return { pathname, search, state, key: index === undefined ? undefined : String(index), visit };
 }
 

@@ -67,6 +67,9 @@ describe('guards', () => {
     ['a fan on a page for guests', '/login', fan, '/posts/p1?from=mail'],
     ['a fan on a private page', '/setting', fan, 'SettingContainer'],
     ['the root', '/', fan, '/top'],
+    ['a fan without an address at home', '/home', { ...fan, lacksEmail: true }, '/mailRegister'],
+    ['a fan without an address elsewhere', '/setting', { ...fan, lacksEmail: true }, 'SettingContainer'],
+    ['back after the account was deleted', '/setting/deactivationConfirm', guest, '/top'],
     ['no page', '/console/items', fan, undefined],
   ])('%s', (_, pathname, session, leadsTo) => {
     const destination = findDestination(lists.standalone, pathname, session);

@@ -43,7 +43,10 @@ export function keepCache(cache: AccountCache, storage: PersistentStorageAdapter
     if (timer === undefined) return;
     clearTimeout(timer);
     timer = undefined;
-    const text = JSON.stringify({ account: getCacheAccount(), data: cache.extract() }, withoutSecrets);
+    const data = cache.extract();
+    // Emptying the cache is a change as well, but whoever signs out leaves nothing on the device.
+    if (Object.keys(data).length === 0) return;
+    const text = JSON.stringify({ account: getCacheAccount(), data }, withoutSecrets);
     if (text.length <= largestText) writing = writing.then(() => storage.setItem(key, text)).catch(ignore);
   }
 

@@ -8,6 +8,6 @@ export function useSetting() {
 
   return {
     state: {},
-    actions: { onLogout: () => signOut().catch(showError) },
+    actions: { onLogout: () => signOut(undefined).catch(showError) },
   };
 }

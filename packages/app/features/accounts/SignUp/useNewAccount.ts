@@ -1,8 +1,7 @@
-import { useRef } from 'react';
-import { useAuth } from '~/core/auth/useAuth';
 import { useMutation } from '~/data/client/useMutation';
 import { VerifyCodeDocument } from '~/data/documents/VerifyCode.generated';
 import { useTranslator } from '~/locales/useTranslator';
+import { useNewSignIn } from '../shared/useNewSignIn';
 import { SignupAsUserDocument } from './SignUp.generated';
 
 export interface SignUpValues {
@@ -11,41 +10,23 @@ export interface SignUpValues {
   password: string;
 }
 
-/** The service has looked and knows no such account; a lost connection says nothing of the kind. */
-const meansNoAccount = (error: unknown) =>
-  ['auth/user-not-found', 'auth/wrong-password', 'auth/invalid-credential'].includes((error as { code?: string }).code ?? '');
-
-/** Makes the account with the mailed code and signs in. A try whose end got lost is finished, not begun again. */
+/** Makes the account with the mailed code and signs in. */
 export function useNewAccount() {
-  const { loginWithEmail } = useAuth();
   const { t } = useTranslator('mailAuth');
   const [verifyCode] = useMutation(VerifyCodeDocument);
   const [signupAsUser] = useMutation(SignupAsUserDocument);
-  const mayExist = useRef(false);
+  const enter = useNewSignIn();
 
-  async function signInIfMade({ email, password }: SignUpValues) {
-    if (!mayExist.current) return false;
-    try {
-      await loginWithEmail(email, password);
-      return true;
-    } catch (error) {
-      if (meansNoAccount(error)) return false;
-      throw error;
-    }
-  }
-
-  return async function enterNewAccount(values: SignUpValues, code: string) {
-    if (await signInIfMade(values)) return;
-    const { data } = await verifyCode({ variables: { email: values.email, code } });
-    if (!data.verifyCode?.verified) throw new Error(t('verifyFailed'));
-    try {
-      mayExist.current = true;
-      await signupAsUser({ variables: { inputs: values } });
-    } catch (error) {
-      // Browsers send a request again when its connection breaks; the second one finds the address taken, by the first.
-      if (await signInIfMade(values).catch(() => false)) return;
-      throw error;
-    }
-    await loginWithEmail(values.email, values.password);
+  return function enterNewAccount(values: SignUpValues, code: string) {
+    const { email, password } = values;
+    return enter({
+      email,
+      password,
+      async verify() {
+        const { data } = await verifyCode({ variables: { email, code } });
+        if (!data.verifyCode?.verified) throw new Error(t('verifyFailed'));
+      },
+      make: () => signupAsUser({ variables: { inputs: values } }),
+    });
   };
 }

@@ -1,19 +1,24 @@
 import { useAuth } from '~/core/auth/useAuth';
+import { captureError } from '~/core/device/captureError';
 import { useRouter } from '~/core/router/useRouter';
-import { clearStorage, getLang, setLang } from '~/core/storage/deviceStorage';
+import { clearStorage } from '~/core/storage/deviceStorage';
 
-/** Leaves nothing of the account on the device, and the user at the welcome screen. */
+/** Leaves nothing of the account on the device, and the user at the welcome screen or at `page`. */
 export function useSignOut() {
   const { logout, getUserClaims } = useAuth();
   const { router, routerPages } = useRouter();
 
-  return async function signOut() {
-    await logout();
-    await getUserClaims();
-    // The language is the reader's, not the account's.
-    const lang = await getLang();
-    await clearStorage();
-    if (lang) await setLang(lang);
-    router.replace(routerPages.Top);
+  return async function signOut(page: string = routerPages.Top) {
+    const failures: unknown[] = [];
+    const note = (error: unknown) => {
+      failures.push(error);
+      captureError(error, 'signOut');
+    };
+    await logout().catch(note);
+    // In the same moment, or the present page's guard would lead to the login, and back here after it.
+    router.replace(page);
+    await getUserClaims().catch(note);
+    await clearStorage().catch(note);
+    if (failures.length > 0) throw failures[0];
   };
 }

@@ -1,0 +1,3 @@
+import { AccountSettingTemplate } from './AccountSettingTemplate';
+
+export const AccountSettingContainer = () => <AccountSettingTemplate />;

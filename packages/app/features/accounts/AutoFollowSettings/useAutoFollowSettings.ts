@@ -1,0 +1,20 @@
+import { useMessage } from '~/core/messages/useMessage';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import { AutoFollowSettingsDocument, UpdateUserFollowSettingsDocument } from './AutoFollowSettings.generated';
+
+export function useAutoFollowSettings() {
+  const { showError } = useMessage();
+  const user = useQuery(AutoFollowSettingsDocument, { onError: showError }).data?.user;
+  const [update] = useMutation(UpdateUserFollowSettingsDocument);
+
+  function onToggle(autoFollow: boolean) {
+    const settings = { __typename: 'UserSettings', follow: { __typename: 'Follow', autoFollow } } as const;
+    update({
+      variables: { inputs: { autoFollow } },
+      optimisticResponse: user ? () => ({ updateUserFollowSettings: { ...user, settings } }) : undefined,
+    }).catch(showError);
+  }
+
+  return { state: { autoFollow: user?.settings?.follow?.autoFollow ?? false }, actions: { onToggle } };
+}

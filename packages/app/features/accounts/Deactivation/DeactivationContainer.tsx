@@ -1,0 +1,3 @@
+import { DeactivationTemplate } from './DeactivationTemplate';
+
+export const DeactivationContainer = () => <DeactivationTemplate />;

@@ -1,0 +1,23 @@
+import Typography from '@mui/material/Typography';
+import { Icons } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { DeactivationInfoCard } from './DeactivationInfoCard';
+
+/** What can't be undone. */
+export function DeactivationNotes() {
+  const { t } = useTranslator('deactivation');
+  return (
+    <>
+      <Typography variant="body2" sx={{ py: 5 }}>
+        {t('note')}
+      </Typography>
+      <DeactivationInfoCard type="error" Icon={Icons.Error} title={t('dataErrorTitle')} description={t('dataErrorDescription')} />
+      <DeactivationInfoCard
+        type="error"
+        Icon={Icons.Error}
+        title={t('revertDataErrorTitle')}
+        description={t('revertDataErrorDescription')}
+      />
+    </>
+  );
+}

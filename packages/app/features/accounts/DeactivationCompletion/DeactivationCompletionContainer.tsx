@@ -1,0 +1,3 @@
+import { DeactivationCompletionTemplate } from './DeactivationCompletionTemplate';
+
+export const DeactivationCompletionContainer = () => <DeactivationCompletionTemplate />;

@@ -1,0 +1,24 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Button } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import { useTranslator } from '~/locales/useTranslator';
+import { AccountPage } from '../shared/AccountPage';
+
+export function DeactivationCompletionTemplate() {
+  const { t } = useTranslator('deactivationCompletion');
+  const { routerPages } = useRouter();
+  return (
+    <AccountPage page="DeactivationCompletion" margin header={{ back: false }}>
+      <Stack sx={{ height: '100%', alignItems: 'center', justifyContent: 'center', gap: 5, textAlign: 'center' }}>
+        <Typography variant="h5" component="h1">
+          {t('withdrawalProcedureCompleted')}
+        </Typography>
+        <Typography variant="body2">{t('thankDesc')}</Typography>
+        <Button size="large" sx={{ width: 244, mt: 4 }} href={routerPages.Top}>
+          {t('topPage')}
+        </Button>
+      </Stack>
+    </AccountPage>
+  );
+}

@@ -1,0 +1,85 @@
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { TextInputField } from 'morvel-ui';
+import { translateLabel } from '~/core/forms/translateLabel';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { SubmitButton } from '../shared/SubmitButton';
+import { tellFailure } from '../shared/tellFailure';
+import { DeactivationReasonList } from './DeactivationReasonList';
+import type { Farewell } from './useDeactivationConfirm';
+
+const other = '8';
+const reasons = [
+  'artistReason',
+  'favoriteArtistReason',
+  'itemReason',
+  'useAppReason',
+  'functionReason',
+  'priceReason',
+  'privacyReason',
+  'otherReason',
+] as const;
+
+export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farewell) => Promise<void> }) {
+  const { t } = useTranslator('deactivationConfirm');
+  const { showError } = useMessage();
+  const { register, handleSubmit, formState, setError, setValue, watch } = useSchemaForm<Farewell>({
+    schema: (joi) => ({
+      reasonNumber: joi.string().label(translateLabel('deactivationConfirm.reasonNumber')),
+      otherReason: joi
+        .string()
+        .trim()
+        .label(translateLabel('deactivationConfirm.otherReason'))
+        .when('reasonNumber', { is: other, otherwise: joi.optional().allow('') }),
+      opinion: joi.string().optional().allow('').label(translateLabel('deactivationConfirm.opinion')),
+    }),
+    defaultValues: { reasonNumber: '1', otherReason: '', opinion: '' },
+  });
+  const { errors, isValid } = formState;
+  const reasonNumber = watch('reasonNumber');
+  const [submit, busy] = useOneAtATime(onSubmit);
+
+  return (
+    <FormContainer
+      sx={{ px: 5 }}
+      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, setError, showError)))}
+    >
+      <Box sx={{ pt: 6, pb: reasonNumber === other ? 2 : 6 }}>
+        <DeactivationReasonList
+          name="reasonNumber"
+          value={reasonNumber}
+          setValue={(value) => setValue('reasonNumber', value, { shouldValidate: true })}
+          listItems={reasons.map((label, index) => ({ value: String(index + 1), label: t(label) }))}
+          error={errors.reasonNumber}
+        />
+      </Box>
+      {reasonNumber === other && (
+        <TextInputField t={t} type="text" error={errors.otherReason} {...register('otherReason')} />
+      )}
+      <TextInputField
+        t={t}
+        multiline
+        rows={10}
+        titleProps={{
+          children: (
+            <>
+              <Typography variant="h5" component="span">
+                {t('opinionTitle')}
+              </Typography>{' '}
+              <Typography variant="caption">{t('any')}</Typography>
+            </>
+          ),
+        }}
+        error={errors.opinion}
+        {...register('opinion')}
+      />
+      <SubmitButton loading={busy} disabled={busy || !isValid}>
+        {t('submit')}
+      </SubmitButton>
+    </FormContainer>
+  );
+}

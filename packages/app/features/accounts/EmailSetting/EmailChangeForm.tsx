@@ -1,0 +1,50 @@
+import { TextInputField } from 'morvel-ui';
+import { translateLabel } from '~/core/forms/translateLabel';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { validationPatterns } from '~/core/forms/validationPatterns';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { PasswordInputField } from '../shared/PasswordInputField';
+import { SubmitButton } from '../shared/SubmitButton';
+import type { NewAddress } from './useEmailSetting';
+
+export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) => Promise<void> }) {
+  const { t } = useTranslator('emailAddressSettings');
+  const { showError, showMessage } = useMessage();
+  const { register, handleSubmit, formState, reset } = useSchemaForm<NewAddress>({
+    schema: (joi) => ({
+      email: joi.string().pattern(validationPatterns.email).label(translateLabel('emailAddressSettings.email')),
+      password: joi.string().min(6).max(30).label(translateLabel('emailAddressSettings.password')),
+    }),
+    defaultValues: { email: '', password: '' },
+  });
+  const { errors } = formState;
+
+  const [change, busy] = useOneAtATime(async (values: NewAddress) => {
+    await onSubmit(values);
+    showMessage(t('registerSuccess'));
+    reset();
+  });
+
+  return (
+    <FormContainer
+      onSubmit={handleSubmit(
+        (values) => change(values).catch(showError),
+        () => void showError(t('error')),
+      )}
+    >
+      <TextInputField
+        t={t}
+        type="email"
+        autoComplete="email"
+        inputProps={{ autoCapitalize: 'none' }}
+        error={errors.email}
+        {...register('email')}
+      />
+      <PasswordInputField t={t} autoComplete="current-password" error={errors.password} {...register('password')} />
+      <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
+    </FormContainer>
+  );
+}

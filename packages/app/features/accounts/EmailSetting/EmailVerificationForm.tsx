@@ -1,0 +1,37 @@
+import Typography from '@mui/material/Typography';
+import { TextInputField } from 'morvel-ui';
+import { translateLabel } from '~/core/forms/translateLabel';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { validationPatterns } from '~/core/forms/validationPatterns';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { SubmitButton } from '../shared/SubmitButton';
+
+export function EmailVerificationForm({ onSubmit }: { onSubmit: (values: { email: string }) => Promise<void> }) {
+  const { t } = useTranslator('emailAddressSettings');
+  const { showError } = useMessage();
+  const { register, handleSubmit, formState } = useSchemaForm({
+    schema: (joi) => ({
+      email: joi.string().pattern(validationPatterns.email).label(translateLabel('emailAddressSettings.email')),
+    }),
+    defaultValues: { email: '' },
+  });
+  const [send, busy] = useOneAtATime(onSubmit);
+
+  return (
+    <FormContainer onSubmit={handleSubmit(send, () => void showError(t('error')))}>
+      <TextInputField
+        t={t}
+        type="email"
+        autoComplete="email"
+        inputProps={{ autoCapitalize: 'none' }}
+        error={formState.errors.email}
+        {...register('email')}
+      />
+      <Typography variant="body2">{t('confirm')}</Typography>
+      <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
+    </FormContainer>
+  );
+}

@@ -1,0 +1,25 @@
+import Box from '@mui/material/Box';
+import { RadioButtons } from 'morvel-ui';
+import type { ViewProps } from '~/core/screen/createContainerHook';
+import { useTranslator } from '~/locales/useTranslator';
+import { AccountPage } from '../shared/AccountPage';
+import type { useLanguageSetting } from './useLanguageSetting';
+
+export function LanguageSettingTemplate({ state, onChangeLanguage }: ViewProps<typeof useLanguageSetting>) {
+  const { t } = useTranslator('languageSetting');
+  return (
+    <AccountPage page="LanguageSetting" header={{ title: t('title') }}>
+      <Box sx={{ px: { xs: 6, md: 7 }, py: 4 }}>
+        <RadioButtons
+          aria-label={t('title')}
+          value={state.language}
+          onChange={onChangeLanguage}
+          listItems={[
+            { value: 'en-US', label: t('enUSLabel') },
+            { value: 'ja-JP', label: t('jaJPLabel') },
+          ]}
+        />
+      </Box>
+    </AccountPage>
+  );
+}

@@ -1,0 +1,81 @@
+import { useEffect, useRef } from 'react';
+import { useAuth } from '~/core/auth/useAuth';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { prepareSocialSignIn } from '~/core/start/firebaseApp';
+import { getCredential, getMailInput, removeCredential, removeMailInput } from '~/core/storage/deviceStorage';
+import { useMutation } from '~/data/client/useMutation';
+import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
+import { SendVerificationEmailDocument } from '~/data/documents/SendVerificationEmail.generated';
+import { VerifyCodeDocument } from '~/data/documents/VerifyCode.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { useArtistHomePath } from '../shared/useHomePath';
+
+const readAddress = async () => (await getMailInput()).value ?? '';
+
+/** Registers the address that was typed on the screen before, once its mailed code has come. */
+export function useMailAuth() {
+  const { updateEmailSocial, reauthenticateSocially } = useAuth();
+  const { router } = useRouter();
+  const homePath = useArtistHomePath();
+  const { showError, showMessage } = useMessage();
+  const { t } = useTranslator('mailAuth');
+  const [sendVerificationEmail, { loading }] = useMutation(SendVerificationEmailDocument);
+  const [verifyCode] = useMutation(VerifyCodeDocument);
+  const [saveOauthToken] = useMutation(SaveOauthTokenDocument);
+  const accepted = useRef('');
+  const windowBlocked = useRef(false);
+
+  useEffect(prepareSocialSignIn, []);
+
+  /** A code that was right isn't asked about again when only a later step failed. */
+  async function verify(email: string, code: string) {
+    if (accepted.current === `${email} ${code}`) return;
+    const { data } = await verifyCode({ variables: { email, code } });
+    if (!data.verifyCode?.verified) throw new Error(t('verifyFailed'));
+    accepted.current = `${email} ${code}`;
+  }
+
+  async function setAddress(email: string) {
+    try {
+      await updateEmailSocial(email);
+    } catch (error) {
+      windowBlocked.current = (error as { code?: string }).code === 'auth/popup-blocked';
+      throw error;
+    }
+  }
+
+  async function saveToken() {
+    const { providerId, oauthToken, oauthTokenSecret } = await getCredential();
+    if (providerId !== 'twitter' || !oauthToken || !oauthTokenSecret) return;
+    await saveOauthToken({ variables: { inputs: { providerId, oauthToken, oauthTokenSecret } } });
+  }
+
+  async function onSubmitMailAuth({ code }: { code: string }) {
+    if (windowBlocked.current) {
+      // Browsers open a window only right after the tap.
+      await reauthenticateSocially();
+      windowBlocked.current = false;
+    }
+    const email = await readAddress();
+    await verify(email, code);
+    await setAddress(email);
+    // The address is good without the token.
+    await saveToken().catch(showError);
+    await removeMailInput();
+    await removeCredential();
+    router.replace(homePath);
+  }
+
+  const [onResendAuthMail] = useOneAtATime(async () => {
+    try {
+      await sendVerificationEmail({ variables: { email: await readAddress() } });
+      showMessage(t('resended'));
+    } catch (error) {
+      showError(error);
+    }
+  });
+
+  return { state: { loading }, actions: { onResendAuthMail: () => onResendAuthMail(), onSubmitMailAuth } };
+}

@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { useAuth } from '~/core/auth/useAuth';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { getInputSignUpArtist, setInputSignUpArtist } from '~/core/storage/deviceStorage';
+import { useMutation } from '~/data/client/useMutation';
+import { SendVerificationEmailDocument } from '~/data/documents/SendVerificationEmail.generated';
+import { SignupAsArtistDocument } from '~/data/documents/SignupAsArtist.generated';
+import { VerifyCodeDocument } from '~/data/documents/VerifyCode.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { useNewSignIn } from '../shared/useNewSignIn';
+
+/** The second step: the mailed code makes the artist's account. */
+export function useMailAuthArtist() {
+  const { getUserClaims } = useAuth();
+  const { router, routerPages } = useRouter();
+  const { showError, showMessage } = useMessage();
+  const { t } = useTranslator('mailAuthArtist');
+  const [sendVerificationEmail, { loading }] = useMutation(SendVerificationEmailDocument);
+  const [verifyCode] = useMutation(VerifyCodeDocument);
+  const [signupAsArtist] = useMutation(SignupAsArtistDocument);
+  const enter = useNewSignIn();
+
+  useEffect(() => {
+    // The password lives only as long as the application runs. Without it no code may be used up.
+    void getInputSignUpArtist().then(({ password }) => {
+      if (!password) router.replace(routerPages.SignUpArtist);
+    });
+  }, []);
+
+  async function onSubmit({ code }: { code: string }) {
+    const artist = await getInputSignUpArtist();
+    const { email, password } = artist;
+    const inputs = Object.fromEntries(Object.entries(artist).filter(([, value]) => value !== ''));
+    await enter({
+      email,
+      password,
+      async verify() {
+        const { data } = await verifyCode({ variables: { email, code } });
+        if (!data.verifyCode?.verified) throw new Error(t('verifyFailed'));
+      },
+      make: () => signupAsArtist({ variables: { inputs } }),
+    });
+    // Only guests may see this screen, so the next one follows before anything is drawn.
+    await getUserClaims();
+    router.push(routerPages.ProfileInputArtist);
+    await setInputSignUpArtist({ ...artist, password: '' });
+  }
+
+  const [onResendAuthMail] = useOneAtATime(async () => {
+    try {
+      const { email } = await getInputSignUpArtist();
+      await sendVerificationEmail({ variables: { email } });
+      showMessage(t('resendCodeSuccess'));
+    } catch (error) {
+      showError(error);
+    }
+  });
+
+  return { state: { loading }, actions: { onSubmit, onResendAuthMail: () => onResendAuthMail() } };
+}

@@ -1,0 +1,38 @@
+import { TextInputField } from 'morvel-ui';
+import { translateLabel } from '~/core/forms/translateLabel';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { validationPatterns } from '~/core/forms/validationPatterns';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { SubmitButton } from '../shared/SubmitButton';
+import { tellFailure } from '../shared/tellFailure';
+
+export function MailRegisterForm({ onSubmit }: { onSubmit: (values: { email: string }) => Promise<void> }) {
+  const { t } = useTranslator('mailRegister');
+  const { showError } = useMessage();
+  const { register, handleSubmit, formState, setError } = useSchemaForm({
+    schema: (joi) => ({
+      email: joi.string().pattern(validationPatterns.email).label(translateLabel('mailRegister.email')),
+    }),
+    defaultValues: { email: '' },
+  });
+  const [send, busy] = useOneAtATime(onSubmit);
+
+  return (
+    <FormContainer
+      onSubmit={handleSubmit((values) => send(values).catch((error: unknown) => tellFailure(error, setError, showError)))}
+    >
+      <TextInputField
+        t={t}
+        type="text"
+        autoComplete="email"
+        inputProps={{ autoCapitalize: 'none', inputMode: 'email' }}
+        error={formState.errors.email}
+        {...register('email')}
+      />
+      <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
+    </FormContainer>
+  );
+}

@@ -1,0 +1,25 @@
+import Typography from '@mui/material/Typography';
+import { Button } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import type { ViewProps } from '~/core/screen/createContainerHook';
+import { useTranslator } from '~/locales/useTranslator';
+import { AccountPage } from '../shared/AccountPage';
+import { MailRegisterForm } from './MailRegisterForm';
+import type { useMailRegister } from './useMailRegister';
+
+export function MailRegisterTemplate({ sendVerificationMail, onLogout }: ViewProps<typeof useMailRegister>) {
+  const { t } = useTranslator('mailRegister');
+  const logout = (
+    <Button variant="text" onClick={onLogout} sx={{ flexShrink: 0, minWidth: 0, px: 0, whiteSpace: 'nowrap' }}>
+      {t('logout')}
+    </Button>
+  );
+  return (
+    <AccountPage page="MailRegister" margin header={{ title: t('title'), back: false, right: logout }}>
+      <Typography variant="body2" sx={{ py: 6 }}>
+        {t('desc', { appName: EnvironmentConfig.appName })}
+      </Typography>
+      <MailRegisterForm onSubmit={sendVerificationMail} />
+    </AccountPage>
+  );
+}

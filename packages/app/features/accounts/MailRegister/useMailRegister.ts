@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { useAuth } from '~/core/auth/useAuth';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { setMailInput } from '~/core/storage/deviceStorage';
+import { useMutation } from '~/data/client/useMutation';
+import { SendVerificationEmailDocument } from '~/data/documents/SendVerificationEmail.generated';
+import { useSignOut } from '../shared/useSignOut';
+
+/** For fans whose social account told no e-mail address. */
+export function useMailRegister() {
+  const { user } = useAuth();
+  const { router, routerPages } = useRouter();
+  const { showError } = useMessage();
+  const [sendVerificationEmail, { loading }] = useMutation(SendVerificationEmailDocument);
+  const [signOut] = useOneAtATime(useSignOut());
+  const email = user?.email;
+
+  useEffect(() => {
+    if (email) router.replace(routerPages.GlobalHome);
+  }, [email]);
+
+  async function sendVerificationMail(values: { email: string }) {
+    await sendVerificationEmail({ variables: values });
+    await setMailInput(values.email);
+    router.push(routerPages.MailAuth);
+  }
+
+  return { state: { loading }, actions: { sendVerificationMail, onLogout: () => void signOut(undefined).catch(showError) } };
+}

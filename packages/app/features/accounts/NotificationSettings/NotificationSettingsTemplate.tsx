@@ -1,0 +1,45 @@
+import List from '@mui/material/List';
+import ListSubheader from '@mui/material/ListSubheader';
+import type { RouteKey } from '~/core/router/routeTable';
+import type { TextKey } from '~/locales/TextTables';
+import { AccountPage } from '../shared/AccountPage';
+import { SwitchRow } from '../shared/SwitchRow';
+import type { useNotificationSettings } from './useNotificationSettings';
+
+type Presenter = ReturnType<typeof useNotificationSettings>;
+
+interface NotificationSettingsTemplateProps {
+  page: RouteKey;
+  /** Each channel has its own texts, under the same keys. */
+  t: (key: TextKey<'emailNotificationSettings'>) => string;
+  state: Presenter['state'];
+  onToggle: Presenter['actions']['onToggle'];
+}
+
+export function NotificationSettingsTemplate({ page, t, state, onToggle }: NotificationSettingsTemplateProps) {
+  return (
+    <AccountPage page={page} header={{ title: t('title') }}>
+      {state.groups.map(({ label, rows }) => (
+        <List
+          key={label}
+          disablePadding
+          aria-labelledby={label}
+          subheader={
+            <ListSubheader
+              component="h2"
+              id={label}
+              disableSticky
+              sx={{ m: 0, px: { xs: 6, md: 7 }, pt: 5, bgcolor: 'transparent', typography: 'caption', color: 'text.hint' }}
+            >
+              {t(label)}
+            </ListSubheader>
+          }
+        >
+          {rows.map((row) => (
+            <SwitchRow key={row.label} label={t(row.label)} checked={row.checked} onChange={(flag) => onToggle(row, flag)} />
+          ))}
+        </List>
+      ))}
+    </AccountPage>
+  );
+}

@@ -1,0 +1,56 @@
+import { isTenantArtist } from '~/core/auth/isTenantArtist';
+import { useAuth } from '~/core/auth/useAuth';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useMessage } from '~/core/messages/useMessage';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import { ArtistNotificationSettingsDocument } from '~/data/documents/ArtistNotificationSettings.generated';
+import { EmailNotificationSettingsDocument } from '~/data/documents/EmailNotificationSettings.generated';
+import { UpdateArtistNotificationSettingsDocument } from '~/data/documents/UpdateArtistNotificationSettings.generated';
+import { UpdateUserNotificationSettingsDocument } from '~/data/documents/UpdateUserNotificationSettings.generated';
+import { type NotificationRow, notificationGroups } from './notificationGroups';
+import { type Channel, changeArtistSettings, changeUserSettings, isOn } from './notificationRecords';
+
+const { modules } = EnvironmentConfig;
+
+/** What reaches the user by one channel. An artist has settings of their own besides a fan's. */
+export function useNotificationSettings(channel: Channel) {
+  const { userClaims } = useAuth();
+  const { showError } = useMessage();
+  const isArtist = isTenantArtist(userClaims);
+  const user = useQuery(EmailNotificationSettingsDocument, { onError: showError }).data?.user;
+  const artist = useQuery(ArtistNotificationSettingsDocument, { skip: !isArtist, onError: showError }).data?.artist;
+  const [updateUser] = useMutation(UpdateUserNotificationSettingsDocument);
+  const [updateArtist] = useMutation(UpdateArtistNotificationSettingsDocument);
+  const records = { user: user?.settings?.notifications, artist: artist?.settings?.notifications };
+
+  const groups = notificationGroups({ isArtist, modules }).map(({ label, rows }) => ({
+    label,
+    rows: rows.map((row) => ({ ...row, checked: isOn(records[row.owner], row.type, channel) })),
+  }));
+
+  // Before the record is there, the switch waits for the answer.
+  function send(row: NotificationRow, flag: boolean) {
+    if (row.owner === 'user') {
+      const inputs = { channel, type: row.type, flag };
+      return updateUser({
+        variables: { updateUserNotificationSettingsInputs: inputs },
+        optimisticResponse: user
+          ? () => ({ updateUserNotificationSettings: { ...user, settings: changeUserSettings(user, inputs) } })
+          : undefined,
+      });
+    }
+    const inputs = { channel, type: row.type, flag };
+    return updateArtist({
+      variables: { inputs },
+      optimisticResponse: artist
+        ? () => ({ updateArtistNotificationSettings: { ...artist, settings: changeArtistSettings(artist, inputs) } })
+        : undefined,
+    });
+  }
+
+  return {
+    state: { groups },
+    actions: { onToggle: (row: NotificationRow, flag: boolean) => void send(row, flag).catch(showError) },
+  };
+}

@@ -1,0 +1,31 @@
+import { translateLabel } from '~/core/forms/translateLabel';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { PasswordInputField } from '../shared/PasswordInputField';
+import { SubmitButton } from '../shared/SubmitButton';
+
+interface PasswordResetFormProps {
+  /** Whether the mail's code is being looked at. */
+  confirming: boolean;
+  onSubmit: (values: { password: string }) => Promise<void>;
+}
+
+export function PasswordResetForm({ confirming, onSubmit }: PasswordResetFormProps) {
+  const { t } = useTranslator('passwordReset');
+  const { showError } = useMessage();
+  const { register, handleSubmit, formState } = useSchemaForm({
+    schema: (joi) => ({ password: joi.string().min(8).max(30).label(translateLabel('passwordReset.password')) }),
+    defaultValues: { password: '' },
+  });
+  const [change, busy] = useOneAtATime(onSubmit);
+
+  return (
+    <FormContainer onSubmit={handleSubmit((values) => change(values).catch(showError))}>
+      <PasswordInputField t={t} autoComplete="new-password" error={formState.errors.password} {...register('password')} />
+      <SubmitButton loading={busy || confirming}>{t('submit')}</SubmitButton>
+    </FormContainer>
+  );
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { Button, IconButton, InformationModal } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import type { ViewProps } from '~/core/screen/createContainerHook';
+import { useTranslator } from '~/locales/useTranslator';
+import { AccountPage } from '../shared/AccountPage';
+import { CurrentValue } from '../shared/CurrentValue';
+import { PasswordResetForm } from './PasswordResetForm';
+import type { usePasswordReset } from './usePasswordReset';
+
+export function PasswordResetTemplate({ state, onSubmitPasswordReset }: ViewProps<typeof usePasswordReset>) {
+  const { t } = useTranslator('passwordReset');
+  const { router, routerPages } = useRouter();
+  const [changed, setChanged] = useState(false);
+  const close = () => setChanged(false);
+
+  async function change(values: { password: string }) {
+    await onSubmitPasswordReset(values);
+    setChanged(true);
+  }
+
+  // Behind this page lies the mail.
+  const leave = <IconButton.Back edge="start" onClick={() => router.push(routerPages.Top)} />;
+  return (
+    <AccountPage page="PasswordReset" margin header={{ title: t('title'), back: false, left: leave }}>
+      <CurrentValue title={t('email')}>{state.email}</CurrentValue>
+      <PasswordResetForm confirming={state.loading} onSubmit={change} />
+      <InformationModal
+        open={changed}
+        onClose={close}
+        title={t('completeModalTitle')}
+        content={t('completeModalDescription')}
+        buttons={
+          <Button size="large" onClick={close}>
+            OK
+          </Button>
+        }
+      />
+    </AccountPage>
+  );
+}

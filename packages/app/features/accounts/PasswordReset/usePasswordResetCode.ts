@@ -1,0 +1,40 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAuth } from '~/core/auth/useAuth';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+
+/** The code of the reset mail, and whose account it opens; both are empty until the service has confirmed it. */
+export function usePasswordResetCode() {
+  const { router } = useRouter();
+  const { verifyPasswordResetCode } = useAuth();
+  const { showError } = useMessage();
+  const [confirmed, setConfirmed] = useState({ email: '', verifiedCode: '' });
+  const [loading, setLoading] = useState(false);
+  const code = router.query.oobCode;
+  const asked = useRef<string>(undefined);
+
+  async function confirmCode(given: string) {
+    setLoading(true);
+    try {
+      const email = await verifyPasswordResetCode(given);
+      if (asked.current === given) setConfirmed({ email, verifiedCode: given });
+      return given;
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  useEffect(() => {
+    if (!code || asked.current === code) return;
+    asked.current = code;
+    setConfirmed({ email: '', verifiedCode: '' });
+    confirmCode(code).catch(showError);
+  }, [code]);
+
+  return {
+    ...confirmed,
+    loading,
+    /** The connection may have failed at first; a code that the service refuses fails again, with the reason. */
+    requireCode: async () => confirmed.verifiedCode || (code ? confirmCode(code) : ''),
+  };
+}

@@ -1,0 +1,35 @@
+import { TextInputField } from 'morvel-ui';
+import { translateLabel } from '~/core/forms/translateLabel';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { validationPatterns } from '~/core/forms/validationPatterns';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { SubmitButton } from '../shared/SubmitButton';
+
+export function PasswordResetSendForm({ onSubmit }: { onSubmit: (values: { email: string }) => Promise<void> }) {
+  const { t } = useTranslator('passwordResetSend');
+  const { showError } = useMessage();
+  const { register, handleSubmit, formState } = useSchemaForm({
+    schema: (joi) => ({
+      email: joi.string().pattern(validationPatterns.email).label(translateLabel('passwordResetSend.email')),
+    }),
+    defaultValues: { email: '' },
+  });
+  const [send, busy] = useOneAtATime(onSubmit);
+
+  return (
+    <FormContainer onSubmit={handleSubmit((values) => send(values).catch(showError))}>
+      <TextInputField
+        t={t}
+        type="email"
+        autoComplete="username"
+        inputProps={{ autoCapitalize: 'none' }}
+        error={formState.errors.email}
+        {...register('email')}
+      />
+      <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
+    </FormContainer>
+  );
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import Typography from '@mui/material/Typography';
+import { Button, InformationModal } from 'morvel-ui';
+import type { ViewProps } from '~/core/screen/createContainerHook';
+import { useTranslator } from '~/locales/useTranslator';
+import { AccountPage } from '../shared/AccountPage';
+import { PasswordResetSendForm } from './PasswordResetSendForm';
+import type { usePasswordResetSend } from './usePasswordResetSend';
+
+export function PasswordResetSendTemplate({ onSubmitPasswordResetSend }: ViewProps<typeof usePasswordResetSend>) {
+  const { t } = useTranslator('passwordResetSend');
+  const [sent, setSent] = useState(false);
+  const close = () => setSent(false);
+
+  async function send(values: { email: string }) {
+    await onSubmitPasswordResetSend(values);
+    setSent(true);
+  }
+
+  return (
+    <AccountPage page="PasswordResetSend" margin header={{ title: t('title') }}>
+      <Typography variant="body2" sx={{ py: 6 }}>
+        {t('description')}
+      </Typography>
+      <PasswordResetSendForm onSubmit={send} />
+      <InformationModal
+        open={sent}
+        onClose={close}
+        title={t('completeMessage')}
+        buttons={
+          <Button size="large" onClick={close}>
+            OK
+          </Button>
+        }
+      />
+    </AccountPage>
+  );
+}

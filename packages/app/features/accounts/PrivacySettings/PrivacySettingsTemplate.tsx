@@ -1,0 +1,43 @@
+import List from '@mui/material/List';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { Button, IconButton, InformationModal } from 'morvel-ui';
+import type { ViewProps } from '~/core/screen/createContainerHook';
+import { useTranslator } from '~/locales/useTranslator';
+import { AccountPage } from '../shared/AccountPage';
+import { SwitchRow } from '../shared/SwitchRow';
+import type { usePrivacySettings } from './usePrivacySettings';
+
+export function PrivacySettingsTemplate({ state, onChange }: ViewProps<typeof usePrivacySettings>) {
+  const { t } = useTranslator('privacySettings');
+  const [explained, setExplained] = useState(false);
+  const close = () => setExplained(false);
+
+  return (
+    <AccountPage page="PrivacySettings" header={{ title: t('title') }}>
+      <List disablePadding sx={{ bgcolor: 'grey.50' }}>
+        <SwitchRow
+          label={t('hiddenOwnedItems')}
+          checked={state.checked}
+          onChange={onChange}
+          help={<IconButton.Help size="small" onClick={() => setExplained(true)} />}
+        />
+      </List>
+      <InformationModal
+        open={explained}
+        onClose={close}
+        title={t('hiddenOwnedItemsTitle')}
+        content={
+          <Typography variant="body2" sx={{ pb: 7, whiteSpace: 'pre-line' }}>
+            {t('hiddenOwnedItemsDesc')}
+          </Typography>
+        }
+        buttons={
+          <Button size="large" sx={{ width: 212 }} onClick={close}>
+            {t('ok')}
+          </Button>
+        }
+      />
+    </AccountPage>
+  );
+}

@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { TextInputField } from 'morvel-ui';
+import { translateLabel } from '~/core/forms/translateLabel';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { validationPatterns } from '~/core/forms/validationPatterns';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import type { SignUpArtistInput } from '~/core/storage/deviceStorage';
+import { useTranslator } from '~/locales/useTranslator';
+import { artistRules } from '../shared/artistRules';
+import { InvitationCodeTitle } from '../shared/InvitationCodeTitle';
+import { PasswordInputField } from '../shared/PasswordInputField';
+import { SubmitButton } from '../shared/SubmitButton';
+import { tellFailure } from '../shared/tellFailure';
+
+interface SignUpArtistFormProps {
+  /** An invitation that came with the address. */
+  code?: string;
+  onSubmit: (values: SignUpArtistInput) => Promise<void>;
+}
+
+export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps) {
+  const { t } = useTranslator('signUpArtist');
+  const { t: tSignUp } = useTranslator('signUp');
+  const { showError } = useMessage();
+  const { register, handleSubmit, formState, setError, setValue } = useSchemaForm<SignUpArtistInput>({
+    schema: (joi) => {
+      const { displayName, accountId, invitationCode } = artistRules(joi);
+      return {
+        displayName: displayName.label(translateLabel('signUpArtist.displayName')),
+        accountId: accountId.label(translateLabel('signUpArtist.accountId')),
+        email: joi.string().pattern(validationPatterns.email).label(translateLabel('signUpArtist.email')),
+        password: joi.string().min(8).max(30).label(translateLabel('signUpArtist.password')),
+        invitationCode: invitationCode.label(translateLabel('signUpArtist.invitationCode')),
+      };
+    },
+    defaultValues: { displayName: '', accountId: '', email: '', password: '', invitationCode: code },
+  });
+  const { errors } = formState;
+  const [submit, busy] = useOneAtATime(onSubmit);
+
+  useEffect(() => {
+    if (code) setValue('invitationCode', code);
+  }, [code]);
+
+  return (
+    <FormContainer
+      sx={{ px: 5 }}
+      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, setError, showError)))}
+    >
+      <TextInputField t={t} type="text" autoComplete="nickname" error={errors.displayName} {...register('displayName')} />
+      <TextInputField
+        t={t}
+        type="text"
+        autoComplete="off"
+        inputProps={{ autoCapitalize: 'none' }}
+        error={errors.accountId}
+        {...register('accountId')}
+      />
+      <TextInputField
+        t={t}
+        type="email"
+        autoComplete="username"
+        inputProps={{ autoCapitalize: 'none' }}
+        error={errors.email}
+        {...register('email')}
+      />
+      <PasswordInputField t={t} autoComplete="new-password" error={errors.password} {...register('password')} />
+      <TextInputField
+        t={t}
+        type="text"
+        autoComplete="off"
+        inputProps={{ inputMode: 'numeric' }}
+        titleProps={{ children: <InvitationCodeTitle title={t('invitationCode')} note={t('invitationCodeNote')} /> }}
+        error={errors.invitationCode}
+        {...register('invitationCode')}
+      />
+      <SubmitButton loading={busy}>{tSignUp('submit')}</SubmitButton>
+    </FormContainer>
+  );
+}

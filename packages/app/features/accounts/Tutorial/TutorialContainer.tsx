@@ -1,0 +1,3 @@
+import { TutorialTemplate } from './TutorialTemplate';
+
+export const TutorialContainer = () => <TutorialTemplate />;

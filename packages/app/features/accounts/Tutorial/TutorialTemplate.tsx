@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { safeRedirectTarget } from '~/core/router/redirectTarget';
+import { useRouter } from '~/core/router/useRouter';
+import { getRedirectAfterLogin } from '~/core/storage/deviceStorage';
+import { TabPanels } from '~/core/widgets/TabPanels';
+import { useTranslator } from '~/locales/useTranslator';
+import { TutorialStep } from './TutorialStep';
+
+const { tutorials } = EnvironmentConfig;
+
+/** A few pages for newcomers, on their way to where they wanted to go. */
+export function TutorialTemplate() {
+  const { t } = useTranslator();
+  const { router, routerPages, routerNames } = useRouter();
+  const [page, setPage] = useState(0);
+
+  const findNext = async () => safeRedirectTarget((await getRedirectAfterLogin()).value) ?? routerPages.GlobalHome;
+  const finish = async () => router.push(await findNext());
+
+  useEffect(() => {
+    if (tutorials.length === 0) void findNext().then(router.replace);
+  }, []);
+
+  return (
+    <SafeAreaContainer>
+      <PageMeta title={routerNames.Tutorial} />
+      <BaseLayout isFullScreen>
+        <TabPanels value={page}>
+          {tutorials.map((uri, index) => (
+            <TutorialStep
+              key={uri}
+              image={{ uri }}
+              title={t([`tutorialTitle${index}`])}
+              caption={t([`tutorialCaption${index}`])}
+              currentStep={index}
+              stepLength={tutorials.length}
+              onNextStep={() => (index < tutorials.length - 1 ? setPage(index + 1) : finish())}
+              onSkip={finish}
+            />
+          ))}
+        </TabPanels>
+      </BaseLayout>
+    </SafeAreaContainer>
+  );
+}

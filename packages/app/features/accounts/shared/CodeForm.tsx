@@ -1,0 +1,53 @@
+import { Button, TextInputField } from 'morvel-ui';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { ContentContainer } from '~/core/frame/ContentContainer';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { SubmitButton } from './SubmitButton';
+import { tellFailure } from './tellFailure';
+
+interface CodeFormProps {
+  /** What validation calls the field. */
+  label: string;
+  placeholder: string;
+  /** Another mail is being sent. */
+  sending: boolean;
+  onSubmit: (values: { code: string }) => Promise<void>;
+  onResend: () => void;
+}
+
+/** Takes the six characters that came by mail, or has them sent again. */
+export function CodeForm({ label, placeholder, sending, onSubmit, onResend }: CodeFormProps) {
+  const { t } = useTranslator('mailAuth');
+  const { showError } = useMessage();
+  const { register, handleSubmit, formState, setError } = useSchemaForm({
+    schema: (joi) => ({ code: joi.string().length(6).label(label) }),
+    defaultValues: { code: '' },
+  });
+  const [verify, busy] = useOneAtATime(onSubmit);
+
+  return (
+    <FormContainer
+      onSubmit={handleSubmit((values) => verify(values).catch((error: unknown) => tellFailure(error, setError, showError)))}
+    >
+      <TextInputField
+        t={t}
+        type="text"
+        autoComplete="one-time-code"
+        inputProps={{ inputMode: 'numeric' }}
+        titleProps={{ sx: { display: 'none' }, children: placeholder }}
+        textFieldProps={{ placeholder }}
+        error={formState.errors.code}
+        {...register('code')}
+      />
+      <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
+      <ContentContainer sx={{ textAlign: 'right' }}>
+        <Button variant="text" size="small" loading={sending} onClick={onResend}>
+          {t('resend')}
+        </Button>
+      </ContentContainer>
+    </FormContainer>
+  );
+}

@@ -1,0 +1,45 @@
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import type { TextKey } from '~/locales/TextTables';
+import { useTranslator } from '~/locales/useTranslator';
+import { PasswordInputField } from './PasswordInputField';
+import { firstPasswordRules } from './passwordRules';
+import { SubmitButton } from './SubmitButton';
+
+interface FirstPasswordFieldsProps {
+  t: (key: TextKey<'unregisteredPasswordSettings'>) => string;
+  onSubmit: (values: { password: string }) => Promise<void>;
+  /** Runs when the password is set and the fan knows it. */
+  onDone?: () => void;
+}
+
+/** The form for a password where there was none. */
+export function FirstPasswordFields({ t, onSubmit, onDone }: FirstPasswordFieldsProps) {
+  const { t: tEmail } = useTranslator('emailAddressSettings');
+  const { showError, showMessage } = useMessage();
+  const { register, handleSubmit, formState, reset } = useSchemaForm({
+    schema: firstPasswordRules,
+    defaultValues: { password: '' },
+  });
+
+  const [set, busy] = useOneAtATime(async (values: { password: string }) => {
+    await onSubmit(values);
+    showMessage(t('registerSuccess'));
+    reset();
+    onDone?.();
+  });
+
+  return (
+    <FormContainer
+      onSubmit={handleSubmit(
+        (values) => set(values).catch(showError),
+        () => void showError(tEmail('error')),
+      )}
+    >
+      <PasswordInputField t={t} autoComplete="new-password" error={formState.errors.password} {...register('password')} />
+      <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
+    </FormContainer>
+  );
+}

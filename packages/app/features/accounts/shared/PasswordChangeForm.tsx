@@ -1,0 +1,56 @@
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { PasswordInputField } from './PasswordInputField';
+import { passwordChangeRules } from './passwordRules';
+import { SubmitButton } from './SubmitButton';
+
+export interface PasswordChange {
+  /** The present one. */
+  password: string;
+  newPassword: string;
+  confirmNewPassword: string;
+}
+
+export function PasswordChangeForm({ onSubmit }: { onSubmit: (values: PasswordChange) => Promise<void> }) {
+  const { t } = useTranslator('passwordSettings');
+  const { t: tEmail } = useTranslator('emailAddressSettings');
+  const { showError, showMessage } = useMessage();
+  const { register, handleSubmit, formState, getValues, trigger, reset } = useSchemaForm<PasswordChange>({
+    schema: passwordChangeRules,
+    defaultValues: { password: '', newPassword: '', confirmNewPassword: '' },
+  });
+  const { errors } = formState;
+
+  const [change, busy] = useOneAtATime(async (values: PasswordChange) => {
+    await onSubmit(values);
+    showMessage(t('registerSuccess'));
+    reset();
+  });
+
+  const newPassword = register('newPassword', {
+    // What was right or wrong about the repetition isn't any more.
+    onChange: () => getValues('confirmNewPassword') && trigger('confirmNewPassword'),
+  });
+  return (
+    <FormContainer
+      onSubmit={handleSubmit(
+        (values) => change(values).catch(showError),
+        () => void showError(tEmail('error')),
+      )}
+      sx={{ pt: 6 }}
+    >
+      <PasswordInputField t={t} autoComplete="current-password" error={errors.password} {...register('password')} />
+      <PasswordInputField t={t} autoComplete="new-password" error={errors.newPassword} {...newPassword} />
+      <PasswordInputField
+        t={t}
+        autoComplete="new-password"
+        error={errors.confirmNewPassword}
+        {...register('confirmNewPassword')}
+      />
+      <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
+    </FormContainer>
+  );
+}

@@ -1,0 +1,41 @@
+import { IconButton } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { AccountPage } from './AccountPage';
+import { type PasswordChange, PasswordChangeForm } from './PasswordChangeForm';
+import { UnregisteredPasswordForm } from './UnregisteredPasswordForm';
+import { WalletPasswordForm } from './WalletPasswordForm';
+
+type Submit<Values> = (values: Values) => Promise<void>;
+
+interface PasswordSettingTemplateProps {
+  state: {
+    hasPassword: boolean;
+    /** Asks for the wallet's password, whatever the account has. */
+    forWallet: boolean;
+    /** Shown above the wallet's form. */
+    email?: string;
+  };
+  onSubmit: Submit<PasswordChange>;
+  onSubmitUnregisteredPassword: Submit<{ password: string }>;
+  onSubmitWalletPassword: Submit<{ password: string }>;
+  /** Of the dialog around it: it is then closed, not left. */
+  onClose?: () => void;
+}
+
+export function PasswordSettingTemplate(props: PasswordSettingTemplateProps) {
+  const { state, onSubmit, onSubmitUnregisteredPassword, onSubmitWalletPassword, onClose } = props;
+  const { t } = useTranslator('passwordSettings');
+  const wayOut = onClose ? { back: false, left: <IconButton.Close edge="start" onClick={onClose} /> } : { back: true };
+
+  return (
+    <AccountPage page="PasswordSetting" margin header={{ title: t('title'), ...wayOut }}>
+      {state.forWallet ? (
+        <WalletPasswordForm email={state.email} onSubmit={onSubmitWalletPassword} onClose={onClose} />
+      ) : state.hasPassword ? (
+        <PasswordChangeForm onSubmit={onSubmit} />
+      ) : (
+        <UnregisteredPasswordForm onSubmit={onSubmitUnregisteredPassword} />
+      )}
+    </AccountPage>
+  );
+}
