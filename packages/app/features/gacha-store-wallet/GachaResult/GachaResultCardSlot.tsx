@@ -59,7 +59,13 @@ export const GachaResultCardSlot = memo(function GachaResultCardSlot(props: Gach
       </Box>
       <Box sx={{ height: 24, mt: 1, textAlign: 'center' }}>
         {flipped && rarityIcon && (
-          <Box component={Image} src={rarityIcon} alt={item.rarity?.name ?? ''} height={24} sx={{ animation: `${popKeyframes} 400ms ease-out 500ms backwards` }} />
+          <Box
+            component={Image}
+            src={rarityIcon}
+            alt={item.rarity?.name ?? ''}
+            height={24}
+            sx={{ animation: `${popKeyframes} 400ms ease-out 500ms backwards` }}
+          />
         )}
       </Box>
     </Box>

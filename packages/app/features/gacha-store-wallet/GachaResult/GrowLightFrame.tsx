@@ -1,7 +1,14 @@
 import Box from '@mui/material/Box';
 import Portal from '@mui/material/Portal';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { commonLightKeyframes, fadeInKeyframes, rareCardKeyframes, rareGlow, rareLightKeyframes, whiteCardKeyframes } from './lights';
+import {
+  commonLightKeyframes,
+  fadeInKeyframes,
+  rareCardKeyframes,
+  rareGlow,
+  rareLightKeyframes,
+  whiteCardKeyframes,
+} from './lights';
 import { revealTimings } from './useResultCardReveal';
 
 const card = { position: 'absolute', inset: 0, m: 'auto', width: 72, height: 115, borderRadius: 1 } as const;

@@ -15,19 +15,22 @@ interface SingleGachaResultCardProps {
 
 export function SingleGachaResultCard({ rewardItem, onSelectUserItem, actions }: SingleGachaResultCardProps) {
   const item = rewardItem.userItem?.item;
+  const front = item?.thumbnail?.front;
   const voice = item?.avatarResources?.voiceResource;
   return (
     <Fade in id="single-result" sx={{ display: 'flex', flexDirection: 'column' }}>
       <Stack spacing={4} sx={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', py: 5 }}>
         <ButtonBase aria-label={item?.title ?? undefined} onClick={onSelectUserItem} sx={{ borderRadius: 1 }}>
           <Image
-            src={item?.thumbnail?.front?.smallUri ?? undefined}
+            src={front?.mediumUri ?? front?.smallUri ?? undefined}
             width={item?.thumbnailType === 'square' ? 280 : 175}
             height={280}
             style={{ objectFit: 'contain', borderRadius: 4, boxShadow: isSuperRare(rewardItem) ? rareGlow(20) : undefined }}
           />
         </ButtonBase>
-        {item?.rarityIconImage?.smallUri && <Image src={item.rarityIconImage.smallUri} alt={item.rarity?.name ?? ''} height={20} />}
+        {item?.rarityIconImage?.smallUri && (
+          <Image src={item.rarityIconImage.smallUri} alt={item.rarity?.name ?? ''} height={20} />
+        )}
         <Typography variant="h5" component="p" sx={{ px: 5, textAlign: 'center' }}>
           {item?.title}
         </Typography>

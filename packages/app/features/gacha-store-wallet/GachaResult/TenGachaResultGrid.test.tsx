@@ -7,7 +7,11 @@ import { listResultCards } from './resultCards';
 import { TenGachaResultGrid } from './TenGachaResultGrid';
 
 const reward = (id: string, count = 1) =>
-  ({ itemId: id, count, userItem: { id, number: count, item: { id, title: id, rarity: { id: id === 'vega' ? 'superrare' : 'common' } } } }) as never;
+  ({
+    itemId: id,
+    count,
+    userItem: { id, number: count, item: { id, title: id, rarity: { id: id === 'vega' ? 'superrare' : 'common' } } },
+  }) as never;
 
 function Result({ rewards, isHeld = false }: { rewards: never[]; isHeld?: boolean }) {
   const [skipped, setSkipped] = useState(false);

@@ -58,7 +58,11 @@ export function TenGachaResultGrid(props: TenGachaResultGridProps) {
         {skipAnimation ? (
           <Fade in>{actions}</Fade>
         ) : (
-          <Button variant="text" onClick={setSkipDisplayAnimation} sx={{ alignSelf: 'flex-end', width: '100%', maxWidth: 144, m: 4, color: 'white' }}>
+          <Button
+            variant="text"
+            onClick={setSkipDisplayAnimation}
+            sx={{ alignSelf: 'flex-end', width: '100%', maxWidth: 144, m: 4, color: 'white' }}
+          >
             {t('skip')}
           </Button>
         )}

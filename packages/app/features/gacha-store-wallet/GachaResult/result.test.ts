@@ -29,7 +29,11 @@ test.each([
   ['every copy is from this draw: the first one', [reward('vega', 'superrare', 3, 3)], [0]],
   ['one was owned before', [reward('vega', 'superrare', 1, 2)], []],
   ['rare only', [reward('dawn', 'rare', 1, 1)], []],
-  ['two different ones', [reward('moon', 'common', 2, 2), reward('vega', 'superrare', 2, 2), reward('deneb', 'superrare', 1, 1)], [2, 4]],
+  [
+    'two different ones',
+    [reward('moon', 'common', 2, 2), reward('vega', 'superrare', 2, 2), reward('deneb', 'superrare', 1, 1)],
+    [2, 4],
+  ],
 ])('first-time super-rare: %s', (_, rewards, marked) => {
   const cards = markFirstTimeRare(listResultCards(rewards), 'superrare');
   expect(cards.flatMap(({ fistTimeObtainedRareItem }, place) => (fistTimeObtainedRareItem ? place : []))).toEqual(marked);
