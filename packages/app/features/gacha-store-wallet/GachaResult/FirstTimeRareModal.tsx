@@ -4,8 +4,9 @@ import Typography from '@mui/material/Typography';
 import { Button, EmphasizedNumber, Image, Modal } from 'morvel-ui';
 import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { useTranslator } from '~/locales/useTranslator';
-import { fadeInKeyframes, growKeyframes, rareGlow, shineKeyframes, spinKeyframes, twinkleKeyframes } from './lights';
+import { growKeyframes, rareGlow, sceneKeyframes, shineKeyframes, spinKeyframes, twinkleKeyframes } from './lights';
 import type { ResultCard } from './resultCards';
+import { revealTimings } from './useResultCardReveal';
 
 interface FirstTimeRareModalProps {
   rewardItem: ResultCard | undefined;
@@ -65,7 +66,7 @@ const stage = {
   gap: 5,
   overflow: 'hidden',
   bgcolor: 'background.default',
-  animation: `${fadeInKeyframes} 300ms ease-out`,
+  animation: `${sceneKeyframes} ${revealTimings.flipFirstTimeRare / 2}ms both`,
 } as const;
 
 const rays = {

@@ -14,6 +14,8 @@ interface GachaResultCardSlotProps {
   /** It is this card's turn. */
   isTurning: boolean;
   skipAnimation: boolean;
+  /** Skipped before it had come in. */
+  appearsAtOnce: boolean;
   onSelectUserItem: (card: ResultCard) => void;
 }
 
@@ -22,7 +24,7 @@ interface GachaResultCardSlotProps {
  * cards it concerns; all ten together would cost a cheap phone several frames.
  */
 export const GachaResultCardSlot = memo(function GachaResultCardSlot(props: GachaResultCardSlotProps) {
-  const { rewardItem, rewardItemOrder, flipped, isTurning, skipAnimation, onSelectUserItem } = props;
+  const { rewardItem, rewardItemOrder, flipped, isTurning, skipAnimation, appearsAtOnce, onSelectUserItem } = props;
   const item = rewardItem.userItem?.item;
   const { itemAppear, slide } = revealTimings;
   const appearsAfter = (rewardItemOrder + 1) * itemAppear;
@@ -36,7 +38,7 @@ export const GachaResultCardSlot = memo(function GachaResultCardSlot(props: Gach
       sx={{
         position: 'relative',
         zIndex: isTurning ? 1 : undefined,
-        animation: skipAnimation
+        animation: appearsAtOnce
           ? `${fadeInKeyframes} 600ms ease-out`
           : // It would stay a shadow for long if it faded in evenly.
             `${riseKeyframes} ${slide}ms ease-in-out ${appearsAfter}ms backwards,
@@ -64,7 +66,9 @@ export const GachaResultCardSlot = memo(function GachaResultCardSlot(props: Gach
             src={rarityIcon}
             alt={item.rarity?.name ?? ''}
             height={24}
-            sx={{ animation: `${popKeyframes} 400ms ease-out 500ms backwards` }}
+            sx={{
+              '@media (prefers-reduced-motion: no-preference)': { animation: `${popKeyframes} 400ms ease-out 500ms backwards` },
+            }}
           />
         )}
       </Box>

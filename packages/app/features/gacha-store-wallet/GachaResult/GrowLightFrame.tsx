@@ -62,7 +62,7 @@ export function RareGrowLightFrame() {
               height: 240,
               m: '-120px',
               pointerEvents: 'none',
-              background: 'radial-gradient(closest-side, white 35%, rgba(255, 255, 255, 0.45) 60%, transparent)',
+              background: 'radial-gradient(closest-side, white 25%, rgba(255, 255, 255, 0.5) 50%, transparent)',
               animation: `${rareLightKeyframes} ${timing}`,
             })}
           />

@@ -19,7 +19,7 @@ export function SingleGachaResultCard({ rewardItem, onSelectUserItem, actions }:
   const voice = item?.avatarResources?.voiceResource;
   return (
     <Fade in id="single-result" sx={{ display: 'flex', flexDirection: 'column' }}>
-      <Stack spacing={4} sx={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', py: 5 }}>
+      <Stack spacing={4} sx={{ flexGrow: 1, maxHeight: 724, alignItems: 'center', justifyContent: 'center', py: 5 }}>
         <ButtonBase aria-label={item?.title ?? undefined} onClick={onSelectUserItem} sx={{ borderRadius: 1 }}>
           <Image
             src={front?.mediumUri ?? front?.smallUri ?? undefined}

@@ -37,7 +37,7 @@ export function TenGachaResultGrid(props: TenGachaResultGridProps) {
     <Stack sx={{ position: 'relative' }}>
       <Box sx={{ ...night, opacity: skipAnimation ? 0 : 1 }} />
       {!skipAnimation && <Box sx={dusk} />}
-      <Stack id="result-cell" sx={{ position: 'relative', flexGrow: 1, justifyContent: 'center', gap: 3, minHeight: 480 }}>
+      <Stack id="result-cell" sx={grid}>
         {rows.map(({ id, from, to }) => (
           <Box key={id} id={id} sx={{ display: 'flex', justifyContent: 'center', gap: 3, flexWrap: to ? 'nowrap' : 'wrap' }}>
             {cards.slice(from, to).map((card, place) => (
@@ -48,6 +48,7 @@ export function TenGachaResultGrid(props: TenGachaResultGridProps) {
                 flipped={skipAnimation || from + place < turned}
                 isTurning={from + place === turned - 1}
                 skipAnimation={skipAnimation}
+                appearsAtOnce={skipAnimation && turned === 0}
                 onSelectUserItem={onSelectUserItem}
               />
             ))}
@@ -71,6 +72,16 @@ export function TenGachaResultGrid(props: TenGachaResultGridProps) {
     </Stack>
   );
 }
+
+const grid = {
+  position: 'relative',
+  flexGrow: 1,
+  justifyContent: 'center',
+  gap: 3,
+  minHeight: 480,
+  // On a tall window the buttons stay near the cards.
+  maxHeight: 724,
+} as const;
 
 const star = (left: number, top: number, size: number) =>
   `radial-gradient(circle at ${left}% ${top}%, rgba(255, 255, 255, 0.8) ${size}px, transparent ${size + 1}px)`;

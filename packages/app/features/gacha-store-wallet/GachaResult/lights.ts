@@ -30,6 +30,9 @@ export const fadeInKeyframes = keyframes({ from: { opacity: 0 } });
 
 export const popKeyframes = keyframes({ from: { transform: 'scale(0)', opacity: 0 }, '60%': { transform: 'scale(1.25)' } });
 
+/** Of a scene that comes out of the light and gives the cards back gently. */
+export const sceneKeyframes = keyframes({ '0%, 100%': { opacity: 0 }, '10%, 88%': { opacity: 1 } });
+
 export const growKeyframes = keyframes({ from: { transform: 'scale(0.8)', opacity: 0 } });
 
 export const twinkleKeyframes = keyframes({
