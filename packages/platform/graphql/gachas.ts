@@ -1,14 +1,14 @@
 import { picture } from '../storage/service.ts';
 import { now } from '../world/clock.ts';
 import { gachaOrders, gachas, isRunning, pickReward, type Films, type Gacha, type GachaContent, type GachaOrder } from '../world/gachas.ts';
-import { items, serials } from '../world/items.ts';
+import { items } from '../world/items.ts';
 import { giveItem } from '../world/obtaining.ts';
 import type { User } from '../world/people.ts';
 import { changePoints } from '../world/points.ts';
 import { changeTickets, purseOf } from '../world/purse.ts';
 import { newId } from '../world/store.ts';
 import { viewerId, type Resolvers } from './context.ts';
-import { ownedSerial, userItem } from './items.ts';
+import { userItem } from './items.ts';
 import { page, type PageInput } from './page.ts';
 import { pointsTooFew, purchasableTickets } from './points.ts';
 import { invalidInput, notFound, Refusal } from './refusal.ts';
@@ -90,7 +90,6 @@ export const gachaResolvers: Resolvers = {
         itemId,
         count: serialIds.length,
         userItem: userItem(userId, itemId),
-        obtainedUserItemSerials: serialIds.flatMap((id) => serials.get(id) ?? []).map(ownedSerial),
       })),
   },
 

@@ -117,10 +117,6 @@ export const itemResolvers: Resolvers = {
   },
 
   User: {
-    customProfile({ id }: User) {
-      const profile = customProfiles.get(id);
-      return { avatarItem: items.get(profile?.avatarItemId) ?? null, wallpaperItem: items.get(profile?.wallpaperItemId) ?? null };
-    },
     organizationPortfolios({ id }: User, { type, pageInput }: { type?: ItemType | null; pageInput?: PageInput }, context) {
       const seen = isSeenBy(id, context) ? holdingsOf(id) : [];
       const rows = seen
