@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
+import { darkPalette, lightPalette } from '../packages/ui/themes/palettes.ts';
 import { readBuildInput, root } from './buildInput.ts';
 import { startUpImages } from './startUpImages.ts';
 
@@ -46,9 +47,15 @@ const headTags: HtmlTagDescriptor[] = [
 
 /** Gives the entry page its head and makes the tenant's web manifest. */
 export function tenantPage(manifest: AppManifest): Plugin {
+  // A slow phone shows the bare page for a while: without its colour a dark application would begin with a white flash.
+  const { background } = manifest.theme.dark ? darkPalette : lightPalette;
+  const bare: HtmlTagDescriptor[] = [
+    { tag: 'title', children: manifest.appName },
+    { tag: 'style', children: `body { background: ${background.default} }` },
+  ];
   return {
     name: 'tenant-page',
-    transformIndexHtml: { order: 'pre', handler: () => headTags.map((tag) => ({ ...tag, injectTo: 'head' as const })) },
+    transformIndexHtml: { order: 'pre', handler: () => [...bare, ...headTags].map((tag) => ({ ...tag, injectTo: 'head' as const })) },
     configureServer(server) {
       server.middlewares.use(manifestPath, (_request, response) => {
         response.setHeader('Content-Type', 'application/manifest+json');
