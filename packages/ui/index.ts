@@ -19,7 +19,7 @@ export * as Icons from './icons/Icons';
 export { Alert } from './feedback/Alert';
 export { Modal } from './feedback/Modal';
 export { SkeletonText } from './feedback/SkeletonText';
-export { Snackbar } from './feedback/Snackbar';
+export { clearOfMessages, Snackbar } from './feedback/Snackbar';
 
 export { Button } from './inputs/Button';
 export { ButtonSet } from './inputs/ButtonSet';

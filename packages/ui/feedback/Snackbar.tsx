@@ -14,6 +14,12 @@ export interface SnackbarProps {
   action?: ReactNode;
 }
 
+const gap = '8px';
+const unsafe = 'env(safe-area-inset-bottom, 0px)';
+
+/** Style for what stands at the bottom of the screen and must stay within reach: messages appear above it. */
+export const clearOfMessages = { anchorName: '--clear-of-messages' } as const;
+
 export function Snackbar({ open, onClose, message, severity = 'default', autoHide = true, action }: SnackbarProps) {
   const closeButton = !autoHide && (
     <Close size="small" color="inherit" bgcolor="inherit" onClick={(event) => onClose?.(event)} />
@@ -27,7 +33,12 @@ export function Snackbar({ open, onClose, message, severity = 'default', autoHid
       width: { sm: '100%' },
       maxWidth: 600,
       mx: 'auto',
-      mb: 'env(safe-area-inset-bottom)',
+      mb: unsafe,
+      // Older browsers lay the message over it.
+      '@supports (bottom: anchor(--a top))': {
+        mb: 0,
+        bottom: `calc(max(${unsafe}, anchor(${clearOfMessages.anchorName} top, 0px)) + ${gap})`,
+      },
       whiteSpace: 'pre-wrap',
       overflowWrap: 'anywhere',
     },

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { InformationModal } from 'morvel-ui';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
 import { MessageProvider } from './MessageProvider';
@@ -46,4 +47,17 @@ test('taps while a message fades out take no other message away', () => {
   expect(shown()).toBe('two');
   wait(2000);
   expect(shown()).toBe('two');
+});
+
+test('screen readers hear a message while dialogs open and close around it', () => {
+  const { rerender } = render(<InformationModal open title="Buy?" onClose={() => {}} />);
+  say('The card was refused');
+  screen.getByRole('alert');
+  rerender(
+    <>
+      <InformationModal open title="Buy?" onClose={() => {}} />
+      <InformationModal open title="Another card?" onClose={() => {}} />
+    </>,
+  );
+  screen.getByRole('alert');
 });

@@ -1,4 +1,5 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
 import { Snackbar } from 'morvel-ui';
 import { errorText } from './errorText';
 import { messageRef } from './messageRef';
@@ -61,16 +62,30 @@ export function MessageProvider({ children }: { children: ReactNode }) {
     <MessageContext value={channel}>
       {children}
       {current && (
-        <Snackbar
-          key={current.id}
-          open={current.open}
-          message={current.message}
-          severity={current.severity}
-          action={current.action}
-          autoHide={false}
-          onClose={() => close(current)}
-        />
+        <OverEverything key={current.id}>
+          <Snackbar
+            open={current.open}
+            message={current.message}
+            severity={current.severity}
+            action={current.action}
+            autoHide={false}
+            onClose={() => close(current)}
+          />
+        </OverEverything>
       )}
     </MessageContext>
   );
+}
+
+/**
+ * A dialog hides the rest of the page from screen readers, and what goes wrong in it must be heard there. This kind of
+ * element can't be hidden; each message gets a new one, so that it comes after the dialog that is open.
+ */
+function OverEverything({ children }: { children: ReactNode }) {
+  const [host] = useState(() => document.createElement('slot'));
+  useLayoutEffect(() => {
+    document.body.append(host);
+    return () => host.remove();
+  }, [host]);
+  return createPortal(children, host);
 }
