@@ -1,3 +1,4 @@
+import { isTenantArtist } from '../auth/isTenantArtist';
 import { useCurrentUser } from '../auth/useCurrentUser';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useDeviceInfo } from '../device/useDeviceInfo';
@@ -10,7 +11,7 @@ import { StandaloneRouter } from './StandaloneRouter';
 import { useSessionReports } from './useRouterReports';
 import { useStatusBarStyle } from './useStatusBarStyle';
 
-const { applicationType, environment, organizationId, web, webRestrictionTestHost } = EnvironmentConfig;
+const { applicationType, environment, web, webRestrictionTestHost } = EnvironmentConfig;
 
 const FullRouter = applicationType === 'standalone' ? StandaloneRouter : OrganizationRouter;
 
@@ -22,7 +23,7 @@ if (first) getScreen(first.route.screen)?.prefetch();
 export function AppRouter() {
   const { user, loading, userClaims } = useCurrentUser();
   const { deviceInfo } = useDeviceInfo();
-  const isConsole = Boolean(userClaims?.orgs?.[organizationId]?.artist);
+  const isConsole = isTenantArtist(userClaims);
   const platform = deviceInfo?.platform;
   useStatusBarStyle(platform);
   useSessionReports(user);

@@ -1,4 +1,5 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { isTenantArtist } from '~/core/auth/isTenantArtist';
 import { useAuth } from '~/core/auth/useAuth';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getBrowserName } from '~/core/device/getBrowserName';
@@ -12,7 +13,7 @@ import { useHomePath } from '../shared/useHomePath';
 import { type SocialLoginMethod, useSocialAccounts } from '../shared/useSocialAccounts';
 import { LoginDocument } from './Login.generated';
 
-const { applicationKey, organizationId } = EnvironmentConfig;
+const { applicationKey } = EnvironmentConfig;
 
 export interface LoginValues {
   email: string;
@@ -42,7 +43,7 @@ export function useLogin() {
       throw error;
     }
     const claims = await getUserClaims();
-    if (claims?.orgs?.[organizationId]?.artist) await setRedirectAfterLogin(redirectUri ?? routerPages.ConsoleDashboard);
+    if (isTenantArtist(claims)) await setRedirectAfterLogin(redirectUri ?? routerPages.ConsoleDashboard);
   }
 
   const [onSocialLogin, loading] = useOneAtATime(async (loginMethod: SocialLoginMethod) => {
