@@ -1,4 +1,3 @@
-import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
 import { type ReactNode, type Ref, type RefObject, useImperativeHandle } from 'react';
 import { joinSx } from 'morvel-ui';
@@ -7,6 +6,7 @@ import { useRouter } from '../router/useRouter';
 import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { LayoutContainer } from './LayoutContainer';
 import { LoadFailure, type Failure } from './LoadFailure';
+import { MainPart } from './MainPart';
 import { styleMixins } from './styleMixins';
 import { usePageGround } from './usePageGround';
 
@@ -76,7 +76,7 @@ export function BaseLayout(props: BaseLayoutProps) {
       )}
     >
       {header && <AppHeader {...header} />}
-      <Box
+      <MainPart
         ref={area}
         sx={joinSx(
           { boxSizing: 'border-box', width: '100%', maxWidth: 600, height: '100%', mx: 'auto' },
@@ -87,7 +87,7 @@ export function BaseLayout(props: BaseLayoutProps) {
         )}
       >
         {failure ? <LoadFailure failure={failure} /> : children}
-      </Box>
+      </MainPart>
     </LayoutContainer>
   );
 }

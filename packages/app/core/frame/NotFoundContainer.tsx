@@ -1,10 +1,13 @@
+import { MainContainer } from './MainContainer';
 import { NotFoundView } from './NotFoundView';
 import { SafeAreaContainer } from './SafeAreaContainer';
 
 export function NotFoundContainer({ useNextRouter = true }: { useNextRouter?: boolean }) {
   return (
     <SafeAreaContainer>
-      <NotFoundView state={{ useNextRouter }} />
+      <MainContainer>
+        <NotFoundView state={{ useNextRouter }} />
+      </MainContainer>
     </SafeAreaContainer>
   );
 }

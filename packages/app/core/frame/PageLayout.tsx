@@ -8,6 +8,7 @@ import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { LayoutContainer } from './LayoutContainer';
 import { LegalFooter } from './LegalFooter';
 import { type Failure, LoadFailure } from './LoadFailure';
+import { MainPart } from './MainPart';
 import { safeAreaStyles } from './safeAreaStyles';
 import { styleMixins } from './styleMixins';
 import { usePageGround } from './usePageGround';
@@ -56,7 +57,7 @@ export function PageLayout({
       }}
     >
       {header && <AppHeader {...header} color="primary.main" />}
-      <Box
+      <MainPart
         ref={ref}
         sx={joinSx(
           { boxSizing: 'border-box', width: '100%', maxWidth: 600, height: '100%', mx: 'auto' },
@@ -78,7 +79,7 @@ export function PageLayout({
             {hasFooter && <LegalFooter />}
           </>
         )}
-      </Box>
+      </MainPart>
     </LayoutContainer>
   );
 }

@@ -1,10 +1,13 @@
+import { MainContainer } from './MainContainer';
 import { SafeAreaContainer } from './SafeAreaContainer';
 import { ServerErrorView } from './ServerErrorView';
 
 export function ServerErrorPage({ useNextRouter = true }: { useNextRouter?: boolean }) {
   return (
     <SafeAreaContainer>
-      <ServerErrorView state={{ useNextRouter }} />
+      <MainContainer>
+        <ServerErrorView state={{ useNextRouter }} />
+      </MainContainer>
     </SafeAreaContainer>
   );
 }

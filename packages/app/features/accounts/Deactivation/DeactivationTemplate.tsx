@@ -22,7 +22,7 @@ export function DeactivationTemplate() {
   return (
     <SafeAreaContainer>
       <PageMeta title={routerNames.Deactivation} />
-      <Layout.ContainerWithFixedBottomItem component="main" BottomItem={proceed}>
+      <Layout.ContainerWithFixedBottomItem BottomItem={proceed}>
         <BaseLayout isFullScreen margin header={{ title: t('title'), back: true }}>
           <DeactivationNotes />
           <DeactivationAlternatives />

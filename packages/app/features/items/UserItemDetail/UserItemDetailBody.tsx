@@ -26,7 +26,7 @@ export function UserItemDetailBody(props: UserItemDetailBodyProps) {
   }
 
   return (
-    <Stack component="main" sx={{ minHeight: '100%' }}>
+    <Stack sx={{ minHeight: '100%' }}>
       <UserItemDetailCard
         item={item}
         loading={loading}

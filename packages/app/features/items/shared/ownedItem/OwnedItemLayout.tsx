@@ -43,7 +43,7 @@ export function OwnedItemLayout(props: OwnedItemLayoutProps) {
   const { loading, portfolio, item, isFlipped, onReverseThumbnail, onExpand, onProtectUserItem } = props;
   const { size, onPlay, buttons, onClickMerch, children } = props;
   return (
-    <Stack component="main" sx={{ minHeight: '100%' }}>
+    <Stack sx={{ minHeight: '100%' }}>
       <Stack spacing={4} sx={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', py: 4 }}>
         <ItemFlipCard
           loading={loading}
