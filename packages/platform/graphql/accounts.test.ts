@@ -37,6 +37,16 @@ test('signs a fan up by a mailed code', async () => {
   expect(await ask('{ user { id email } }')).toEqual({ user: { id: signupAsUser.id, email: inputs.email } });
 });
 
+test('address, settings and blocks are told to their owner alone', async () => {
+  const fields = 'id displayName email settings { privacy { item } } blockedUsers';
+  const ask = await platform.signIn('rich@example.com', 'demo-password-1');
+  const other = { id: 'user-other', displayName: 'れん', email: null, settings: null, blockedUsers: null };
+  expect(await ask(`{ user(id: "user-other") { ${fields} } }`)).toEqual({ user: other });
+  expect(await ask(`{ user(id: "user-rich") { ${fields} } }`)).toMatchObject({
+    user: { email: 'rich@example.com', settings: { privacy: { item: false } } },
+  });
+});
+
 test('a code dies after half an hour', async () => {
   await platform.ask(sendCode, { email: 'new@example.com' });
   const [mail] = await platform.mail();

@@ -45,7 +45,8 @@ export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farew
 
   return (
     <FormContainer
-      sx={{ px: 5 }}
+      // Room for the message bar, which would else lie over the button at the end.
+      sx={{ px: 5, pb: '88px' }}
       onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, setError, showError)))}
     >
       <Box sx={{ pt: 6, pb: reasonNumber === other ? 2 : 6 }}>

@@ -13,7 +13,7 @@ export interface Farewell {
 
 export function useDeactivationConfirm() {
   const { reloadUser } = useAuth();
-  const { routerPages } = useRouter();
+  const { router, routerPages } = useRouter();
   const [deactivateUser] = useMutation(DeactivateUserDocument);
   const signOut = useSignOut();
 
@@ -26,6 +26,8 @@ export function useDeactivationConfirm() {
       await deactivateUser({ variables: { input } });
     } catch (error) {
       if (!(await isGone())) throw error;
+      // That answer has ended the session, and with it the right to see this screen.
+      router.replace(routerPages.DeactivationCompletion);
     }
     // Whatever is left to clean up has been reported; the account is gone, and that is what the fan must hear.
     await signOut(routerPages.DeactivationCompletion).catch(() => undefined);

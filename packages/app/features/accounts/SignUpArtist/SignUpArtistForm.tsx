@@ -46,7 +46,8 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
 
   return (
     <FormContainer
-      sx={{ px: 5 }}
+      // Room for the message bar, which would else lie over the button at the end.
+      sx={{ px: 5, pb: '88px' }}
       onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, setError, showError)))}
     >
       <TextInputField t={t} type="text" autoComplete="nickname" error={errors.displayName} {...register('displayName')} />

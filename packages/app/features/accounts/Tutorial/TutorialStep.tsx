@@ -28,7 +28,16 @@ export function TutorialStep(props: TutorialStepProps) {
       <Button
         variant="text"
         onClick={onSkip}
-        sx={{ position: 'absolute', top: 8, right: 8, zIndex: 1, typography: 'h6', color: 'text.primary' }}
+        // The picture below it may be of any colour.
+        sx={{
+          position: 'absolute',
+          top: 8,
+          right: 8,
+          zIndex: 1,
+          typography: 'h6',
+          color: 'common.white',
+          textShadow: '0 0 4px rgba(0, 0, 0, 0.8)',
+        }}
       >
         {t('tutorialSkip')}
       </Button>

@@ -1,3 +1,4 @@
+import { getBrowserName } from '~/core/device/getBrowserName';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
@@ -34,7 +35,7 @@ export function FirstPasswordFields({ t, onSubmit, onDone }: FirstPasswordFields
   return (
     <FormContainer
       onSubmit={handleSubmit(
-        (values) => set(values).catch(showError),
+        (values) => set(values).catch((error: unknown) => showError(error, { browserName: getBrowserName() })),
         () => void showError(tEmail('error')),
       )}
     >

@@ -9,7 +9,7 @@ const letters = (count: number) => 'a'.repeat(count);
 test.each([
   ['the shortest', 6, 8, 8, []],
   ['a current password of older days', 64, 30, 30, []],
-  ['too short', 5, 7, 7, ['password', 'newPassword', 'confirmNewPassword']],
+  ['too short', 5, 7, 7, ['password', 'newPassword']],
   ['one that the login would refuse', 6, 31, 31, ['newPassword']],
   ['a slip of the finger', 6, 9, 8, ['confirmNewPassword']],
 ])('%s', (_, current, next, repeated, wrong) => {

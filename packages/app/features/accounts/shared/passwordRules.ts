@@ -13,7 +13,6 @@ export const passwordChangeRules = (joi: Root) => ({
   newPassword: joi.string().min(8).max(longest).label(translateLabel('passwordSettings.newPassword')),
   confirmNewPassword: joi
     .string()
-    .min(8)
     .valid(joi.ref('newPassword'))
     .label(translateLabel('passwordSettings.confirmNewPassword'))
     .messages({ 'any.only': translateMessage('passwordSettings.confirmNewPassword.valid') }),

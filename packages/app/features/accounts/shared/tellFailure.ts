@@ -1,13 +1,16 @@
 import type { FieldValues, UseFormSetError } from 'react-hook-form';
+import { getBrowserName } from '~/core/device/getBrowserName';
 import { applyServerErrors } from '~/core/forms/applyServerErrors';
+import type { MessageChannel } from '~/core/messages/useMessage';
 import { OperationError } from '~/data/client/OperationError';
 
 /** Under its field when the server names one, else in the message bar, whoever it came from. */
 export function tellFailure<Values extends FieldValues>(
   error: unknown,
   setError: UseFormSetError<Values>,
-  showError: (error: unknown) => void,
+  showError: MessageChannel['showError'],
 ) {
   if (error instanceof OperationError) applyServerErrors(error, setError, showError);
-  else showError(error);
+  // A blocked window is named by its browser.
+  else showError(error, { browserName: getBrowserName() });
 }

@@ -1,0 +1,112 @@
+import type { BrowserContext, Page } from '@playwright/test';
+import { type Control, expect, signIn, test } from './test.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const said = (page: Page, text: string) => expect(page.getByRole('alert').filter({ hasText: text })).toBeVisible();
+
+/** Answers the window in which Twitter or Apple asks. */
+async function consent(context: BrowserContext, person: RegExp, open: () => Promise<unknown>) {
+  const popup = context.waitForEvent('page');
+  await open();
+  await (await popup).getByRole('button', { name: person }).click();
+}
+
+const lastCode = async (platform: Control) => (await platform.mail()).findLast(({ code }) => code)?.code ?? '';
+
+test('a forgotten password is replaced by way of the mail, and its code is told to nobody', async ({ page, platform }) => {
+  await page.goto('/login');
+  await page.getByRole('link', { name: 'パスワードを忘れた方' }).click();
+  await expect(page.getByRole('heading', { name: 'パスワード再発行' })).toBeVisible();
+  await page.getByLabel('メールアドレス').fill('rich@example.com');
+  await button(page, '送信').click();
+  await expect(page.getByText('確認メールを送信しました')).toBeVisible();
+
+  const link = (await platform.mail()).at(-1)?.link ?? '';
+  await page.goto(link);
+  await expect(page.getByText('rich@example.com')).toBeVisible();
+  expect(page.url()).not.toContain('oobCode');
+  await page.reload();
+  await expect(page.getByText('rich@example.com')).toBeVisible();
+  await page.getByLabel('パスワード', { exact: true }).fill('a-new-password');
+  await button(page, '変更').click();
+  await button(page, 'OK').click();
+  // The code has done its work.
+  await page.getByLabel('パスワード', { exact: true }).fill('another-password');
+  await button(page, '変更').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+
+  await page.goto('/login');
+  await page.getByLabel('メールアドレス').fill('rich@example.com');
+  await page.getByLabel('パスワード', { exact: true }).fill('a-new-password');
+  await button(page, 'ログイン').click();
+  await page.waitForURL('**/home');
+});
+
+test('Twitter tells no address: the fan registers one, late, and is never asked again', async ({ page, context, platform }) => {
+  await page.goto('/login');
+  await consent(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
+  await page.waitForURL('**/mailRegister');
+  await page.goto('/home');
+  await page.waitForURL('**/mailRegister');
+  await page.getByLabel('メールアドレス').fill('late@example.com');
+  await button(page, '登録').click();
+  await page.waitForURL('**/mailAuth');
+
+  // The mail took its time; the service wants to see the fan again before it changes the address.
+  await platform.clock({ advanceMs: 10 * 60_000 });
+  await page.getByPlaceholder('認証コード').fill(await lastCode(platform));
+  await consent(context, /without e-mail/, () => button(page, '認証').click());
+  await page.waitForURL('**/home');
+
+  await page.goto('/setting');
+  await button(page, 'ログアウト').click();
+  await page.waitForURL('**/top');
+  await page.goto('/login');
+  await consent(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
+  await page.waitForURL('**/home');
+});
+
+test('Twitter is linked and unlinked; somebody else’s is refused', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/setting/integrations');
+  const row = button(page, 'twitter');
+  await row.click();
+  await page.getByRole('button', { name: /another fan/ }).click();
+  await page.waitForURL('**/setting/integrations');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await button(page, '閉じる').click();
+
+  await row.click();
+  await page.getByRole('button', { name: 'Demo Twitter twitter' }).click();
+  await page.waitForURL('**/setting/integrations');
+  await said(page, 'Twitter');
+  await expect(page.getByText('つばめ')).toBeVisible();
+  expect(await platform.count('saveOauthToken')).toBe(1);
+
+  await row.click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('つばめ')).toBeHidden();
+  expect(await platform.count('removeOauthToken')).toBe(1);
+});
+
+test('an account is deleted, although the answer gets lost, and leaves nothing on the device', async ({ page, platform }) => {
+  const seen: string[] = [];
+  page.on('framenavigated', (frame) => seen.push(new URL(frame.url()).pathname));
+  await signIn(page, 'rich');
+  await page.goto('/setting/deactivation');
+  await page.getByRole('link', { name: '退会手続きに進む' }).click();
+  await page.getByLabel('その他').check();
+  await expect(button(page, '退会する')).toBeDisabled();
+  await page.getByPlaceholder('その他の内容').fill('x');
+  await platform.next({ operation: 'DeactivateUser', drop: 'answer' });
+  seen.length = 0;
+  await button(page, '退会する').click();
+  await page.waitForURL('**/setting/deactivationCompletion');
+  expect(seen).toEqual(['/setting/deactivationCompletion']);
+
+  // The cache is written down a moment after each change, its own emptying included.
+  await page.waitForTimeout(2500);
+  expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith('app.')))).toEqual([]);
+  await page.goBack();
+  await page.waitForURL('**/top');
+});
