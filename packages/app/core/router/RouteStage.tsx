@@ -77,6 +77,7 @@ function useHeadingFocus(key: string) {
     const heading = document.querySelector('h1');
     if (!heading || document.activeElement !== document.body) return;
     heading.tabIndex = -1;
+    heading.style.outline = 'none'; // nothing to press here
     heading.focus({ preventScroll: true });
   }, [key]);
 }
