@@ -6,10 +6,11 @@ import { InfiniteList } from './InfiniteList';
 void initI18n();
 
 /** Elements under watch; a test brings one near. */
-const watched = new Map<Element, () => void>();
+const watched = new Map<Element, (isNear: boolean) => void>();
 const comeNear = async (element: Element | undefined) => {
-  await act(async () => watched.get(element as Element)?.());
+  await act(async () => watched.get(element as Element)?.(true));
 };
+const goAway = (element: Element | undefined) => watched.get(element as Element)?.(false);
 
 beforeEach(() => {
   vi.stubGlobal(
@@ -19,7 +20,7 @@ beforeEach(() => {
       constructor(private tell: (entries: object[]) => void) {}
       observe(element: Element) {
         this.elements.push(element);
-        watched.set(element, () => this.tell([{ isIntersecting: true }]));
+        watched.set(element, (isIntersecting) => this.tell([{ isIntersecting }]));
       }
       disconnect() {
         this.elements.forEach((element) => watched.delete(element));
@@ -35,7 +36,7 @@ afterEach(() => {
 
 const rows = (count: number) => Array.from({ length: count }, (_, index) => <p key={`row-${index}`}>row {index}</p>);
 
-test('one request for each end; after a failure the reader decides', async () => {
+test('one request for each end; after a failure the reader decides, by tapping or scrolling', async () => {
   const settle: { resolve: () => void; reject: () => void }[] = [];
   const onFetchMore = vi.fn(() => new Promise<void>((resolve, reject) => settle.push({ resolve, reject })));
   const { rerender } = render(<InfiniteList nodes={rows(5)} hasNextPage onFetchMore={onFetchMore} />);
@@ -50,9 +51,19 @@ test('one request for each end; after a failure the reader decides', async () =>
   expect(onFetchMore).toHaveBeenCalledTimes(2);
   expect(screen.queryByRole('alert')).toBeNull();
 
-  rerender(<InfiniteList nodes={rows(10)} hasNextPage onFetchMore={onFetchMore} />);
+  await act(async () => settle[1]?.reject());
+  await comeNear(end);
+  expect(onFetchMore).toHaveBeenCalledTimes(2);
+  goAway(end);
   await comeNear(end);
   expect(onFetchMore).toHaveBeenCalledTimes(3);
+
+  // The rows may be there before the request says that it has ended.
+  rerender(<InfiniteList nodes={rows(10)} hasNextPage onFetchMore={onFetchMore} />);
+  await comeNear(end);
+  await act(async () => settle[2]?.resolve());
+  await comeNear(end);
+  expect(onFetchMore).toHaveBeenCalledTimes(4);
   rerender(<InfiniteList nodes={rows(12)} hasNextPage={false} onFetchMore={onFetchMore} />);
   expect(watched.size).toBe(0);
 });

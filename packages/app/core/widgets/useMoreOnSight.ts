@@ -13,26 +13,33 @@ const margin = 100;
 /** Asks for the next page when the end of a list comes near; give `ref` to what stands there. */
 export function useMoreOnSight({ end, hasNextPage = false, onFetchMore }: MoreOnSight) {
   const [element, ref] = useState<Element | null>(null);
-  const [failedAt, setFailedAt] = useState<unknown>();
+  const [failure, setFailure] = useState<{ at: unknown }>();
+  const [fetching, setFetching] = useState(false);
+  const failed = failure !== undefined && failure.at === end;
   const latest = useRef(onFetchMore);
   useEffect(() => {
     latest.current = onFetchMore;
   });
 
+  const asked = useRef<unknown>(undefined);
   async function fetchMore() {
-    setFailedAt(undefined);
+    asked.current = end;
+    setFetching(true);
     try {
       await latest.current?.();
     } catch {
-      setFailedAt(end);
+      setFailure({ at: end });
+    } finally {
+      setFetching(false);
     }
   }
 
-  // Once for each end: until new rows have moved it away, another request would bring the same ones.
   useEffect(() => {
-    if (element && hasNextPage) return watchNearness(element, margin, fetchMore);
-    return undefined;
-  }, [element, hasNextPage, end]);
+    // Until new rows have moved the end away, another request would bring the same ones. After a failure the reader
+    // tries again by scrolling back to it; nothing repeats by itself.
+    if (!element || !hasNextPage || fetching || (asked.current === end && !failed)) return;
+    return watchNearness(element, margin, fetchMore, failed);
+  }, [element, hasNextPage, end, fetching]);
 
-  return { ref, failed: hasNextPage && end !== undefined && failedAt === end, retry: fetchMore };
+  return { ref, failed: hasNextPage && failed && !fetching, retry: fetchMore };
 }

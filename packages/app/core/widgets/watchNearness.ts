@@ -5,13 +5,19 @@ export function findScroller(element: Element) {
   return null;
 }
 
-/** Calls back once, when an element stands on the screen or up to `margin` pixels beside it. Returns how to stop. */
-export function watchNearness(element: Element, margin: number, onNear: () => void) {
+/**
+ * Calls back once, when an element stands on the screen or up to `margin` pixels beside it. Returns how to stop.
+ * `again`: where it stands now doesn't count; it has to go and come back.
+ */
+export function watchNearness(element: Element, margin: number, onNear: () => void, again = false) {
   // Where nothing is laid out, as in tests, nothing comes near.
   if (typeof IntersectionObserver === 'undefined') return undefined;
+  let counts = !again;
   const observer = new IntersectionObserver(
     (entries) => {
-      if (!entries.at(-1)?.isIntersecting) return;
+      const isNear = entries.at(-1)?.isIntersecting;
+      if (!isNear) counts = true;
+      if (!isNear || !counts) return;
       observer.disconnect();
       onNear();
     },
