@@ -6,7 +6,7 @@ import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
-import type { SignUpArtistInput } from '~/core/storage/deviceStorage';
+import { getInputSignUpArtist, type SignUpArtistInput } from '~/core/storage/deviceStorage';
 import { useTranslator } from '~/locales/useTranslator';
 import { artistRules } from '../shared/artistRules';
 import { InvitationCodeTitle } from '../shared/InvitationCodeTitle';
@@ -24,7 +24,7 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
   const { t } = useTranslator('signUpArtist');
   const { t: tSignUp } = useTranslator('signUp');
   const { showError } = useMessage();
-  const { register, handleSubmit, formState, setError, setValue } = useSchemaForm<SignUpArtistInput>({
+  const { register, handleSubmit, formState, setError, setValue, reset } = useSchemaForm<SignUpArtistInput>({
     schema: (joi) => {
       const { displayName, accountId, invitationCode } = artistRules(joi);
       return {
@@ -39,6 +39,13 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
   });
   const { errors } = formState;
   const [submit, busy] = useOneAtATime(onSubmit);
+
+  // Whoever comes back from the next step, to mend something, finds everything as it was typed.
+  useEffect(() => {
+    void getInputSignUpArtist().then((typed) => {
+      if (typed.password) reset({ ...typed, invitationCode: typed.invitationCode || code });
+    });
+  }, []);
 
   useEffect(() => {
     if (code) setValue('invitationCode', code);

@@ -1,4 +1,5 @@
 import { Button, TextInputField } from 'morvel-ui';
+import { getBrowserName } from '~/core/device/getBrowserName';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { ContentContainer } from '~/core/frame/ContentContainer';
@@ -6,7 +7,6 @@ import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { SubmitButton } from './SubmitButton';
-import { tellFailure } from './tellFailure';
 
 interface CodeFormProps {
   /** What validation calls the field. */
@@ -22,7 +22,7 @@ interface CodeFormProps {
 export function CodeForm({ label, placeholder, sending, onSubmit, onResend }: CodeFormProps) {
   const { t } = useTranslator('mailAuth');
   const { showError } = useMessage();
-  const { register, handleSubmit, formState, setError } = useSchemaForm({
+  const { register, handleSubmit, formState } = useSchemaForm({
     schema: (joi) => ({ code: joi.string().length(6).label(label) }),
     defaultValues: { code: '' },
   });
@@ -30,7 +30,10 @@ export function CodeForm({ label, placeholder, sending, onSubmit, onResend }: Co
 
   return (
     <FormContainer
-      onSubmit={handleSubmit((values) => verify(values).catch((error: unknown) => tellFailure(error, setError, showError)))}
+      // In the message bar, always: what the server finds wrong may have been typed on the screen before.
+      onSubmit={handleSubmit((values) =>
+        verify(values).catch((error: unknown) => showError(error, { browserName: getBrowserName() })),
+      )}
     >
       <TextInputField
         t={t}
