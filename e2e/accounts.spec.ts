@@ -51,18 +51,15 @@ test('a login that fails leaves a guest, one that works leads where the fan want
   await page.waitForURL('**/manage');
 });
 
-test('no address leads a fan out of the application, or nowhere', async ({ page }) => {
-  for (const target of ['//elsewhere.example', '/\t/elsewhere.example', 'https://elsewhere.example', '/login']) {
+for (const target of ['//elsewhere.example', '/\t/elsewhere.example', 'https://elsewhere.example', '/login']) {
+  test(`a login that should lead to ${JSON.stringify(target)} leads home`, async ({ page }) => {
     await page.goto(`/login?redirectUri=${encodeURIComponent(target)}`);
     await page.getByLabel('メールアドレス').fill('rich@example.com');
     await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
     await button(page, 'ログイン').click();
     await page.waitForURL('**/home');
-    await page.goto('/setting');
-    await button(page, 'ログアウト').click();
-    await page.waitForURL('**/top');
-  }
-});
+  });
+}
 
 test('an artist finds the console, and the next fan on the same phone does not', async ({ page, context }) => {
   await signIn(page, 'artist');
@@ -98,6 +95,8 @@ test('a second tab follows when the first changes the account', async ({ page, c
   await page.goto('/setting');
   const other = await context.newPage();
   await other.goto('/setting');
+  // A tab looks every 0.8 s what others did, and compares with its first look.
+  await other.waitForTimeout(1000);
   await button(page, 'ログアウト').click();
   await other.waitForURL('**/login?redirectUri=%2Fsetting');
 });
