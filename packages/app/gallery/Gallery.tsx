@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import Link from '@mui/material/Link';
 import Typography from '@mui/material/Typography';
 import { type ComponentType, lazy, Suspense } from 'react';
+import { MainContainer } from '~/core/frame/MainContainer';
 import { addressWith, languages, settings, themes } from './settings';
 
 const files = import.meta.glob<{ Section: ComponentType }>('./sections/*.tsx');
@@ -36,7 +37,7 @@ export function Gallery() {
   return (
     // The body never scrolls: each page brings a scrolling part, and keeps to the column.
     <Box sx={{ height: '100dvh', overflowY: 'auto' }}>
-      <Box component="main" sx={{ maxWidth: 600, mx: 'auto', px: 4, pb: 9, boxSizing: 'border-box' }}>
+      <MainContainer sx={{ maxWidth: 600, mx: 'auto', px: 4, pb: 9, boxSizing: 'border-box' }}>
         <Typography variant="h1" sx={{ py: 4 }}>
           Gallery
         </Typography>
@@ -55,7 +56,7 @@ export function Gallery() {
             </Box>
           ))}
         </Suspense>
-      </Box>
+      </MainContainer>
     </Box>
   );
 }
