@@ -28,7 +28,20 @@ export default defineConfig(() => {
       manifest: true,
       chunkSizeWarningLimit: 2000,
       // Recovery from a missing bundle tells files apart by name; other alphabets make two names look alike.
-      rollupOptions: { output: { hashCharacters: 'hex' as const } },
+      rollupOptions: {
+        output: {
+          hashCharacters: 'hex' as const,
+          // A slow line pays for each file: what always comes together is one, and crumbs that several screens share are joined.
+          codeSplitting: {
+            groups: [
+              { name: 'start', tags: ['$initial'], priority: 2 },
+              { name: 'router', test: /core[\\/]router[\\/]AppRouter\.tsx$/, priority: 1 },
+              { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 3000 },
+            ],
+          },
+          chunkFileNames: ({ name }) => `assets/${name.replace(/~.*/, '')}-[hash].js`,
+        },
+      },
     },
     test: {
       root,

@@ -1,8 +1,9 @@
 import type { Plugin } from 'vite';
 
-const router = 'core/router/AppRouter.tsx';
+/** What only the running entry asks for: the router, which every visit needs, and a newcomer's first screen. */
+const awaited = ['core/router/AppRouter.tsx', 'features/accounts/Top/TopContainer.tsx'];
 
-/** Every visit needs the router's bundle, but only the running entry asks for it: the page tells the browser beforehand. */
+/** The page tells the browser beforehand which bundles the start will ask for. */
 export function preloadRouter(): Plugin {
   return {
     name: 'preload-router',
@@ -10,9 +11,17 @@ export function preloadRouter(): Plugin {
       order: 'post',
       handler(html, { bundle = {} }) {
         const chunks = Object.values(bundle).filter((output) => output.type === 'chunk');
-        const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(router));
-        const files = chunk ? [chunk.fileName, ...chunk.imports] : [];
-        return files
+        const files = new Set<string>();
+        function collect(fileName: string) {
+          const chunk = chunks.find((known) => known.fileName === fileName);
+          if (!chunk || files.has(fileName)) return;
+          files.add(fileName);
+          chunk.imports.forEach(collect);
+        }
+        for (const { facadeModuleId, fileName } of chunks) {
+          if (awaited.some((file) => facadeModuleId?.endsWith(file))) collect(fileName);
+        }
+        return [...files]
           .filter((file) => !html.includes(file))
           .map((file) => ({
             tag: 'link',

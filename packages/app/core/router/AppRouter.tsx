@@ -6,6 +6,7 @@ import { ConsoleWebRouter } from './ConsoleWebRouter';
 import { LinkRouter } from './LinkRouter';
 import { OrganizationRouter } from './OrganizationRouter';
 import { getFanRoutes, matchRoute } from './routeSet';
+import { routeTable } from './routeTable';
 import { getScreen } from './screenLoader';
 import { StandaloneRouter } from './StandaloneRouter';
 import { useSessionReports } from './useRouterReports';
@@ -16,7 +17,8 @@ const { applicationType, environment, web, webRestrictionTestHost } = Environmen
 const FullRouter = applicationType === 'standalone' ? StandaloneRouter : OrganizationRouter;
 
 // While the session is being looked up, the screen of the address is already on its way.
-const first = matchRoute(getFanRoutes(applicationType, true), window.location.pathname);
+const { pathname } = window.location;
+const first = matchRoute(getFanRoutes(applicationType, true), pathname === '/' ? routeTable.Top.path : pathname);
 if (first) getScreen(first.route.screen)?.prefetch();
 
 /** The root of every screen: waits until it is known who is there and on what, then chooses the router. */
