@@ -3,10 +3,11 @@ import { NotFoundContainer } from '../frame/NotFoundContainer';
 import { type Destination, findDestination, type Session } from './destination';
 import { getLocation, navigate, type RouterLocation } from './location';
 import { NavigationProgress } from './NavigationProgress';
-import { matchRoute, type PlacedRoute } from './routeSet';
+import type { PlacedRoute } from './routeSet';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { getScreen } from './screenLoader';
 import { ShownPageContext, useShownPage } from './shownPage';
+import { usePrefetch } from './usePrefetch';
 
 interface RouteStageProps extends Session {
   routes: readonly PlacedRoute[];
@@ -31,9 +32,9 @@ export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound
     const { pathname, search } = getLocation();
     if (redirect) navigate(redirect, { replace: true, state: { from: { pathname, search } } });
   }, [redirect]);
-  usePrefetchOnTouch(routes);
 
   const shown = useDeferredValue<typeof page | null>(page, null);
+  usePrefetch(routes, shown);
   return (
     <>
       <Suspense fallback={null}>{shown && <Page {...shown} isLogin={isLogin} NotFound={NotFound} />}</Suspense>
@@ -80,18 +81,4 @@ function useHeadingFocus(key: string) {
     heading.style.outline = 'none'; // nothing to press here
     heading.focus({ preventScroll: true });
   }, [key]);
-}
-
-/** The bundle of a link's screen is on its way from the moment the finger goes down. */
-function usePrefetchOnTouch(routes: readonly PlacedRoute[]) {
-  useEffect(() => {
-    function prefetch({ target }: PointerEvent) {
-      const link = target instanceof Element ? target.closest('a') : null;
-      if (!link || link.origin !== window.location.origin) return;
-      const match = matchRoute(routes, link.pathname);
-      if (match) getScreen(match.route.screen)?.prefetch();
-    }
-    document.addEventListener('pointerdown', prefetch);
-    return () => document.removeEventListener('pointerdown', prefetch);
-  }, [routes]);
 }
