@@ -13,11 +13,15 @@ if (driver !== 'firebase' || !EnvironmentConfig.firebase) throw new Error(`adapt
 /** Where guests begin: nothing on these pages comes from the server, so its client needn't be there yet. */
 const welcomePages = ['/', '/top', '/login', '/signUp'];
 
-/** What was seen last is back before the first screen is drawn. A bundle that doesn't come is the screen's own to tell. */
+const isWelcomed = () => welcomePages.includes(window.location.pathname);
+
+/** A bundle that doesn't come is the screen's own to tell. */
+const loadData = () => import('~/data/client/useGraphqlClient').catch(() => undefined);
+
+/** What was seen last is back before the first screen is drawn. */
 async function openData(isGuest: boolean) {
-  if (isGuest && welcomePages.includes(window.location.pathname)) return;
-  const data = await import('~/data/client/useGraphqlClient').catch(() => undefined);
-  data?.openGraphqlClient();
+  if (isGuest && isWelcomed()) return;
+  (await loadData())?.openGraphqlClient();
 }
 
 export function AuthProvider({ children }: { children: ReactNode }) {
@@ -39,6 +43,8 @@ function useAuthState(): AuthState {
   useEffect(() => {
     async function start() {
       try {
+        // The SDK asks the service first; the bundle needn't wait for the answer.
+        if (!isWelcomed()) void loadData();
         const stored = await getStoredUser();
         await openData(!stored);
         await setCacheAccount(stored?.uid ?? null);
