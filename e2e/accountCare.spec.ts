@@ -98,6 +98,8 @@ test('an account is deleted, although the answer gets lost, and leaves nothing o
   await page.getByLabel('その他').check();
   await expect(button(page, '退会する')).toBeDisabled();
   await page.getByPlaceholder('その他の内容').fill('x');
+  // Whoever counts the pages comes late, and must leave nothing either.
+  await page.waitForFunction(() => 'dataLayer' in window);
   await platform.next({ operation: 'DeactivateUser', drop: 'answer' });
   seen.length = 0;
   await button(page, '退会する').click();
@@ -106,7 +108,7 @@ test('an account is deleted, although the answer gets lost, and leaves nothing o
 
   // The cache is written down a moment after each change, its own emptying included.
   await page.waitForTimeout(2500);
-  expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith('app.')))).toEqual([]);
+  expect(await page.evaluate(() => Object.keys(localStorage))).toEqual([]);
   await page.goBack();
   await page.waitForURL('**/top');
 });
