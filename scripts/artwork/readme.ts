@@ -48,6 +48,7 @@ const shows: [RegExp, string][] = [
   [/^media\/magazine/, "seven pages; the font of the sixth isn't in the file"],
   [/^media\/letter/, 'one page'],
   [/^media\/damaged/, 'no reader can open it'],
+  [/artist-1\/background\.light/, 'the same for the build in the light theme'],
   [/artist-1\/background/, "calm ground behind the artist's screens"],
   [/login_background/, 'welcome screen, background'],
   [/login_foreground/, 'welcome screen, the name before it'],

@@ -84,10 +84,13 @@ const paymentCard = (name: string, short: string, top: string, bottom: string) =
 const rounded = (width: number, height: number, content: string, radius = 28) =>
   `<defs><clipPath id="soft${width}"><rect width="${width}" height="${height}" rx="${radius}"/></clipPath></defs><g clip-path="url(#soft${width})">${content}</g>`;
 
-const calm = () => {
-  const sky = gradient(['#0f1530', '#1c2748', '#26365c', '#1a2442']);
-  return `<defs>${sky.defs}</defs><rect width="900" height="1600" fill="${sky.fill}"/>${glow(700, 260, 560, '#5c7fc9', 0.34)}${glow(120, 1250, 620, '#4d7f8f', 0.3)}${stars(900, 1600, 8, 130, '#b9cdf5')}
-<g fill="none" stroke="#a9c8ff" opacity=".1">${[120, 200, 300, 420, 560].map((r) => `<circle cx="760" cy="240" r="${r}"/>`).join('')}</g>`;
+const night = { sky: ['#0f1530', '#1c2748', '#26365c', '#1a2442'], glows: ['#5c7fc9', '#4d7f8f'], star: '#b9cdf5', ring: '#a9c8ff' };
+const morning = { sky: ['#f7f9ff', '#eef3fd', '#fbf1f5', '#f3f6fe'], glows: ['#ffffff', '#fbe3ec'], star: '#c9d6f2', ring: '#7f9bd6' };
+
+const calm = ({ sky: colors, glows: [high = '', low = ''], star, ring } = night) => {
+  const sky = gradient(colors);
+  return `<defs>${sky.defs}</defs><rect width="900" height="1600" fill="${sky.fill}"/>${glow(700, 260, 560, high, 0.34)}${glow(120, 1250, 620, low, 0.3)}${stars(900, 1600, 8, 130, star)}
+<g fill="none" stroke="${ring}" opacity=".1">${[120, 200, 300, 420, 560].map((r) => `<circle cx="760" cy="240" r="${r}"/>`).join('')}</g>`;
 };
 
 /** Darkness from the middle down, on which the name stays readable. */
@@ -133,6 +136,7 @@ export const tenantPictures: Drawing[] = [
   one(`${app}/images/og.png`, 1200, 630, sharing('公式デジタルコレクション')),
   one(`${files}/apps/morvel/images/og.png`, 1200, 630, sharing('公式デジタルコレクション')),
   one(`${app}/artists/artist-1/background.jpg`, 900, 1600, calm()),
+  one(`${app}/artists/artist-1/background.light.jpg`, 900, 1600, calm(morning)),
   tutorial(
     1,
     'violet',

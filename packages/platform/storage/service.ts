@@ -18,6 +18,12 @@ function sendTheme(call: Call, path: string) {
   return call.send(200, 'application/json; charset=utf-8', text ?? JSON.stringify(document));
 }
 
+/** What texts are written on has to be bright in the light build; such a picture lies beside the dark one. */
+function inLight(path: string) {
+  const bright = path.replace(/(\.\w+)$/, '.light$1');
+  return process.env.MANIFEST === 'organization' && existsSync(join(files, bright)) ? bright : path;
+}
+
 /** The public half of the file storage: "/storage/…". */
 export async function storageService(call: Call) {
   const path = call.path.slice('/storage/'.length);
@@ -26,7 +32,7 @@ export async function storageService(call: Call) {
   if (path.endsWith('theme.json')) return sendTheme(call, path);
   const [, person] = /^people\/([\w-]+?)(?:_normal)?\.svg$/.exec(path) ?? [];
   if (person) return call.send(200, 'image/svg+xml', drawPortrait(person), { 'Cache-Control': 'max-age=3600' });
-  const file = resolve(files, path);
+  const file = resolve(files, inLight(path));
   const sent = path.startsWith('uploads/') ? sendKept(call, path.slice(8)) : file.startsWith(files + sep) && sendFile(call, file);
   if (!sent) call.send(404, 'text/plain', 'Not found');
 }
