@@ -3,6 +3,8 @@ import { createReadStream } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve } from 'node:path';
+import { pipeline } from 'node:stream';
+import { createGzip } from 'node:zlib';
 import { build } from 'vite';
 import { root } from './buildInput.ts';
 import { runCodegen } from './runCodegen.ts';
@@ -64,12 +66,24 @@ export function serveClient(folder: string, changePage: (html: string) => string
     const path = readPath(request.url);
     const file = resolve(folder, `.${path}`);
     if (file.startsWith(folder) && path !== '/' && existsSync(file) && statSync(file).isFile()) {
+      const type = contentTypes[extname(file)] ?? 'application/octet-stream';
       const unchanging = path.startsWith('/assets/') && /-[0-9a-f]{8}\./.test(path);
-      response.writeHead(200, {
-        'Content-Type': contentTypes[extname(file)] ?? 'application/octet-stream',
+      const changed = statSync(file).mtime.toUTCString();
+      const headers = {
+        'Content-Type': type,
         'Cache-Control': unchanging ? 'public, max-age=31536000, immutable' : 'no-cache',
-      });
-      createReadStream(file).pipe(response);
+        'Last-Modified': changed,
+        Vary: 'Accept-Encoding',
+      };
+      if (request.headers['if-modified-since'] === changed) {
+        response.writeHead(304, headers).end();
+        return;
+      }
+      const zips = /text|json|xml|wasm/.test(type) && /\bgzip\b/.test(String(request.headers['accept-encoding']));
+      response.writeHead(200, { ...headers, ...(zips && { 'Content-Encoding': 'gzip' }) });
+      // Whoever leaves the page closes the connection; that is no fault.
+      if (zips) pipeline(createReadStream(file), createGzip(), response, () => {});
+      else pipeline(createReadStream(file), response, () => {});
       return;
     }
     // A page of an older release asks for bundles that are gone; the entry page in their place would only confuse it.

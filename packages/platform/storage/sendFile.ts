@@ -43,7 +43,7 @@ export function sendFile(call: Call, file: string, contentType = contentTypes[ex
     'Content-Type': contentType,
     'Accept-Ranges': 'bytes',
     'Access-Control-Allow-Origin': '*',
-    'Cache-Control': 'no-cache',
+    'Cache-Control': 'public, max-age=3600',
     // What fans uploaded is shown, never run.
     'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; sandbox",
     'X-Content-Type-Options': 'nosniff',
