@@ -1,5 +1,5 @@
 import Box, { type BoxProps } from '@mui/material/Box';
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useEffect } from 'react';
 import { Fade, joinSx } from 'morvel-ui';
 import { useImageLoad } from '../widgets/useImageLoad';
 import { safeAreaStyles } from './safeAreaStyles';
@@ -7,6 +7,8 @@ import { styleMixins } from './styleMixins';
 
 interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
   imageUri?: string | null;
+  /** Of the height to the width, until the picture is there. */
+  expectedRatio?: number;
   /** Keeps the content clear of the status bar. */
   hasSafeArea?: boolean;
   /** Of the page that the picture runs out into. */
@@ -17,11 +19,17 @@ interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
   ref?: Ref<HTMLDivElement>;
 }
 
+/** Of pictures shown before: the page that Back returns to stands at once as high as it was left. */
+const knownRatios = new Map<string, number>();
+
 /** A band as high as its picture, which runs out into the page below. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
-  const { imageUri, hasSafeArea, bgImage, gradationMask, children, ref, sx, ...section } = props;
+  const { imageUri, expectedRatio, hasSafeArea, bgImage, gradationMask, children, ref, sx, ...section } = props;
   const image = useImageLoad(imageUri);
   const ratio = image?.naturalWidth && image.naturalHeight ? image.naturalHeight / image.naturalWidth : undefined;
+  useEffect(() => {
+    if (imageUri && ratio) knownRatios.set(imageUri, ratio);
+  }, [imageUri, ratio]);
 
   return (
     <Box
@@ -29,7 +37,7 @@ export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
       {...section}
       sx={joinSx(
         { position: 'relative', isolation: 'isolate', overflow: 'hidden', boxSizing: 'border-box', maxHeight: 768 },
-        styleMixins.bgImageHeight(ratio),
+        styleMixins.bgImageHeight(ratio ?? knownRatios.get(imageUri ?? '') ?? expectedRatio),
         { pt: hasSafeArea ? safeAreaStyles.safeAreaTop : 0 },
         sx,
       )}

@@ -27,6 +27,8 @@ const groupSize = 24;
 export function useNearRows(list: RefObject<HTMLElement | null>, keys: string[]) {
   const [near, setNear] = useState<ReadonlySet<string>>(() => new Set(keys.filter((key) => lastSeen.get(key)?.wasNear)));
   const stretches: Stretch[] = [];
+  // In a grid only a row's last tile has room behind it.
+  let gapBefore = 0;
 
   keys.forEach((key, index) => {
     const previous = stretches.at(-1);
@@ -37,11 +39,12 @@ export function useNearRows(list: RefObject<HTMLElement | null>, keys: string[])
     const { step, gap } = lastSeen.get(key) ?? usual;
     if (previous?.height !== undefined && previous.end - previous.start < groupSize) {
       previous.end += 1;
-      previous.height += step;
+      previous.height += step + gapBefore - gap;
     } else {
       // Whatever follows the place keeps its own distance.
       stretches.push({ start: index, end: index + 1, height: step - gap });
     }
+    gapBefore = gap;
   });
 
   const latest = useRef({ stretches, keys });

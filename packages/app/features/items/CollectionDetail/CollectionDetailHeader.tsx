@@ -49,7 +49,7 @@ export function CollectionDetailHeader({ title, artistId, imageUri, scrollArea }
   return (
     <>
       <Box ref={picture}>
-        <BackgroundImageHeader imageUri={imageUri} />
+        <BackgroundImageHeader imageUri={imageUri} expectedRatio={212 / 375} />
       </Box>
       <Box sx={barPlace}>
         <AppHeader back type="modal" defaultBackPage={defaultBackPage} sx={{ bgcolor: 'transparent', '& button': { bgcolor: 'background.default' } }} />
