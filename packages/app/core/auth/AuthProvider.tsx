@@ -24,6 +24,11 @@ async function openData(isGuest: boolean) {
   (await loadData())?.openGraphqlClient();
 }
 
+/** The same record unless the service knew something new of the same user: every screen draws again with another one. */
+function takeNews(known: AuthUser | null, fresh: AuthUser) {
+  return known?.uid === fresh.uid && JSON.stringify(known) !== JSON.stringify(fresh) ? fresh : known;
+}
+
 export function AuthProvider({ children }: { children: ReactNode }) {
   return <AuthContext value={useAuthState()}>{children}</AuthContext>;
 }
@@ -43,7 +48,7 @@ function useAuthState(): AuthState {
   useEffect(() => {
     async function start() {
       try {
-        // The SDK asks the service first; the bundle needn't wait for the answer.
+        // Side by side with the look at who is there.
         if (!isWelcomed()) void loadData();
         const stored = await getStoredUser();
         await openData(!stored);
@@ -52,10 +57,13 @@ function useAuthState(): AuthState {
         setUserClaims(await readUserClaims());
         // The stored user is good enough for the first screen; without a network it stays at that.
         if (stored) {
-          refreshBeside(stored).catch((failure: unknown) => {
-            setError(failure);
-            if (isSessionEnd(failure)) void getFirebaseAuth().signOut();
-          });
+          refreshBeside(stored).then(
+            () => storeUser((known) => takeNews(known, toAuthUser(stored))),
+            (failure: unknown) => {
+              setError(failure);
+              if (isSessionEnd(failure)) void getFirebaseAuth().signOut();
+            },
+          );
         }
       } catch (failure) {
         setError(failure);

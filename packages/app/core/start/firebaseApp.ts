@@ -35,6 +35,12 @@ class PatientHelper extends (browserPopupRedirectResolver as unknown as new () =
   }
 }
 
+/** What the SDK keeps to itself of a start with a stored user. */
+interface StoredSession {
+  reloadAndSetCurrentUserOrClear: (user: unknown) => Promise<void>;
+  directlySetCurrentUser: (user: unknown) => Promise<void>;
+}
+
 interface FirebaseSettings {
   appId: string;
   projectId: string;
@@ -58,6 +64,10 @@ export function initFirebaseApp({ senderId, projectId, ...settings }: FirebaseSe
     persistence: [indexedDBLocalPersistence, browserLocalPersistence],
     popupRedirectResolver: PatientHelper as unknown as PopupRedirectResolver,
   });
+  // The SDK would ask the service about the stored user before anything shows, and sign out when that merely fails.
+  // We ask beside the first screen (`refreshBeside`).
+  const session = auth as unknown as StoredSession;
+  session.reloadAndSetCurrentUserOrClear = session.directlySetCurrentUser;
   const { identity } = EnvironmentConfig.standIns;
   if (identity) connectAuthEmulator(auth, identity, { disableWarnings: true });
 }
