@@ -64,6 +64,13 @@ test('one request for each end; after a failure the reader decides, by tapping o
   await act(async () => settle[2]?.resolve());
   await comeNear(end);
   expect(onFetchMore).toHaveBeenCalledTimes(4);
+  await act(async () => settle[3]?.resolve());
+
+  // Loaded anew, the list may end where it once did.
+  rerender(<InfiniteList nodes={rows(15)} hasNextPage onFetchMore={onFetchMore} />);
+  rerender(<InfiniteList nodes={rows(10)} hasNextPage onFetchMore={onFetchMore} />);
+  await comeNear(end);
+  expect(onFetchMore).toHaveBeenCalledTimes(5);
   rerender(<InfiniteList nodes={rows(12)} hasNextPage={false} onFetchMore={onFetchMore} />);
   expect(watched.size).toBe(0);
 });

@@ -21,9 +21,14 @@ export function useMoreOnSight({ end, hasNextPage = false, onFetchMore }: MoreOn
     latest.current = onFetchMore;
   });
 
-  const asked = useRef<unknown>(undefined);
+  const asked = useRef(false);
+  useEffect(() => {
+    asked.current = false;
+  }, [end]);
+
   async function fetchMore() {
-    asked.current = end;
+    asked.current = true;
+    setFailure(undefined);
     setFetching(true);
     try {
       await latest.current?.();
@@ -37,9 +42,9 @@ export function useMoreOnSight({ end, hasNextPage = false, onFetchMore }: MoreOn
   useEffect(() => {
     // Until new rows have moved the end away, another request would bring the same ones. After a failure the reader
     // tries again by scrolling back to it; nothing repeats by itself.
-    if (!element || !hasNextPage || fetching || (asked.current === end && !failed)) return;
+    if (!element || !hasNextPage || fetching || (asked.current && !failed)) return;
     return watchNearness(element, margin, fetchMore, failed);
   }, [element, hasNextPage, end, fetching]);
 
-  return { ref, failed: hasNextPage && failed && !fetching, retry: fetchMore };
+  return { ref, failed: hasNextPage && failed, retry: fetchMore };
 }
