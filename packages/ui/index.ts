@@ -1,5 +1,6 @@
 export { AppThemeProvider, type AppThemeProviderProps } from './themes/AppThemeProvider';
 export { layThemeDocument } from './themes/layThemeDocument';
+export { ThemeProvider } from './themes/ThemeProvider';
 export * as themes from './themes/themes';
 
 export { Divider } from './data-display/Divider';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import CssBaseline from '@mui/material/CssBaseline';
 import GlobalStyles from '@mui/material/GlobalStyles';
-import { ThemeProvider } from '@mui/material/styles';
 import { IconButtonNames, type NameIconButton } from '../inputs/icon-buttons/IconButtonNames';
 import { getAppTheme } from './createAppTheme';
 import { globalStyles } from './globalStyles';
+import { ThemeProvider } from './ThemeProvider';
 
 export interface AppThemeProviderProps {
   dark?: boolean;

@@ -1,5 +1,6 @@
 import { useMemo, type ReactNode } from 'react';
-import { type Theme, ThemeProvider } from '@mui/material/styles';
+import type { Theme } from '@mui/material/styles';
+import { ThemeProvider } from 'morvel-ui';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useRouter } from '../router/useRouter';
 import { useArtistThemeLoader } from './useArtistThemeLoader';

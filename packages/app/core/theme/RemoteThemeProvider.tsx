@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
-import { ThemeProvider, useTheme, type Theme } from '@mui/material/styles';
+import { useTheme, type Theme } from '@mui/material/styles';
+import { ThemeProvider } from 'morvel-ui';
 import { captureError } from '../device/captureError';
 import { restyle } from './restyle';
 import { loadThemeDocument } from './themeDocuments';
