@@ -72,8 +72,8 @@ function demandVerified(email: string) {
 }
 
 /** Nobody else's business, whoever asks for the record by its id. */
-const ownOnly = (field: string) => (user: User, _: unknown, { account }: Context) =>
-  user.id === account?.id ? (user as unknown as Record<string, unknown>)[field] : null;
+const ownOnly = (field: string) => (person: User | Artist, _: unknown, { account }: Context) =>
+  person.id === account?.id ? (person as unknown as Record<string, unknown>)[field] : null;
 
 /** The record that the signed-in account goes by where the schema says "User or Artist". */
 const viewerAsMember = (context: Context): User | Artist => (isArtist(context.account) ? viewerArtist(context) : viewer(context));
@@ -168,7 +168,10 @@ export const accountResolvers: Resolvers = {
     settings: ownOnly('settings'),
     blockedUsers: ownOnly('blockedUsers'),
   },
-  Artist: { avatar: ({ avatar }: Artist) => picture(avatar) },
+  Artist: {
+    avatar: ({ avatar }: Artist) => picture(avatar),
+    settings: ownOnly('settings'),
+  },
 
   Mutation: {
     sendVerificationEmail(_: unknown, { email }: { email: string }) {
