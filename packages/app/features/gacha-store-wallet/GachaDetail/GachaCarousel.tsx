@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import useEmblaCarousel from 'embla-carousel-react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Fade, IconButton } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import type { GachaDetailNodeFragment } from '../shared/GachasDetailConnection.generated';
@@ -20,6 +20,8 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
   const hasMore = gachas.length > 1;
   const [viewport, carousel] = useEmblaCarousel({ startIndex: initialSlide, loop: hasMore, watchDrag: hasMore, duration: 22 });
   const chosen = useRef(initialSlide);
+  /** On a slow line the neighbours would share it with the one picture that the fan looks at. */
+  const [neighboursMayLoad, setNeighboursMayLoad] = useState(false);
   const choose = useRef(onAfterChange);
   choose.current = onAfterChange;
 
@@ -43,6 +45,7 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
     carousel.scrollTo(initialSlide, true);
   }, [carousel, initialSlide, gachas.length]);
 
+  const letNeighboursLoad = () => setNeighboursMayLoad(true);
   const distance = (index: number) => {
     const steps = Math.abs(index - initialSlide);
     return Math.min(steps, gachas.length - steps);
@@ -61,13 +64,17 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
               >
                 <Box
                   component="img"
-                  src={thumbnail?.mediumUri ?? undefined}
+                  src={(neighboursMayLoad || index === initialSlide ? thumbnail?.mediumUri : null) ?? undefined}
                   alt={name}
                   draggable={false}
                   decoding="async"
                   loading={distance(index) > 1 ? 'lazy' : 'eager'}
                   fetchPriority={index === initialSlide ? 'high' : 'low'}
-                  sx={{ display: 'block', width: '100%', height: '100%', objectFit: 'cover' }}
+                  onLoad={letNeighboursLoad}
+                  onError={letNeighboursLoad}
+                  // The list's small picture is here already.
+                  style={index === initialSlide && thumbnail?.smallUri ? { backgroundImage: `url("${thumbnail.smallUri}")` } : undefined}
+                  sx={{ display: 'block', width: '100%', height: '100%', objectFit: 'cover', background: 'center / cover' }}
                 />
                 {isSoldOut && <Box sx={soldOutLabel}>{t('soldOutLabel')}</Box>}
               </Box>
