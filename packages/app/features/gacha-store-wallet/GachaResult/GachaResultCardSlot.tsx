@@ -4,7 +4,7 @@ import { Image } from 'morvel-ui';
 import { ItemFlipCard } from '~/features/items/shared/ItemFlipCard';
 import { GrowLightFrame, GrowLightWrapper, RareGrowLightFrame } from './GrowLightFrame';
 import { fadeInKeyframes, popKeyframes, riseKeyframes } from './lights';
-import { isSuperRare, type ResultCard } from './resultCards';
+import { gridThumbnail, isSuperRare, type ResultCard } from './resultCards';
 import { revealTimings } from './useResultCardReveal';
 
 interface GachaResultCardSlotProps {
@@ -50,7 +50,7 @@ export const GachaResultCardSlot = memo(function GachaResultCardSlot(props: Gach
         <ItemFlipCard
           loading={!item}
           imageAreaProps={{
-            thumbnail: item?.thumbnail,
+            thumbnail: gridThumbnail(rewardItem),
             size: 'medium-small',
             alt: item?.title ?? '',
             onClick: () => onSelectUserItem(rewardItem),

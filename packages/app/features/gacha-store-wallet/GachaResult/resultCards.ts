@@ -22,3 +22,26 @@ export const markFirstTimeRare = (cards: readonly ResultCard[], rarityId: string
       cards.findIndex((other) => other.itemId === itemId) === place;
     return isFirstTime ? { ...card, fistTimeObtainedRareItem: true } : card;
   });
+
+type Thumbnail = NonNullable<NonNullable<NonNullable<ResultCard['userItem']>['item']>['thumbnail']>;
+
+const smallest = (picture: Thumbnail['front'] | undefined) => ({ uri: picture?.smallUri ?? picture?.mediumUri ?? picture?.uri });
+
+/** Ten cards side by side are each no wider than a thumb. */
+export const gridThumbnail = ({ userItem }: ResultCard) => {
+  const thumbnail = userItem?.item?.thumbnail;
+  return thumbnail && { front: smallest(thumbnail.front), back: smallest(thumbnail.back) };
+};
+
+/** The pictures that a result begins with. */
+export function listFirstPictures(rewardItems: readonly GachaRewardFragment[] | null | undefined) {
+  const cards = markFirstTimeRare(listResultCards(rewardItems), 'superrare');
+  const pictures = cards.flatMap((card) => {
+    const { front } = card.userItem?.item?.thumbnail ?? {};
+    const large = front?.mediumUri ?? front?.uri;
+    if (cards.length === 1) return [large];
+    const { front: face, back } = gridThumbnail(card) ?? {};
+    return [face?.uri, back?.uri, card.fistTimeObtainedRareItem && large];
+  });
+  return [...new Set(pictures.filter((uri) => !!uri))] as string[];
+}

@@ -1,5 +1,6 @@
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { GachaResultDocument } from '../GachaResult/GachaResult.generated';
+import { listFirstPictures } from '../GachaResult/resultCards';
 import { gachaTicketId } from './gachaTicketId';
 
 /** Loads a new order and its cards' pictures while the draw's animation plays, so that the result stands complete at its end. */
@@ -9,9 +10,6 @@ export function usePrepareResult() {
   return async function prepareResult(gachaOrderId: string) {
     // The result asks again itself, and tells a failure.
     const { data } = await readOrder({ variables: { gachaOrderId, gachaTicketId } }).catch(() => ({ data: undefined }));
-    for (const { userItem } of data?.user?.gachaOrder?.rewardItems ?? []) {
-      const { front, back } = userItem?.item?.thumbnail ?? {};
-      for (const picture of [front, back]) new Image().src = picture?.mediumUri ?? picture?.uri ?? '';
-    }
+    for (const uri of listFirstPictures(data?.user?.gachaOrder?.rewardItems)) new Image().src = uri;
   };
 }
