@@ -194,7 +194,10 @@ export function drawings(card: Card): Drawing[] {
       svg: reverse(card),
       width: w,
       height: card.square ? w : cardHeight,
-      outputs: [{ file: file('-back'), quality: 0.8 }],
+      outputs: [
+        { file: file('-back'), quality: 0.8 },
+        { file: file('-back.small'), width: 240, quality: 0.8 },
+      ],
     });
   return sides;
 }
