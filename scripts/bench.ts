@@ -1,8 +1,8 @@
-// Opens the tenant's announcements with many and with few rows in the cache, in a real browser slowed down to a cheap phone.
+// Opens the tenant's announcements with many and with few rows in the cache, in a real browser.
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { chromium, type Page } from '@playwright/test';
+import { type CDPSession, chromium, type Page } from '@playwright/test';
 import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 import { findBrowser } from './findBrowser.ts';
@@ -10,7 +10,6 @@ import { findBrowser } from './findBrowser.ts';
 /** How much longer than 100 rows 1,000 may take. */
 const limit = 2;
 const rounds = 9;
-const slowdown = 4;
 const key = 'app.graphqlCache.1';
 const path = '/officialInformation';
 
@@ -45,17 +44,29 @@ async function fillCache(page: Page, count: number) {
   );
 }
 
-/** From the tap on "back" until the rows stand on the screen, in milliseconds. */
-async function measureOpening(page: Page) {
+interface List {
+  page: Page;
+  devtools: CDPSession;
+}
+
+/** The page's own computing time so far, in milliseconds: whatever else the machine does isn't in it. */
+async function readWork({ devtools }: List) {
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
+}
+
+/** The work from the tap on "back" until the rows stand on the screen. */
+async function measureOpening(list: List) {
+  const { page } = list;
   await page.locator('main li a').first().click();
   await page.locator('main h2').waitFor();
-  return page.evaluate(async () => {
-    const start = performance.now();
+  const before = await readWork(list);
+  await page.evaluate(async () => {
     history.back();
     while (document.querySelectorAll('main li').length < 10) await new Promise(requestAnimationFrame);
     await new Promise(requestAnimationFrame);
-    return performance.now() - start;
   });
+  return (await readWork(list)) - before;
 }
 
 const state = await mkdtemp(join(tmpdir(), 'platform-'));
@@ -64,7 +75,7 @@ const client = serveClient(await buildLocalClient(), injectLocalScripts);
 const platform = await startPlatform({ port: 0, host: 'localhost', client });
 const browser = await chromium.launch({ executablePath: await findBrowser() });
 
-async function openList(count: number) {
+async function openList(count: number): Promise<List> {
   const context = await browser.newContext({ baseURL: platform.url, viewport: { width: 360, height: 740 }, locale: 'ja-JP' });
   const page = await context.newPage();
   await signIn(page);
@@ -72,13 +83,12 @@ async function openList(count: number) {
   await page.reload();
   await page.getByText('Announcement 1', { exact: true }).waitFor();
   const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  return page;
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return { page, devtools };
 }
 
 const [few, many] = [await openList(100), await openList(1000)];
 const times: [number, number][] = [];
-// In turns, so that whatever else the machine does slows down both.
 for (let round = 0; round < rounds; round += 1) times.push([await measureOpening(few), await measureOpening(many)]);
 await browser.close();
 await platform.close();
