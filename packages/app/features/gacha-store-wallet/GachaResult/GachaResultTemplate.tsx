@@ -1,5 +1,4 @@
 import Box from '@mui/material/Box';
-import Portal from '@mui/material/Portal';
 import { useState } from 'react';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
@@ -7,11 +6,11 @@ import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainerHook';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
-import { LoadingBackdrop } from '~/core/widgets/LoadingBackdrop';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import type { GachaRollType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ApngAnimationCanvas } from '../drawAnimation/ApngAnimationCanvas';
+import { DrawingBackdrop } from '../drawAnimation/DrawingBackdrop';
 import { GachaAnimationVideos } from '../drawAnimation/GachaAnimationVideos';
 import { InsufficientTicketModal, RollByPointConfirmModal, RollByTicketConfirmModal } from '../shared/drawDialogs';
 import { PointPriceChip } from '../shared/PointPriceChip';
@@ -114,9 +113,7 @@ export function GachaResultTemplate({ state, rollGacha, setSkipDisplayAnimation 
         </BaseLayout>
       </SafeAreaContainer>
       <GachaAnimationVideos videoFullscreenRefs={state.videoFullscreenRefs} />
-      <Portal>
-        <LoadingBackdrop open={gachaRolling} />
-      </Portal>
+      <DrawingBackdrop open={gachaRolling} />
     </ArtistThemeProvider>
   );
 }
