@@ -6,6 +6,7 @@ import type { QueryOptions, QueryResult } from './useQuery';
 /** What the library's query hooks have in common. */
 export interface LibraryResult<Data, Variables extends OperationVariables> {
   data?: Data;
+  previousData?: Data;
   dataState: 'complete' | 'partial' | 'streaming' | 'empty';
   loading: boolean;
   error?: unknown;
@@ -21,7 +22,7 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   result: LibraryResult<Data, Variables>,
   { onCompleted, onError, notifyOnNetworkStatusChange }: QueryOptions<Data, Variables>,
 ): QueryResult<Data, Variables> {
-  const { data, dataState, networkStatus, fetchMore, refetch } = result;
+  const { data, previousData, dataState, networkStatus, fetchMore, refetch } = result;
   // The cache was emptied: the answer is still to come, or the screen is about to leave.
   const cancelled = isCancelled(result.error);
   const error = useMemo(
@@ -46,7 +47,7 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   );
   const waiting =
     result.loading && (data === undefined || (notifyOnNetworkStatusChange === true && underWay.includes(networkStatus)));
-  return { data, loading: waiting || cancelled, error, networkStatus, ...calls };
+  return { data, previousData, loading: waiting || cancelled, error, networkStatus, ...calls };
 }
 
 /** Rejects with an `OperationError`; when the cache was emptied meanwhile, there is neither data nor a failure. */

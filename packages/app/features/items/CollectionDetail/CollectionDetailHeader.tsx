@@ -38,7 +38,7 @@ export function CollectionDetailHeader({ title, artistId, imageUri, scrollArea }
     function cover() {
       const { scrollTop = 0 } = area?.ref.current ?? {};
       if (!bar.current) return;
-      bar.current.style.display = scrollTop > coverFrom ? '' : 'none';
+      bar.current.style.display = scrollTop > coverFrom ? 'block' : 'none';
       bar.current.style.opacity = String((scrollTop - coverFrom) / (picture.current?.clientHeight || 1));
     }
     cover();

@@ -66,11 +66,11 @@ function CollectionShareBar({ onClickShare }: { onClickShare: () => unknown }) {
   );
 }
 
-interface LabelPanelsProps extends Pick<CollectionDetailTemplateProps, 'state' | 'onChangeLabel' | 'onFetchMore'> {
+interface LabelPanelsProps extends Pick<CollectionDetailTemplateProps, 'state' | 'onChangeLabel' | 'onFetchMore' | 'onLoadAgain'> {
   collection: NonNullable<CollectionDetailTemplateProps['state']['collection']>;
 }
 
-function LabelPanels({ state, collection, onChangeLabel, onFetchMore }: LabelPanelsProps) {
+function LabelPanels({ state, collection, onChangeLabel, onFetchMore, onLoadAgain }: LabelPanelsProps) {
   const [selected, setSelected] = useState(0);
   const labels = collection.labels?.map(({ name }) => name ?? '') ?? [];
 
@@ -90,6 +90,7 @@ function LabelPanels({ state, collection, onChangeLabel, onFetchMore }: LabelPan
             loading={state.fetching}
             hasNextPage={state.hasNextPage}
             onFetchMore={() => onFetchMore(index === 0, label)}
+            onLoadAgain={state.itemsFailed ? onLoadAgain : undefined}
           />
         </Box>
       ))}

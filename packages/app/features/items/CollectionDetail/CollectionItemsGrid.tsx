@@ -15,9 +15,11 @@ interface CollectionItemsGridProps {
   loading: boolean;
   hasNextPage: boolean;
   onFetchMore: () => Promise<unknown>;
+  /** Given when the items couldn't be loaded. */
+  onLoadAgain?: () => unknown;
 }
 
-export function CollectionItemsGrid({ collection, userId, loading, hasNextPage, onFetchMore }: CollectionItemsGridProps) {
+export function CollectionItemsGrid({ collection, userId, onLoadAgain, ...list }: CollectionItemsGridProps) {
   const { routerPages, generatePath } = useRouter();
   const { analytics } = useAnalytics();
   const { id: collectionId, artistId, userCollection, collectionItems } = collection;
@@ -25,7 +27,10 @@ export function CollectionItemsGrid({ collection, userId, loading, hasNextPage, 
 
   return (
     <InfiniteList
-      nodes={collectionItems?.edges.map(({ node: { id, item } }) => {
+      {...list}
+      onLoadAgain={onLoadAgain}
+      // Those of the label before would stand under the wrong name.
+      nodes={onLoadAgain ? undefined : collectionItems?.edges.map(({ node: { id, item } }) => {
         const itemId = item?.id ?? '';
         const ownedCount = countOf(id);
         const page = routerPages[chooseItemPage(ownedCount > 0, userId)];
@@ -41,9 +46,6 @@ export function CollectionItemsGrid({ collection, userId, loading, hasNextPage, 
           />
         );
       })}
-      loading={loading}
-      hasNextPage={hasNextPage}
-      onFetchMore={onFetchMore}
       component={Box}
       componentProps={itemGrid}
       loadingComponent={<ItemGridSkeleton count={9} />}

@@ -52,6 +52,8 @@ export function CollectionCard({ collection: given, userId, fullWidth, sx, actio
             minHeight: 56,
             px: 4,
             pb: 2,
+            // The band is still clear where the title begins, and the picture behind it may be of any colour.
+            textShadow: ({ palette }) => `0 0 3px ${palette.background.default}, 0 0 6px ${palette.background.default}, 0 0 12px ${palette.background.default}`,
           }}
         >
           <Typography variant="subtitle1" sx={styleMixins.lineCamp(1)}>

@@ -1,0 +1,63 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+test.use({ viewport: { width: 360, height: 740 } });
+
+/** Opens the last of the tiles, goes back, and expects to find it where it stood. */
+async function openAndReturn(page: Page, tiles: Locator, total: number) {
+  await expect(async () => {
+    await tiles.last().scrollIntoViewIfNeeded();
+    await expect(tiles).toHaveCount(total, { timeout: 500 });
+  }).toPass();
+  const [address, href] = [page.url(), await tiles.last().getAttribute('href')];
+  await tiles.last().scrollIntoViewIfNeeded();
+  const place = await tiles.last().boundingBox();
+  await tiles.last().click();
+  await expect(page).toHaveURL(new RegExp(`${href}$`));
+  await page.goBack();
+  await expect(page).toHaveURL(address);
+  await expect.poll(async () => Math.round((await tiles.last().boundingBox())?.y ?? 0)).toBe(Math.round(place?.y ?? -1));
+}
+
+test('each label of a collection shows its own items, whichever answer comes last', async ({ page, platform }) => {
+  await page.goto('/collections/col-labels');
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const tiles = page.locator('a[href*="/collections/col-labels/items/"]');
+  await expect(tiles).not.toHaveCount(2);
+
+  await tab('秋').click();
+  await expect(tiles).toHaveCount(2);
+  await expect(tab('秋')).toHaveAttribute('aria-selected', 'true');
+  await tab('冬').click();
+  await expect(tiles).toHaveCount(0);
+
+  await platform.reset();
+  await page.reload();
+  await platform.next({ operation: 'CollectionDetail', delayMs: 800 });
+  await tab('冬').click();
+  await tab('秋').click();
+  await expect(tiles).toHaveCount(2);
+  await page.waitForTimeout(1000);
+  await expect(tiles).toHaveCount(2);
+
+  await platform.reset();
+  await page.reload();
+  await expect(tiles.first()).toBeVisible();
+  await platform.next({ operation: 'CollectionDetail', times: 20, status: 500 });
+  await tab('秋').click();
+  await expect(page.getByText('読み込めませんでした。')).toBeVisible();
+  await platform.reset();
+  await page.getByRole('button', { name: 'もう一度読み込む' }).click();
+  await expect(tiles).toHaveCount(2);
+});
+
+test('a fan leafs through a collection and through all he owns, and comes back to the same tile', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/collections/col-labels');
+  await openAndReturn(page, page.locator('main a[href^="/ownedItems/"], main a[href*="/items/"]'), 30);
+  // The bar has come in front of the picture.
+  await expect(page.getByText('四季のアルバム').first()).toBeInViewport();
+
+  await page.goto('/myOwnedItems');
+  await openAndReturn(page, page.locator('main a[href^="/ownedItems/"]'), 69);
+});
