@@ -44,7 +44,7 @@ export function GachaGpsAreaCell({ gpsGachaData, permission, currentLocation, is
           <MapView
             targetData={gpsGachaData}
             currentData={currentLocation}
-            mapContainerStyle={{ width: '100%', height: '100%' }}
+            mapContainerStyle={{ width: '100%', height: '100%', isolation: 'isolate' }}
           />
         )}
         {permission ? (
@@ -105,7 +105,6 @@ const status = {
 const locked = {
   position: 'absolute',
   inset: 0,
-  // The map's marks stand above the map.
   zIndex: 1,
   alignItems: 'center',
   justifyContent: 'center',

@@ -7,6 +7,7 @@ import { GachaDescriptionSheet } from './GachaDescriptionSheet';
 import type { GachaDetailProps } from './GachaDetailTemplate';
 import { GachaDrawButtons } from './GachaDrawButtons';
 import { GachaGpsAreaCell } from './GachaGpsAreaCell';
+import { GachaHeadroom } from './GachaHeadroom';
 import { GachaInfoBar } from './GachaInfoBar';
 import { GachaMainSectionSkeleton } from './GachaMainSectionSkeleton';
 
@@ -17,7 +18,14 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
   const [openDescription, setOpenDescription] = useState(false);
   const { gachas, currentGacha, initialSlide, area } = state;
 
-  if (state.loading) return <GachaMainSectionSkeleton />;
+  if (state.loading) {
+    return (
+      <>
+        <GachaHeadroom />
+        <GachaMainSectionSkeleton />
+      </>
+    );
+  }
   if (state.failed) return <LoadAgain onLoad={onLoadAgain} />;
   // One that has ended or not begun isn't listed.
   if (!gachas || !currentGacha || initialSlide === undefined) {
@@ -26,6 +34,7 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
 
   return (
     <>
+      <GachaHeadroom />
       <GachaCarousel gachas={gachas.edges.map(({ node }) => node)} initialSlide={initialSlide} onAfterChange={handleAfterChange} />
       <GachaInfoBar gachaId={currentGacha.id} endAt={currentGacha.formattedEndAt} onClickDetail={() => setOpenDescription(true)} />
       <GachaDrawButtons

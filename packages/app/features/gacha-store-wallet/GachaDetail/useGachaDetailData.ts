@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
+import { currentArtistVar } from '~/core/frame/currentArtistVar';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
@@ -46,9 +47,14 @@ export function useGachaDetailData() {
 
   const { loading, error, fetchMore, refetch } = user ? asFan : asGuest;
   const shown = user ? asFan.data : asGuest.data;
-  const { gachas } = shown ?? {};
+  const { artist, gachas } = shown ?? {};
   const balance = asFan.data?.prepaidPointBalance?.balance;
   useCreditWatch(balance, points.setCompleteNativePurchase);
+
+  // Whoever enters here has seen none of the artist's other pages, and the bar below shows the artist's face.
+  useEffect(() => {
+    if (artist && currentArtistVar()?.id !== artist.id) currentArtistVar(artist);
+  }, [artist]);
 
   // An older gacha may stand on a later page.
   const { hasNextPage, endCursor: cursor } = gachas?.pageInfo ?? {};
@@ -68,7 +74,7 @@ export function useGachaDetailData() {
       liveStreamId: live?.artist?.currentLive?.id,
       loading: (loading && !shown) || isSearching,
       failed: (!!error && !shown) || searchFailed,
-      artist: shown?.artist,
+      artist,
       artistId,
       gachas,
       gachaId,
