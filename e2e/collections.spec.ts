@@ -23,32 +23,25 @@ test('each label of a collection shows its own items, whichever answer comes las
   await page.goto('/collections/col-labels');
   const tab = (name: string) => page.getByRole('tab', { name });
   const tiles = page.locator('a[href*="/collections/col-labels/items/"]');
-  await expect(tiles).not.toHaveCount(2);
+  await expect(tiles.nth(2)).toBeVisible();
 
-  await tab('秋').click();
-  await expect(tiles).toHaveCount(2);
-  await expect(tab('秋')).toHaveAttribute('aria-selected', 'true');
-  await tab('冬').click();
-  await expect(tiles).toHaveCount(0);
-
-  await platform.reset();
-  await page.reload();
-  await platform.next({ operation: 'CollectionDetail', delayMs: 800 });
-  await tab('冬').click();
-  await tab('秋').click();
-  await expect(tiles).toHaveCount(2);
-  await page.waitForTimeout(1000);
-  await expect(tiles).toHaveCount(2);
-
-  await platform.reset();
-  await page.reload();
-  await expect(tiles.first()).toBeVisible();
   await platform.next({ operation: 'CollectionDetail', times: 20, status: 500 });
   await tab('秋').click();
   await expect(page.getByText('読み込めませんでした。')).toBeVisible();
   await platform.reset();
   await page.getByRole('button', { name: 'もう一度読み込む' }).click();
   await expect(tiles).toHaveCount(2);
+  await expect(tab('秋')).toHaveAttribute('aria-selected', 'true');
+
+  await platform.next({ operation: 'CollectionDetail', delayMs: 800 });
+  await tab('冬').click();
+  await tab('秋').click();
+  await page.waitForTimeout(1000);
+  await expect(tiles).toHaveCount(2);
+  await tab('冬').click();
+  await expect(tiles).toHaveCount(0);
+  await tab('春と夏').click();
+  await expect(tiles.nth(2)).toBeVisible();
 });
 
 test('a fan leafs through a collection and through all he owns, and comes back to the same tile', async ({ page }) => {
