@@ -3,6 +3,7 @@ import { NotFoundContainer } from '../frame/NotFoundContainer';
 import { type Destination, findDestination, type Session } from './destination';
 import { getLocation, navigate, type RouterLocation } from './location';
 import { NavigationProgress } from './NavigationProgress';
+import { safeRedirectTarget } from './redirectTarget';
 import type { PlacedRoute } from './routeSet';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { getScreen } from './screenLoader';
@@ -21,10 +22,12 @@ const NotFoundPage = () => <NotFoundContainer useNextRouter={false} />;
 /** Draws the screen of the present address; the old one stays until the new one can be drawn whole. */
 export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound = NotFoundPage }: RouteStageProps) {
   const { location } = useShownPage();
-  const page = useMemo(
-    () => ({ location, destination: findDestination(routes, location.pathname, { isLogin, redirectPath, lacksEmail }) }),
-    [routes, location, isLogin, redirectPath, lacksEmail],
-  );
+  const page = useMemo(() => {
+    // Whoever was sent to the login goes straight back; home would only flash by.
+    const wanted = safeRedirectTarget(new URLSearchParams(location.search).get('redirectUri'));
+    const session = { isLogin, redirectPath: wanted ?? redirectPath, lacksEmail };
+    return { location, destination: findDestination(routes, location.pathname, session) };
+  }, [routes, location, isLogin, redirectPath, lacksEmail]);
   const { destination } = page;
   const redirect = 'redirect' in destination ? destination.redirect : null;
 

@@ -35,7 +35,8 @@ export function LoginEmailForm({ redirectUri, onSubmitLogin }: LoginEmailFormPro
   const [login, busy] = useOneAtATime(async (values: LoginValues) => {
     await onSubmitLogin(values);
     const target = redirectUri ?? safeRedirectTarget((await getRedirectAfterLogin()).value);
-    router.push(target ?? homePath);
+    // The guard has put a screen in the login's place already; a second one would make Back seem dead.
+    router.replace(target ?? homePath);
   });
 
   return (

@@ -8,7 +8,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { safeRedirectTarget } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 import { getRedirectAfterLogin, setRedirectAfterLogin } from '~/core/storage/deviceStorage';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { queryLate } from '~/data/client/callLate';
 import { useHomePath } from '../shared/useHomePath';
 import { type SocialLoginMethod, useSocialAccounts } from '../shared/useSocialAccounts';
 import { LoginDocument } from './Login.generated';
@@ -31,13 +31,12 @@ export function useLogin() {
   const homePath = useHomePath();
   const { showError } = useMessage();
   const { analytics } = useAnalytics();
-  const [fetchUser] = useLazyQuery(LoginDocument, { fetchPolicy: 'network-only' });
   const redirectUri = safeRedirectTarget(router.query.redirectUri);
 
   async function onLoginWithEmail({ email, password }: LoginValues) {
     analytics?.track('click_login', { loginMethod: 'email', applicationKey });
     try {
-      await loginWithEmail(email, password, fetchUser);
+      await loginWithEmail(email, password, () => queryLate(LoginDocument, {}));
     } catch (error) {
       analytics?.track('error_login', { loginMethod: 'email', error: (error as { code?: string }).code, applicationKey });
       throw error;
@@ -51,7 +50,7 @@ export function useLogin() {
       await enterSocially(loginMethod);
       analytics?.track('click_login', { loginMethod, applicationKey });
       // Said outright: the guard may still know where the last user of this phone wanted to go.
-      router.replace(safeRedirectTarget((await getRedirectAfterLogin()).value) ?? homePath);
+      router.replace(redirectUri ?? safeRedirectTarget((await getRedirectAfterLogin()).value) ?? homePath);
     } catch (error) {
       analytics?.track('error_login', { loginMethod, applicationKey });
       showError(error, { browserName: getBrowserName() });

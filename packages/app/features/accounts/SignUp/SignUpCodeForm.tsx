@@ -20,7 +20,7 @@ export function SignUpCodeForm({ verifyEmailSending, onSubmitMailAuth, onResendA
 
   async function verify(values: { code: string }) {
     const cameFrom = await onSubmitMailAuth(values);
-    router.push(modules.tutorial ? routerPages.Tutorial : (cameFrom ?? homePath));
+    router.replace(modules.tutorial ? routerPages.Tutorial : (cameFrom ?? homePath));
   }
 
   return (

@@ -1,6 +1,6 @@
 import { useAuth } from '~/core/auth/useAuth';
 import { setCredential } from '~/core/storage/deviceStorage';
-import { useMutation } from '~/data/client/useMutation';
+import { mutateLate } from '~/data/client/callLate';
 import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
 
 export type SocialLoginMethod = 'apple.com' | 'twitter.com';
@@ -8,14 +8,13 @@ export type SocialLoginMethod = 'apple.com' | 'twitter.com';
 /** Signs in, or up, with an account of another service. */
 export function useSocialAccounts() {
   const { signInWithApple, signInWithTwitter, getUserClaims } = useAuth();
-  const [saveOauthToken] = useMutation(SaveOauthTokenDocument);
 
   async function enterWithTwitter() {
     const { user, credential } = await signInWithTwitter();
     const { oauthToken = '', oauthTokenSecret = '' } = credential ?? {};
     const token = { providerId: 'twitter', oauthToken, oauthTokenSecret } as const;
     // The server takes the token only from accounts with an address; until there is one, the device keeps it.
-    const saved = user.email ? saveOauthToken({ variables: { inputs: token } }) : setCredential(token);
+    const saved = user.email ? mutateLate(SaveOauthTokenDocument, { inputs: token }) : setCredential(token);
     saved.catch(() => undefined);
   }
 
