@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box';
-import { EmphasizedNumber, GachaTicketThumbnail, IconButton } from 'morvel-ui';
+import { EmphasizedNumber, GachaTicketThumbnail } from 'morvel-ui';
+import { GetMoreButton } from '../shared/GetMoreButton';
 import { PointBalancePill } from '../shared/PointBalancePill';
 import type { GachaDetailProps } from './GachaDetailTemplate';
 
@@ -34,15 +35,7 @@ function GachaTicketBalanceChip({ ticket, isPurchasable, onPurchase, src }: Gach
         <GachaTicketThumbnail src={src} />
       </Box>
       <EmphasizedNumber variant="subtitle1">{ticket}</EmphasizedNumber>
-      {isPurchasable && (
-        <IconButton.Plus
-          size="xSmall"
-          onClick={onPurchase}
-          bgcolor="primary.main"
-          color="white"
-          sx={{ position: 'absolute', right: -4, width: 24, height: 24 }}
-        />
-      )}
+      {isPurchasable && <GetMoreButton onClick={onPurchase} />}
     </Box>
   );
 }

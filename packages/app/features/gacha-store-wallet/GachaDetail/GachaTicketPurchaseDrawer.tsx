@@ -1,4 +1,3 @@
-import ButtonBase from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button, PointDisplay } from 'morvel-ui';
@@ -6,7 +5,7 @@ import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import { TicketCountBadge } from '../shared/TicketCountBadge';
-import { TicketCountPill } from '../shared/TicketCountPill';
+import { TicketPlanRow } from '../shared/TicketPlanRow';
 import { BottomDrawer } from './BottomDrawer';
 import { CommercialLawLink } from './CommercialLawLink';
 import type { GachaDetailProps } from './GachaDetailTemplate';
@@ -45,10 +44,13 @@ export function GachaTicketPurchaseDrawer(props: GachaTicketPurchaseDrawerProps)
         {state.currentGacha?.purchasableGachaTickets?.map(
           (plan) =>
             plan && (
-              <ButtonBase key={`${plan.count}:${plan.prepaidPoints}`} onClick={() => onChooseTicketPlan(plan)} sx={planRow}>
-                <TicketCountPill ticket={plan.displayCount ?? 0} src={picture} sx={{ bgcolor: 'transparent' }} />
-                <PointDisplay point={(plan.prepaidPoints ?? 0).toLocaleString('en')} />
-              </ButtonBase>
+              <TicketPlanRow
+                key={`${plan.count}:${plan.prepaidPoints}`}
+                ticket={plan.displayCount}
+                src={picture}
+                price={(plan.prepaidPoints ?? 0).toLocaleString('en')}
+                onClick={() => onChooseTicketPlan(plan)}
+              />
             ),
         )}
       </Stack>
@@ -61,14 +63,3 @@ export function GachaTicketPurchaseDrawer(props: GachaTicketPurchaseDrawerProps)
     </BottomDrawer>
   );
 }
-
-const planRow = {
-  display: 'flex',
-  justifyContent: 'space-between',
-  width: '100%',
-  height: 56,
-  pl: 7,
-  pr: 5,
-  borderRadius: 2,
-  bgcolor: 'grey.50',
-} as const;

@@ -67,6 +67,8 @@ export function useGachaDetailFlow({ state, actions }: GachaDetailData) {
 
   function handleClickGachaTrigger(count: 1 | 10) {
     setGachaCount(count);
+    // Not every gacha has an animation that would cover the wait for the result's code.
+    getScreen('GachaResultContainer')?.prefetch();
     const rollType = currentGacha?.gachaRollType;
     const opens = decideDraw({ rollType, price, count, balance, held: state.ticket ?? 0, sellsPoints: modules.prepaidPoint });
     if (opens === 'tellShortage') showError(t('notEnoughGachaTicket'));
@@ -91,7 +93,6 @@ export function useGachaDetailFlow({ state, actions }: GachaDetailData) {
       const result = generatePath(page, { gachaId: order?.gachaId ?? currentGacha.id, gachaOrderId: order?.id ?? '' });
       // Whoever has left meanwhile stays where he is; the items are his all the same.
       if (!isHere.current) return;
-      getScreen('GachaResultContainer')?.prefetch();
       void prepareResult(order?.id ?? '');
       await playAnimation(order?.rewardAnimation, () => router.push(result));
     } catch (error) {

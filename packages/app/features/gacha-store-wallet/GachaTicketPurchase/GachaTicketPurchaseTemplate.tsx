@@ -1,3 +1,4 @@
+import Stack from '@mui/material/Stack';
 import { useState } from 'react';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
@@ -9,10 +10,10 @@ import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { useTranslator } from '~/locales/useTranslator';
 import { isPointShortage } from '../shared/isPointShortage';
 import { PurchaseLegalNotes } from '../shared/PurchaseLegalNotes';
+import { TicketPlanRow } from '../shared/TicketPlanRow';
 import type { TicketPlanRowFragment } from './GachaTicketPurchase.generated';
 import { InsufficientPointsModal, TicketPurchaseCompleteModal, TicketPurchaseConfirmModal } from './purchaseDialogs';
 import { TicketBalanceHeader } from './TicketBalanceHeader';
-import { TicketPlanRow } from './TicketPlanRow';
 import type { useGachaTicketPurchase } from './useGachaTicketPurchase';
 
 export function GachaTicketPurchaseTemplate(props: ViewProps<typeof useGachaTicketPurchase>) {
@@ -42,20 +43,23 @@ export function GachaTicketPurchaseTemplate(props: ViewProps<typeof useGachaTick
         <PageMeta title={routerNames.GachaTicketPurchase} />
         <TicketBalanceHeader ticket={state.ticket} gachaTicket={state.gachaTicket} />
         {state.failed && <LoadAgain onLoad={onLoadAgain} />}
-        {state.purchasableGachaTickets?.map(
-          (each) =>
-            each && (
-              <TicketPlanRow
-                key={`${each.count}:${each.prepaidPoints}`}
-                plan={each}
-                gachaTicket={state.gachaTicket}
-                onClick={() => {
-                  setPlan(each);
-                  setAsks('confirm');
-                }}
-              />
-            ),
-        )}
+        <Stack spacing={3}>
+          {state.purchasableGachaTickets?.map(
+            (each) =>
+              each && (
+                <TicketPlanRow
+                  key={`${each.count}:${each.prepaidPoints}`}
+                  ticket={each.displayCount}
+                  src={state.gachaTicket?.thumbnails?.standard?.smallUri ?? ''}
+                  price={each.formattedPrepaidPoint ?? '0'}
+                  onClick={() => {
+                    setPlan(each);
+                    setAsks('confirm');
+                  }}
+                />
+              ),
+          )}
+        </Stack>
         <PurchaseLegalNotes />
         <TicketPurchaseConfirmModal
           open={asks === 'confirm'}

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import type { MouseEvent } from 'react';
-import { IconButton } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
+import { GetMoreButton } from './GetMoreButton';
 import { PointPriceChip } from './PointPriceChip';
 
 interface PointBalancePillProps {
@@ -24,16 +24,7 @@ export function PointBalancePill({ point, onClick }: PointBalancePillProps) {
   return (
     <Box sx={{ position: 'relative', display: 'inline-flex', alignItems: 'center', flexShrink: 0 }}>
       <PointPriceChip point={point} sx={{ pr: EnvironmentConfig.modules.prepaidPoint ? 6 : 2 }} />
-      {EnvironmentConfig.modules.prepaidPoint && (
-        <IconButton.Plus
-          size="xSmall"
-          href={routerPages.PrepaidPointCharge}
-          onClick={choose}
-          bgcolor="primary.main"
-          color="white"
-          sx={{ position: 'absolute', right: -4, width: 24, height: 24 }}
-        />
-      )}
+      {EnvironmentConfig.modules.prepaidPoint && <GetMoreButton href={routerPages.PrepaidPointCharge} onClick={choose} />}
     </Box>
   );
 }
