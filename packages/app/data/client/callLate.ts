@@ -1,0 +1,24 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+
+/*
+ * For what guests do: their first screens show nothing of the server, so the data client comes only with the call.
+ * Screens that show data use the hooks.
+ */
+
+async function call<Result>(act: (client: ApolloClient) => Promise<Result>) {
+  const { openGraphqlClient } = await import('./useGraphqlClient').catch((cause: unknown) => {
+    throw Object.assign(new Error('The data client could not be loaded.', { cause }), { code: 'auth/network-request-failed' });
+  });
+  return act(openGraphqlClient());
+}
+
+/** Always asks the server. */
+export const queryLate = <Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+) => call((client) => client.query({ query: document, variables, fetchPolicy: 'network-only' } as ApolloClient.QueryOptions<Data>));
+
+export const mutateLate = <Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+) => call((client) => client.mutate({ mutation: document, variables } as ApolloClient.MutateOptions<Data>));
