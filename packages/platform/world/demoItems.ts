@@ -70,12 +70,16 @@ const special: Sketch[] = [
 const constellations =
   'こいぬ座 おおいぬ座 うさぎ座 はと座 きりん座 やまねこ座 こぐま座 おおぐま座 りゅう座 とかげ座 いるか座 わし座 はくちょう座 こうま座 つる座 くじゃく座 とけい座 ぼうえんきょう座 けんびきょう座 らしんばん座 ほ座 ろ座 つくえ座 たて座 や座 みずがめ座 うお座 くじら座 さんかく座 おひつじ座 おうし座 ぎょしゃ座 ふたご座 かに座 しし座 こじし座 かみのけ座 りょうけん座 うしかい座 かんむり座 おとめ座 からす座 コップ座 てんびん座 いて座'.split(' ');
 
+/** Cards whose copies can be NFTs: the fan's copy is one already, or is just being issued. */
+const nftStatuses: Record<string, Serial['nftStatus']> = { うお座: 'completed', くじら座: 'processing' };
+
 /** What fills a collector's pages. */
 const plain: Sketch[] = constellations.map((title, place) => ({
   id: `plain-${String(place + 1).padStart(2, '0')}`,
   title,
   type: 'image',
   back: null,
+  ...(title in nftStatuses && { chains: ['polygon'] }),
 }));
 
 export const plainItemIds = plain.map(({ id }) => id);
@@ -128,7 +132,7 @@ export function fillItems(start: number) {
   };
 
   // The plain cards first: what is worth a look was obtained last and stands on top.
-  for (const { id } of plain) give('user-rich', id, 1);
+  for (const { id, title } of plain) give('user-rich', id, 1, { nftStatus: nftStatuses[title] });
   for (const { id } of special) {
     if (['i-owners', 'i-want', 'i-nobody', 'i-qr', 'i-qr-common'].includes(id)) continue;
     const copies = tickets[id] ?? [{ isProtected: id === 'i-wallpaper-traded' }];

@@ -31,6 +31,7 @@ export interface Item extends Row {
   avatar?: { picture: Media; voice: Media | null };
   wallpaper?: { picture: Media; sound: Media | null };
   ticket?: { description: string | null; note: string | null; expirationTerm: 'halfyear' | 'oneyear' | null };
+  /** Where copies can be issued as NFTs. */
   chains?: string[];
   isDownloadable?: boolean;
   isPublished: boolean;
@@ -47,6 +48,8 @@ export interface Serial extends Row {
   isProtected: boolean;
   usedAt: number | null;
   expiredAt: number | null;
+  /** Issued as an NFT, or about to be. */
+  nftStatus?: 'processing' | 'completed';
 }
 
 /** What a fan said of an item that he holds. Its id is "FAN:ITEM". */
