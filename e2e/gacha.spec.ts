@@ -21,19 +21,22 @@ test('ten draws cost ten tickets, however often the fan taps, and lead through t
   await expect(page.getByText('40', { exact: true })).toBeVisible();
 });
 
-test('a draw whose answer is lost is not sent again, and the balance tells what it took', async ({ page, platform }) => {
+test('a draw whose answer is lost is not sent again, and the balance tells what it took', async ({ page, context, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/gachas/g-point');
   await page.route('**/*', async (route) => {
     if (!route.request().postData()?.includes('"RollGacha"')) return route.fallback();
     await route.fetch();
+    await context.setOffline(true);
     await route.abort('connectionreset');
   });
   await draw(page, 10).click();
   await confirm(page).click();
   await expect(page.getByRole('alert').first()).toBeVisible();
-  await expect(page.getByText('47,000', { exact: true })).toBeVisible();
   await expect(confirm(page)).toBeHidden();
+  await expect(draw(page, 1)).toBeDisabled();
+  await context.setOffline(false);
+  await expect(page.getByText('47,000', { exact: true })).toBeVisible();
   await expect(draw(page, 1)).toBeEnabled();
   await expect(page).toHaveURL(/\/gachas\/g-point$/);
   expect(await platform.count('RollGacha')).toBe(1);

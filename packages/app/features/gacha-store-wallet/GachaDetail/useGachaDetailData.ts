@@ -15,6 +15,7 @@ import { gachaTicketId } from '../shared/gachaTicketId';
 import type { PointPack } from '../shared/pointPacks';
 import { useCreditWatch } from '../shared/useCreditWatch';
 import { usePrepaidPointPurchase } from '../shared/usePrepaidPointPurchase';
+import { useReadAnew } from '../shared/useReadAnew';
 import { useTicketPurchase } from '../shared/useTicketPurchase';
 import { GachaDetailDocument, GachaDetailForGuestDocument } from './GachaDetail.generated';
 
@@ -48,6 +49,7 @@ export function useGachaDetailData() {
   const { loading, error, fetchMore, refetch } = user ? asFan : asGuest;
   const shown = user ? asFan.data : asGuest.data;
   const { artist, gachas } = shown ?? {};
+  const [onReadAnew, isInDoubt] = useReadAnew(refetch);
   const balance = asFan.data?.prepaidPointBalance?.balance;
   useCreditWatch(balance, points.setCompleteNativePurchase);
 
@@ -80,6 +82,7 @@ export function useGachaDetailData() {
       gachaId,
       gachaTicketPurchasing: tickets.gachaTicketPurchasing,
       prepaidPointBalance: asFan.data?.prepaidPointBalance,
+      isPurseInDoubt: isInDoubt,
       /** Unknown until the server has told it once; polls keep the last count. */
       ticket: asFan.data?.user ? (asFan.data.user.gachaTicket?.available ?? 0) : undefined,
       gachaTicket: shown?.gachaTicket,
@@ -93,8 +96,7 @@ export function useGachaDetailData() {
       onPurchaseGachaTicket: tickets.onPurchaseGachaTicket,
       onPurchaseCharge: (pack: PointPack) =>
         platform === 'web' ? points.purchaseByWeb(pack) : points.purchaseByIosAndAndroid(pack),
-      /** After an answer that never came nobody knows what happened: the server does. */
-      onReadAnew: () => refetch().catch(() => undefined),
+      onReadAnew,
       async onLoadAgain() {
         await refetch().catch(() => undefined);
         setSearchFailed(false);

@@ -97,8 +97,7 @@ export function useGachaDetailFlow({ state, actions }: GachaDetailData) {
       await playAnimation(order?.rewardAnimation, () => router.push(result));
     } catch (error) {
       showError(error);
-      setDrawDialog(null);
-      await actions.onReadAnew();
+      void actions.onReadAnew();
     } finally {
       setDrawDialog(null);
       setGachaRolling(false);
@@ -132,7 +131,7 @@ export function useGachaDetailFlow({ state, actions }: GachaDetailData) {
         const gachaId = currentGacha?.id ?? '';
         analytics?.track('error_insufficientPrepaidPoint', { applicationKey, prepaidPointId, gachaId, name: 'gachaDetail' });
       } else showError(error);
-      await actions.onReadAnew();
+      void actions.onReadAnew();
     }
   }
 
@@ -153,7 +152,7 @@ export function useGachaDetailFlow({ state, actions }: GachaDetailData) {
       price,
       balance,
       /** A guest's purse needs no looking into: he is asked to log in. */
-      isPurseKnown: !state.currentUser || (state.ticket !== undefined && !!state.prepaidPointBalance),
+      isPurseKnown: !state.currentUser || (state.ticket !== undefined && !!state.prepaidPointBalance && !state.isPurseInDoubt),
       prepaidPointId,
       area,
       gachaCount,

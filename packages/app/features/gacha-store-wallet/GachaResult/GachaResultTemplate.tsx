@@ -51,7 +51,7 @@ export function GachaResultTemplate({ state, rollGacha, setSkipDisplayAnimation 
   const actions = (
     <GachaResultActions
       gacha={gacha}
-      canDraw={!!nextDialog}
+      canDraw={!!nextDialog && !state.isPurseInDoubt}
       gachaRolling={gachaRolling}
       onDrawAgain={() => setDrawDialog(nextDialog)}
     />

@@ -1,6 +1,7 @@
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
 import { gachaTicketId } from '../shared/gachaTicketId';
+import { useReadAnew } from '../shared/useReadAnew';
 import { GachaResultDocument } from './GachaResult.generated';
 import { listResultCards } from './resultCards';
 import { useDrawAgain } from './useDrawAgain';
@@ -12,7 +13,8 @@ export function useGachaResult() {
   const { data, loading, error, refetch } = useQuery(GachaResultDocument, { variables: { gachaOrderId, gachaTicketId } });
   const gachaOrder = data?.user?.gachaOrder;
   const failure = error ? ('failed' as const) : ('notFound' as const);
-  const { state, rollGacha } = useDrawAgain(gachaOrder?.gacha, () => refetch().catch(() => undefined));
+  const [readAnew, isPurseInDoubt] = useReadAnew(refetch);
+  const { state, rollGacha } = useDrawAgain(gachaOrder?.gacha, readAnew);
   const [skipAnimation, setSkipDisplayAnimation] = useRevealedOrder(gachaOrderId);
 
   return {
@@ -26,6 +28,7 @@ export function useGachaResult() {
       skipAnimation,
       ticket: data?.user?.gachaTicket?.available ?? 0,
       ticketPicture: data?.gachaTicket?.thumbnails?.standard?.smallUri ?? '',
+      isPurseInDoubt,
       prepaidPointBalance: data?.prepaidPointBalance?.balance ?? 0,
       formattedPrepaidPointBarance: data?.prepaidPointBalance?.formattedPrepaidPointBarance ?? '0',
     },

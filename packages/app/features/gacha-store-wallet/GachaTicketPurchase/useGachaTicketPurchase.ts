@@ -1,6 +1,7 @@
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { gachaTicketId } from '../shared/gachaTicketId';
+import { useReadAnew } from '../shared/useReadAnew';
 import { type TicketPlan, useTicketPurchase } from '../shared/useTicketPurchase';
 import { TicketChargeDocument } from './GachaTicketPurchase.generated';
 
@@ -12,7 +13,7 @@ export function useGachaTicketPurchase() {
     onError: showError,
   });
   const { onPurchaseGachaTicket, gachaTicketPurchasing } = useTicketPurchase();
-  const readAnew = () => refetch().catch(() => undefined);
+  const [readAnew] = useReadAnew(refetch);
 
   return {
     state: {
@@ -27,12 +28,11 @@ export function useGachaTicketPurchase() {
         try {
           await onPurchaseGachaTicket(plan);
         } catch (failure) {
-          // Without an answer nobody here knows whether the tickets were bought: the server does.
           void readAnew();
           throw failure;
         }
       },
-      onLoadAgain: readAnew,
+      onLoadAgain: () => refetch().catch(() => undefined),
     },
   };
 }

@@ -8,6 +8,7 @@ import { ChargePrepaidPointDocument } from './ChargePrepaidPoint.generated';
 import { createPurchaseTransactionId } from './createPurchaseTransactionId';
 import { type PointPack, toPurchaseItem } from './pointPacks';
 import { PrepaidPointBalanceDocument } from './PrepaidPointBalance.generated';
+import { useReadAnew } from './useReadAnew';
 
 const { ios, android } = EnvironmentConfig.revenueCatApiKey;
 
@@ -20,6 +21,7 @@ export function usePrepaidPointPurchase(uid: string | undefined, platform: strin
   const { analytics } = useAnalytics();
   const [chargePrepaidPoint, { loading }] = useMutation(ChargePrepaidPointDocument);
   const [readBalance] = useLazyQuery(PrepaidPointBalanceDocument, { fetchPolicy: 'network-only' });
+  const [readAnew] = useReadAnew(readBalance);
   const [isPurchasing, setIsPurchasing] = useState(false);
   const [completeNativePurchase, setCompleteNativePurchase] = useState(false);
 
@@ -33,7 +35,7 @@ export function usePrepaidPointPurchase(uid: string | undefined, platform: strin
       await chargePrepaidPoint({ variables: { inputs: { prepaidPointId: prepaidPointId ?? '', purchasablePrepaidPointId: id } } });
     } catch (error) {
       // An answer that got lost may have been a yes. Every screen that shows the balance then learns of it.
-      readBalance().catch(() => undefined);
+      void readAnew();
       throw error;
     }
     analytics?.track('click_purchase', { item_id: metadata?.id, item_name: prepaidPointId, platform: metadata?.platform });
