@@ -1,27 +1,24 @@
 import InputAdornment from '@mui/material/InputAdornment';
-import MuiTextField from '@mui/material/TextField';
 import { Search as SearchIcon } from '../icons/Search';
 import { joinSx } from '../joinSx';
+import { OutlinedField } from './OutlinedField';
 import type { TextFieldProps } from './TextField';
 
 export type SearchProps = Omit<TextFieldProps, 'InputProps'>;
 
 /** A rounded search field. It is named by its placeholder. */
-export function Search({ inputProps, slotProps, sx, ...rest }: SearchProps) {
+export function Search({ inputProps, sx, ...rest }: SearchProps) {
   return (
-    <MuiTextField
+    <OutlinedField
       {...rest}
-      slotProps={{
-        ...slotProps,
-        input: {
-          startAdornment: (
-            <InputAdornment position="start">
-              <SearchIcon sx={{ fontSize: 16 }} />
-            </InputAdornment>
-          ),
-        },
-        htmlInput: { 'aria-label': rest.placeholder, enterKeyHint: 'search', ...slotProps?.htmlInput, ...inputProps },
+      inputSettings={{
+        startAdornment: (
+          <InputAdornment position="start">
+            <SearchIcon sx={{ fontSize: 16 }} />
+          </InputAdornment>
+        ),
       }}
+      htmlInput={{ 'aria-label': rest.placeholder, enterKeyHint: 'search', ...inputProps }}
       sx={joinSx(
         {
           bgcolor: 'grey.50',

@@ -1,27 +1,19 @@
-import type { InputBaseComponentProps } from '@mui/material/InputBase';
-import type { OutlinedInputProps } from '@mui/material/OutlinedInput';
-import MuiTextField, { type OutlinedTextFieldProps } from '@mui/material/TextField';
-import { mergeSlotProps } from '@mui/material/utils';
-import type { ComponentProps } from 'react';
 import { joinSx } from '../joinSx';
+import { OutlinedField, type OutlinedFieldProps } from './OutlinedField';
 
-export interface TextFieldProps extends Omit<OutlinedTextFieldProps, 'variant'> {
-  variant?: 'outlined';
+export interface TextFieldProps extends Omit<OutlinedFieldProps, 'inputSettings' | 'htmlInput'> {
   /** Settings of the frame around the input: adornments and the like. */
-  InputProps?: Partial<OutlinedInputProps>;
+  InputProps?: OutlinedFieldProps['inputSettings'];
   /** Attributes of the input element. */
-  inputProps?: ComponentProps<'input'>;
+  inputProps?: OutlinedFieldProps['htmlInput'];
 }
 
-export function TextField({ InputProps, inputProps, slotProps, sx, ...rest }: TextFieldProps) {
+export function TextField({ InputProps, inputProps, sx, ...rest }: TextFieldProps) {
   return (
-    <MuiTextField
+    <OutlinedField
       {...rest}
-      slotProps={{
-        ...slotProps,
-        input: InputProps ? mergeSlotProps(InputProps, slotProps?.input ?? {}) : slotProps?.input,
-        htmlInput: inputProps ? mergeSlotProps(inputProps as InputBaseComponentProps, slotProps?.htmlInput ?? {}) : slotProps?.htmlInput,
-      }}
+      inputSettings={InputProps}
+      htmlInput={inputProps}
       sx={joinSx({ bgcolor: 'grey.50', color: 'grey.300', minHeight: 'auto', borderRadius: 1, mt: 2, mb: 5 }, sx)}
     />
   );
