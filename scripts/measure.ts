@@ -14,20 +14,41 @@ interface Chunk {
 const folder = await buildLocalClient();
 const chunks: Record<string, Chunk> = JSON.parse(readFileSync(join(folder, '.vite/manifest.json'), 'utf8'));
 
-/** The welcome screen: the entry, the router bundle that it loads at once, and the screen itself. */
-const first = ['index.html', 'core/router/AppRouter.tsx', 'features/accounts/Top/TopContainer.tsx'];
-const files = new Set<string>();
+/** The page's own scripts, and the router that every visit asks for at once. */
+const html = readFileSync(join(folder, 'index.html'), 'utf8');
+const entry = [...html.matchAll(/<script[^>]* src="\/(assets\/[^"]+)"/g)].map(([, file = '']) => file);
+const router = 'core/router/AppRouter.tsx';
 
-function collect(name: string) {
+/** What the first screen of each visit needs besides. */
+const visits = {
+  'a newcomer opens the welcome page': ['features/accounts/Top/TopContainer.tsx'],
+  'a newcomer opens the login page': ['features/accounts/Login/Login.tsx'],
+  "a fan opens an artist's page": [
+    'features/artist-community/tabs/ArtistNavigationContainer.tsx',
+    'data/client/useGraphqlClient.ts',
+  ],
+};
+
+function collect(name: string, files: Set<string>) {
   const chunk = chunks[name];
-  if (!chunk || files.has(chunk.file)) return;
+  if (!chunk) throw new Error(`The build has no bundle for ${name}.`);
+  if (files.has(chunk.file)) return;
   files.add(chunk.file);
-  chunk.imports?.forEach(collect);
+  chunk.imports?.forEach((other) => collect(other, files));
 }
 
-first.forEach(collect);
-const sizes = [...files].map((file) => [gzipSync(readFileSync(join(folder, file))).length / 1024, file] as const);
-const total = sizes.reduce((sum, [size]) => sum + size, 0);
-for (const [size, file] of sizes.sort(([a], [b]) => b - a)) console.log(`${size.toFixed(1).padStart(8)} KB  ${file}`);
-console.log(`${total.toFixed(1).padStart(8)} KB  first load (limit ${limit})`);
-process.exit(total > limit ? 1 : 0);
+const sizeOf = (file: string) => gzipSync(readFileSync(join(folder, file))).length / 1024;
+const show = (size: number, text: string) => console.log(`${size.toFixed(1).padStart(8)} KB  ${text}`);
+
+const totals = Object.entries(visits).map(([visit, screens]) => {
+  const files = new Set(entry);
+  for (const name of [router, ...screens]) collect(name, files);
+  const sizes = [...files].map((file) => [sizeOf(file), file] as const).sort(([x], [y]) => y - x);
+  const total = sizes.reduce((sum, [size]) => sum + size, 0);
+  show(total, `${visit}, in ${files.size} files; the largest:`);
+  for (const [size, file] of sizes.slice(0, 6)) show(size, `  ${file}`);
+  return total;
+});
+const [first = Number.NaN] = totals;
+console.log(`first load: ${first.toFixed(1)} KB (limit ${limit})`);
+process.exit(first <= limit ? 0 : 1);
