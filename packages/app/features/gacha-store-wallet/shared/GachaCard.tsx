@@ -44,7 +44,7 @@ export function GachaCard({ gacha, artistId, fullWidth = false }: GachaCardProps
       />
       <Stack spacing={1} sx={{ alignItems: 'flex-start', justifyContent: 'center' }}>
         {gpsData && <GachaCheckInChip />}
-        <Typography variant="h5" component="h3" sx={{ color: 'text.primary', ...styleMixins.lineCamp(2) }}>
+        <Typography variant="h5" component="h2" sx={{ color: 'text.primary', ...styleMixins.lineCamp(2) }}>
           {name}
         </Typography>
         {formattedEndAt && (
