@@ -160,7 +160,7 @@ test('nothing of an account is shown, cached or stored after the next one has co
   const paid = await nextRequest();
 
   await act(() => setCacheAccount('bob'));
-  expect(result.current.data).toBeUndefined();
+  expect(result.current.data ?? result.current.previousData).toBeUndefined();
   slow.answer({ data: viewer('ann') });
   paid.answer({ data: { rename: viewer('ann').user } });
   expect(await refetching).toEqual({});

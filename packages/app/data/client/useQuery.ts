@@ -27,7 +27,7 @@ export interface QueryOptions<Data, Variables extends OperationVariables> {
 
 export interface QueryResult<Data, Variables extends OperationVariables, Shown = Data> {
   data: Shown | undefined;
-  /** What was shown before: for screens that keep it while the answer to other variables is on its way. */
+  /** While there is no data: what was shown before. For screens that keep it until the answer to other variables comes. */
   previousData: Shown | undefined;
   /** No data yet; or, with `notifyOnNetworkStatusChange`, a refetch or a further page is under way. */
   loading: boolean;

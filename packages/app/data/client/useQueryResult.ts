@@ -1,6 +1,7 @@
 import { NetworkStatus, type OperationVariables } from '@apollo/client';
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { isCancelled, toOperationError } from './OperationError';
+import { useAccountTurn } from './useAccountDocument';
 import type { QueryOptions, QueryResult } from './useQuery';
 
 /** What the library's query hooks have in common. */
@@ -30,9 +31,12 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
     [result.error, cancelled],
   );
   const callbacks = useRef({ onCompleted, onError });
+  const turn = useAccountTurn();
+  const shownIn = useRef(turn);
 
   useLayoutEffect(() => {
     callbacks.current = { onCompleted, onError };
+    if (data !== undefined) shownIn.current = turn;
   });
   useLayoutEffect(() => {
     if (data !== undefined && dataState === 'complete') callbacks.current.onCompleted?.(data);
@@ -47,7 +51,9 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   );
   const waiting =
     result.loading && (data === undefined || (notifyOnNetworkStatusChange === true && underWay.includes(networkStatus)));
-  return { data, previousData, loading: waiting || cancelled, error, networkStatus, ...calls };
+  // The library hands on what another account has seen here.
+  const before = data === undefined && shownIn.current === turn ? previousData : undefined;
+  return { data, previousData: before, loading: waiting || cancelled, error, networkStatus, ...calls };
 }
 
 /** Rejects with an `OperationError`; when the cache was emptied meanwhile, there is neither data nor a failure. */
