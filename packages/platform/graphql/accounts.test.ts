@@ -37,14 +37,22 @@ test('signs a fan up by a mailed code', async () => {
   expect(await ask('{ user { id email } }')).toEqual({ user: { id: signupAsUser.id, email: inputs.email } });
 });
 
-test('address, settings and blocks are told to their owner alone', async () => {
-  const fields = 'id displayName email settings { privacy { item } } blockedUsers';
-  const ask = await platform.signIn('rich@example.com', 'demo-password-1');
-  const other = { id: 'user-other', displayName: 'れん', email: null, settings: null, blockedUsers: null };
-  expect(await ask(`{ user(id: "user-other") { ${fields} } }`)).toEqual({ user: other });
-  expect(await ask(`{ user(id: "user-rich") { ${fields} } }`)).toMatchObject({
-    user: { email: 'rich@example.com', settings: { privacy: { item: false } } },
-  });
+const fanFields = '{ email settings { privacy { item } } blockedUsers }';
+const artistFields = '{ settings { notifications { membership { subscribe { email } } } } }';
+
+test.each([
+  ['a guest', null, `user(id: "user-rich") ${fanFields}`, false],
+  ['another fan', 'edge', `user(id: "user-rich") ${fanFields}`, false],
+  ["the tenant's artist", 'artist', `user(id: "user-rich") ${fanFields}`, false],
+  ['the fan', 'rich', `user(id: "user-rich") ${fanFields}`, true],
+  ['a fan', 'rich', `artist(id: "artist-1") ${artistFields}`, false],
+  ['the artist', 'artist', `artist(id: "artist-1") ${artistFields}`, true],
+] as const)('%s (%s) reads the private side of %s: %s', async (_, viewer, query, isTold) => {
+  const ask = viewer ? await platform.signIn(viewer) : platform.ask;
+  const [person] = Object.values(await ask(`{ ${query} }`)) as Record<string, unknown>[];
+  const { settings, ...others } = person ?? {};
+  expect(Boolean(settings)).toBe(isTold);
+  if (!isTold) expect(Object.values(others).filter(Boolean)).toEqual([]);
 });
 
 test('a code dies after half an hour', async () => {
