@@ -95,3 +95,21 @@ test('a phone buys from its store, and the points come when the store has told o
   await expect(page.getByText('1,200', { exact: true })).toHaveCount(2, { timeout: 15_000 });
   expect(await platform.count('ChargePrepaidPoint')).toBe(0);
 });
+
+test('points bought on a phone for a draw reach the gacha, and pay for it', async ({ page, platform }) => {
+  await simulatePhone(page, 'android');
+  await signIn(page, 'edge');
+  await page.goto('/gachas/g-point');
+  const drawOnce = page.getByRole('button', { name: /^1回引く/ });
+  await drawOnce.click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await page.getByRole('button', { name: 'スタンダードパック' }).click();
+  await page.getByRole('button', { name: '購入する' }).dblclick();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await balance(page, '1,499');
+  await page.getByRole('button', { name: '閉じる' }).first().click();
+  await drawOnce.click();
+  await page.getByRole('button', { name: '引く', exact: true }).click();
+  await page.waitForURL(/\/gachas\/g-point\/completed\//);
+  expect(await platform.count('RollGacha')).toBe(1);
+});
