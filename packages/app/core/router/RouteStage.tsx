@@ -24,7 +24,8 @@ export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound
   const { location } = useShownPage();
   const page = useMemo(() => {
     // Whoever was sent to the login goes straight back; home would only flash by.
-    const wanted = safeRedirectTarget(new URLSearchParams(location.search).get('redirectUri'));
+    // A fan without an e-mail address is asked for it there first.
+    const wanted = lacksEmail ? null : safeRedirectTarget(new URLSearchParams(location.search).get('redirectUri'));
     const session = { isLogin, redirectPath: wanted ?? redirectPath, lacksEmail };
     return { location, destination: findDestination(routes, location.pathname, session) };
   }, [routes, location, isLogin, redirectPath, lacksEmail]);

@@ -47,10 +47,11 @@ export function useLogin() {
 
   const [onSocialLogin, loading] = useOneAtATime(async (loginMethod: SocialLoginMethod) => {
     try {
-      await enterSocially(loginMethod);
+      const hasAddress = await enterSocially(loginMethod);
       analytics?.track('click_login', { loginMethod, applicationKey });
       // Said outright: the guard may still know where the last user of this phone wanted to go.
-      router.replace(redirectUri ?? safeRedirectTarget((await getRedirectAfterLogin()).value) ?? homePath);
+      const wanted = redirectUri ?? safeRedirectTarget((await getRedirectAfterLogin()).value);
+      router.replace((hasAddress && wanted) || homePath);
     } catch (error) {
       analytics?.track('error_login', { loginMethod, applicationKey });
       showError(error, { browserName: getBrowserName() });

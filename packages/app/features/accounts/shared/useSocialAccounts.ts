@@ -16,10 +16,13 @@ export function useSocialAccounts() {
     // The server takes the token only from accounts with an address; until there is one, the device keeps it.
     const saved = user.email ? mutateLate(SaveOauthTokenDocument, { inputs: token }) : setCredential(token);
     saved.catch(() => undefined);
+    return Boolean(user.email);
   }
 
+  /** Resolves to false when the account has no e-mail address yet: home, and nowhere else, the fan is asked for one. */
   return async function enter(loginMethod: SocialLoginMethod) {
-    await (loginMethod === 'apple.com' ? signInWithApple() : enterWithTwitter());
+    const hasAddress = loginMethod === 'apple.com' ? await signInWithApple().then(() => true) : await enterWithTwitter();
     await getUserClaims();
+    return hasAddress;
   };
 }
