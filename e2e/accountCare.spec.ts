@@ -43,7 +43,8 @@ test('a forgotten password is replaced by way of the mail, and its code is told 
 });
 
 test('Twitter tells no address: the fan registers one, late, and is never asked again', async ({ page, context, platform }) => {
-  await page.goto('/login');
+  // Wherever the fan wanted to go, the address comes first.
+  await page.goto('/manage');
   await consent(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
   await page.waitForURL('**/mailRegister');
   await page.goto('/home');
@@ -61,9 +62,9 @@ test('Twitter tells no address: the fan registers one, late, and is never asked 
   await page.goto('/setting');
   await button(page, 'ログアウト').click();
   await page.waitForURL('**/top');
-  await page.goto('/login');
+  await page.goto('/manage');
   await consent(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
-  await page.waitForURL('**/home');
+  await page.waitForURL('**/manage');
 });
 
 test('Twitter is linked and unlinked; somebody else’s is refused', async ({ page, platform }) => {
