@@ -11,6 +11,3 @@ export function ServerErrorPage({ useNextRouter = true }: { useNextRouter?: bool
     </SafeAreaContainer>
   );
 }
-
-/** The page behind "/500", where no router runs that a link could use. */
-export const StaticServerErrorPage = () => <ServerErrorPage useNextRouter={false} />;

@@ -4,7 +4,7 @@ import { createLazyScreen, type LazyScreen } from './createLazyScreen';
 /** Pages that a web server sends people to when it has nothing else for them; they need no session and no router. */
 const staticPages: Partial<Record<string, LazyScreen>> = {
   '/404': createLazyScreen(() => import('../frame/NotFoundWebPage'), 'NotFoundWebPage'),
-  '/500': createLazyScreen(() => import('../frame/ServerErrorPage'), 'StaticServerErrorPage'),
+  '/500': createLazyScreen(() => import('../frame/StaticServerErrorPage'), 'StaticServerErrorPage'),
 };
 
 const page = staticPages[window.location.pathname] ?? createLazyScreen(() => import('./AppRouter'), 'AppRouter');
