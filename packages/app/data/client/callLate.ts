@@ -22,3 +22,6 @@ export const mutateLate = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   variables: Variables,
 ) => call((client) => client.mutate({ mutation: document, variables } as ApolloClient.MutateOptions<Data>));
+
+/** For a screen whose next step is such a call: the client comes while the fan types. */
+export const expectCall = () => void import('./useGraphqlClient').catch(() => undefined);

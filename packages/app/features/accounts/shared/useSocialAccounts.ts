@@ -1,6 +1,7 @@
+import { useEffect } from 'react';
 import { useAuth } from '~/core/auth/useAuth';
 import { setCredential } from '~/core/storage/deviceStorage';
-import { mutateLate } from '~/data/client/callLate';
+import { expectCall, mutateLate } from '~/data/client/callLate';
 import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
 
 export type SocialLoginMethod = 'apple.com' | 'twitter.com';
@@ -8,6 +9,8 @@ export type SocialLoginMethod = 'apple.com' | 'twitter.com';
 /** Signs in, or up, with an account of another service. */
 export function useSocialAccounts() {
   const { signInWithApple, signInWithTwitter, getUserClaims } = useAuth();
+  // However the fan enters, the server is told.
+  useEffect(expectCall, []);
 
   async function enterWithTwitter() {
     const { user, credential } = await signInWithTwitter();
