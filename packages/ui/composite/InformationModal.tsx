@@ -56,7 +56,8 @@ export function InformationModal(props: InformationModalProps) {
       {content && (
         <Box id={contentId}>
           {typeof content === 'string' ? (
-            <Typography variant="body2" sx={{ pb: 7 }}>
+            // A few lines in the middle of a card: a last line of one syllable would catch the eye.
+            <Typography variant="body2" sx={{ pb: 7, textWrap: 'balance', wordBreak: 'auto-phrase' }}>
               {content}
             </Typography>
           ) : (
