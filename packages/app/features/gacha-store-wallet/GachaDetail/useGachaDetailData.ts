@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
-import { currentArtistVar } from '~/core/frame/currentArtistVar';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
@@ -48,15 +47,10 @@ export function useGachaDetailData() {
 
   const { loading, error, fetchMore, refetch } = user ? asFan : asGuest;
   const shown = user ? asFan.data : asGuest.data;
-  const { artist, gachas } = shown ?? {};
+  const { gachas } = shown ?? {};
   const [onReadAnew, isInDoubt] = useReadAnew(refetch);
   const balance = asFan.data?.prepaidPointBalance?.balance;
   useCreditWatch(balance, points.setCompleteNativePurchase);
-
-  // Whoever enters here has seen none of the artist's other pages, and the bar below shows the artist's face.
-  useEffect(() => {
-    if (artist && currentArtistVar()?.id !== artist.id) currentArtistVar(artist);
-  }, [artist]);
 
   // An older gacha may stand on a later page.
   const { hasNextPage, endCursor: cursor } = gachas?.pageInfo ?? {};
@@ -76,7 +70,7 @@ export function useGachaDetailData() {
       liveStreamId: live?.artist?.currentLive?.id,
       loading: (loading && !shown) || isSearching,
       failed: (!!error && !shown) || searchFailed,
-      artist,
+      artist: shown?.artist,
       artistId,
       gachas,
       gachaId,
