@@ -4,6 +4,8 @@ import { getScreen } from './screenLoader';
 
 /** By then a page has asked for its own data and pictures, and its list stands. */
 const untilDrawn = 2500;
+/** A bundle that arrives also runs: between two of them a slow phone answers taps. */
+const pause = 400;
 
 /**
  * The bundles of the screens that a page leads to come while the user looks at it. Where that was too late, or data is
@@ -23,10 +25,17 @@ export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
     }
     document.addEventListener('pointerdown', onTouch);
 
-    const timer = setTimeout(() => {
+    let timer = setTimeout(() => {
       if ((navigator as { connection?: { saveData?: boolean } }).connection?.saveData) return;
       const links = [...document.querySelectorAll<HTMLAnchorElement>('a[href]')].filter(isOurs);
-      new Set(links.map(({ pathname }) => pathname)).forEach(prefetch);
+      const paths = [...new Set(links.map(({ pathname }) => pathname))];
+      function prefetchNext() {
+        const path = paths.shift();
+        if (!path) return;
+        prefetch(path);
+        timer = setTimeout(prefetchNext, pause);
+      }
+      prefetchNext();
     }, untilDrawn);
 
     return () => {
