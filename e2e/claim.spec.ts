@@ -2,7 +2,12 @@ import { expect, signIn, test } from './test.ts';
 
 const address = '/items/i-qr/serials/qr-a';
 
-test('a guest scans a code, signs up and claims the item; the next one comes too late', async ({ page, platform, browser, baseURL }) => {
+test('a guest scans a code, signs up and claims the item; the next one comes too late', async ({
+  page,
+  platform,
+  browser,
+  baseURL,
+}) => {
   await page.goto(address);
   await page.getByRole('button', { name: '会員登録してアイテムを獲得する' }).click();
   await page.getByRole('link', { name: '新しくはじめる' }).click();

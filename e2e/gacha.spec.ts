@@ -4,7 +4,10 @@ import { expect, signIn, test } from './test.ts';
 const draw = (page: Page, count: number) => page.getByRole('button', { name: new RegExp(`^${count}回引く`) });
 const confirm = (page: Page) => page.getByRole('button', { name: '引く', exact: true });
 
-test('ten draws cost ten tickets, however often the fan taps, and lead through the film to ten cards', async ({ page, platform }) => {
+test('ten draws cost ten tickets, however often the fan taps, and lead through the film to ten cards', async ({
+  page,
+  platform,
+}) => {
   await signIn(page, 'rich');
   await page.goto('/gachas/latest');
   await draw(page, 10).click();

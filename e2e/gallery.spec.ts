@@ -5,7 +5,11 @@ import { expect, test } from './test.ts';
 test.use({ manifest: 'sources' });
 
 /** The maker's colours stay as they are, also where two of them are close; every other pair has to be readable. */
-const given = new Set(JSON.stringify([darkPalette, lightPalette]).toLowerCase().match(/#[\da-f]{6}/g));
+const given = new Set(
+  JSON.stringify([darkPalette, lightPalette])
+    .toLowerCase()
+    .match(/#[\da-f]{6}/g),
+);
 const isGiven = (color: string) => given.has(color.toLowerCase());
 
 for (const address of ['theme=dark&lang=ja', 'theme=light&lang=en']) {

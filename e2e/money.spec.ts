@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { simulatePhone } from './phone.ts';
 import { expect, signIn, test } from './test.ts';
 
-const balance = (page: Page, points: string) => expect(page.getByText(points, { exact: true }).first()).toBeVisible({ timeout: 15_000 });
+const balance = (page: Page, points: string) =>
+  expect(page.getByText(points, { exact: true }).first()).toBeVisible({ timeout: 15_000 });
 
 async function fillCard(page: Page, number: string) {
   await page.getByLabel('カード番号').fill(number);

@@ -9,7 +9,10 @@ test('every owner of an item is listed once, the fan’s own copies first', asyn
     await rows.last().scrollIntoViewIfNeeded();
     await expect(rows).toHaveCount(65, { timeout: 500 });
   }).toPass();
-  const numbers = await page.locator('tbody').getByText(/^#\d+$/).allTextContents();
+  const numbers = await page
+    .locator('tbody')
+    .getByText(/^#\d+$/)
+    .allTextContents();
   expect(numbers.slice(0, 3)).toEqual(['#3', '#12', '#1']);
   expect(new Set(numbers).size).toBe(65);
 });

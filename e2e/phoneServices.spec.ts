@@ -19,7 +19,9 @@ test("the phone's own sheets and pages open", async ({ page }) => {
   await expect.poll(() => phone.calls('Share.share')).toMatchObject([{ title: 'Lirel' }]);
   await expect.poll(() => phone.calls('NativeSettings.open')).toMatchObject([{ optionAndroid: 'application_details' }]);
   // This application has no store id of its own; the page is found by its bundle.
-  await expect.poll(() => phone.calls('AppLauncher.openUrl')).toEqual([{ url: expect.stringMatching(/^market:\/\/details\?id=\w/) }]);
+  await expect
+    .poll(() => phone.calls('AppLauncher.openUrl'))
+    .toEqual([{ url: expect.stringMatching(/^market:\/\/details\?id=\w/) }]);
 
   await page.goto('/gallery.html?section=uploads');
   await page.getByRole('button', { name: '写真を選ぶ' }).click();

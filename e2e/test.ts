@@ -42,7 +42,8 @@ function createControl(url: string) {
     reset: () => call('reset', {}),
     operations: (): Promise<Operation[]> => call('operations'),
     /** How often an operation arrived since the reset. */
-    count: async (name: string) => ((await call('operations')) as Operation[]).filter(({ operation }) => operation === name).length,
+    count: async (name: string) =>
+      ((await call('operations')) as Operation[]).filter(({ operation }) => operation === name).length,
     mail: (): Promise<{ to: string; subject: string; link?: string; code?: string }[]> => call('mail'),
     next: (answer: NextAnswer) => call('next', answer),
     records: (type: string, id: string, set: object) => call('records', { type, id, set }),

@@ -9,7 +9,15 @@ import { build } from 'vite';
 import { root } from './buildInput.ts';
 import { runCodegen } from './runCodegen.ts';
 
-const sources = ['packages/app', 'packages/ui', 'public', 'scripts', 'package-lock.json', 'vite.config.ts', 'packages/platform/settings.json'];
+const sources = [
+  'packages/app',
+  'packages/ui',
+  'public',
+  'scripts',
+  'package-lock.json',
+  'vite.config.ts',
+  'packages/platform/settings.json',
+];
 
 function newestChange(path: string): number {
   const stat = statSync(path);

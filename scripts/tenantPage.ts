@@ -16,7 +16,11 @@ function webManifest({ appName, applicationKey }: AppManifest) {
     type: 'image/png',
     purpose,
   });
-  const shared = (size: number) => ({ src: `/assets/manifest/icon-${size}x${size}.png`, sizes: `${size}x${size}`, type: 'image/png' });
+  const shared = (size: number) => ({
+    src: `/assets/manifest/icon-${size}x${size}.png`,
+    sizes: `${size}x${size}`,
+    type: 'image/png',
+  });
   return {
     theme_color: '#374763',
     background_color: '#374763',
@@ -55,7 +59,10 @@ export function tenantPage(manifest: AppManifest): Plugin {
   ];
   return {
     name: 'tenant-page',
-    transformIndexHtml: { order: 'pre', handler: () => [...bare, ...headTags].map((tag) => ({ ...tag, injectTo: 'head' as const })) },
+    transformIndexHtml: {
+      order: 'pre',
+      handler: () => [...bare, ...headTags].map((tag) => ({ ...tag, injectTo: 'head' as const })),
+    },
     configureServer(server) {
       server.middlewares.use(manifestPath, (_request, response) => {
         response.setHeader('Content-Type', 'application/manifest+json');

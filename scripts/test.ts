@@ -21,7 +21,7 @@ await runCodegen();
 const outcomes = [
   ...(await Promise.all([
     run('types', ['node_modules/typescript/bin/tsc', '-p', 'tsconfig.json'], true),
-    run('lint', ['node_modules/@biomejs/biome/bin/biome', 'lint', '--error-on-warnings'], true),
+    run('lint', ['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings'], true),
     run('unit tests', ['node_modules/vitest/vitest.mjs', 'run']),
   ])),
   await run('browser tests', ['node_modules/@playwright/test/cli.js', 'test']),

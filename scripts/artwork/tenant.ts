@@ -84,8 +84,18 @@ const paymentCard = (name: string, short: string, top: string, bottom: string) =
 const rounded = (width: number, height: number, content: string, radius = 28) =>
   `<defs><clipPath id="soft${width}"><rect width="${width}" height="${height}" rx="${radius}"/></clipPath></defs><g clip-path="url(#soft${width})">${content}</g>`;
 
-const night = { sky: ['#0f1530', '#1c2748', '#26365c', '#1a2442'], glows: ['#5c7fc9', '#4d7f8f'], star: '#b9cdf5', ring: '#a9c8ff' };
-const morning = { sky: ['#f7f9ff', '#eef3fd', '#fbf1f5', '#f3f6fe'], glows: ['#ffffff', '#fbe3ec'], star: '#c9d6f2', ring: '#7f9bd6' };
+const night = {
+  sky: ['#0f1530', '#1c2748', '#26365c', '#1a2442'],
+  glows: ['#5c7fc9', '#4d7f8f'],
+  star: '#b9cdf5',
+  ring: '#a9c8ff',
+};
+const morning = {
+  sky: ['#f7f9ff', '#eef3fd', '#fbf1f5', '#f3f6fe'],
+  glows: ['#ffffff', '#fbe3ec'],
+  star: '#c9d6f2',
+  ring: '#7f9bd6',
+};
 
 const calm = ({ sky: colors, glows: [high = '', low = ''], star, ring } = night) => {
   const sky = gradient(colors);

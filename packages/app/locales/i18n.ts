@@ -51,7 +51,8 @@ export function onLanguageChange(listener: () => void) {
 export function addTextTable(namespace: string, ja: TextTable, en?: TextTable) {
   for (const [language, table] of Object.entries({ ja, en })) {
     if (!table) continue;
-    if (library.isInitialized) library.addResourceBundle(language, namespace, table, false, true, { silent: true, skipCopy: true });
+    if (library.isInitialized)
+      library.addResourceBundle(language, namespace, table, false, true, { silent: true, skipCopy: true });
     else resources[language] = { ...resources[language], [namespace]: table };
   }
 }

@@ -79,14 +79,21 @@ test.each([
 });
 
 test('makes an artist, whose first token has the claim', async () => {
-  const inputs = { displayName: 'Band', accountId: 'DEMO_artist', email: 'band@example.com', password: 'my-password', invitationCode: '12345678' };
+  const inputs = {
+    displayName: 'Band',
+    accountId: 'DEMO_artist',
+    email: 'band@example.com',
+    password: 'my-password',
+    invitationCode: '12345678',
+  };
   await verifyAddress(inputs.email);
   await expect(platform.ask(signUpArtist, { inputs })).rejects.toMatchObject({
     extensions: { exception: { details: [{ path: ['accountId'] }, { path: ['invitationCode'] }] } },
   });
   await platform.ask(signUpArtist, { inputs: { ...inputs, accountId: 'band', invitationCode: '20260401' } });
   const ask = await platform.signIn(inputs.email, inputs.password);
-  const update = 'mutation ($inputs: ArtistUpdateArtistProfileInput!) { artistUpdateArtistProfile(inputs: $inputs) { displayName accountId introduction } }';
+  const update =
+    'mutation ($inputs: ArtistUpdateArtistProfileInput!) { artistUpdateArtistProfile(inputs: $inputs) { displayName accountId introduction } }';
   const empty = { displayName: '', accountId: '', introduction: '', avatarPath: '' };
   expect(await ask(update, { inputs: empty })).toEqual({
     artistUpdateArtistProfile: { displayName: 'Band', accountId: 'band', introduction: '' },
@@ -97,12 +104,15 @@ test('changes one notification and answers with all', async () => {
   const ask = await platform.signIn('rich');
   const update = `mutation ($inputs: UserNotificationSettingsInput!) { updateUserNotificationSettings(inputs: $inputs) {
     ... on User { settings { notifications { trade { agreedTrade { email push } } post { newPost { email push } } } } } } }`;
-  const { updateUserNotificationSettings } = await ask(update, { inputs: { channel: 'email', type: 'trade_agreedTrade', flag: false } });
+  const { updateUserNotificationSettings } = await ask(update, {
+    inputs: { channel: 'email', type: 'trade_agreedTrade', flag: false },
+  });
   expect(updateUserNotificationSettings.settings.notifications).toEqual({
     trade: { agreedTrade: { email: false, push: false } },
     post: { newPost: { email: false, push: true } },
   });
-  const artistOnly = 'mutation ($inputs: ArtistNotificationSettingsInput!) { updateArtistNotificationSettings(inputs: $inputs) { __typename } }';
+  const artistOnly =
+    'mutation ($inputs: ArtistNotificationSettingsInput!) { updateArtistNotificationSettings(inputs: $inputs) { __typename } }';
   const inputs = { channel: 'email', type: 'membership_subscribe', flag: true };
   await expect(ask(artistOnly, { inputs })).rejects.toMatchObject({ extensions: { errorCode: 'FORBIDDEN' } });
 });
@@ -116,6 +126,8 @@ test('a fan who left can start again from nothing', async () => {
   await ask(leave, { inputs: { reasonNumber: 1 } });
   await expect(ask('{ user { id } }')).rejects.toMatchObject({ extensions: { errorCode: 'UNAUTHENTICATED' } });
   await verifyAddress('rich@example.com');
-  const { signupAsUser } = await platform.ask(signUp, { inputs: { displayName: 'また', email: 'rich@example.com', password: 'my-password' } });
+  const { signupAsUser } = await platform.ask(signUp, {
+    inputs: { displayName: 'また', email: 'rich@example.com', password: 'my-password' },
+  });
   expect(signupAsUser.id).not.toBe('user-rich');
 });

@@ -41,7 +41,12 @@ const wrong = (field: string, type: string, ja: string, en: string): FieldFault 
 
 const fault = {
   email: wrong('email', 'string.pattern.base', 'メールアドレスの形式が正しくありません。', 'This is not an e-mail address.'),
-  emailTaken: wrong('email', 'any.taken', 'このメールアドレスは既に登録されています。', 'This e-mail address is already registered.'),
+  emailTaken: wrong(
+    'email',
+    'any.taken',
+    'このメールアドレスは既に登録されています。',
+    'This e-mail address is already registered.',
+  ),
   accountId: wrong(
     'accountId',
     'string.pattern.base',
@@ -49,8 +54,18 @@ const fault = {
     'An account ID has at most 20 letters, digits and "_".',
   ),
   accountIdTaken: wrong('accountId', 'any.taken', 'このアカウントIDは既に使われています。', 'This account ID is already taken.'),
-  displayName: wrong('displayName', 'string.length', '名前は1文字以上50文字以内で入力してください。', 'A name has 1 to 50 characters.'),
-  password: wrong('password', 'string.length', 'パスワードは8文字以上30文字以内で入力してください。', 'A password has 8 to 30 characters.'),
+  displayName: wrong(
+    'displayName',
+    'string.length',
+    '名前は1文字以上50文字以内で入力してください。',
+    'A name has 1 to 50 characters.',
+  ),
+  password: wrong(
+    'password',
+    'string.length',
+    'パスワードは8文字以上30文字以内で入力してください。',
+    'A password has 8 to 30 characters.',
+  ),
   invitationCode: wrong('invitationCode', 'any.invalid', '招待コードが正しくありません。', 'This invitation code is not valid.'),
   reasonNumber: wrong('reasonNumber', 'any.only', '退会理由を選択してください。', 'Please choose a reason.'),
   otherReason: wrong('otherReason', 'any.required', '退会理由を入力してください。', 'Please enter your reason.'),
@@ -72,8 +87,10 @@ function demandVerified(email: string) {
 }
 
 /** Nobody else's business, whoever asks for the record by its id. */
-const ownOnly = (field: string) => (person: User | Artist, _: unknown, { account }: Context) =>
-  person.id === account?.id ? (person as unknown as Record<string, unknown>)[field] : null;
+const ownOnly =
+  (field: string) =>
+  (person: User | Artist, _: unknown, { account }: Context) =>
+    person.id === account?.id ? (person as unknown as Record<string, unknown>)[field] : null;
 
 /** The record that the signed-in account goes by where the schema says "User or Artist". */
 const viewerAsMember = (context: Context): User | Artist => (isArtist(context.account) ? viewerArtist(context) : viewer(context));
@@ -182,7 +199,10 @@ export const accountResolvers: Resolvers = {
     verifyCode(_: unknown, { email, code }: { email: string; code: string }) {
       const outcome = checkCode(email, code);
       if (outcome !== 'expired') return { id: email, email, verified: outcome === 'right' };
-      const message = told('確認コードの有効期限が切れています。再送信してください。', 'This code has expired. Please have a new one sent.');
+      const message = told(
+        '確認コードの有効期限が切れています。再送信してください。',
+        'This code has expired. Please have a new one sent.',
+      );
       throw new Refusal(message, { errorCode: 'CODE_EXPIRED' });
     },
 
@@ -210,10 +230,11 @@ export const accountResolvers: Resolvers = {
         [Boolean(invitationCode) && !invitationCodes.includes(invitationCode ?? ''), fault.invitationCode],
       ]);
       demandVerified(email);
-      const { email: _email, settings: _settings, ...person } = createFan(
-        createMember(inputs, { orgs: { [organizationId]: { artist: true } } }),
-        accountId ?? '',
-      );
+      const {
+        email: _email,
+        settings: _settings,
+        ...person
+      } = createFan(createMember(inputs, { orgs: { [organizationId]: { artist: true } } }), accountId ?? '');
       return artists.put({ ...person, organizationId });
     },
 
@@ -253,7 +274,9 @@ export const accountResolvers: Resolvers = {
 
     updateArtistNotificationSettings(_: unknown, { inputs }: { inputs: NotificationInput }, context) {
       const { id, settings } = viewerArtist(context);
-      return artists.patch(id, { settings: { ...settings, notifications: changeNotifications(settings?.notifications, inputs) } });
+      return artists.patch(id, {
+        settings: { ...settings, notifications: changeNotifications(settings?.notifications, inputs) },
+      });
     },
 
     updateUserFollowSettings(_: unknown, { inputs }: { inputs: { autoFollow: boolean } }, context) {

@@ -69,7 +69,8 @@ export const collectionResolvers: Resolvers = {
     itemOwnedCount: (record: UserCollection, _: unknown, context) =>
       progress(record, context).filter(({ ownedCount }) => ownedCount > 0).length,
     ogp: ({ collectionId }: UserCollection) => picture(collections.get(collectionId)?.thumbnail),
-    ownedItems: (record: UserCollection, _: unknown, context) => progress(record, context).filter(({ ownedCount }) => ownedCount > 0),
+    ownedItems: (record: UserCollection, _: unknown, context) =>
+      progress(record, context).filter(({ ownedCount }) => ownedCount > 0),
     totalOwnedCount: (record: UserCollection, _: unknown, context) =>
       progress(record, context).reduce((sum, { ownedCount }) => sum + ownedCount, 0),
   },

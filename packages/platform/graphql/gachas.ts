@@ -1,6 +1,15 @@
 import { picture } from '../storage/service.ts';
 import { now } from '../world/clock.ts';
-import { gachaOrders, gachas, isRunning, pickReward, type Films, type Gacha, type GachaContent, type GachaOrder } from '../world/gachas.ts';
+import {
+  gachaOrders,
+  gachas,
+  isRunning,
+  pickReward,
+  type Films,
+  type Gacha,
+  type GachaContent,
+  type GachaOrder,
+} from '../world/gachas.ts';
 import { items } from '../world/items.ts';
 import { giveItem } from '../world/obtaining.ts';
 import type { User } from '../world/people.ts';
@@ -22,13 +31,23 @@ const soldOut = () =>
   );
 
 const notRunning = () =>
-  new Refusal({ ja: 'このガチャは現在ご利用いただけません。', en: 'This gacha is not open at the moment.' }, { errorCode: 'GACHA_CLOSED' });
+  new Refusal(
+    { ja: 'このガチャは現在ご利用いただけません。', en: 'This gacha is not open at the moment.' },
+    { errorCode: 'GACHA_CLOSED' },
+  );
 
 const ticketsTooFew = () =>
-  new Refusal({ ja: 'ガチャチケットが不足しています。', en: 'You do not have enough gacha tickets.' }, { errorCode: 'INSUFFICIENT_GACHA_TICKET' });
+  new Refusal(
+    { ja: 'ガチャチケットが不足しています。', en: 'You do not have enough gacha tickets.' },
+    { errorCode: 'INSUFFICIENT_GACHA_TICKET' },
+  );
 
 const wrongCount = () =>
-  invalidInput({ field: 'count', type: 'any.only', message: { ja: 'まわせる回数は1回か10回です。', en: 'You can draw once or ten times.' } });
+  invalidInput({
+    field: 'count',
+    type: 'any.only',
+    message: { ja: 'まわせる回数は1回か10回です。', en: 'You can draw once or ten times.' },
+  });
 
 function takePayment(userId: string, { id, price, rollType: ownType }: Gacha, count: number, rollType: RollType) {
   if (rollType === 'gacha_ticket') {

@@ -18,7 +18,8 @@ test('a code can be claimed by one fan alone', async () => {
 });
 
 test('a ticket is used once, by its owner, before it expires', async () => {
-  const use = (itemId: string) => `mutation { useTicket(inputs: { itemId: "${itemId}", serialId: "s-${itemId}-1" }) { ticketStatus { isUsed } } }`;
+  const use = (itemId: string) =>
+    `mutation { useTicket(inputs: { itemId: "${itemId}", serialId: "s-${itemId}-1" }) { ticketStatus { isUsed } } }`;
   const [rich, edge] = await Promise.all(['rich', 'edge'].map((account) => platform.signIn(account)));
   await expect(edge?.(use('i-ticket'))).rejects.toMatchObject({ extensions: { errorCode: 'NOT_FOUND' } });
   await expect(rich?.(use('i-ticket-late'))).rejects.toMatchObject({ extensions: { errorCode: 'TICKET_EXPIRED' } });

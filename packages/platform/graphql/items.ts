@@ -1,6 +1,17 @@
 import { picture } from '../storage/service.ts';
 import { now } from '../world/clock.ts';
-import { customProfiles, holdingNotes, isSetInProfile, itemOrders, items, rarityNames, serials, serialsOf, holdingsOf, showsItems } from '../world/items.ts';
+import {
+  customProfiles,
+  holdingNotes,
+  isSetInProfile,
+  itemOrders,
+  items,
+  rarityNames,
+  serials,
+  serialsOf,
+  holdingsOf,
+  showsItems,
+} from '../world/items.ts';
 import type { Item, ItemOrder, ItemType, Media, Serial } from '../world/items.ts';
 import { takeSerial } from '../world/obtaining.ts';
 import { artists, users, type User } from '../world/people.ts';
@@ -38,7 +49,8 @@ function preview(media: Media) {
 }
 
 /** Paid files are their owners' and the artist's. */
-const mayOpen = ({ id, artistId }: Item, { account }: Context) => account?.id === artistId || serialsOf(account?.id, id).length > 0;
+const mayOpen = ({ id, artistId }: Item, { account }: Context) =>
+  account?.id === artistId || serialsOf(account?.id, id).length > 0;
 
 const ticketStatus = ({ usedAt, expiredAt }: Serial) => ({ usedAt, expiredAt, isUsed: usedAt !== null });
 
@@ -95,7 +107,10 @@ function demandSettable(userId: string, itemId: string, type: ItemType) {
   const copies = serialsOf(userId, itemId);
   if (!copies.length || items.get(itemId)?.type !== type) throw notFound();
   if (copies.some(({ isProtected }) => isProtected)) {
-    throw refuse('ITEM_IN_TRADE', { ja: 'トレード中のアイテムは設定できません。', en: 'Items that are being traded cannot be set.' });
+    throw refuse('ITEM_IN_TRADE', {
+      ja: 'トレード中のアイテムは設定できません。',
+      en: 'Items that are being traded cannot be set.',
+    });
   }
 }
 
@@ -105,7 +120,8 @@ export const itemResolvers: Resolvers = {
       const item = items.get(id);
       return item && (item.isPublished || item.artistId === account?.id) ? item : null;
     },
-    portfolio: (_: unknown, { id, userId }: { id: string; userId?: string | null }, context) => userItem(userId ?? viewerId(context), id),
+    portfolio: (_: unknown, { id, userId }: { id: string; userId?: string | null }, context) =>
+      userItem(userId ?? viewerId(context), id),
     userItemOrders(_: unknown, { pageInput }: { pageInput?: PageInput }, context) {
       const userId = viewerId(context);
       return page(
@@ -135,7 +151,9 @@ export const itemResolvers: Resolvers = {
       },
     wallpaperResources: (item: Item, _: unknown, context) =>
       item.wallpaper && {
-        wallpaperResource: mayOpen(item, context) ? resource(item.wallpaper.picture, context.origin) : preview(item.wallpaper.picture),
+        wallpaperResource: mayOpen(item, context)
+          ? resource(item.wallpaper.picture, context.origin)
+          : preview(item.wallpaper.picture),
         audioResource: mayOpen(item, context) ? resource(item.wallpaper.sound, context.origin) : null,
       },
     resource: (item: Item, _: unknown, context) => (mayOpen(item, context) ? resource(item.resource, context.origin) : null),
@@ -164,7 +182,13 @@ export const itemResolvers: Resolvers = {
         .where((user) => user.id !== account?.id && serialsOf(user.id, id).length > 0)
         .map((user) => {
           const copies = serialsOf(user.id, id);
-          return { __typename: 'TradableUser', id: `${id}:${user.id}`, user, serials: copies.map(ownedSerial), at: obtainedLast(copies) };
+          return {
+            __typename: 'TradableUser',
+            id: `${id}:${user.id}`,
+            user,
+            serials: copies.map(ownedSerial),
+            at: obtainedLast(copies),
+          };
         });
       return page(owners, pageInput, { by: ({ at }) => at });
     },
@@ -205,9 +229,18 @@ export const itemResolvers: Resolvers = {
       return userItem(userId, inputs.id);
     },
 
-    updateCustomProfile(_: unknown, { inputs }: { inputs?: { avatarItemId?: string | null; wallpaperItemId?: string | null } }, context) {
+    updateCustomProfile(
+      _: unknown,
+      { inputs }: { inputs?: { avatarItemId?: string | null; wallpaperItemId?: string | null } },
+      context,
+    ) {
       const user = viewer(context);
-      const { avatarItemId, wallpaperItemId } = { avatarItemId: null, wallpaperItemId: null, ...customProfiles.get(user.id), ...inputs };
+      const { avatarItemId, wallpaperItemId } = {
+        avatarItemId: null,
+        wallpaperItemId: null,
+        ...customProfiles.get(user.id),
+        ...inputs,
+      };
       if (inputs?.avatarItemId) demandSettable(user.id, inputs.avatarItemId, 'avatar');
       if (inputs?.wallpaperItemId) demandSettable(user.id, inputs.wallpaperItemId, 'wallpaper');
       customProfiles.put({ id: user.id, avatarItemId, wallpaperItemId });
@@ -218,7 +251,8 @@ export const itemResolvers: Resolvers = {
       const serial = serials.get(inputs.serialId);
       if (!serial || serial.itemId !== inputs.itemId || serial.ownerId !== viewerId(context)) throw notFound();
       if (items.get(serial.itemId)?.type !== 'ticket') throw notFound();
-      if (serial.usedAt) throw refuse('TICKET_USED', { ja: 'このチケットは使用済みです。', en: 'This ticket has already been used.' });
+      if (serial.usedAt)
+        throw refuse('TICKET_USED', { ja: 'このチケットは使用済みです。', en: 'This ticket has already been used.' });
       if (serial.expiredAt && serial.expiredAt <= now()) {
         throw refuse('TICKET_EXPIRED', { ja: 'このチケットは有効期限が切れています。', en: 'This ticket has expired.' });
       }

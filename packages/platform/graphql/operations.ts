@@ -17,7 +17,9 @@ let records: OperationRecord[] = [];
 function blot(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(blot);
   if (value === null || typeof value !== 'object') return value;
-  return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, secret.test(name) && inner ? '•••' : blot(inner)]));
+  return Object.fromEntries(
+    Object.entries(value).map(([name, inner]) => [name, secret.test(name) && inner ? '•••' : blot(inner)]),
+  );
 }
 
 export function recordOperation(operation: string, variables: unknown, userId: string | null) {

@@ -39,7 +39,11 @@ interface Order<R> {
  * One page of a list. A cursor names the place of a row in the order, not its number, so it still
  * works when rows were added or removed, that row itself included.
  */
-export function page<R extends Row>(rows: readonly R[], input: PageInput | null | undefined, { by, ascending = false }: Order<R>) {
+export function page<R extends Row>(
+  rows: readonly R[],
+  input: PageInput | null | undefined,
+  { by, ascending = false }: Order<R>,
+) {
   const limit = Math.min(Math.max(Math.trunc(input?.limit ?? usualLimit), 1), highestLimit);
   const direction = ascending ? 1 : -1;
   const after = input?.cursor ? read(input.cursor) : undefined;

@@ -28,17 +28,30 @@ export const pointsTooFew = () =>
 
 const wrongRate = () =>
   new Refusal(
-    { ja: '交換レートが変わりました。画面を開き直してください。', en: 'The exchange rate has changed. Please open this page again.' },
+    {
+      ja: '交換レートが変わりました。画面を開き直してください。',
+      en: 'The exchange rate has changed. Please open this page again.',
+    },
     { errorCode: 'INVALID_PREPAID_POINT_EXCHANGE_RATE' },
   );
 
 const cardDeclined = () =>
   new Refusal(
-    { ja: 'カードでの決済ができませんでした。別のカードをお試しください。', en: 'Your card was declined. Please try another one.' },
+    {
+      ja: 'カードでの決済ができませんでした。別のカードをお試しください。',
+      en: 'Your card was declined. Please try another one.',
+    },
     { errorCode: 'CARD_DECLINED' },
   );
 
-const cardRecord = ({ token, last4, name, brand, expMonth, expYear }: Card) => ({ id: token, last4, name, brand, expMonth, expYear });
+const cardRecord = ({ token, last4, name, brand, expMonth, expYear }: Card) => ({
+  id: token,
+  last4,
+  name,
+  brand,
+  expMonth,
+  expYear,
+});
 
 /** Changes points into the plan's tickets. The server's plan decides, whatever the client believes. */
 function buyTickets(userId: string, plan: TicketPlan | undefined, orderType: 'purchase' | 'purchase:bulk') {

@@ -23,7 +23,11 @@ test('every resolver has its field in the schema', () => {
 test('answers the next calls of an operation as test control wants, then as usual', async () => {
   const ask = await platform.signIn('rich');
   const nameIs = async () => (await ask('query Name { user { displayName } }')).user.displayName;
-  const error = { userMessage: '混雑しています。', errorCode: 'BUSY', details: [{ path: ['displayName'], type: 'busy', message: '' }] };
+  const error = {
+    userMessage: '混雑しています。',
+    errorCode: 'BUSY',
+    details: [{ path: ['displayName'], type: 'busy', message: '' }],
+  };
   await platform.control('next', { operation: 'Rename', error });
   await platform.control('next', { operation: 'Rename', drop: 'request' });
   await platform.control('next', { operation: 'Rename', drop: 'answer' });
@@ -37,7 +41,9 @@ test('answers the next calls of an operation as test control wants, then as usua
   expect(await nameIs()).toBe('C');
   expect(await ask(rename, { inputs: { displayName: 'D' } })).toEqual({ updateUserProfile: { displayName: 'D' } });
 
-  const seen = (await operations()).map(({ operation, userId, outcome }: Record<string, string>) => [operation, userId, outcome].join(' '));
+  const seen = (await operations()).map(({ operation, userId, outcome }: Record<string, string>) =>
+    [operation, userId, outcome].join(' '),
+  );
   expect(seen).toEqual([
     'Rename user-rich error',
     'Rename user-rich dropped',

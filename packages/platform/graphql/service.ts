@@ -29,14 +29,19 @@ function loadSchema() {
 /** What the client may read of an error. Whatever is no refusal is a fault of the platform and goes to the console too. */
 function tellError(error: GraphQLError, { language }: Context) {
   const { originalError: cause, message, path, locations } = error;
-  if (cause instanceof Refusal) return { message: cause.more.message ?? cause.told[language], path, extensions: cause.extensions(language) };
+  if (cause instanceof Refusal)
+    return { message: cause.more.message ?? cause.told[language], path, extensions: cause.extensions(language) };
   if (cause) console.error(cause);
   return { message, path, locations };
 }
 
 function plannedError({ error }: Plan, operation: string) {
   const { userMessage, errorCode, details } = error ?? {};
-  const extensions = { ...(userMessage && { userMessage }), ...(errorCode && { errorCode }), ...(details && { exception: { details } }) };
+  const extensions = {
+    ...(userMessage && { userMessage }),
+    ...(errorCode && { errorCode }),
+    ...(details && { exception: { details } }),
+  };
   return { message: userMessage ?? `${operation} fails as planned.`, path: [], extensions };
 }
 
@@ -139,9 +144,9 @@ export function createGraphqlService() {
       return fail(tellError(new GraphQLError(String(error), { originalError: error as Error }), guest));
     }
     const headers = { 'Content-Type': 'application/json', Accept: 'application/json' };
-    const running = Promise.resolve(yoga.fetch(call.url, { method: 'POST', headers, body: JSON.stringify(request) }, context)).then(
-      (response) => response.json() as Promise<Result>,
-    );
+    const running = Promise.resolve(
+      yoga.fetch(call.url, { method: 'POST', headers, body: JSON.stringify(request) }, context),
+    ).then((response) => response.json() as Promise<Result>);
     if (requestId) {
       answered.set(requestId, running);
       const [oldest] = answered.keys();

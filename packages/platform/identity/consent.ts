@@ -40,7 +40,9 @@ export function consentPage(call: Call) {
   const provider = providerId === 'apple.com' ? 'Apple' : 'Twitter';
   const buttons = socialPeople
     .filter((person) => person.providerId === providerId)
-    .map(({ id, label, email }) => `<button value="${id}">${escapeHtml(label)}<small>${escapeHtml(email ?? id)}</small></button>`);
+    .map(
+      ({ id, label, email }) => `<button value="${id}">${escapeHtml(label)}<small>${escapeHtml(email ?? id)}</small></button>`,
+    );
   call.sendHtml(
     htmlPage(
       `${provider} (demo)`,

@@ -30,7 +30,9 @@ let devices = 0;
 /** The real SDK, as the app sets it up. */
 function openDevice() {
   devices += 1;
-  const auth = initializeAuth(initializeApp({ apiKey: 'key', projectId: 'local' }, `device-${devices}`), { persistence: inMemoryPersistence });
+  const auth = initializeAuth(initializeApp({ apiKey: 'key', projectId: 'local' }, `device-${devices}`), {
+    persistence: inMemoryPersistence,
+  });
   connectAuthEmulator(auth, platform.url, { disableWarnings: true });
   return auth;
 }
@@ -45,11 +47,17 @@ afterAll(() => platform.close());
 
 test('signs in with the errors that the app has texts for', async () => {
   const auth = openDevice();
-  await expect(signInWithEmailAndPassword(auth, 'nobody@example.com', password)).rejects.toMatchObject({ code: 'auth/user-not-found' });
+  await expect(signInWithEmailAndPassword(auth, 'nobody@example.com', password)).rejects.toMatchObject({
+    code: 'auth/user-not-found',
+  });
   for (let tries = 0; tries < 10; tries += 1) {
-    await expect(signInWithEmailAndPassword(auth, 'rich@example.com', 'wrong')).rejects.toMatchObject({ code: 'auth/wrong-password' });
+    await expect(signInWithEmailAndPassword(auth, 'rich@example.com', 'wrong')).rejects.toMatchObject({
+      code: 'auth/wrong-password',
+    });
   }
-  await expect(signInWithEmailAndPassword(auth, 'rich@example.com', password)).rejects.toMatchObject({ code: 'auth/too-many-requests' });
+  await expect(signInWithEmailAndPassword(auth, 'rich@example.com', password)).rejects.toMatchObject({
+    code: 'auth/too-many-requests',
+  });
   await platform.control('clock', { advanceMs: 61_000 });
   const { user } = await signInWithEmailAndPassword(auth, 'Rich@example.com', password);
   expect(user).toMatchObject({ uid: 'user-rich', emailVerified: true, providerData: [{ providerId: 'password' }] });
@@ -100,16 +108,24 @@ test('makes a fan of a new social account, and links only what is free', async (
   expect(user).toMatchObject({ email: null, displayName: 'メールなし' });
   expect(user.uid).toHaveLength(28);
   const token = await user.getIdToken();
-  const { user: fan } = await platform.ask('{ user { id accountId displayName avatar { uri } } }', {}, { Authorization: `Bearer ${token}` });
+  const { user: fan } = await platform.ask(
+    '{ user { id accountId displayName avatar { uri } } }',
+    {},
+    { Authorization: `Bearer ${token}` },
+  );
   expect(fan).toMatchObject({ id: user.uid, accountId: 'demo_twitter_nomail', displayName: 'メールなし' });
 
   await linkWithCredential(user, EmailAuthProvider.credential('mine@example.com', 'my-password'));
   await signInWithEmailAndPassword(openDevice(), 'mine@example.com', 'my-password');
 
   const { user: rich } = await signInWithEmailAndPassword(auth, 'rich@example.com', password);
-  await expect(linkWithCredential(rich, twitter('demo_twitter_taken'))).rejects.toMatchObject({ code: 'auth/credential-already-in-use' });
+  await expect(linkWithCredential(rich, twitter('demo_twitter_taken'))).rejects.toMatchObject({
+    code: 'auth/credential-already-in-use',
+  });
   await linkWithCredential(rich, twitter('demo_twitter'));
-  await expect(reauthenticateWithCredential(rich, twitter('demo_twitter_taken'))).rejects.toMatchObject({ code: 'auth/user-mismatch' });
+  await expect(reauthenticateWithCredential(rich, twitter('demo_twitter_taken'))).rejects.toMatchObject({
+    code: 'auth/user-mismatch',
+  });
   const { providerData } = await unlink(rich, 'twitter.com');
   expect(providerData.map(({ providerId }) => providerId)).toEqual(['password']);
   await expect(unlink(rich, 'twitter.com')).rejects.toMatchObject({ code: 'auth/no-such-provider' });

@@ -52,13 +52,22 @@ function checkNewEmail(email: string, account: Account) {
 
 const providerInfo = (account: Account) => [
   ...(account.password
-    ? [{ providerId: 'password', rawId: account.email, email: account.email, displayName: account.displayName, photoUrl: account.photoUrl }]
+    ? [
+        {
+          providerId: 'password',
+          rawId: account.email,
+          email: account.email,
+          displayName: account.displayName,
+          photoUrl: account.photoUrl,
+        },
+      ]
     : []),
   ...account.providers,
 ];
 
 /** Pictures are kept without host; the SDK hands them to the app as they are. */
-const absolute = (address: string | null, { origin }: Call) => (address?.startsWith('/') ? origin + address : (address ?? undefined));
+const absolute = (address: string | null, { origin }: Call) =>
+  address?.startsWith('/') ? origin + address : (address ?? undefined);
 
 const profile = (account: Account, call: Call) => ({
   localId: account.id,
@@ -66,7 +75,11 @@ const profile = (account: Account, call: Call) => ({
   emailVerified: account.emailVerified,
   displayName: account.displayName || undefined,
   photoUrl: absolute(account.photoUrl, call),
-  providerUserInfo: providerInfo(account).map((info) => ({ ...info, federatedId: info.rawId, photoUrl: absolute(info.photoUrl, call) })),
+  providerUserInfo: providerInfo(account).map((info) => ({
+    ...info,
+    federatedId: info.rawId,
+    photoUrl: absolute(info.photoUrl, call),
+  })),
 });
 
 function signIn(account: Account, call: Call) {

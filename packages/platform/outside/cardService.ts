@@ -39,10 +39,20 @@ export async function cardService(call: Call) {
   const read = (name: string) => form.get(`card[${name}]`)?.trim() ?? '';
   const [number, name, expMonth, expYear] = [read('number'), read('name'), read('exp_month'), read('exp_year')];
   const isWrong = !isCardNumber(number) || !name || !/^\d{3,4}$/.test(read('cvc')) || number === refusedNumber;
-  if (isWrong || !/^\d{1,2}$/.test(expMonth) || isExpired(Number(expMonth), Number(expYear))) return refuse('Your card was refused.');
+  if (isWrong || !/^\d{1,2}$/.test(expMonth) || isExpired(Number(expMonth), Number(expYear)))
+    return refuse('Your card was refused.');
 
   const id = `tok_${newId()}`;
   const brand = brands.find(([start]) => start.test(number))?.[1] ?? 'Unknown';
-  cardTokens.put({ id, token: id, brand, last4: number.slice(-4), name, expMonth, expYear, isDeclined: number === declinedNumber });
+  cardTokens.put({
+    id,
+    token: id,
+    brand,
+    last4: number.slice(-4),
+    name,
+    expMonth,
+    expYear,
+    isDeclined: number === declinedNumber,
+  });
   return call.sendJson({ id, object: 'token' });
 }

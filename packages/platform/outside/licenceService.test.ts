@@ -9,7 +9,11 @@ beforeAll(async () => {
 afterAll(() => platform.close());
 
 const post = (path: string, body: object, headers = {}) =>
-  fetch(platform.url + path, { method: 'POST', headers: { 'Content-Type': 'application/json', ...headers }, body: JSON.stringify(body) });
+  fetch(platform.url + path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', ...headers },
+    body: JSON.stringify(body),
+  });
 
 async function askLicence(account: string | null, kid: string) {
   const signIn = '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword';
@@ -29,5 +33,6 @@ test.each([
 ])("the film's licence for %s", async (_, account, kid, status) => {
   const answer = await askLicence(account, kid);
   expect(answer.status).toBe(status);
-  if (status === 200) expect(await answer.json()).toEqual({ keys: [{ kty: 'oct', kid, k: 'PxyaUuB7TWih9cIwm-R9Fg' }], type: 'temporary' });
+  if (status === 200)
+    expect(await answer.json()).toEqual({ keys: [{ kty: 'oct', kid, k: 'PxyaUuB7TWih9cIwm-R9Fg' }], type: 'temporary' });
 });

@@ -5,7 +5,11 @@ import { items, serialsOf, type Item, type Media } from '../world/items.ts';
 
 const base64url = (hexadecimal: string) => Buffer.from(hexadecimal, 'hex').toString('base64url');
 
-const filesOf = ({ resource, avatar, wallpaper }: Item): (Media | null | undefined)[] => [resource, avatar?.voice, wallpaper?.sound];
+const filesOf = ({ resource, avatar, wallpaper }: Item): (Media | null | undefined)[] => [
+  resource,
+  avatar?.voice,
+  wallpaper?.sound,
+];
 
 /** Keys of encrypted files, for those who may play them. Speaks the browsers' own "clear key" form. */
 export async function licenceService(call: Call) {
@@ -16,7 +20,9 @@ export async function licenceService(call: Call) {
   const wanted = Array.isArray(kids) ? kids.map(String) : [];
   const keys = wanted.flatMap((kid) => {
     const holds = (file: Media | null | undefined) => file?.licence && base64url(file.licence.keyId) === kid;
-    const owned = items.where((item) => filesOf(item).some(holds) && (item.artistId === account.id || serialsOf(account.id, item.id).length > 0));
+    const owned = items.where(
+      (item) => filesOf(item).some(holds) && (item.artistId === account.id || serialsOf(account.id, item.id).length > 0),
+    );
     const key = owned.flatMap(filesOf).find(holds)?.licence?.key;
     return key ? [{ kty: 'oct', kid, k: base64url(key) }] : [];
   });

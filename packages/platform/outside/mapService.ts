@@ -2,8 +2,22 @@ import type { Call } from '../http/call.ts';
 
 /** Places that the search finds. One of them has no details any more. */
 const places = [
-  { id: 'place-tokyo', name: '東京駅', english: 'Tokyo Station', address: '東京都千代田区丸の内1丁目', lat: 35.681236, lng: 139.767125 },
-  { id: 'place-shibuya', name: '渋谷駅', english: 'Shibuya Station', address: '東京都渋谷区道玄坂1丁目', lat: 35.658034, lng: 139.701636 },
+  {
+    id: 'place-tokyo',
+    name: '東京駅',
+    english: 'Tokyo Station',
+    address: '東京都千代田区丸の内1丁目',
+    lat: 35.681236,
+    lng: 139.767125,
+  },
+  {
+    id: 'place-shibuya',
+    name: '渋谷駅',
+    english: 'Shibuya Station',
+    address: '東京都渋谷区道玄坂1丁目',
+    lat: 35.658034,
+    lng: 139.701636,
+  },
   { id: 'place-null', name: '旧みなと駅', english: 'Old Minato Station', address: '東京都' },
 ];
 
@@ -46,7 +60,8 @@ function mapScript(known: Place[]) {
     equals = (other: LatLng | null) => other?.lat() === this.#lat && other.lng() === this.#lng;
   }
 
-  const plain = (given: Given): Point => (given instanceof LatLng ? given.toJSON() : { lat: Number(given.lat), lng: Number(given.lng) });
+  const plain = (given: Given): Point =>
+    given instanceof LatLng ? given.toJSON() : { lat: Number(given.lat), lng: Number(given.lng) };
 
   class LatLngBounds {
     #points: Point[] = [];
@@ -86,7 +101,19 @@ function mapScript(known: Place[]) {
       this.changed();
     }
   }
-  const names = ['animation', 'center', 'clickable', 'clickableIcons', 'cursor', 'draggable', 'editable', 'heading', 'icon', 'label', 'mapTypeId'];
+  const names = [
+    'animation',
+    'center',
+    'clickable',
+    'clickableIcons',
+    'cursor',
+    'draggable',
+    'editable',
+    'heading',
+    'icon',
+    'label',
+    'mapTypeId',
+  ];
   names.push('opacity', 'position', 'radius', 'shape', 'streetView', 'tilt', 'title', 'visible', 'zIndex', 'zoom');
   for (const name of names) {
     const end = name.charAt(0).toUpperCase() + name.slice(1);
@@ -272,12 +299,19 @@ function mapScript(known: Place[]) {
     drawOn(map: GridMap) {
       const { position, icon, title } = this.options;
       if (!position) return;
-      const { path = 'M20 2a14 14 0 1 0 0 36 14 14 0 0 0 0-36z', scale = 1, fillColor = '#d33', fillOpacity = 1, anchor } = (icon ?? {}) as Icon;
+      const {
+        path = 'M20 2a14 14 0 1 0 0 36 14 14 0 0 0 0-36z',
+        scale = 1,
+        fillColor = '#d33',
+        fillOpacity = 1,
+        anchor,
+      } = (icon ?? {}) as Icon;
       this.element.className = 'map-marker';
       this.element.title = typeof title === 'string' ? title : '';
       this.element.innerHTML = `<svg width="${40 * scale}" height="${40 * scale}" viewBox="0 0 40 40" style="display:block"><path/></svg>`;
       const shape = this.element.querySelector('path');
-      for (const [name, value] of Object.entries({ d: path, fill: fillColor, 'fill-opacity': fillOpacity })) shape?.setAttribute(name, String(value));
+      for (const [name, value] of Object.entries({ d: path, fill: fillColor, 'fill-opacity': fillOpacity }))
+        shape?.setAttribute(name, String(value));
       map.place(this.element, position as Given, -(anchor?.x ?? 20) * scale, -(anchor?.y ?? 40) * scale);
     }
   }
@@ -288,7 +322,12 @@ function mapScript(known: Place[]) {
       if (!center) return;
       const size = Number(radius) / metresPerPixel(plain(center as Given).lat, map.zoom);
       this.element.className = 'map-circle';
-      Object.assign(this.element.style, { width: `${2 * size}px`, height: `${2 * size}px`, borderRadius: '50%', boxSizing: 'border-box' });
+      Object.assign(this.element.style, {
+        width: `${2 * size}px`,
+        height: `${2 * size}px`,
+        borderRadius: '50%',
+        boxSizing: 'border-box',
+      });
       this.element.style.border = `${Number(strokeWeight)}px solid ${String(strokeColor)}`;
       this.element.style.background = `color-mix(in srgb, ${String(fillColor)} ${Number(fillOpacity) * 100}%, transparent)`;
       map.place(this.element, center as Given, -size, -size);
@@ -325,7 +364,9 @@ function mapScript(known: Place[]) {
     getMap = () => this.map;
     getPanes() {
       const layer = this.map?.front;
-      return layer ? { floatPane: layer, mapPane: layer, markerLayer: layer, overlayLayer: layer, overlayMouseTarget: layer } : null;
+      return layer
+        ? { floatPane: layer, mapPane: layer, markerLayer: layer, overlayLayer: layer, overlayMouseTarget: layer }
+        : null;
     }
     getProjection = () => ({
       fromLatLngToDivPixel: (point: Given) => this.map?.toPixel(point) ?? null,
@@ -359,7 +400,9 @@ function mapScript(known: Place[]) {
       const place = known.find(({ id }) => id === placeId);
       if (place?.lat === undefined || place.lng === undefined) return setTimeout(() => tell(null, 'NOT_FOUND'));
       const { id, name, address, lat, lng } = place;
-      return setTimeout(() => tell({ place_id: id, name, formatted_address: address, geometry: { location: new LatLng(lat, lng) } }, 'OK'));
+      return setTimeout(() =>
+        tell({ place_id: id, name, formatted_address: address, geometry: { location: new LatLng(lat, lng) } }, 'OK'),
+      );
     }
   }
 
@@ -369,7 +412,11 @@ function mapScript(known: Place[]) {
   page.google = {
     maps: {
       event: { addListener, removeListener, trigger, clearInstanceListeners },
-      places: { AutocompleteService, PlacesService, PlacesServiceStatus: { OK: 'OK', NOT_FOUND: 'NOT_FOUND', ZERO_RESULTS: 'ZERO_RESULTS' } },
+      places: {
+        AutocompleteService,
+        PlacesService,
+        PlacesServiceStatus: { OK: 'OK', NOT_FOUND: 'NOT_FOUND', ZERO_RESULTS: 'ZERO_RESULTS' },
+      },
       ...{ LatLng, LatLngBounds, Map: GridMap, Marker, Circle, OverlayView, Point: Pair, Size: Pair },
     },
   };

@@ -20,5 +20,7 @@ export async function remoteConfigService(call: Call) {
   if (!(await followPlan(call, 'remoteConfig'))) return;
   const entries = Object.fromEntries(remoteConfig.all().map(({ id, value }) => [id, value]));
   const version = createHash('sha1').update(JSON.stringify(entries)).digest('hex').slice(0, 12);
-  call.sendJson({ entries, state: 'UPDATE', templateVersion: String(parseInt(version.slice(0, 8), 16)) }, 200, { ETag: `etag-${version}` });
+  call.sendJson({ entries, state: 'UPDATE', templateVersion: String(parseInt(version.slice(0, 8), 16)) }, 200, {
+    ETag: `etag-${version}`,
+  });
 }

@@ -11,7 +11,9 @@ const shortLinks = table<ShortLink>('ShortLink');
 
 /** Link domains of the tenants' builds in each environment. */
 const isKnownPrefix = (prefix: unknown) =>
-  typeof prefix === 'string' && /^https:\/\/(dev|stg)?(velmiranoste|morvel)\./.test(prefix) && prefix.endsWith(settings.dynamicLinkDomain);
+  typeof prefix === 'string' &&
+  /^https:\/\/(dev|stg)?(velmiranoste|morvel)\./.test(prefix) &&
+  prefix.endsWith(settings.dynamicLinkDomain);
 
 interface LinkRequest {
   dynamicLinkInfo?: { domainUriPrefix?: string; link?: string };
@@ -21,7 +23,8 @@ interface LinkRequest {
 export async function shortLinkService(call: Call) {
   if (!(await followPlan(call, 'shortLinks'))) return;
   const { dynamicLinkInfo: { domainUriPrefix, link } = {} } = (await call.json()) as LinkRequest;
-  const refuse = (status: number, message: string) => call.sendJson({ error: { code: status, message, status: 'INVALID_ARGUMENT' } }, status);
+  const refuse = (status: number, message: string) =>
+    call.sendJson({ error: { code: status, message, status: 'INVALID_ARGUMENT' } }, status);
   if (call.url.searchParams.get('key') !== settings.dynamicLinkWebApiKey) return refuse(403, 'API key not valid.');
   if (!isKnownPrefix(domainUriPrefix)) return refuse(400, `Unknown domainUriPrefix "${domainUriPrefix ?? ''}".`);
   const target = URL.canParse(link ?? '', call.origin) ? new URL(link ?? '', call.origin) : undefined;

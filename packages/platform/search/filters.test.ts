@@ -11,7 +11,8 @@ const item = {
   review: { status: 'accepted' },
   publishedAtTimestamp: 1000,
 };
-const store = 'issuedByArtistId:artist-1 AND isPublished:true AND salesStatus:active AND review.status:accepted AND publishedAtTimestamp <= ';
+const store =
+  'issuedByArtistId:artist-1 AND isPublished:true AND salesStatus:active AND review.status:accepted AND publishedAtTimestamp <= ';
 
 test.each([
   ['', true],

@@ -18,7 +18,10 @@ function meets(record: SearchRecord, term: string): boolean {
   if (path) return comparisons[sign]?.(Number(read(record, path)), Number(number)) ?? false;
   const cut = term.indexOf(':');
   if (cut < 0) throw new Error(`Unreadable filter "${term}".`);
-  const wanted = term.slice(cut + 1).trim().replace(/^"(.*)"$/, '$1');
+  const wanted = term
+    .slice(cut + 1)
+    .trim()
+    .replace(/^"(.*)"$/, '$1');
   const value = read(record, term.slice(0, cut).trim());
   return (Array.isArray(value) ? value : [value]).some((each) => String(each) === wanted);
 }

@@ -33,7 +33,8 @@ const readItems = (): SearchRecord[] =>
     publishedAtTimestamp: createdAt,
   }));
 
-const byPrice = (direction: 1 | -1) => () => readItems().sort((one, other) => direction * (Number(one.price ?? 0) - Number(other.price ?? 0)));
+const byPrice = (direction: 1 | -1) => () =>
+  readItems().sort((one, other) => direction * (Number(one.price ?? 0) - Number(other.price ?? 0)));
 
 /** By base name, without the environment's prefix. */
 export const searchIndexes: Record<string, SearchIndex> = {

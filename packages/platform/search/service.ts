@@ -23,7 +23,9 @@ function search({ indexName = '', query = '', page = 0, hitsPerPage = 20, filter
   };
   const found = index.read().filter(isWanted);
   // Addresses in the file storage are kept without host.
-  const hits = JSON.parse(JSON.stringify(found.slice(page * hitsPerPage, (page + 1) * hitsPerPage)).replaceAll('"/storage/', `"${origin}/storage/`));
+  const hits = JSON.parse(
+    JSON.stringify(found.slice(page * hitsPerPage, (page + 1) * hitsPerPage)).replaceAll('"/storage/', `"${origin}/storage/`),
+  );
   return {
     hits,
     nbHits: found.length,
@@ -45,7 +47,10 @@ export async function searchService(call: Call) {
     const { requests = [] } = (await call.json()) as { requests?: (Query & { params?: string })[] };
     const read = ({ params, ...query }: Query & { params?: string }) => {
       const given = Object.fromEntries(new URLSearchParams(params)) as Record<string, string>;
-      const numbers = { ...(given.page && { page: Number(given.page) }), ...(given.hitsPerPage && { hitsPerPage: Number(given.hitsPerPage) }) };
+      const numbers = {
+        ...(given.page && { page: Number(given.page) }),
+        ...(given.hitsPerPage && { hitsPerPage: Number(given.hitsPerPage) }),
+      };
       return { ...given, ...numbers, ...query };
     };
     call.sendJson({ results: requests.map((request) => search(read(request), call.origin)) });

@@ -34,7 +34,11 @@ export function readRange(header: string | undefined, size: number): [number, nu
 }
 
 /** Sends a file or the part of it that a player asks for. False when there is none. */
-export function sendFile(call: Call, file: string, contentType = contentTypes[extname(file).toLowerCase()] ?? 'application/octet-stream') {
+export function sendFile(
+  call: Call,
+  file: string,
+  contentType = contentTypes[extname(file).toLowerCase()] ?? 'application/octet-stream',
+) {
   if (!existsSync(file) || !statSync(file).isFile()) return false;
   const { size, mtimeMs } = statSync(file);
   const range = readRange(call.header('range'), size);

@@ -34,7 +34,8 @@ export async function startForTest() {
     },
     /** Test control, by the names of its calls. */
     control: (call: 'reset' | 'next' | 'records' | 'clock', body: object = {}) => post(`/__platform/${call}`, body),
-    mail: async () => (await fetch(`${running.url}/__platform/mail`)).json() as Promise<{ to: string; code?: string; link?: string }[]>,
+    mail: async () =>
+      (await fetch(`${running.url}/__platform/mail`)).json() as Promise<{ to: string; code?: string; link?: string }[]>,
     /** Gives `ask` as the account sees it. */
     async signIn(email: string, password = 'demo-password-1') {
       if (!email.includes('@')) email = `${email}@example.com`;

@@ -28,7 +28,8 @@ const weights: Record<RarityId, number> = { superrare: 0.02, rare: 0.06, common:
 function contentsOf(itemIds: string[], total = 0, left = total): GachaContent[] {
   const weightOf = (itemId: string) => weights[items.get(itemId)?.rarityId ?? 'common'];
   const sum = itemIds.reduce((all, itemId) => all + weightOf(itemId), 0);
-  const share = (copies: number, place: number) => Math.floor(copies / itemIds.length) + (place < copies % itemIds.length ? 1 : 0);
+  const share = (copies: number, place: number) =>
+    Math.floor(copies / itemIds.length) + (place < copies % itemIds.length ? 1 : 0);
   return itemIds.map((itemId, place) => ({
     itemId,
     weight: weightOf(itemId) / sum,
@@ -91,7 +92,8 @@ export function fillGachas(start: number) {
       id: 'g-either',
       name: 'スターライトガチャ',
       price: 300,
-      description: '星空のステージに立つリレルを、10種類のカードに閉じこめました。\n\nスーパーレア「星詠みのリレル」は限定100枚です。',
+      description:
+        '星空のステージに立つリレルを、10種類のカードに閉じこめました。\n\nスーパーレア「星詠みのリレル」は限定100枚です。',
       contents: contentsOf(starlightIds),
       films: films('starlight'),
     },

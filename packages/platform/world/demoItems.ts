@@ -7,7 +7,11 @@ const storage = (path: string) => `/storage/${path}`;
 const front = (id: string) => storage(`items/${id}.webp`);
 const back = (id: string) => storage(`items/${id}-back.webp`);
 const file = (name: string): Media => ({ uri: storage(`media/${name}`) });
-const protectedFile = (name: string, keyId: string, key: string): Media => ({ ...file(name), dashUri: storage(`media/${name}`), licence: { keyId, key } });
+const protectedFile = (name: string, keyId: string, key: string): Media => ({
+  ...file(name),
+  dashUri: storage(`media/${name}`),
+  licence: { keyId, key },
+});
 const drawn = (path: string): Media => ({ uri: storage(`${path}.webp`) });
 
 const ticket = {
@@ -20,10 +24,22 @@ type Sketch = Partial<Item> & Pick<Item, 'id' | 'title' | 'type'>;
 
 const special: Sketch[] = [
   { id: 'i-audio', title: '真夜中の周波数', type: 'audio', rarityId: 'rare', resource: file('melody.mp3') },
-  { id: 'i-audio-drm', title: '秘密の子守唄', type: 'audio', rarityId: 'superrare', resource: protectedFile('song-encrypted.mpd', '6c6972656c2d736f6e672d3030303031', '9d24b7c1f6803e5aa47c1b92d05fe863') },
+  {
+    id: 'i-audio-drm',
+    title: '秘密の子守唄',
+    type: 'audio',
+    rarityId: 'superrare',
+    resource: protectedFile('song-encrypted.mpd', '6c6972656c2d736f6e672d3030303031', '9d24b7c1f6803e5aa47c1b92d05fe863'),
+  },
   { id: 'i-audio-gone', title: '途切れた電波', type: 'audio', resource: file('missing.mp3') },
   { id: 'i-video', title: 'リハーサルの光', type: 'video', rarityId: 'rare', resource: file('film.mp4') },
-  { id: 'i-video-drm', title: '舞台袖の十二秒', type: 'video', rarityId: 'superrare', resource: protectedFile('film-encrypted.mpd', '6c6972656c2d66696c6d2d3030303031', '3f1c9a52e07b4d68a1f5c2309be47d16') },
+  {
+    id: 'i-video-drm',
+    title: '舞台袖の十二秒',
+    type: 'video',
+    rarityId: 'superrare',
+    resource: protectedFile('film-encrypted.mpd', '6c6972656c2d66696c6d2d3030303031', '3f1c9a52e07b4d68a1f5c2309be47d16'),
+  },
   { id: 'i-video-none', title: '未現像のフィルム', type: 'video' },
   { id: 'i-magazine', title: '星の便り 第一号', type: 'magazine', rarityId: 'rare', resource: file('magazine.pdf') },
   { id: 'i-magazine-one', title: '一枚だけの手紙', type: 'magazine', resource: file('letter.pdf') },
@@ -59,7 +75,11 @@ const special: Sketch[] = [
   { id: 'i-ticket-gone', title: 'お見送り会 参加券', type: 'ticket', isSquare: true, ticket },
   { id: 'i-ticket-old', title: '前夜祭 入場券', type: 'ticket', isSquare: true, ticket },
   { id: 'i-plain', title: '名もない星屑', type: 'image', description: null, back: null, rarityId: null, issuedNumber: null },
-  { id: 'i-text', title: `<b>R&B</b> {{type}} $t(common:gacha) ${'Supercalifragilisticexpialidociousnesses'.slice(0, 40)}`, type: 'image' },
+  {
+    id: 'i-text',
+    title: `<b>R&B</b> {{type}} $t(common:gacha) ${'Supercalifragilisticexpialidociousnesses'.slice(0, 40)}`,
+    type: 'image',
+  },
   { id: 'i-owners', title: 'みんなの一等星', type: 'image', rarityId: 'rare', issuedNumber: 65 },
   { id: 'i-want', title: 'ずっと探していた星', type: 'image', rarityId: 'superrare', issuedNumber: 30 },
   { id: 'i-nobody', title: 'まだ名もない星', type: 'image', rarityId: 'superrare', issuedNumber: 10 },
@@ -68,7 +88,9 @@ const special: Sketch[] = [
 ];
 
 const constellations =
-  'こいぬ座 おおいぬ座 うさぎ座 はと座 きりん座 やまねこ座 こぐま座 おおぐま座 りゅう座 とかげ座 いるか座 わし座 はくちょう座 こうま座 つる座 くじゃく座 とけい座 ぼうえんきょう座 けんびきょう座 らしんばん座 ほ座 ろ座 つくえ座 たて座 や座 みずがめ座 うお座 くじら座 さんかく座 おひつじ座 おうし座 ぎょしゃ座 ふたご座 かに座 しし座 こじし座 かみのけ座 りょうけん座 うしかい座 かんむり座 おとめ座 からす座 コップ座 てんびん座 いて座'.split(' ');
+  'こいぬ座 おおいぬ座 うさぎ座 はと座 きりん座 やまねこ座 こぐま座 おおぐま座 りゅう座 とかげ座 いるか座 わし座 はくちょう座 こうま座 つる座 くじゃく座 とけい座 ぼうえんきょう座 けんびきょう座 らしんばん座 ほ座 ろ座 つくえ座 たて座 や座 みずがめ座 うお座 くじら座 さんかく座 おひつじ座 おうし座 ぎょしゃ座 ふたご座 かに座 しし座 こじし座 かみのけ座 りょうけん座 うしかい座 かんむり座 おとめ座 からす座 コップ座 てんびん座 いて座'.split(
+    ' ',
+  );
 
 /** Cards whose copies can be NFTs: the fan's copy is one already, or is just being issued. */
 const nftStatuses: Record<string, Serial['nftStatus']> = { うお座: 'completed', くじら座: 'processing' };
@@ -116,7 +138,8 @@ export function fillItems(start: number) {
       expiredAt: null,
       ...more,
     });
-    if (ownerId) itemOrders.put({ id: `o-${serial.id}`, userId: ownerId, itemId, price: 0, createdAt: serial.obtainedAt ?? obtained });
+    if (ownerId)
+      itemOrders.put({ id: `o-${serial.id}`, userId: ownerId, itemId, price: 0, createdAt: serial.obtainedAt ?? obtained });
   };
 
   const tomorrow = { expiredAt: start + day };

@@ -68,7 +68,14 @@ export function fillMoney(start: number) {
   );
   for (const platform of ['ios', 'android'] as const) {
     for (const [name, points, price, description] of storePacks) {
-      const pack: PointPack = { id: `pack-${platform}-${name}`, platform, points, price, description, productId: `${platform}.points.${name}` };
+      const pack: PointPack = {
+        id: `pack-${platform}-${name}`,
+        platform,
+        points,
+        price,
+        description,
+        productId: `${platform}.points.${name}`,
+      };
       pointPacks.put({ ...pack, isNeverCredited: name === 'uncredited' });
     }
   }

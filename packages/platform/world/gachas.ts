@@ -63,7 +63,9 @@ export function pickReward(gacha: Gacha): { itemId: string; gacha: Gacha } {
   const drawn = gacha.contents.find((_, index) => (place -= shares[index] ?? 0) < 0) ?? gacha.contents.at(-1);
   const itemId = planned ?? drawn?.itemId;
   if (!itemId) throw new Error(`The gacha "${gacha.id}" holds nothing.`);
-  const contents = gacha.contents.map((each) => (isLimited && each.itemId === itemId ? { ...each, left: Math.max(0, each.left - 1) } : each));
+  const contents = gacha.contents.map((each) =>
+    isLimited && each.itemId === itemId ? { ...each, left: Math.max(0, each.left - 1) } : each,
+  );
   return { itemId, gacha: { ...gacha, contents, nextRewards, remaining: isLimited ? gacha.remaining - 1 : gacha.remaining } };
 }
 

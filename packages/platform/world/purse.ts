@@ -45,7 +45,12 @@ export const ticketSerials = table<TicketSerial>('GachaTicketSerial');
 export const purseOf = (userId: string): Purse => purses.get(userId) ?? { id: userId, points: 0, tickets: 0 };
 
 /** Adds tickets, or takes them with a count below zero, and writes the history. The caller has checked the balance. */
-export function changeTickets(userId: string, count: number, orderType: TicketOrderType, gachaId: string | null = null): TicketOrder {
+export function changeTickets(
+  userId: string,
+  count: number,
+  orderType: TicketOrderType,
+  gachaId: string | null = null,
+): TicketOrder {
   const purse = purseOf(userId);
   purses.put({ ...purse, tickets: purse.tickets + count });
   return ticketOrders.put({ id: newId(), userId, orderType, count, gachaId, createdAt: now() });

@@ -35,7 +35,14 @@ export const socialPeople: readonly SocialPerson[] = [
     email: null,
     introduction: '',
   },
-  { id: 'demo_apple', providerId: 'apple.com', label: 'Demo Apple', displayName: '', email: 'apple@example.com', introduction: '' },
+  {
+    id: 'demo_apple',
+    providerId: 'apple.com',
+    label: 'Demo Apple',
+    displayName: '',
+    email: 'apple@example.com',
+    introduction: '',
+  },
 ];
 
 /** What the identity account remembers of a linked person. Small pictures carry "_normal" in their name, as the service's own do. */

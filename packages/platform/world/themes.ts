@@ -17,5 +17,9 @@ const hue = (onDark: string, onLight: string, light: string, dark: string) => ({
 
 export function fillThemes() {
   tenantThemes.put({ id: 'theme', palette: hue('#e6b866', '#8a5a14', '#f8edd8', '#5f3e0e') });
-  artistThemes.put({ id: 'artist-1', palette: hue('#f0a3b8', '#a23a5a', '#fbe7ed', '#6f2740'), bgImage: 'artists/artist-1/background.jpg' });
+  artistThemes.put({
+    id: 'artist-1',
+    palette: hue('#f0a3b8', '#a23a5a', '#fbe7ed', '#6f2740'),
+    bgImage: 'artists/artist-1/background.jpg',
+  });
 }

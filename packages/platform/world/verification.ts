@@ -20,7 +20,9 @@ const normal = (email: string) => email.trim().toLowerCase();
 
 export function sendCode(address: string) {
   const email = normal(address);
-  const code = String(crypto.getRandomValues(new Uint32Array(1))[0] ?? 0).padStart(6, '0').slice(-6);
+  const code = String(crypto.getRandomValues(new Uint32Array(1))[0] ?? 0)
+    .padStart(6, '0')
+    .slice(-6);
   sendMail({ to: email, subject: '確認コード / Your verification code', code });
   return verifications.put({ id: email, email, code, verified: false, tries: 0, expiresAt: now() + lifetime });
 }

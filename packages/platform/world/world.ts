@@ -6,7 +6,6 @@ import { stateFolder } from '../http/stateFolder.ts';
 import { clockOffset, setClockOffset } from './clock.ts';
 import { dumpTables, fillTables, onChange, type Row } from './store.ts';
 
-
 const file = join(stateFolder, 'world.json');
 const savingDelay = 300;
 

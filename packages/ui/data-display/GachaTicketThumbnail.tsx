@@ -2,5 +2,12 @@ import Box from '@mui/material/Box';
 
 /** A gacha ticket's picture, as large as the box around it allows. Its name stands beside it. */
 export function GachaTicketThumbnail({ src }: { src?: string }) {
-  return <Box component="img" src={src || undefined} alt="" sx={{ display: 'block', width: '100%', height: '100%', objectFit: 'contain' }} />;
+  return (
+    <Box
+      component="img"
+      src={src || undefined}
+      alt=""
+      sx={{ display: 'block', width: '100%', height: '100%', objectFit: 'contain' }}
+    />
+  );
 }

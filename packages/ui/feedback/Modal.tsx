@@ -23,9 +23,7 @@ export function Modal({ children, bare = false, onClose, ...rest }: ModalProps) 
         aria-describedby={describedBy}
         sx={bare ? { outline: 'none' } : frame}
       >
-        {!bare && (
-          <Close onClick={(event) => onClose?.(event)} sx={{ position: 'absolute', top: 8, right: 8, zIndex: 1 }} />
-        )}
+        {!bare && <Close onClick={(event) => onClose?.(event)} sx={{ position: 'absolute', top: 8, right: 8, zIndex: 1 }} />}
         {bare ? children : <Box sx={{ overflowY: 'auto' }}>{children}</Box>}
       </Box>
     </MuiModal>

@@ -21,9 +21,7 @@ const unsafe = 'env(safe-area-inset-bottom, 0px)';
 export const clearOfMessages = { anchorName: '--clear-of-messages' } as const;
 
 export function Snackbar({ open, onClose, message, severity = 'default', autoHide = true, action }: SnackbarProps) {
-  const closeButton = !autoHide && (
-    <Close size="small" color="inherit" bgcolor="inherit" onClick={(event) => onClose?.(event)} />
-  );
+  const closeButton = !autoHide && <Close size="small" color="inherit" bgcolor="inherit" onClick={(event) => onClose?.(event)} />;
   const shared = {
     open,
     onClose,

@@ -46,7 +46,9 @@ export function FileUploader(props: FileUploaderProps) {
 
   return (
     <Box sx={joinSx({ py: 7 }, sx)}>
-      <Box sx={variant === 'vertical' ? { width: '100%', mb: 2 } : { display: 'flex', alignItems: 'center', mb: { xs: 2, md: 0 } }}>
+      <Box
+        sx={variant === 'vertical' ? { width: '100%', mb: 2 } : { display: 'flex', alignItems: 'center', mb: { xs: 2, md: 0 } }}
+      >
         <Typography variant="h5" component="div" sx={{ color: disabled ? 'text.disabled' : 'text.primary' }}>
           {content.title}
         </Typography>

@@ -21,7 +21,18 @@ export interface MaskedInputFieldProps extends Omit<TextFieldProps, 'error' | 'r
 
 /** A text field for numbers of a known shape. Its value is what it shows, the empty places included. */
 export function MaskedInputField(props: MaskedInputFieldProps) {
-  const { mask, placeholderChar = emptySlot, inputProps, onChange, error, titleProps, textFieldProps = {}, t, ref, ...rest } = props;
+  const {
+    mask,
+    placeholderChar = emptySlot,
+    inputProps,
+    onChange,
+    error,
+    titleProps,
+    textFieldProps = {},
+    t,
+    ref,
+    ...rest
+  } = props;
   const [slots] = useState(() => parseMask(mask));
   const masked = useMaskedInput(slots, onChange, placeholderChar);
   const generatedId = useId();

@@ -25,12 +25,7 @@ export function RadioButtonsGroup(props: RadioButtonsGroupProps) {
       <FieldTitle id={`${id}-title`} titleProps={titleProps}>
         {titleProps?.children ?? t(`${title}Title`)}
       </FieldTitle>
-      <RadioButtons
-        aria-labelledby={`${id}-title`}
-        aria-describedby={error && `${id}-error`}
-        {...rest}
-        listItems={listItems}
-      />
+      <RadioButtons aria-labelledby={`${id}-title`} aria-describedby={error && `${id}-error`} {...rest} listItems={listItems} />
       {error && (
         <FormHelperText id={`${id}-error`} error>
           {error.message}

@@ -31,7 +31,13 @@ test('a masked field takes what the form writes into it, and tells what it shows
   const values: string[] = [];
   const input = createRef<HTMLInputElement>();
   const field = (
-    <MaskedInputField ref={input} name="card" mask="0000 0000" t={(key) => key} onChange={(event) => values.push(event.target.value)} />
+    <MaskedInputField
+      ref={input}
+      name="card"
+      mask="0000 0000"
+      t={(key) => key}
+      onChange={(event) => values.push(event.target.value)}
+    />
   );
   const { rerender } = render(field);
   if (input.current) input.current.value = '42424242';

@@ -2,11 +2,7 @@ import { type ChangeEvent, type CompositionEvent, useEffect, useRef } from 'reac
 import { applyMask, type MaskSlot, maskText } from './mask';
 
 /** Attributes that keep an input in the shape of its mask; `onChange` sees the masked text. */
-export function useMaskedInput(
-  slots: MaskSlot[],
-  onChange?: (event: ChangeEvent<HTMLInputElement>) => void,
-  empty?: string,
-) {
+export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent<HTMLInputElement>) => void, empty?: string) {
   const ref = useRef<HTMLInputElement>(null);
   const shown = useRef('');
   const composing = useRef(false);

@@ -46,9 +46,7 @@ export function SelectCard<Value>(props: SelectCardProps<Value>) {
           sx={{ boxSizing: 'border-box', px: { xs: 4, md: 7 }, py: { xs: 3, md: 4 }, minHeight: { xs: 72, md: 88 } }}
         />
       </CardActionArea>
-      {variant === 'selecting' && (
-        <Select color="primary" sx={inOwnColor} onClick={() => onClickSelectIcon?.(value)} />
-      )}
+      {variant === 'selecting' && <Select color="primary" sx={inOwnColor} onClick={() => onClickSelectIcon?.(value)} />}
       {variant === 'selected' && <Close sx={onPaleGround} onClick={() => onClickCloseIcon?.(value)} />}
     </Card>
   );

@@ -7,7 +7,12 @@ type Overrides = Components<Omit<Theme, 'components'>>;
 /** The column that the application keeps to on wide screens. */
 const column: CSSObject = { width: '100%', maxWidth: 600, marginLeft: 'auto', marginRight: 'auto' };
 
-const box = (size: number, icon: number): CSSObject => ({ width: size, height: size, fontSize: icon, '& svg': { fontSize: icon } });
+const box = (size: number, icon: number): CSSObject => ({
+  width: size,
+  height: size,
+  fontSize: icon,
+  '& svg': { fontSize: icon },
+});
 
 const safeAreaBottom = 'env(safe-area-inset-bottom, 0)';
 
@@ -184,9 +189,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
       styleOverrides: {
         root: ({ ownerState }) =>
           // A menu's ground can't be seen, and a tap beside the column must close the menu as well.
-          ownerState.invisible
-            ? {}
-            : { ...column, '&::before': { content: '""', position: 'fixed', inset: 0 } },
+          ownerState.invisible ? {} : { ...column, '&::before': { content: '""', position: 'fixed', inset: 0 } },
       },
     },
     MuiMenu: { defaultProps: { transitionDuration: 0 } },

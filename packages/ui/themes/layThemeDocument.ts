@@ -29,7 +29,11 @@ export function layThemeDocument(theme: Theme, document: unknown): { theme: Them
   function lay(tokens: unknown, known: Tokens, current: Tokens, path: string): Tokens {
     const given = isRecord(tokens) ? tokens : {};
     if (tokens !== undefined && !isRecord(tokens)) refused.push(path);
-    refused.push(...Object.keys(given).filter((name) => !Object.hasOwn(known, name)).map((name) => `${path}.${name}`));
+    refused.push(
+      ...Object.keys(given)
+        .filter((name) => !Object.hasOwn(known, name))
+        .map((name) => `${path}.${name}`),
+    );
 
     return Object.fromEntries(
       Object.entries(known).map(([name, token]) => {

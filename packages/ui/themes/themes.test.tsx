@@ -46,7 +46,9 @@ test.each([
 });
 
 test("an artist's colours lie over the tenant's", () => {
-  const tenant = layThemeDocument(getAppTheme(), { palette: { light: { secondary: { main: '#ff8800' }, primary: { main: 'red' } } } });
+  const tenant = layThemeDocument(getAppTheme(), {
+    palette: { light: { secondary: { main: '#ff8800' }, primary: { main: 'red' } } },
+  });
   const artist = layThemeDocument(tenant.theme, { palette: { light: { text: { primary: 'hsl(300, 50%, 20%)' } } } });
   expect(tenant.refused).toEqual(['light.primary.main']);
   expect(artist.theme.palette).toMatchObject({

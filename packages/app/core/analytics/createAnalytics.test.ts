@@ -5,7 +5,10 @@ import { createAnalytics } from './createAnalytics';
 
 test('what is told before the library has come is kept, with the page as it was then', async () => {
   const told: unknown[][] = [];
-  const note = (name: string) => async (...values: unknown[]) => void told.push([name, ...values]);
+  const note =
+    (name: string) =>
+    async (...values: unknown[]) =>
+      void told.push([name, ...values]);
   const library = { track: note('track'), identify: note('identify'), page: note('page'), user: (key: string) => key };
   let arrive = (_: AnalyticsLibrary) => {};
   const analytics = createAnalytics(() => new Promise((resolve) => (arrive = resolve)));

@@ -23,7 +23,9 @@ export function useSaveSocialUserInfo() {
       if (!result.credential) return;
       const { oauthToken = '', oauthTokenSecret = '' } = result.credential;
       // The sign-in is good without it; the next one brings it again.
-      mutateLate(SaveOauthTokenDocument, { inputs: { providerId: 'twitter', oauthToken, oauthTokenSecret } }).catch(() => undefined);
+      mutateLate(SaveOauthTokenDocument, { inputs: { providerId: 'twitter', oauthToken, oauthTokenSecret } }).catch(
+        () => undefined,
+      );
     } finally {
       setLoading(false);
     }

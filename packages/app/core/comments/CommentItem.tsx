@@ -65,7 +65,11 @@ export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
       {divider && hasNewDivider(props) && <NewDivider />}
       <Box sx={{ position: 'relative' }}>
         {isComment(comment) && detail && replies.length > 0 && !hiddenReply && (
-          <TextLink href={detail} aria-label={`${t('comment')} ${comment.replyCount ?? replies.length}`} sx={{ position: 'absolute', inset: 0 }} />
+          <TextLink
+            href={detail}
+            aria-label={`${t('comment')} ${comment.replyCount ?? replies.length}`}
+            sx={{ position: 'absolute', inset: 0 }}
+          />
         )}
         <Stack direction="row" spacing={3} sx={besideTapArea}>
           <TextLink href={profile} onClick={handleLoginModal()} aria-hidden tabIndex={-1}>

@@ -45,7 +45,11 @@ export function CommentMenu(props: CommentMenuProps) {
   const report = async () => onReportUser?.(comment.id, author?.id ?? '', author?.formattedAccountId ?? '');
 
   return (
-    <MenuDrawer open={open} onClose={onClose} slotProps={{ paper: { role: 'dialog', 'aria-modal': true, 'aria-labelledby': titleId } }}>
+    <MenuDrawer
+      open={open}
+      onClose={onClose}
+      slotProps={{ paper: { role: 'dialog', 'aria-modal': true, 'aria-labelledby': titleId } }}
+    >
       <Typography id={titleId} variant="h5" component="h2" noWrap sx={{ px: 6, pt: 5, pb: 3, textAlign: 'center' }}>
         {author?.displayName}
       </Typography>

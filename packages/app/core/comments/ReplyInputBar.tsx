@@ -61,7 +61,11 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
           </Stack>
         )}
         {form.showsCounter && (
-          <Typography variant="caption" component="p" sx={{ textAlign: 'right', color: form.error ? 'error.main' : 'text.secondary' }}>
+          <Typography
+            variant="caption"
+            component="p"
+            sx={{ textAlign: 'right', color: form.error ? 'error.main' : 'text.secondary' }}
+          >
             {`${form.length}/${mostLetters}`}
           </Typography>
         )}

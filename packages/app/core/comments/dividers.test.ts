@@ -11,7 +11,11 @@ test.each([
   ['all are unread', 0, '0', '234'],
 ])('%s', (_, unreadIndex, marked, divided) => {
   const rows = [0, 1, 2, 3, 4].map((index) => ({ index, unreadIndex }));
-  const indexes = (test: typeof hasNewDivider) => rows.filter(test).map(({ index }) => index).join('');
+  const indexes = (test: typeof hasNewDivider) =>
+    rows
+      .filter(test)
+      .map(({ index }) => index)
+      .join('');
   expect([indexes(hasNewDivider), indexes(hasPlainDivider)]).toEqual([marked, divided]);
 });
 

@@ -47,7 +47,8 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
     showsCounter: Boolean(touchedFields.content || dirtyFields.content || errors.content),
     canSend: isValid && !sending,
     focus: useCallback(() => setFocus('content'), [setFocus]),
-    setPhoto: (tmpPath: string | null) => form.setValue('resources', tmpPath === null ? null : [{ tmpPath }], { shouldDirty: true }),
+    setPhoto: (tmpPath: string | null) =>
+      form.setValue('resources', tmpPath === null ? null : [{ tmpPath }], { shouldDirty: true }),
     onSubmit: form.handleSubmit((values) => send(values)),
   };
 }

@@ -20,7 +20,10 @@ export function useSteadyActions(actions: CommentActions): CommentActions {
   });
   const given = names.filter((name) => actions[name]).join();
   return useMemo(() => {
-    const call = (name: (typeof names)[number]) => [name, (...values: unknown[]) => (latest.current[name] as Action)?.(...values)];
+    const call = (name: (typeof names)[number]) => [
+      name,
+      (...values: unknown[]) => (latest.current[name] as Action)?.(...values),
+    ];
     return Object.fromEntries(names.filter((name) => given.includes(name)).map(call));
   }, [given]);
 }

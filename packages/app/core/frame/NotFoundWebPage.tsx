@@ -17,7 +17,9 @@ export function NotFoundWebPage() {
         sx={{ alignItems: 'center', justifyContent: 'center', minHeight: '100%', p: 6, boxSizing: 'border-box' }}
       >
         <StorageImage src="images/icon.png" width={120} height={120} style={{ objectFit: 'contain' }} />
-        <Typography component="h1" sx={{ color: 'text.secondary', textAlign: 'center' }}>{t('description')}</Typography>
+        <Typography component="h1" sx={{ color: 'text.secondary', textAlign: 'center' }}>
+          {t('description')}
+        </Typography>
         <Button size="large" href={`${EnvironmentConfig.dynamicLinkUrl}/top`} sx={{ width: 244 }}>
           {t('openApp')}
         </Button>

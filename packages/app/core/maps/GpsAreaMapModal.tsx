@@ -19,7 +19,13 @@ interface GpsAreaMapModalProps {
 const bannerHeight = 24;
 
 /** The map of an area over the whole screen, and whether the user stands in it. */
-export function GpsAreaMapModal({ targetData, currentData, open = true, onClose = () => {}, isInside = false }: GpsAreaMapModalProps) {
+export function GpsAreaMapModal({
+  targetData,
+  currentData,
+  open = true,
+  onClose = () => {},
+  isInside = false,
+}: GpsAreaMapModalProps) {
   const { t } = useTranslator('gps');
   return (
     <Modal open={open} onClose={onClose} className="GpsAreaMapModal">
@@ -29,11 +35,21 @@ export function GpsAreaMapModal({ targetData, currentData, open = true, onClose 
             <BaseLayout
               isFullScreen
               disabledScroll
-              header={{ type: 'modal', title: t('area'), left: <IconButton.Close edge="start" size="medium" onClick={onClose} /> }}
+              header={{
+                type: 'modal',
+                title: t('area'),
+                left: <IconButton.Close edge="start" size="medium" onClick={onClose} />,
+              }}
             >
               <Box
                 role="status"
-                sx={{ display: 'grid', placeItems: 'center', height: bannerHeight, bgcolor: isInside ? 'primary.main' : 'error.main', color: 'white' }}
+                sx={{
+                  display: 'grid',
+                  placeItems: 'center',
+                  height: bannerHeight,
+                  bgcolor: isInside ? 'primary.main' : 'error.main',
+                  color: 'white',
+                }}
               >
                 <Typography variant="subtitle2" component="p" color="inherit">
                   {t(isInside ? 'areaExist' : 'areaNotExist')}

@@ -6,7 +6,11 @@ export interface Result<Value, Failure = unknown> {
   err: () => Failure | undefined;
 }
 
-export const Ok = <Value>(value: Value): Result<Value, never> => ({ isErr: () => false, unwrap: () => value, err: () => undefined });
+export const Ok = <Value>(value: Value): Result<Value, never> => ({
+  isErr: () => false,
+  unwrap: () => value,
+  err: () => undefined,
+});
 
 export const Err = <Failure>(failure: Failure): Result<never, Failure> => ({
   isErr: () => true,

@@ -18,9 +18,12 @@ test.each([
 });
 
 test('the last answer holds while the position is missing', () => {
-  const { result, rerender } = renderHook((current: object | null) => useIsInside({ locations: [target, current], radius: 500 }), {
-    initialProps: null as object | null,
-  });
+  const { result, rerender } = renderHook(
+    (current: object | null) => useIsInside({ locations: [target, current], radius: 500 }),
+    {
+      initialProps: null as object | null,
+    },
+  );
   const answers = [null, north(10), null, north(900), null].map((current) => {
     rerender(current);
     return result.current.isInside;

@@ -4,7 +4,8 @@ import { searchFilters } from './searchFilters';
 import { createSearchIndexNames } from './searchIndexNames';
 
 const organization = `organizationId:${EnvironmentConfig.organizationId}`;
-const onSale = 'issuedByArtistId:a-1 AND isPublished:true AND salesStatus:active AND review.status:accepted AND publishedAtTimestamp <= 99';
+const onSale =
+  'issuedByArtistId:a-1 AND isPublished:true AND salesStatus:active AND review.status:accepted AND publishedAtTimestamp <= 99';
 
 test.each([
   [searchFilters.topDisplayArtists(['a', 'b']), `${organization} AND objectID:a OR objectID:b`],

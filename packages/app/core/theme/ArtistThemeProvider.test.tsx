@@ -94,12 +94,16 @@ test("a failed load leaves the tenant's theme and is tried again at the next vis
   expect(look()).toMatch('#666666');
 });
 
-test.each(['https://elsewhere.example/bg.jpg', '//elsewhere.example/bg.jpg', '../other/bg.jpg', 'a/..%2f..%2fbg.jpg', 'data:image/png,', 7])(
-  'a background picture at %s is left out',
-  async (bgImage) => {
-    render(page(`picture ${bgImage}`));
-    await tenantAnswers();
-    await answers[`artists/${encodeURIComponent(`picture ${bgImage}`)}/theme.json`]({ bgImage });
-    expect(look()).toBe(`${tenant} plain`);
-  },
-);
+test.each([
+  'https://elsewhere.example/bg.jpg',
+  '//elsewhere.example/bg.jpg',
+  '../other/bg.jpg',
+  'a/..%2f..%2fbg.jpg',
+  'data:image/png,',
+  7,
+])('a background picture at %s is left out', async (bgImage) => {
+  render(page(`picture ${bgImage}`));
+  await tenantAnswers();
+  await answers[`artists/${encodeURIComponent(`picture ${bgImage}`)}/theme.json`]({ bgImage });
+  expect(look()).toBe(`${tenant} plain`);
+});

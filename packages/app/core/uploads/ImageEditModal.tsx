@@ -34,7 +34,14 @@ export function ImageEditModal({ open, onClose, ...picture }: ImageEditModalProp
   );
 }
 
-function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave, ...focusTrap }: Omit<ImageEditModalProps, 'open'>) {
+function PictureEditor({
+  src,
+  onClose,
+  ratio = 375 / 281,
+  onUploadFile,
+  onSave,
+  ...focusTrap
+}: Omit<ImageEditModalProps, 'open'>) {
   const { t } = useTranslator('threadCreate');
   const { showError } = useMessage();
   const [image, setImage] = useState<HTMLImageElement | 'broken'>();
@@ -66,7 +73,12 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave, 
             left: <IconButton.Back edge="start" onClick={onClose} />,
             title: t('imageEditTitle'),
             right: (
-              <Button color="primary" loading={keeping} onClick={() => keep().catch(tellFailure)} sx={{ flexShrink: 0, whiteSpace: 'nowrap' }}>
+              <Button
+                color="primary"
+                loading={keeping}
+                onClick={() => keep().catch(tellFailure)}
+                sx={{ flexShrink: 0, whiteSpace: 'nowrap' }}
+              >
                 {t('keep')}
               </Button>
             ),
@@ -90,7 +102,10 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave, 
                   seDragHandle: t('crop.bottomRight'),
                 }}
                 renderSelectionAddon={() => (
-                  <Typography variant="body2" sx={{ position: 'absolute', top: 'calc(100% + 50px)', width: '100%', textAlign: 'center' }}>
+                  <Typography
+                    variant="body2"
+                    sx={{ position: 'absolute', top: 'calc(100% + 50px)', width: '100%', textAlign: 'center' }}
+                  >
                     {t('imageEditDesc')}
                   </Typography>
                 )}

@@ -11,7 +11,9 @@ vi.mock('@capacitor/camera/dist/esm/web', () => ({
 
 const accepted = ['image/png', 'image/jpeg'];
 const pick = (...formats: string[]) =>
-  picker.pickImages.mockResolvedValue({ photos: formats.map((format) => ({ webPath: `data:image/${format};base64,AQID`, format })) });
+  picker.pickImages.mockResolvedValue({
+    photos: formats.map((format) => ({ webPath: `data:image/${format};base64,AQID`, format })),
+  });
 
 test('a photo keeps its bytes and says its format in a word', async () => {
   picker.getPhoto.mockResolvedValue({ dataUrl: 'data:image/jpeg;base64,AQID', format: 'jpeg' });

@@ -16,7 +16,8 @@ async function call<Result>(act: (client: ApolloClient) => Promise<Result>) {
 export const queryLate = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   variables: Variables,
-) => call((client) => client.query({ query: document, variables, fetchPolicy: 'network-only' } as ApolloClient.QueryOptions<Data>));
+) =>
+  call((client) => client.query({ query: document, variables, fetchPolicy: 'network-only' } as ApolloClient.QueryOptions<Data>));
 
 export const mutateLate = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,

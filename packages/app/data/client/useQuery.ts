@@ -57,9 +57,9 @@ export function useQuery<Data, Variables extends OperationVariables>(
   const { onCompleted, onError, ...rest } = options;
   const client = useGraphqlClient();
   useState(moveClock);
-  const result = useLibraryQuery(useAccountDocument(document), { client, ...rest } as useLibraryQuery.Options<Data, Variables>) as LibraryResult<
+  const result = useLibraryQuery(useAccountDocument(document), { client, ...rest } as useLibraryQuery.Options<
     Data,
     Variables
-  >;
+  >) as LibraryResult<Data, Variables>;
   return useQueryResult(result, options);
 }

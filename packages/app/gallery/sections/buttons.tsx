@@ -16,7 +16,9 @@ const delivery = [
 
 function Radios(props: { row?: boolean; error?: string }) {
   const [value, choose] = useState('');
-  return <RadioButtons {...props} aria-label={say('受け取り方法', 'Delivery')} listItems={delivery} value={value} onChange={choose} />;
+  return (
+    <RadioButtons {...props} aria-label={say('受け取り方法', 'Delivery')} listItems={delivery} value={value} onChange={choose} />
+  );
 }
 
 export function Section() {
@@ -105,7 +107,14 @@ export function Section() {
       </Example>
       <Example title="SNSIconButton">
         {Object.entries(SNSIconButton).map(([name, SnsButton]) => (
-          <SnsButton key={name} size="xLarge" component="a" href="https://example.com" target="_blank" rel="noopener noreferrer" />
+          <SnsButton
+            key={name}
+            size="xLarge"
+            component="a"
+            href="https://example.com"
+            target="_blank"
+            rel="noopener noreferrer"
+          />
         ))}
         <SNSIconButton.Instagram component="a" href="#" disabled size="xLarge" />
       </Example>

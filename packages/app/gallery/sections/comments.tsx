@@ -25,9 +25,18 @@ const Photo: PhotoViewer = ({ open, onClose, resource }) => (
 );
 
 /** A phone's screen: a list that scrolls, and the composer below it. */
-const Screen = ({ children, composer }: { children: ReactNode; composer: ComponentProps<typeof ReplyInputBar> & { key?: string } }) => (
+const Screen = ({
+  children,
+  composer,
+}: {
+  children: ReactNode;
+  composer: ComponentProps<typeof ReplyInputBar> & { key?: string };
+}) => (
   <Box sx={{ height: 640, border: 1, borderColor: 'grey.100' }}>
-    <Layout.ContainerWithFixedBottomItem BottomItem={<ReplyInputBar {...composer} key={composer.replyToDisplayName} />} sx={{ p: 5 }}>
+    <Layout.ContainerWithFixedBottomItem
+      BottomItem={<ReplyInputBar {...composer} key={composer.replyToDisplayName} />}
+      sx={{ p: 5 }}
+    >
       {children}
     </Layout.ContainerWithFixedBottomItem>
   </Box>
@@ -61,7 +70,14 @@ function Comments({ inverted = false }: { inverted?: boolean }) {
         label={say('次のページで失敗', 'Next page fails')}
       />
       <Screen
-        composer={{ ref: composer, userId, onReply, visibleImage: true, replyToDisplayName: data.replyToDisplayName, onRemoveReplyToReply }}
+        composer={{
+          ref: composer,
+          userId,
+          onReply,
+          visibleImage: true,
+          replyToDisplayName: data.replyToDisplayName,
+          onRemoveReplyToReply,
+        }}
       >
         <CommentListSection
           ref={section}

@@ -29,7 +29,8 @@ function Acts() {
   const page = { title: 'Lirel', text: say('新曲です', 'A new song'), url: window.location.href, dialogTitle: 'Lirel' };
   const acts = {
     share: () => share(page),
-    openNativeSettings: () => openNativeSettings({ webSetting: () => showMessage(say('ブラウザの設定で', "In the browser's settings")) }),
+    openNativeSettings: () =>
+      openNativeSettings({ webSetting: () => showMessage(say('ブラウザの設定で', "In the browser's settings")) }),
     openStorePage,
     getReleaseVersion: async () => showMessage(await getReleaseVersion()),
     getLatestVersion: async () => showMessage(await getLatestVersion(applicationKey, 'ios')),

@@ -81,7 +81,9 @@ export function Section() {
               title={say('下のダイアログ', 'The lower dialog')}
               buttons={
                 <Opener label={say('もう一つ', 'Another')}>
-                  {(upper) => <InformationModal {...upper} title={say('上のダイアログ', 'The upper dialog')} cancelText={cancel} />}
+                  {(upper) => (
+                    <InformationModal {...upper} title={say('上のダイアログ', 'The upper dialog')} cancelText={cancel} />
+                  )}
                 </Opener>
               }
             />
@@ -133,9 +135,7 @@ export function Section() {
       <Example title="Snackbar">
         {(['default', 'success', 'info', 'warning', 'error'] as const).map((severity) => (
           <Opener key={severity} label={`Snackbar, ${severity}`}>
-            {(opened) => (
-              <Snackbar {...opened} severity={severity} autoHide={false} message={say('保存しました', 'Saved')} />
-            )}
+            {(opened) => <Snackbar {...opened} severity={severity} autoHide={false} message={say('保存しました', 'Saved')} />}
           </Opener>
         ))}
         <Opener label="Snackbar, long and with an action">

@@ -166,7 +166,14 @@ export function Section() {
       </Example>
       <Example title="Dropzone, taking files itself" stacked>
         <Dropzone dropzone type="image" t={t} description={say('ここにドロップ', 'Drop it here')} onDrop={() => undefined} />
-        <Dropzone dropzone disabled type="image" t={t} description={say('ここにドロップ', 'Drop it here')} onDrop={() => undefined} />
+        <Dropzone
+          dropzone
+          disabled
+          type="image"
+          t={t}
+          description={say('ここにドロップ', 'Drop it here')}
+          onDrop={() => undefined}
+        />
       </Example>
       <Example title="FormButton" stacked>
         <FormButton content={{ title: say('口座', 'Account'), description: longText, buttonText: say('登録する', 'Register') }} />

@@ -22,7 +22,12 @@ interface DatesProps {
 function Dates({ picker: Picker, initial, ...props }: DatesProps) {
   const [value, choose] = useState<string | null | undefined>(initial);
   return (
-    <Picker {...props} value={value} onChange={choose} textFieldProps={{ inputProps: { 'aria-label': say('公開日', 'Release date') } }} />
+    <Picker
+      {...props}
+      value={value}
+      onChange={choose}
+      textFieldProps={{ inputProps: { 'aria-label': say('公開日', 'Release date') } }}
+    />
   );
 }
 

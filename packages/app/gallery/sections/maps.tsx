@@ -68,7 +68,11 @@ function PlaceSearch() {
   }
   return (
     <>
-      <TextField fullWidth placeholder={say('駅の名前', 'Name of a station')} onChange={({ target }) => search(target.value).catch(showError)} />
+      <TextField
+        fullWidth
+        placeholder={say('駅の名前', 'Name of a station')}
+        onChange={({ target }) => search(target.value).catch(showError)}
+      />
       <List>
         {found.map(({ placeId, mainText, secondaryText }) => (
           <MenuListItem key={placeId} title={mainText} subTitle={secondaryText} onClick={() => choose(placeId)} />

@@ -83,7 +83,11 @@ export function Section() {
       </Example>
       <Example title="MenuHeader and MenuProfile" stacked>
         <MenuHeader>{settings}</MenuHeader>
-        <MenuProfile avatarUrl={picture(40, 40)} text={say('やまだ はなこ\nファン歴3年', 'Hanako Yamada\nFan for three years')} divider />
+        <MenuProfile
+          avatarUrl={picture(40, 40)}
+          text={say('やまだ はなこ\nファン歴3年', 'Hanako Yamada\nFan for three years')}
+          divider
+        />
       </Example>
     </>
   );

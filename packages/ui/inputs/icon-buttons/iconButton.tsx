@@ -33,8 +33,16 @@ export function iconButton<OwnProps extends object = object>(member: IconButtonM
 
   return function IconButton(props: IconButtonProps & OwnProps) {
     const name = useContext(IconButtonNames);
-    const { color = row.fallback, bgcolor, size = row.size, sx, liked, unique, isDark, ...rest } =
-      props as IconButtonProps & { liked?: boolean; unique?: boolean; isDark?: boolean };
+    const {
+      color = row.fallback,
+      bgcolor,
+      size = row.size,
+      sx,
+      liked,
+      unique,
+      isDark,
+      ...rest
+    } = props as IconButtonProps & { liked?: boolean; unique?: boolean; isDark?: boolean };
 
     const iconColor = { icon: color, iconElseText: color ?? 'inherit' }[row.color as 'icon'];
     const style = {

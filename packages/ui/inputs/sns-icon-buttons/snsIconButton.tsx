@@ -20,10 +20,7 @@ export function snsIconButton(name: string, Icon: ComponentType<SvgIconProps>) {
       <MuiIconButton
         aria-label={name}
         {...rest}
-        sx={joinSx(
-          { '&, :hover': { bgcolor }, svg: { color }, p: 0, width: 'fit-content', height: 'fit-content' },
-          sx,
-        )}
+        sx={joinSx({ '&, :hover': { bgcolor }, svg: { color }, p: 0, width: 'fit-content', height: 'fit-content' }, sx)}
       >
         <Icon />
       </MuiIconButton>

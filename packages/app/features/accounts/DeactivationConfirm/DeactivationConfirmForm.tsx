@@ -58,9 +58,7 @@ export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farew
           error={errors.reasonNumber}
         />
       </Box>
-      {reasonNumber === other && (
-        <TextInputField t={t} type="text" error={errors.otherReason} {...register('otherReason')} />
-      )}
+      {reasonNumber === other && <TextInputField t={t} type="text" error={errors.otherReason} {...register('otherReason')} />}
       <TextInputField
         t={t}
         multiline

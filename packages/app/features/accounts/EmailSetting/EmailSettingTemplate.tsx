@@ -11,11 +11,7 @@ export function EmailSettingTemplate({ state, updateEmail, sendVerificationMail 
   return (
     <AccountPage page="EmailSetting" margin header={{ title: t('title') }}>
       <CurrentValue title={t('currentEmailAddress')}>{state.email}</CurrentValue>
-      {state.hasPassword ? (
-        <EmailChangeForm onSubmit={updateEmail} />
-      ) : (
-        <EmailVerificationForm onSubmit={sendVerificationMail} />
-      )}
+      {state.hasPassword ? <EmailChangeForm onSubmit={updateEmail} /> : <EmailVerificationForm onSubmit={sendVerificationMail} />}
     </AccountPage>
   );
 }

@@ -11,6 +11,8 @@ test.each([
   ['a fan where others are met', false, onlyCommunity, 'post:2 mission:2 thread:2 trade:4 announce:1'],
   ['an artist of a bare build', true, nothing, 'post:3 mission:2 membership:1 announce:1'],
 ])('%s', (_, isArtist, modules, expected) => {
-  const shown = notificationGroups({ isArtist, modules }).map(({ label, rows }) => `${label.replace('Label', '')}:${rows.length}`);
+  const shown = notificationGroups({ isArtist, modules }).map(
+    ({ label, rows }) => `${label.replace('Label', '')}:${rows.length}`,
+  );
   expect(shown.join(' ')).toBe(expected);
 });

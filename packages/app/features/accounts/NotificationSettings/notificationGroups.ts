@@ -16,7 +16,10 @@ const groups = [
     label: 'postLabel',
     rows: [fan('newPost', 'post_newPost'), fan('replyComment', 'post_replyPost'), artist('artistReplyPost', 'post_replyPost')],
   },
-  { label: 'missionLabel', rows: [fan('newMission', 'mission_newMission'), fan('replyCommentMission', 'mission_replyCommentMission')] },
+  {
+    label: 'missionLabel',
+    rows: [fan('newMission', 'mission_newMission'), fan('replyCommentMission', 'mission_replyCommentMission')],
+  },
   {
     label: 'campaignLabel',
     module: 'campaign',

@@ -3,5 +3,8 @@ import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScree
 
 /** Where the screen of each global tab lives. */
 export const globalTabs: Partial<Record<GlobalTab, LazyScreen>> = {
-  myCollections: createLazyScreen(() => import('~/features/items/GlobalCollections/GlobalCollectionsTab'), 'GlobalCollectionsTab'),
+  myCollections: createLazyScreen(
+    () => import('~/features/items/GlobalCollections/GlobalCollectionsTab'),
+    'GlobalCollectionsTab',
+  ),
 };

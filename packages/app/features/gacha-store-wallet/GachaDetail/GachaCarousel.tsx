@@ -73,7 +73,11 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
                   onLoad={letNeighboursLoad}
                   onError={letNeighboursLoad}
                   // The list's small picture is here already.
-                  style={index === initialSlide && thumbnail?.smallUri ? { backgroundImage: `url("${thumbnail.smallUri}")` } : undefined}
+                  style={
+                    index === initialSlide && thumbnail?.smallUri
+                      ? { backgroundImage: `url("${thumbnail.smallUri}")` }
+                      : undefined
+                  }
                   sx={{ display: 'block', width: '100%', height: '100%', objectFit: 'cover', background: 'center / cover' }}
                 />
                 {isSoldOut && <Box sx={soldOutLabel}>{t('soldOutLabel')}</Box>}

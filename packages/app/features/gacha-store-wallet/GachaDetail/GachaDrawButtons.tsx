@@ -52,7 +52,12 @@ export function GachaDrawButtons({ gacha, gachaTicket, disabled, isOutside, onCl
         <Stack
           direction="row"
           spacing={1}
-          sx={{ alignItems: 'baseline', justifyContent: 'flex-end', mt: 2, color: isSoldOut || isOutside ? 'text.hint' : 'text.primary' }}
+          sx={{
+            alignItems: 'baseline',
+            justifyContent: 'flex-end',
+            mt: 2,
+            color: isSoldOut || isOutside ? 'text.hint' : 'text.primary',
+          }}
         >
           <Typography variant="caption">{t('remain')}</Typography>
           <EmphasizedNumber variant="h5">{remaining}</EmphasizedNumber>

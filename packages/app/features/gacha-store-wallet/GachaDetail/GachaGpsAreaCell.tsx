@@ -82,7 +82,12 @@ export function GachaGpsAreaCell({ gpsGachaData, permission, currentLocation, is
 function GpsAreaStatusChip({ isInside }: { isInside: boolean }) {
   const { t } = useTranslator('gachaDetail');
   return (
-    <Typography role="status" variant="subtitle2" component="p" sx={{ ...status, bgcolor: isInside ? 'primary.main' : 'error.main' }}>
+    <Typography
+      role="status"
+      variant="subtitle2"
+      component="p"
+      sx={{ ...status, bgcolor: isInside ? 'primary.main' : 'error.main' }}
+    >
       {t(isInside ? 'areaExist' : 'areaNotExist')}
     </Typography>
   );

@@ -8,6 +8,4 @@ const belowPicture = '280px';
  * On a tall phone the draw buttons come down to the thumb. The room is the same for every gacha, or the picture would
  * jump while the fan swipes.
  */
-export const GachaHeadroom = () => (
-  <Box sx={{ height: `max(0px, calc((100% - ${carouselHeight} - ${belowPicture}) * 0.5))` }} />
-);
+export const GachaHeadroom = () => <Box sx={{ height: `max(0px, calc((100% - ${carouselHeight} - ${belowPicture}) * 0.5))` }} />;

@@ -35,8 +35,16 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
   return (
     <>
       <GachaHeadroom />
-      <GachaCarousel gachas={gachas.edges.map(({ node }) => node)} initialSlide={initialSlide} onAfterChange={handleAfterChange} />
-      <GachaInfoBar gachaId={currentGacha.id} endAt={currentGacha.formattedEndAt} onClickDetail={() => setOpenDescription(true)} />
+      <GachaCarousel
+        gachas={gachas.edges.map(({ node }) => node)}
+        initialSlide={initialSlide}
+        onAfterChange={handleAfterChange}
+      />
+      <GachaInfoBar
+        gachaId={currentGacha.id}
+        endAt={currentGacha.formattedEndAt}
+        onClickDetail={() => setOpenDescription(true)}
+      />
       <GachaDrawButtons
         gacha={currentGacha}
         gachaTicket={state.gachaTicket}

@@ -2,7 +2,10 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import type { GachaDetailProps } from './GachaDetailTemplate';
 
 /** What is reported when the fan leaves for the charge screen. */
-export function moreByPoints({ currentGacha, latestGacha, prepaidPointId }: GachaDetailProps['state'], type: 'bottomsheet' | 'modal') {
+export function moreByPoints(
+  { currentGacha, latestGacha, prepaidPointId }: GachaDetailProps['state'],
+  type: 'bottomsheet' | 'modal',
+) {
   return {
     applicationKey: EnvironmentConfig.applicationKey,
     name: 'gachaDetail',

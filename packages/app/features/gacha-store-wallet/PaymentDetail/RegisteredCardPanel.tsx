@@ -47,7 +47,11 @@ export function RegisteredCardPanel({ state, onDeletePaymentSource, onLoadAgain 
         </Stack>
       )}
       {state.cardNumber && (
-        <Stack direction="row" spacing={4} sx={{ alignItems: 'center', mt: 5, p: 4, border: 1, borderColor: 'divider', borderRadius: 2 }}>
+        <Stack
+          direction="row"
+          spacing={4}
+          sx={{ alignItems: 'center', mt: 5, p: 4, border: 1, borderColor: 'divider', borderRadius: 2 }}
+        >
           <CardBrandLogo key={state.brand} brand={state.brand} />
           <Box sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
             <Typography variant="subtitle1">{`**** **** **** ${state.cardNumber}`}</Typography>

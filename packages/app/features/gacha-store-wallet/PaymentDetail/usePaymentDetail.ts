@@ -5,7 +5,10 @@ import { DeletePaymentSourceDocument, PaymentDetailDocument } from './PaymentDet
 
 export function usePaymentDetail() {
   const { showError } = useMessage();
-  const { data, loading, error, refetch } = useQuery(PaymentDetailDocument, { notifyOnNetworkStatusChange: true, onError: showError });
+  const { data, loading, error, refetch } = useQuery(PaymentDetailDocument, {
+    notifyOnNetworkStatusChange: true,
+    onError: showError,
+  });
   const [deletePaymentSource] = useMutation(DeletePaymentSourceDocument);
   const card = data?.paymentSource;
 

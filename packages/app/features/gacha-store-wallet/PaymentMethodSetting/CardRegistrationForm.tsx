@@ -13,7 +13,11 @@ import { type CardFormValues, expiryPattern } from './cardForm';
 
 const digits = { pattern: '[0-9\\s]*' };
 
-export function CardRegistrationForm({ onSubmitCreatePayment }: { onSubmitCreatePayment: (values: CardFormValues) => Promise<void> }) {
+export function CardRegistrationForm({
+  onSubmitCreatePayment,
+}: {
+  onSubmitCreatePayment: (values: CardFormValues) => Promise<void>;
+}) {
   const { t } = useTranslator('paymentCreate');
   const { showError, showMessage } = useMessage();
   const { register, handleSubmit, setError, formState } = useSchemaForm<CardFormValues>({

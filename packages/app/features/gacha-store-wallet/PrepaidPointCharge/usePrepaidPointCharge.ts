@@ -37,7 +37,8 @@ export function usePrepaidPointCharge() {
       isCardRegistered: !!data?.paymentSource?.last4,
     },
     actions: {
-      onClickCharge: (pack: PointPack) => (platform === 'web' ? purchase.purchaseByWeb(pack) : purchase.purchaseByIosAndAndroid(pack)),
+      onClickCharge: (pack: PointPack) =>
+        platform === 'web' ? purchase.purchaseByWeb(pack) : purchase.purchaseByIosAndAndroid(pack),
       onFetchMore: () => fetchMore({ variables: { platform, pageInput: { cursor: packs?.pageInfo.endCursor ?? null } } }),
       onLoadAgain: () => refetch().catch(() => undefined),
     },

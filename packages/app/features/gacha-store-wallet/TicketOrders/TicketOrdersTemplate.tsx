@@ -16,9 +16,7 @@ export function TicketOrdersTemplate({ state, onFetchMore, onLoadAgain }: ViewPr
       <BaseLayout isFullScreen header={{ back: true, title: t('title') }}>
         <PageMeta title={routerNames.TicketOrders} />
         <InfiniteList
-          nodes={state.gachaTicketOrders?.edges.map(({ node }) => (
-            <TicketOrderRow key={node.id} order={node} />
-          ))}
+          nodes={state.gachaTicketOrders?.edges.map(({ node }) => <TicketOrderRow key={node.id} order={node} />)}
           loading={state.loading}
           hasNextPage={state.hasNextPage}
           onFetchMore={onFetchMore}

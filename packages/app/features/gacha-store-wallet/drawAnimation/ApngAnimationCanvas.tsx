@@ -7,7 +7,17 @@ const ratio = canvasSize.width / canvasSize.height;
 /** The whole screen while an animated picture plays. On narrow screens it keeps its height and loses its sides. */
 export function ApngAnimationCanvas({ ref }: { ref: Ref<HTMLCanvasElement> }) {
   return (
-    <Box sx={{ display: 'flex', justifyContent: 'center', width: '100%', maxWidth: 600, height: '100dvh', mx: 'auto', overflow: 'hidden' }}>
+    <Box
+      sx={{
+        display: 'flex',
+        justifyContent: 'center',
+        width: '100%',
+        maxWidth: 600,
+        height: '100dvh',
+        mx: 'auto',
+        overflow: 'hidden',
+      }}
+    >
       <Box
         component="canvas"
         ref={ref}

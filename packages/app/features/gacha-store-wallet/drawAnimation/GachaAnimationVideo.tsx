@@ -21,7 +21,9 @@ const longestStandstill = 5000;
 
 /** Apple's browsers play films by themselves only without sound and within the page. */
 const isApple = () =>
-  getPlatform() === 'ios' || /iPhone|iPad|iPod/.test(navigator.userAgent) || /^((?!chrome|crios|android).)*safari/i.test(navigator.userAgent);
+  getPlatform() === 'ios' ||
+  /iPhone|iPad|iPod/.test(navigator.userAgent) ||
+  /^((?!chrome|crios|android).)*safari/i.test(navigator.userAgent);
 
 /** A film over the whole screen, loaded ahead and unseen until it plays. */
 export function GachaAnimationVideo({ ref }: { ref: Ref<GachaVideoHandle> }) {

@@ -82,7 +82,9 @@ export function useDrawAnimation(films: Parameters<typeof filmAddresses>[0]) {
     if (apng && isHere.current) {
       // The canvas has to be there before anything is played on it.
       flushSync(() => setApngAnimationPlaying(true));
-      await playApngAnimation(apngFullScreenRef, apng).catch((error: unknown) => captureError(error, 'gachaDetailplayApngAnimation'));
+      await playApngAnimation(apngFullScreenRef, apng).catch((error: unknown) =>
+        captureError(error, 'gachaDetailplayApngAnimation'),
+      );
     }
     goOn();
   }

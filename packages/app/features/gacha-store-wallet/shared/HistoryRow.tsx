@@ -20,7 +20,17 @@ export function HistoryRow({ icon, title, description, date, amount, isGain }: H
       {icon !== undefined && <Box sx={{ display: 'flex', flexShrink: 0, width: 24, justifyContent: 'center' }}>{icon}</Box>}
       <Stack
         direction="row"
-        sx={{ flex: 1, minWidth: 0, alignItems: 'center', gap: 3, minHeight: 72, py: 3, pr: 5, borderBottom: 1, borderColor: 'divider' }}
+        sx={{
+          flex: 1,
+          minWidth: 0,
+          alignItems: 'center',
+          gap: 3,
+          minHeight: 72,
+          py: 3,
+          pr: 5,
+          borderBottom: 1,
+          borderColor: 'divider',
+        }}
       >
         <Box sx={{ flex: 1, minWidth: 0 }}>
           {title && <Typography variant="body1">{title}</Typography>}

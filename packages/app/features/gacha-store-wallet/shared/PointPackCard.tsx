@@ -10,7 +10,17 @@ export function PointPackCard({ pack, onClick }: { pack: PointPack; onClick: () 
   return (
     <ButtonBase
       onClick={onClick}
-      sx={{ display: 'flex', gap: 3, width: '100%', minHeight: 56, px: 5, py: 3, borderRadius: 2, bgcolor: 'grey.50', textAlign: 'left' }}
+      sx={{
+        display: 'flex',
+        gap: 3,
+        width: '100%',
+        minHeight: 56,
+        px: 5,
+        py: 3,
+        borderRadius: 2,
+        bgcolor: 'grey.50',
+        textAlign: 'left',
+      }}
     >
       <PointDisplay point={yen.format(pack.points)} />
       <Typography variant="caption" sx={{ flex: 1, color: 'primary.main' }}>

@@ -20,7 +20,14 @@ export function PointPriceChip({ point, size = 'medium', sx }: PointPriceChipPro
     <Box
       component="span"
       sx={joinSx(
-        { position: 'relative', display: 'inline-flex', alignItems: 'center', justifyContent: 'flex-end', px: 2, borderRadius: 5 },
+        {
+          position: 'relative',
+          display: 'inline-flex',
+          alignItems: 'center',
+          justifyContent: 'flex-end',
+          px: 2,
+          borderRadius: 5,
+        },
         looks[size],
         sx,
       )}

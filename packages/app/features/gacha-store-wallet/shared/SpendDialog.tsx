@@ -32,7 +32,13 @@ export function SpendDialog(props: SpendDialogProps) {
       content={content}
       buttons={
         <>
-          <Button size="large" loading={isPaying} disabled={disabled} onClick={() => confirm().catch(() => undefined)} sx={{ minWidth: 212 }}>
+          <Button
+            size="large"
+            loading={isPaying}
+            disabled={disabled}
+            onClick={() => confirm().catch(() => undefined)}
+            sx={{ minWidth: 212 }}
+          >
             {confirmText}
           </Button>
           <Button variant="text" color="primary" disabled={isPaying} onClick={onClose}>

@@ -55,7 +55,13 @@ interface InsufficientTicketModalProps extends DrawDialogProps {
 }
 
 /** Offers to pay with points where the tickets don't suffice. */
-export function InsufficientTicketModal({ point, prepaidPointBalance, onClick, gachaRolling, ...dialog }: InsufficientTicketModalProps) {
+export function InsufficientTicketModal({
+  point,
+  prepaidPointBalance,
+  onClick,
+  gachaRolling,
+  ...dialog
+}: InsufficientTicketModalProps) {
   const { t } = useTranslator('gachaDetail');
   return (
     <SpendDialog

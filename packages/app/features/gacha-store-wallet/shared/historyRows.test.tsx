@@ -17,7 +17,9 @@ test.each([
   const amounts = { transactionPrepaidPoint: points, formattedTransactionPrepaidPoint: shown };
   const description = '初めての投稿';
   const { container } = render(
-    <PointTransactionRow transaction={{ __typename: 'PrepaidPointTransaction', id: '1', type, description, ...amounts, ...date }} />,
+    <PointTransactionRow
+      transaction={{ __typename: 'PrepaidPointTransaction', id: '1', type, description, ...amounts, ...date }}
+    />,
   );
   const mission = type === 'get:missionReward' ? description : '';
   expect(container.textContent).toBe(`${title ?? ''}${mission}${date.formattedCreatedAt}${shown}`);
@@ -28,7 +30,11 @@ test.each([
   [0, '0'],
   [-1, '-1'],
 ])('%i tickets read "%s"', (count, shown) => {
-  render(<TicketOrderRow order={{ __typename: 'GachaTicketOrder', id: '1', orderType: 'serial', title: 'QRCodeReward', count, ...date }} />);
+  render(
+    <TicketOrderRow
+      order={{ __typename: 'GachaTicketOrder', id: '1', orderType: 'serial', title: 'QRCodeReward', count, ...date }}
+    />,
+  );
   expect(screen.getByText('QRコード報酬')).toBeTruthy();
   expect(screen.getByText(shown)).toBeTruthy();
 });

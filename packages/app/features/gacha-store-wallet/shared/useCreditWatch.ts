@@ -4,7 +4,8 @@ import { useEffect, useRef } from 'react';
 export function useCreditWatch(balance: number | null | undefined, setCompleteNativePurchase: (isWaiting: boolean) => void) {
   const before = useRef(balance);
   useEffect(() => {
-    if (typeof before.current === 'number' && typeof balance === 'number' && balance > before.current) setCompleteNativePurchase(false);
+    if (typeof before.current === 'number' && typeof balance === 'number' && balance > before.current)
+      setCompleteNativePurchase(false);
     before.current = balance;
   }, [balance]);
 }

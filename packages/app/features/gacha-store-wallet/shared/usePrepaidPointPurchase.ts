@@ -32,7 +32,9 @@ export function usePrepaidPointPurchase(uid: string | undefined, platform: strin
   async function purchaseByWeb(pack: PointPack) {
     const { id, prepaidPointId, metadata } = pack;
     try {
-      await chargePrepaidPoint({ variables: { inputs: { prepaidPointId: prepaidPointId ?? '', purchasablePrepaidPointId: id } } });
+      await chargePrepaidPoint({
+        variables: { inputs: { prepaidPointId: prepaidPointId ?? '', purchasablePrepaidPointId: id } },
+      });
     } catch (error) {
       // An answer that got lost may have been a yes. Every screen that shows the balance then learns of it.
       void readAnew();

@@ -1,6 +1,9 @@
 import { useMutation } from '~/data/client/useMutation';
 import { gachaTicketId } from './gachaTicketId';
-import { PurchaseGachaTicketByPointDocument, PurchaseGachaTicketByPointInBulkDocument } from './PurchaseGachaTicketByPoint.generated';
+import {
+  PurchaseGachaTicketByPointDocument,
+  PurchaseGachaTicketByPointInBulkDocument,
+} from './PurchaseGachaTicketByPoint.generated';
 
 /** Gacha tickets on sale for points. */
 export interface TicketPlan {

@@ -26,7 +26,9 @@ export function ArtistCollectionsView({
   const { analytics } = useAnalytics();
   const [openSideMenu, setOpenSideMenu] = useState(false);
   const { artistId } = state;
-  const menuButton = applicationType === 'organization' && <IconButton.AvatarNoImage onClick={() => setOpenSideMenu((open) => !open)} />;
+  const menuButton = applicationType === 'organization' && (
+    <IconButton.AvatarNoImage onClick={() => setOpenSideMenu((open) => !open)} />
+  );
 
   return (
     <ArtistThemeProvider artistId={artistId}>

@@ -28,7 +28,8 @@ export function useArtistCollections() {
     notifyOnNetworkStatusChange: true,
     onCompleted: ({ userCollections }) => {
       isFirstLoadRef.current = false;
-      if (!userCollections?.edges.length) analytics?.track('impression_noData', { applicationKey, artistId, name: 'artistCollections' });
+      if (!userCollections?.edges.length)
+        analytics?.track('impression_noData', { applicationKey, artistId, name: 'artistCollections' });
     },
     onError: showError,
   });

@@ -52,7 +52,12 @@ export function CollectionDetailHeader({ title, artistId, imageUri, scrollArea }
         <BackgroundImageHeader imageUri={imageUri} expectedRatio={212 / 375} />
       </Box>
       <Box sx={barPlace}>
-        <AppHeader back type="modal" defaultBackPage={defaultBackPage} sx={{ bgcolor: 'transparent', '& button': { bgcolor: 'background.default' } }} />
+        <AppHeader
+          back
+          type="modal"
+          defaultBackPage={defaultBackPage}
+          sx={{ bgcolor: 'transparent', '& button': { bgcolor: 'background.default' } }}
+        />
       </Box>
       <Box ref={bar} sx={{ ...barPlace, display: 'none', bgcolor: 'background.default', maxWidth: 600, mx: 'auto' }}>
         <AppHeader back type="modal" defaultBackPage={defaultBackPage} title={title} />

@@ -66,7 +66,8 @@ function CollectionShareBar({ onClickShare }: { onClickShare: () => unknown }) {
   );
 }
 
-interface LabelPanelsProps extends Pick<CollectionDetailTemplateProps, 'state' | 'onChangeLabel' | 'onFetchMore' | 'onLoadAgain'> {
+interface LabelPanelsProps
+  extends Pick<CollectionDetailTemplateProps, 'state' | 'onChangeLabel' | 'onFetchMore' | 'onLoadAgain'> {
   collection: NonNullable<CollectionDetailTemplateProps['state']['collection']>;
 }
 

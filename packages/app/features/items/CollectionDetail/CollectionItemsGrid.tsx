@@ -30,22 +30,32 @@ export function CollectionItemsGrid({ collection, userId, onLoadAgain, ...list }
       {...list}
       onLoadAgain={onLoadAgain}
       // Those of the label before would stand under the wrong name.
-      nodes={onLoadAgain ? undefined : collectionItems?.edges.map(({ node: { id, item } }) => {
-        const itemId = item?.id ?? '';
-        const ownedCount = countOf(id);
-        const page = routerPages[chooseItemPage(ownedCount > 0, userId)];
-        const select = { applicationKey: EnvironmentConfig.applicationKey, artistId, collectionId, itemId, name: 'collectionDetail' };
-        return (
-          <CollectionItemCard
-            key={id}
-            item={item}
-            noItem={ownedCount === 0}
-            ownedCount={ownedCount}
-            href={generatePath(page, { itemId, collectionId, userId })}
-            onClick={() => analytics?.track('click_select', select)}
-          />
-        );
-      })}
+      nodes={
+        onLoadAgain
+          ? undefined
+          : collectionItems?.edges.map(({ node: { id, item } }) => {
+              const itemId = item?.id ?? '';
+              const ownedCount = countOf(id);
+              const page = routerPages[chooseItemPage(ownedCount > 0, userId)];
+              const select = {
+                applicationKey: EnvironmentConfig.applicationKey,
+                artistId,
+                collectionId,
+                itemId,
+                name: 'collectionDetail',
+              };
+              return (
+                <CollectionItemCard
+                  key={id}
+                  item={item}
+                  noItem={ownedCount === 0}
+                  ownedCount={ownedCount}
+                  href={generatePath(page, { itemId, collectionId, userId })}
+                  onClick={() => analytics?.track('click_select', select)}
+                />
+              );
+            })
+      }
       component={Box}
       componentProps={itemGrid}
       loadingComponent={<ItemGridSkeleton count={9} />}

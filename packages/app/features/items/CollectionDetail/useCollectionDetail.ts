@@ -43,7 +43,11 @@ export function useCollectionDetail() {
       onChangeLabel: (isFirst: boolean, name: string) => setLabel(labelVariables(isFirst, name)),
       onFetchMore: (isFirst: boolean, name: string) =>
         fetchMore({
-          variables: { collectionId, ...labelVariables(isFirst, name), pageInput: { cursor: collection?.collectionItems?.pageInfo.endCursor } },
+          variables: {
+            collectionId,
+            ...labelVariables(isFirst, name),
+            pageInput: { cursor: collection?.collectionItems?.pageInfo.endCursor },
+          },
         }),
       onLoadAgain: () => refetch(),
       onClickShare: useShareCollection(collection),

@@ -21,7 +21,11 @@ export function CollectionItemDetailStep({ item, loading, failure, onNextStep }:
     <BaseLayout isFullScreen failure={failure} header={{ back: true, type: 'modal' }}>
       <PageMeta title={routerNames.CollectionItemDetail} />
       <Fade sx={{ height: '100%' }}>
-        {loading ? <OwnedItemDetailSkeleton /> : <CollectionItemDetailBody item={item} loading={loading} onNextStep={onNextStep} />}
+        {loading ? (
+          <OwnedItemDetailSkeleton />
+        ) : (
+          <CollectionItemDetailBody item={item} loading={loading} onNextStep={onNextStep} />
+        )}
       </Fade>
     </BaseLayout>
   );

@@ -30,9 +30,7 @@ export function TradeRequestUserSelect(props: TradeRequestUserSelectProps) {
     <BaseLayout isFullScreen margin header={{ left: <IconButton.Back edge="start" onClick={onClose} />, title: t('title') }}>
       {(holders.length > 0 || isWaiting) && <Typography sx={{ py: 4 }}>{t('yourChoice')}</Typography>}
       <InfiniteList
-        nodes={holders.map(({ node }) => (
-          <TradableUserRow key={node.id} itemId={itemId} userTrade={node} />
-        ))}
+        nodes={holders.map(({ node }) => <TradableUserRow key={node.id} itemId={itemId} userTrade={node} />)}
         componentProps={{ spacing: 0 }}
         loading={isWaiting}
         hasNextPage={hasNextPage}

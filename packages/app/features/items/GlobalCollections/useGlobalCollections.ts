@@ -3,7 +3,10 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
-import { UserCollectionBoxFragmentDoc, type UserCollectionBoxFragment } from '~/data/documents/fragments/UserCollectionBox.generated';
+import {
+  UserCollectionBoxFragmentDoc,
+  type UserCollectionBoxFragment,
+} from '~/data/documents/fragments/UserCollectionBox.generated';
 import { useFetchNewItems } from '~/data/useFetchNewItems';
 import { fetchUntilShown } from '../shared/fetchUntilShown';
 import { useSearchForRows } from '../shared/useSearchForRows';
@@ -29,7 +32,8 @@ export function useGlobalCollections() {
     notifyOnNetworkStatusChange: true,
     onCompleted: ({ ownedUserCollections }) => {
       isFirstLoadRef.current = false;
-      if (!ownedUserCollections?.edges.length) analytics?.track('impression_noData', { applicationKey, name: 'globalCollections' });
+      if (!ownedUserCollections?.edges.length)
+        analytics?.track('impression_noData', { applicationKey, name: 'globalCollections' });
     },
     onError: showError,
   });

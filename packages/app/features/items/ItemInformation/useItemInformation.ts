@@ -36,8 +36,7 @@ export function useItemInformation() {
       // A page may hold nothing but copies that stand first already.
       onFetchMore: () =>
         fetchUntilShown(
-          async (cursor) =>
-            (await information.fetchMore({ variables: { pageInput: { limit, cursor } } })).data?.item?.serials,
+          async (cursor) => (await information.fetchMore({ variables: { pageInput: { limit, cursor } } })).data?.item?.serials,
           endCursor,
           ({ node }) => isNotAmong(portfolio?.serials)(node),
         ),

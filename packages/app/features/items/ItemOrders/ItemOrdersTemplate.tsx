@@ -17,9 +17,7 @@ export function ItemOrdersTemplate({ state, onFetchMore, onLoadAgain }: ViewProp
       <BaseLayout isFullScreen margin header={{ back: true, title: t('title') }}>
         <PageMeta title={routerNames.ItemOrders} />
         <InfiniteList
-          nodes={state.itemOrders?.edges.map(({ node }) => (
-            <ItemOrderRow key={node.id} item={node} />
-          ))}
+          nodes={state.itemOrders?.edges.map(({ node }) => <ItemOrderRow key={node.id} item={node} />)}
           loading={state.loading}
           hasNextPage={state.hasNextPage}
           onFetchMore={onFetchMore}

@@ -1,7 +1,11 @@
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { useFetchNewItems } from '~/data/useFetchNewItems';
-import { FetchNewPortfolioItemsDocument, PortfolioItemsDetailFragmentDoc, PortfolioItemsDocument } from './PortfolioItems.generated';
+import {
+  FetchNewPortfolioItemsDocument,
+  PortfolioItemsDetailFragmentDoc,
+  PortfolioItemsDocument,
+} from './PortfolioItems.generated';
 
 const variables = { pageInput: { limit: 24 } };
 
@@ -11,7 +15,11 @@ export function useMyOwnedItems() {
     query: FetchNewPortfolioItemsDocument,
     variables,
     fields: [
-      { fieldName: 'organizationPortfolios', responsePath: 'user.organizationPortfolios', fragment: PortfolioItemsDetailFragmentDoc },
+      {
+        fieldName: 'organizationPortfolios',
+        responsePath: 'user.organizationPortfolios',
+        fragment: PortfolioItemsDetailFragmentDoc,
+      },
     ],
     identify: { __typename: 'User', id: ({ user }) => user?.id },
   });

@@ -21,7 +21,9 @@ interface CollectionCardProps {
 
 /** The same for both records: what the collection is, and how far a fan has come. */
 function readProgress(given: CollectionBoxFragment | UserCollectionBoxFragment) {
-  return 'title' in given ? { collection: given, progress: given.userCollection } : { collection: given.collection, progress: given };
+  return 'title' in given
+    ? { collection: given, progress: given.userCollection }
+    : { collection: given.collection, progress: given };
 }
 
 export function CollectionCard({ collection: given, userId, fullWidth, sx, actionAreaProps }: CollectionCardProps) {
@@ -36,7 +38,12 @@ export function CollectionCard({ collection: given, userId, fullWidth, sx, actio
   return (
     <Card
       sx={joinSx(
-        { width: fullWidth ? '100%' : 315, height: 190, flexShrink: 0, background: picture ? `url(${JSON.stringify(picture)}) center / cover` : undefined },
+        {
+          width: fullWidth ? '100%' : 315,
+          height: 190,
+          flexShrink: 0,
+          background: picture ? `url(${JSON.stringify(picture)}) center / cover` : undefined,
+        },
         sx,
       )}
     >
@@ -53,15 +60,14 @@ export function CollectionCard({ collection: given, userId, fullWidth, sx, actio
             px: 4,
             pb: 2,
             // The band is still clear where the title begins, and the picture behind it may be of any colour.
-            textShadow: ({ palette }) => `0 0 3px ${palette.background.default}, 0 0 6px ${palette.background.default}, 0 0 12px ${palette.background.default}`,
+            textShadow: ({ palette }) =>
+              `0 0 3px ${palette.background.default}, 0 0 6px ${palette.background.default}, 0 0 12px ${palette.background.default}`,
           }}
         >
           <Typography variant="subtitle1" sx={styleMixins.lineCamp(1)}>
             {collection?.title}
           </Typography>
-          {progress && (
-            <CountProgressBar itemCount={progress.totalOwnedItemCount ?? 0} totalCount={collection?.itemCount ?? 1} />
-          )}
+          {progress && <CountProgressBar itemCount={progress.totalOwnedItemCount ?? 0} totalCount={collection?.itemCount ?? 1} />}
         </Box>
       </CardActionArea>
     </Card>

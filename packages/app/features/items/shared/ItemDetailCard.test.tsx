@@ -25,7 +25,9 @@ function draw(card: Card) {
 /** What the card says, caption by caption. */
 function readFacts() {
   const values = screen.getAllByRole('definition');
-  return Object.fromEntries(screen.getAllByRole('term').map((caption, place) => [caption.textContent, values[place]?.textContent]));
+  return Object.fromEntries(
+    screen.getAllByRole('term').map((caption, place) => [caption.textContent, values[place]?.textContent]),
+  );
 }
 
 beforeAll(() => initI18n());
@@ -34,7 +36,11 @@ const always = { レアリティ: 'Super Rare', 発行数: '∞' };
 const forSale = { hiddenPurchaseLimit: false };
 
 test.each<[string, Card, object]>([
-  ['for sale, two for each fan', { ...forSale, userItem: { item: { ...item, purchaseLimitByUser: 2 }, serials: [] } }, { 購入制限: '2' }],
+  [
+    'for sale, two for each fan',
+    { ...forSale, userItem: { item: { ...item, purchaseLimitByUser: 2 }, serials: [] } },
+    { 購入制限: '2' },
+  ],
   ['for free', { ...forSale, userItem: { item: { ...item, price: 0, purchaseLimitByUser: 3 }, serials: [] } }, { 獲得制限: '3' }],
   ['a limit of 0 is none', { ...forSale, userItem: { item: { ...item, purchaseLimitByUser: 0 }, serials: [] } }, {}],
   ['not for sale here', { userItem: { item: { ...item, purchaseLimitByUser: 2 }, serials: [] } }, {}],

@@ -50,7 +50,12 @@ export function ItemDetailCard(props: ItemDetailCardProps) {
   return (
     <Stack spacing={4}>
       <Stack sx={{ alignItems: 'center' }}>
-        <ItemImageArea size="large" src={item?.thumbnail?.front?.mediumUri ?? ''} alt={item?.title ?? ''} noItem={!actions.viewable} />
+        <ItemImageArea
+          size="large"
+          src={item?.thumbnail?.front?.mediumUri ?? ''}
+          alt={item?.title ?? ''}
+          noItem={!actions.viewable}
+        />
       </Stack>
       <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>
         {item?.nft?.chains && (

@@ -32,7 +32,12 @@ export function ItemInformationHeader({ item, number, user }: ItemInformationHea
             {item.title}
           </Typography>
           {user && (
-            <Stack direction="row" spacing={3} divider={<Divider orientation="vertical" flexItem />} sx={{ alignItems: 'center' }}>
+            <Stack
+              direction="row"
+              spacing={3}
+              divider={<Divider orientation="vertical" flexItem />}
+              sx={{ alignItems: 'center' }}
+            >
               <TextLink href={generatePath(routerPages.UserProfile, { userId: user.id })} color="text.primary" sx={ownerLink}>
                 <Avatar src={user.avatar?.smallUri ?? undefined} alt="" sx={{ width: 20, height: 20 }} />
                 <Typography variant="body2" component="span" noWrap>

@@ -36,7 +36,10 @@ interface SerialOwnerTableProps {
 export function SerialOwnerTable({ loading, hasNextPage, user, serials, itemSerials, onFetchMore }: SerialOwnerTableProps) {
   const { t } = useTranslator('itemInformation');
   const captionId = useId();
-  const { own, others } = listOwnerRows(serials, itemSerials?.edges.map(({ node }) => node));
+  const { own, others } = listOwnerRows(
+    serials,
+    itemSerials?.edges.map(({ node }) => node),
+  );
   const nodes = [
     ...own.map((serial) => <OwnerRow key={serial.id} serial={serial} owner={user} isOwn />),
     ...others.map((serial) => <OwnerRow key={serial.id} serial={serial} owner={serial.user} />),

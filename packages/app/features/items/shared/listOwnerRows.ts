@@ -2,7 +2,8 @@ interface SerialRow {
   formattedSerialNumber?: string | null;
 }
 
-const toNumber = ({ formattedSerialNumber }: SerialRow) => Number.parseInt((formattedSerialNumber ?? '').replace('#', ''), 10) || 0;
+const toNumber = ({ formattedSerialNumber }: SerialRow) =>
+  Number.parseInt((formattedSerialNumber ?? '').replace('#', ''), 10) || 0;
 
 /** The shown user's own copies by number, then everybody's as they come; no copy stands there twice. */
 export function listOwnerRows<Own extends SerialRow & { serialId?: string | null }, Other extends SerialRow>(

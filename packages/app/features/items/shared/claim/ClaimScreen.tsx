@@ -78,7 +78,12 @@ export function ClaimScreen({ name, t, loading, failure, children, reward, onCla
   );
 }
 
-function ClaimButton({ t, isClaimed, claimedText, onClaim }: Pick<ClaimScreenProps, 't' | 'isClaimed' | 'claimedText' | 'onClaim'>) {
+function ClaimButton({
+  t,
+  isClaimed,
+  claimedText,
+  onClaim,
+}: Pick<ClaimScreenProps, 't' | 'isClaimed' | 'claimedText' | 'onClaim'>) {
   const { user } = useCurrentUser();
   const { router, routerPages, location } = useRouter();
 
