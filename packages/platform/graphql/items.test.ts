@@ -40,3 +40,18 @@ test('paid files, unclaimed codes and hidden holdings stay with those they belon
   const rich = await platform.signIn('rich');
   expect((await rich(read)).item.resource.uri).toContain('/storage/');
 });
+
+test.each([
+  ['a hidden collection', { status: 'unpublished' }],
+  ['one that opens tomorrow', { openedAt: Date.now() + 86_400_000 }],
+])('%s shows to its artist alone', async (_, change) => {
+  await platform.control('records', { type: 'Collection', id: 'col-plain', set: change });
+  const read =
+    '{ collection(id: "col-plain") { id } ownedUserCollections { edges { node { ... on UserCollection { collection { id } } } } } }';
+  const fan = await platform.signIn('rich');
+  const seen = await fan(read);
+  expect(seen.collection).toBeNull();
+  expect(JSON.stringify(seen)).not.toContain('col-plain');
+  const artist = await platform.signIn('artist');
+  expect((await artist(read)).collection).toEqual({ id: 'col-plain' });
+});
