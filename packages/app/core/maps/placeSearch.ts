@@ -1,4 +1,4 @@
-import { toResult } from './Result';
+import { toResult } from '../Result';
 
 export interface PlacePrediction {
   placeId: string;

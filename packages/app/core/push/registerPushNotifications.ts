@@ -3,6 +3,7 @@ import { type ActionPerformed, PushNotifications } from '@capacitor/push-notific
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { captureError } from '../device/captureError';
 import { getPlatform } from '../device/platform';
+import { Err, Ok, type Result } from '../Result';
 import { listenToNotificationTaps } from './notificationTaps';
 
 async function mayNotify() {
@@ -14,24 +15,31 @@ async function mayNotify() {
   }
 }
 
-/** The token by which the server reaches this phone, or null when the user doesn't want to be reached. */
-export async function registerPushNotifications(onTap: (event: ActionPerformed) => void): Promise<string | null> {
-  if (!Capacitor.isPluginAvailable('PushNotifications') || !(await mayNotify())) return null;
-  const { promise: token, resolve, reject } = deferred<string>();
+interface Handlers {
+  pushNotificationActionPerformed?: (event: ActionPerformed) => void;
+}
 
-  const registered = await PushNotifications.addListener('registration', ({ value }) => {
-    void registered.remove();
-    resolve(value);
-  });
-  await PushNotifications.addListener('registrationError', ({ error }) => {
-    const failure = new Error(error);
-    if (getPlatform() === 'ios' && EnvironmentConfig.environment !== 'production')
-      captureError(failure, 'pushNotificationRegistrationError');
-    reject(failure);
-  });
-  await listenToNotificationTaps(onTap);
-  PushNotifications.register().catch(reject);
-  return token;
+/** The token by which the server reaches this phone, or null when the user doesn't want to be reached. Never rejects. */
+export async function registerPushNotifications(handlers: Handlers = {}): Promise<Result<string | null>> {
+  if (!Capacitor.isPluginAvailable('PushNotifications') || !(await mayNotify())) return Ok(null);
+  const { promise: token, resolve, reject } = deferred<string>();
+  try {
+    const registered = await PushNotifications.addListener('registration', ({ value }) => {
+      void registered.remove();
+      resolve(value);
+    });
+    await PushNotifications.addListener('registrationError', ({ error }) => {
+      const failure = new Error(error);
+      if (getPlatform() === 'ios' && EnvironmentConfig.environment !== 'production')
+        captureError(failure, 'pushNotificationRegistrationError');
+      reject(failure);
+    });
+    if (handlers.pushNotificationActionPerformed) await listenToNotificationTaps(handlers.pushNotificationActionPerformed);
+    PushNotifications.register().catch(reject);
+    return Ok(await token);
+  } catch (error) {
+    return Err(error);
+  }
 }
 
 function deferred<Value>() {

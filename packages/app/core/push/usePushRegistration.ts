@@ -37,19 +37,20 @@ export function usePushRegistration(user: AuthUser | null) {
       analytics?.identify(user, { push_notification: 'off' });
       return;
     }
-    try {
-      const token = await registerPushNotifications(openNotification);
-      if (!user) return;
-      if (token) {
-        if (wasUndecided) analytics?.track('click_allowPush', { applicationKey });
-        analytics?.identify(user, { push_notification: 'on' });
-        await addRegistrationToken({ variables: { token } });
-        return;
-      }
-      if (before === 'denied') analytics?.identify(user, { push_notification: 'off' });
-      if (wasUndecided) analytics?.track('click_disallowPush', { applicationKey });
-    } catch (error) {
-      captureError(error, 'useRegistrationToken');
+    const registration = await registerPushNotifications({ pushNotificationActionPerformed: openNotification });
+    if (!user) return;
+    if (registration.isErr()) {
+      captureError(registration.err(), 'useRegistrationToken');
+      return;
     }
+    const token = registration.unwrap();
+    if (token) {
+      if (wasUndecided) analytics?.track('click_allowPush', { applicationKey });
+      analytics?.identify(user, { push_notification: 'on' });
+      await addRegistrationToken({ variables: { token } });
+      return;
+    }
+    if (before === 'denied') analytics?.identify(user, { push_notification: 'off' });
+    if (wasUndecided) analytics?.track('click_disallowPush', { applicationKey });
   };
 }
