@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { matchRoute, type PlacedRoute } from './routeSet';
 import { getScreen } from './screenLoader';
+import type { ScreenName } from './screens';
 
 /** By then a page has asked for its own data and pictures, and its list stands. */
 const untilDrawn = 2500;
@@ -13,26 +14,23 @@ const pause = 400;
  */
 export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
   useEffect(() => {
-    const prefetch = (pathname: string) => {
-      const match = matchRoute(routes, pathname);
-      if (match) getScreen(match.route.screen)?.prefetch();
-    };
-    const isOurs = ({ origin }: HTMLAnchorElement) => origin === window.location.origin;
+    const screenOf = ({ origin, pathname }: HTMLAnchorElement) =>
+      origin === window.location.origin ? matchRoute(routes, pathname)?.route.screen : undefined;
+    const prefetch = (screen: ScreenName | undefined) => screen && getScreen(screen)?.prefetch();
 
     function onTouch({ target }: PointerEvent) {
       const link = target instanceof Element ? target.closest('a') : null;
-      if (link && isOurs(link)) prefetch(link.pathname);
+      if (link) prefetch(screenOf(link));
     }
     document.addEventListener('pointerdown', onTouch);
 
     let timer = setTimeout(() => {
       if ((navigator as { connection?: { saveData?: boolean } }).connection?.saveData) return;
-      const links = [...document.querySelectorAll<HTMLAnchorElement>('a[href]')].filter(isOurs);
-      const paths = [...new Set(links.map(({ pathname }) => pathname))];
+      // A long list leads to one screen many times.
+      const screens = [...new Set([...document.querySelectorAll<HTMLAnchorElement>('a[href]')].map(screenOf))];
       function prefetchNext() {
-        const path = paths.shift();
-        if (!path) return;
-        prefetch(path);
+        if (!screens.length) return;
+        prefetch(screens.shift());
         timer = setTimeout(prefetchNext, pause);
       }
       prefetchNext();
