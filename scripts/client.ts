@@ -73,10 +73,11 @@ export function serveClient(folder: string, changePage: (html: string) => string
   return async (request: IncomingMessage, response: ServerResponse) => {
     const path = readPath(request.url);
     const file = resolve(folder, `.${path}`);
-    if (file.startsWith(folder) && path !== '/' && existsSync(file) && statSync(file).isFile()) {
+    const found = file.startsWith(folder) && path !== '/' ? statSync(file, { throwIfNoEntry: false }) : undefined;
+    if (found?.isFile()) {
       const type = contentTypes[extname(file)] ?? 'application/octet-stream';
       const unchanging = path.startsWith('/assets/') && /-[0-9a-f]{8}\./.test(path);
-      const changed = statSync(file).mtime.toUTCString();
+      const changed = found.mtime.toUTCString();
       const headers = {
         'Content-Type': type,
         'Cache-Control': unchanging ? 'public, max-age=31536000, immutable' : 'no-cache',

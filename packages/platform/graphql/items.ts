@@ -63,7 +63,7 @@ const serialRecord = (serial: Serial) => ({
   updatedAt: serial.usedAt ?? serial.obtainedAt,
 });
 
-export const ownedSerial = (serial: Serial) => ({
+const ownedSerial = (serial: Serial) => ({
   id: serial.id,
   serialId: serial.id,
   itemId: serial.itemId,

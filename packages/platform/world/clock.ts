@@ -12,8 +12,3 @@ export function setClockOffset(milliseconds: number) {
 export const minute = 60_000;
 export const hour = 60 * minute;
 export const day = 24 * hour;
-
-const japan = 9 * hour;
-
-/** The platform's days begin at midnight in Japan. */
-export const startOfDay = (time = now()) => Math.floor((time + japan) / day) * day - japan;
