@@ -4,7 +4,7 @@ import { accounts, createAccount, findAccountByEmail, hashPassword, type Account
 import { now } from '../world/clock.ts';
 import {
   artists,
-  atFarewell,
+  onAccountDeleted,
   createFan,
   isAccountIdTaken,
   isArtist,
@@ -163,7 +163,7 @@ function createMember({ displayName, email, password }: SignUpInput, more: Parti
   return account;
 }
 
-atFarewell((userId) => {
+onAccountDeleted((userId) => {
   for (const token of oauthTokens.where((each) => each.userId === userId)) oauthTokens.delete(token.id);
   for (const token of registrationTokens.where((each) => each.userId === userId)) registrationTokens.delete(token.id);
 });

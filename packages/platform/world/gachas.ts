@@ -1,5 +1,5 @@
 import { now } from './clock.ts';
-import { atFarewell } from './people.ts';
+import { onAccountDeleted } from './people.ts';
 import { table, type Row } from './store.ts';
 
 /** Addresses of the films for an ordinary draw and for one that holds a super-rare item. */
@@ -69,6 +69,6 @@ export function pickReward(gacha: Gacha): { itemId: string; gacha: Gacha } {
   return { itemId, gacha: { ...gacha, contents, nextRewards, remaining: isLimited ? gacha.remaining - 1 : gacha.remaining } };
 }
 
-atFarewell((userId) => {
+onAccountDeleted((userId) => {
   for (const order of gachaOrders.where((each) => each.userId === userId)) gachaOrders.delete(order.id);
 });

@@ -1,4 +1,4 @@
-import { atFarewell, users } from './people.ts';
+import { onAccountDeleted, users } from './people.ts';
 import { onChange, table, type Row } from './store.ts';
 
 export type ItemType = 'ticket' | 'audio' | 'video' | 'image' | 'magazine' | 'avatar' | 'wallpaper' | 'merch';
@@ -113,7 +113,7 @@ export const isSetInProfile = (userId: string, itemId: string) => {
 /** Whether others see what a fan owns. */
 export const showsItems = (userId: string) => !users.get(userId)?.settings?.privacy?.item;
 
-atFarewell((userId) => {
+onAccountDeleted((userId) => {
   for (const serial of serials.where(({ ownerId }) => ownerId === userId)) serials.delete(serial.id);
   for (const order of itemOrders.where((each) => each.userId === userId)) itemOrders.delete(order.id);
   for (const note of holdingNotes.where(({ id }) => id.startsWith(`${userId}:`))) holdingNotes.delete(note.id);

@@ -47,7 +47,7 @@ export function isAccountIdTaken(accountId: string, exceptId?: string) {
 const farewells: ((userId: string) => void)[] = [];
 
 /** Registers what an area does with the records of a fan who deletes the account: remove them, break off what is open. */
-export const atFarewell = (act: (userId: string) => void) => void farewells.push(act);
+export const onAccountDeleted = (act: (userId: string) => void) => void farewells.push(act);
 
 export function removeFan(userId: string) {
   for (const act of farewells) act(userId);

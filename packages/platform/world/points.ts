@@ -1,5 +1,5 @@
 import { now } from './clock.ts';
-import { atFarewell, organizationId } from './people.ts';
+import { onAccountDeleted, organizationId } from './people.ts';
 import { purseOf, purses } from './purse.ts';
 import { newId, table, type Row } from './store.ts';
 
@@ -74,7 +74,7 @@ export function changePoints(userId: string, amount: number, type: string, descr
   });
 }
 
-atFarewell((userId) => {
+onAccountDeleted((userId) => {
   cards.delete(userId);
   for (const transaction of pointTransactions.where((each) => each.userId === userId)) pointTransactions.delete(transaction.id);
 });

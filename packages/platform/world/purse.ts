@@ -1,5 +1,5 @@
 import { now } from './clock.ts';
-import { atFarewell, organizationId } from './people.ts';
+import { onAccountDeleted, organizationId } from './people.ts';
 import { newId, table, type Row } from './store.ts';
 
 /** A fan's points and gacha tickets. */
@@ -56,7 +56,7 @@ export function changeTickets(
   return ticketOrders.put({ id: newId(), userId, orderType, count, gachaId, createdAt: now() });
 }
 
-atFarewell((userId) => {
+onAccountDeleted((userId) => {
   purses.delete(userId);
   for (const order of ticketOrders.where((each) => each.userId === userId)) ticketOrders.delete(order.id);
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { mutateLate } from '~/data/client/callLate';
+import { mutateLate } from '~/data/client/lazyClient';
 import { useAuth } from './useAuth';
 
 /** Finishes a social sign-in for which the page had left: takes the profile over and hands the token to the server. */

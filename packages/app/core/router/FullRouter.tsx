@@ -46,14 +46,14 @@ export function FullRouter({ user, isConsole, applicationType, home }: FullRoute
   );
 }
 
-type PhoneServices = ComponentType<{ user: AuthUser | null }>;
+type NativeServices = ComponentType<{ user: AuthUser | null }>;
 
 function PhoneParts({ user }: { user: AuthUser | null }) {
-  const [Services, setServices] = useState<PhoneServices>();
+  const [Services, setServices] = useState<NativeServices>();
   useEffect(() => {
-    import('./PhoneServices')
-      .then((module) => setServices(() => module.PhoneServices))
-      .catch((error: unknown) => captureError(error, 'phoneServices'));
+    import('./NativeServices')
+      .then((module) => setServices(() => module.NativeServices))
+      .catch((error: unknown) => captureError(error, 'nativeServices'));
   }, []);
   return Services && <Services user={user} />;
 }

@@ -6,7 +6,7 @@ import { type ElementType, isValidElement, type ReactNode, useEffect, useRef } f
 import { LoadAgain } from './LoadAgain';
 import { LoadingImage } from './LoadingImage';
 import { useMoreOnSight } from './useMoreOnSight';
-import { useNearRows } from './useNearRows';
+import { useVirtualRows } from './useVirtualRows';
 import { useSteadyRows } from './useSteadyRows';
 import { watchNearness } from './watchNearness';
 
@@ -40,7 +40,7 @@ export function InfiniteList(props: InfiniteListProps) {
   const { component: List = Stack, componentProps, itemComponent: Item = 'div', itemComponentProps } = props;
   const list = useRef<HTMLElement>(null);
   const keys = (nodes ?? []).map(keyOf);
-  const { stretches, drawRows } = useNearRows(list, keys);
+  const { stretches, drawRows } = useVirtualRows(list, keys);
   const more = useMoreOnSight({ end: keys.at(-1), hasNextPage, onFetchMore });
   useSteadyRows(list, inverted && keys.at(-1));
 

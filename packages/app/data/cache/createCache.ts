@@ -7,7 +7,7 @@ import { localFieldPolicies } from './localFields';
 import { mutationPolicies } from './mutationMerges';
 import { pagedFieldPolicies } from './pagedFields';
 import { recordPolicies } from './recordsById';
-import { createSurroundings } from './surroundings';
+import { createClockAndLanguage } from './clockAndLanguage';
 
 // Beyond these the library forgets results, and every row of a long list is new at every change.
 cacheSizes['inMemoryCache.executeSelectionSet'] = 500_000;
@@ -15,17 +15,17 @@ cacheSizes['inMemoryCache.executeSubSelectedArray'] = 100_000;
 
 export function createCache() {
   const cache = new AccountCache();
-  const surroundings = createSurroundings(cache);
+  const clockAndLanguage = createClockAndLanguage(cache);
   const subjects = [
     identityPolicies,
     recordPolicies,
     inlineObjectPolicies,
     pagedFieldPolicies,
-    localFieldPolicies(surroundings),
+    localFieldPolicies(clockAndLanguage),
     mutationPolicies,
   ];
   for (const policies of subjects) cache.policies.addTypePolicies(policies);
   // Only to keep the library from warning of each union: documents name the types themselves.
   if (import.meta.env.DEV) cache.policies.addPossibleTypes(Object.fromEntries(objectTypes.map((type) => [type, []])));
-  return { cache, surroundings };
+  return { cache, clockAndLanguage };
 }

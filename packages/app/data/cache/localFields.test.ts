@@ -115,7 +115,7 @@ test.each([
 });
 
 test('a ticket that is shown ends on time, and its age is told in the language of now', () => {
-  const { cache, surroundings } = createCache();
+  const { cache, clockAndLanguage } = createCache();
   const query = gql`{ ticket { canUseTicket @client } comment { formattedCreatedAt @client } }`;
   cache.restore({
     ROOT_QUERY: {
@@ -130,6 +130,6 @@ test('a ticket that is shown ends on time, and its age is told in the language o
   vi.advanceTimersByTime(hour + 2);
   expect(show()).toMatchObject({ ticket: { canUseTicket: false }, comment: { formattedCreatedAt: '2 hours ago' } });
   dayjs.locale('ja');
-  surroundings.setLanguage('ja');
+  clockAndLanguage.setLanguage('ja');
   expect(show()).toMatchObject({ comment: { formattedCreatedAt: '2時間前' } });
 });

@@ -8,9 +8,9 @@ import {
   type MissionLabel,
   SalesStatus,
 } from '../types/schema.generated';
-import type { createSurroundings } from './surroundings';
+import type { createClockAndLanguage } from './clockAndLanguage';
 
-type Surroundings = ReturnType<typeof createSurroundings>;
+type ClockAndLanguage = ReturnType<typeof createClockAndLanguage>;
 type Target = Reference | StoreObject | null | undefined;
 
 interface Fields {
@@ -271,7 +271,7 @@ const sizeOfPicture: FieldReadFunction = (stored, { readField }) => stored ?? re
 const pictureSizes = { smallUri: sizeOfPicture, mediumUri: sizeOfPicture, compressedUri: sizeOfPicture };
 
 /** How the cache answers the fields that documents mark with @client, and the few that it shows in another form. */
-export function localFieldPolicies({ dependOnWords, hasPassed }: Surroundings): TypePolicies {
+export function localFieldPolicies({ dependOnWords, hasPassed }: ClockAndLanguage): TypePolicies {
   /** What was stored counts for nothing: a result that went past the cache has null there. */
   const compute =
     (rule: Rule): FieldReadFunction =>

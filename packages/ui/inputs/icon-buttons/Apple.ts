@@ -1,4 +1,4 @@
 import { Apple as Icon } from '../../icons/Apple';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Apple = iconButton<{ isDark?: boolean }>('Apple', Icon);
+export const Apple = createIconButton<{ isDark?: boolean }>('Apple', Icon);

@@ -1,4 +1,4 @@
 import { AudioForward as Icon } from '../../icons/AudioForward';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const AudioForward = iconButton('AudioForward', Icon);
+export const AudioForward = createIconButton('AudioForward', Icon);

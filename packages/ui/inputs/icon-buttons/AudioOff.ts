@@ -1,4 +1,4 @@
 import { AudioOff as Icon } from '../../icons/AudioOff';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const AudioOff = iconButton('AudioOff', Icon);
+export const AudioOff = createIconButton('AudioOff', Icon);

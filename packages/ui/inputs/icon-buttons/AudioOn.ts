@@ -1,4 +1,4 @@
 import { AudioOn as Icon } from '../../icons/AudioOn';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const AudioOn = iconButton('AudioOn', Icon);
+export const AudioOn = createIconButton('AudioOn', Icon);

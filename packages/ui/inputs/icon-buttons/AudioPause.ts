@@ -1,4 +1,4 @@
 import { AudioPause as Icon } from '../../icons/AudioPause';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const AudioPause = iconButton('AudioPause', Icon);
+export const AudioPause = createIconButton('AudioPause', Icon);

@@ -1,4 +1,4 @@
 import { AudioPlay as Icon } from '../../icons/AudioPlay';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const AudioPlay = iconButton('AudioPlay', Icon);
+export const AudioPlay = createIconButton('AudioPlay', Icon);

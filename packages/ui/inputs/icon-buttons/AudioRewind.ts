@@ -1,4 +1,4 @@
 import { AudioRewind as Icon } from '../../icons/AudioRewind';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const AudioRewind = iconButton('AudioRewind', Icon);
+export const AudioRewind = createIconButton('AudioRewind', Icon);

@@ -1,4 +1,4 @@
 import { Avatar as Icon } from '../../icons/Avatar';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Avatar = iconButton('Avatar', Icon);
+export const Avatar = createIconButton('Avatar', Icon);

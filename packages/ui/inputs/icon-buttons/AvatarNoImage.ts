@@ -1,4 +1,4 @@
 import { MyPage as Icon } from '../../icons/MyPage';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const AvatarNoImage = iconButton('AvatarNoImage', Icon);
+export const AvatarNoImage = createIconButton('AvatarNoImage', Icon);

@@ -1,4 +1,4 @@
 import { Back as Icon } from '../../icons/Back';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Back = iconButton('Back', Icon);
+export const Back = createIconButton('Back', Icon);

@@ -1,4 +1,4 @@
 import { Background as Icon } from '../../icons/Background';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Background = iconButton('Background', Icon);
+export const Background = createIconButton('Background', Icon);

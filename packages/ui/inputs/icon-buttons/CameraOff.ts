@@ -1,4 +1,4 @@
 import { CameraOff as Icon } from '../../icons/CameraOff';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const CameraOff = iconButton('CameraOff', Icon);
+export const CameraOff = createIconButton('CameraOff', Icon);

@@ -1,4 +1,4 @@
 import { CameraOn as Icon } from '../../icons/CameraOn';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const CameraOn = iconButton('CameraOn', Icon);
+export const CameraOn = createIconButton('CameraOn', Icon);

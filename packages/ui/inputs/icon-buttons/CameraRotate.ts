@@ -1,4 +1,4 @@
 import { CameraRotate as Icon } from '../../icons/CameraRotate';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const CameraRotate = iconButton('CameraRotate', Icon);
+export const CameraRotate = createIconButton('CameraRotate', Icon);

@@ -1,4 +1,4 @@
 import { ChevronLeft as Icon } from '../../icons/ChevronLeft';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const ChevronLeft = iconButton('ChevronLeft', Icon);
+export const ChevronLeft = createIconButton('ChevronLeft', Icon);

@@ -1,4 +1,4 @@
 import { ChevronRight as Icon } from '../../icons/ChevronRight';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const ChevronRight = iconButton('ChevronRight', Icon);
+export const ChevronRight = createIconButton('ChevronRight', Icon);

@@ -1,4 +1,4 @@
 import { Close as Icon } from '../../icons/Close';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Close = iconButton('Close', Icon);
+export const Close = createIconButton('Close', Icon);

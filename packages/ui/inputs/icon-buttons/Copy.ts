@@ -1,4 +1,4 @@
 import { Copy as Icon } from '../../icons/Copy';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Copy = iconButton('Copy', Icon);
+export const Copy = createIconButton('Copy', Icon);

@@ -1,4 +1,4 @@
 import { Direction as Icon } from '../../icons/Direction';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Direction = iconButton('Direction', Icon);
+export const Direction = createIconButton('Direction', Icon);

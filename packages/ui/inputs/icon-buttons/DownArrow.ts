@@ -1,4 +1,4 @@
 import { DownArrow as Icon } from '../../icons/DownArrow';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const DownArrow = iconButton('DownArrow', Icon);
+export const DownArrow = createIconButton('DownArrow', Icon);

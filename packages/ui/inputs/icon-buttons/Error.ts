@@ -1,4 +1,4 @@
 import { Error as Icon } from '../../icons/Error';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Error = iconButton('Error', Icon);
+export const Error = createIconButton('Error', Icon);

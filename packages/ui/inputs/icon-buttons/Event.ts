@@ -1,4 +1,4 @@
 import { Event as Icon } from '../../icons/Event';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Event = iconButton('Event', Icon);
+export const Event = createIconButton('Event', Icon);

@@ -1,4 +1,4 @@
 import { Google as Icon } from '../../icons/Google';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Google = iconButton('Google', Icon);
+export const Google = createIconButton('Google', Icon);

@@ -1,4 +1,4 @@
 import { Group as Icon } from '../../icons/Group';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Group = iconButton('Group', Icon);
+export const Group = createIconButton('Group', Icon);

@@ -1,4 +1,4 @@
 import { Help as Icon } from '../../icons/Help';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Help = iconButton('Help', Icon);
+export const Help = createIconButton('Help', Icon);

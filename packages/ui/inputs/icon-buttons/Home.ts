@@ -1,4 +1,4 @@
 import { Home as Icon } from '../../icons/Home';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Home = iconButton('Home', Icon);
+export const Home = createIconButton('Home', Icon);

@@ -1,4 +1,4 @@
 import { Image as Icon } from '../../icons/Image';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Image = iconButton('Image', Icon);
+export const Image = createIconButton('Image', Icon);

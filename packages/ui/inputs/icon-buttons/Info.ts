@@ -1,4 +1,4 @@
 import { Info as Icon } from '../../icons/Info';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Info = iconButton('Info', Icon);
+export const Info = createIconButton('Info', Icon);

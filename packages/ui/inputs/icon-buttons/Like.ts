@@ -1,4 +1,4 @@
 import { Like as Icon } from '../../icons/Like';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Like = iconButton<{ liked?: boolean }>('Like', Icon);
+export const Like = createIconButton<{ liked?: boolean }>('Like', Icon);

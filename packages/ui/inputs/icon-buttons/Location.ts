@@ -1,4 +1,4 @@
 import { Location as Icon } from '../../icons/Location';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Location = iconButton('Location', Icon);
+export const Location = createIconButton('Location', Icon);

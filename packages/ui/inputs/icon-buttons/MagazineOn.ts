@@ -1,4 +1,4 @@
 import { MagazineOn as Icon } from '../../icons/MagazineOn';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const MagazineOn = iconButton('MagazineOn', Icon);
+export const MagazineOn = createIconButton('MagazineOn', Icon);

@@ -1,4 +1,4 @@
 import { Management as Icon } from '../../icons/Management';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Management = iconButton('Management', Icon);
+export const Management = createIconButton('Management', Icon);

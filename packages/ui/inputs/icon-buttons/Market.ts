@@ -1,4 +1,4 @@
 import { Market as Icon } from '../../icons/Market';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Market = iconButton('Market', Icon);
+export const Market = createIconButton('Market', Icon);

@@ -1,4 +1,4 @@
 import { Menu as Icon } from '../../icons/Menu';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Menu = iconButton('Menu', Icon);
+export const Menu = createIconButton('Menu', Icon);

@@ -1,4 +1,4 @@
 import { Mission as Icon } from '../../icons/Mission';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Mission = iconButton('Mission', Icon);
+export const Mission = createIconButton('Mission', Icon);

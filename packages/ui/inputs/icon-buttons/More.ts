@@ -1,4 +1,4 @@
 import { More as Icon } from '../../icons/More';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const More = iconButton('More', Icon);
+export const More = createIconButton('More', Icon);

@@ -1,4 +1,4 @@
 import { Next as Icon } from '../../icons/Next';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Next = iconButton('Next', Icon);
+export const Next = createIconButton('Next', Icon);

@@ -1,4 +1,4 @@
 import { Notice as Icon } from '../../icons/Notice';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Notice = iconButton('Notice', Icon);
+export const Notice = createIconButton('Notice', Icon);

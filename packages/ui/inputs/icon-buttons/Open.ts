@@ -1,4 +1,4 @@
 import { DownArrow as Icon } from '../../icons/DownArrow';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Open = iconButton('Open', Icon);
+export const Open = createIconButton('Open', Icon);

@@ -1,4 +1,4 @@
 import { OwnedItems as Icon } from '../../icons/OwnedItems';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const OwnedItems = iconButton('OwnedItems', Icon);
+export const OwnedItems = createIconButton('OwnedItems', Icon);

@@ -1,4 +1,4 @@
 import { Pencil as Icon } from '../../icons/Pencil';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Pencil = iconButton('Pencil', Icon);
+export const Pencil = createIconButton('Pencil', Icon);

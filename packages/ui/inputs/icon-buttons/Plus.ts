@@ -1,4 +1,4 @@
 import { Plus as Icon } from '../../icons/Plus';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Plus = iconButton('Plus', Icon);
+export const Plus = createIconButton('Plus', Icon);

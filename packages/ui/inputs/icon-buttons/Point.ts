@@ -1,4 +1,4 @@
 import { Point as Icon } from '../../icons/Point';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Point = iconButton<{ unique?: boolean }>('Point', Icon);
+export const Point = createIconButton<{ unique?: boolean }>('Point', Icon);

@@ -1,4 +1,4 @@
 import { Prev as Icon } from '../../icons/Prev';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Prev = iconButton('Prev', Icon);
+export const Prev = createIconButton('Prev', Icon);

@@ -1,4 +1,4 @@
 import { Reply as Icon } from '../../icons/Reply';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Reply = iconButton('Reply', Icon);
+export const Reply = createIconButton('Reply', Icon);

@@ -1,4 +1,4 @@
 import { ReplyOff as Icon } from '../../icons/ReplyOff';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const ReplyOff = iconButton('ReplyOff', Icon);
+export const ReplyOff = createIconButton('ReplyOff', Icon);

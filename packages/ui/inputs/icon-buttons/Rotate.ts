@@ -1,4 +1,4 @@
 import { Rotate as Icon } from '../../icons/Rotate';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Rotate = iconButton('Rotate', Icon);
+export const Rotate = createIconButton('Rotate', Icon);

@@ -1,4 +1,4 @@
 import { Search as Icon } from '../../icons/Search';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Search = iconButton('Search', Icon);
+export const Search = createIconButton('Search', Icon);

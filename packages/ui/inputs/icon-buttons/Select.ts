@@ -1,4 +1,4 @@
 import { Check as Icon } from '../../icons/Check';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Select = iconButton('Select', Icon);
+export const Select = createIconButton('Select', Icon);

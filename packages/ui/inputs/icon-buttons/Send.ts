@@ -1,4 +1,4 @@
 import { Send as Icon } from '../../icons/Send';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Send = iconButton('Send', Icon);
+export const Send = createIconButton('Send', Icon);

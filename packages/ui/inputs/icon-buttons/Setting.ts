@@ -1,4 +1,4 @@
 import { Setting as Icon } from '../../icons/Setting';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Setting = iconButton('Setting', Icon);
+export const Setting = createIconButton('Setting', Icon);

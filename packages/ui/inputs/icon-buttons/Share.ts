@@ -1,4 +1,4 @@
 import { Share as Icon } from '../../icons/Share';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Share = iconButton('Share', Icon);
+export const Share = createIconButton('Share', Icon);

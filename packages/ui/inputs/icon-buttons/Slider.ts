@@ -1,4 +1,4 @@
 import { Slider as Icon } from '../../icons/Slider';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Slider = iconButton('Slider', Icon);
+export const Slider = createIconButton('Slider', Icon);

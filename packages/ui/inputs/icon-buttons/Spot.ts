@@ -1,4 +1,4 @@
 import { Spot as Icon } from '../../icons/Spot';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Spot = iconButton('Spot', Icon);
+export const Spot = createIconButton('Spot', Icon);

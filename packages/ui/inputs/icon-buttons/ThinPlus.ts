@@ -1,4 +1,4 @@
 import { ThinPlus as Icon } from '../../icons/ThinPlus';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const ThinPlus = iconButton('ThinPlus', Icon);
+export const ThinPlus = createIconButton('ThinPlus', Icon);

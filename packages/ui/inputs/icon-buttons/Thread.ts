@@ -1,4 +1,4 @@
 import { Thread as Icon } from '../../icons/Thread';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Thread = iconButton('Thread', Icon);
+export const Thread = createIconButton('Thread', Icon);

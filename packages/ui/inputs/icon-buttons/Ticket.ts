@@ -1,4 +1,4 @@
 import { Ticket as Icon } from '../../icons/Ticket';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Ticket = iconButton('Ticket', Icon);
+export const Ticket = createIconButton('Ticket', Icon);

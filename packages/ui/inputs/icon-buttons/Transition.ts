@@ -1,4 +1,4 @@
 import { Transition as Icon } from '../../icons/Transition';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Transition = iconButton('Transition', Icon);
+export const Transition = createIconButton('Transition', Icon);

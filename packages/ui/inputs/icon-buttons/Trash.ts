@@ -1,4 +1,4 @@
 import { Trash as Icon } from '../../icons/Trash';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Trash = iconButton('Trash', Icon);
+export const Trash = createIconButton('Trash', Icon);

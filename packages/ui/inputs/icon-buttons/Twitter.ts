@@ -1,4 +1,4 @@
 import { Twitter as Icon } from '../../icons/Twitter';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Twitter = iconButton('Twitter', Icon);
+export const Twitter = createIconButton('Twitter', Icon);

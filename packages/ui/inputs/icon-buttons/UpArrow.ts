@@ -1,4 +1,4 @@
 import { UpArrow as Icon } from '../../icons/UpArrow';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const UpArrow = iconButton('UpArrow', Icon);
+export const UpArrow = createIconButton('UpArrow', Icon);

@@ -1,4 +1,4 @@
 import { Video as Icon } from '../../icons/Video';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Video = iconButton('Video', Icon);
+export const Video = createIconButton('Video', Icon);

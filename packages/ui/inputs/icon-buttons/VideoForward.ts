@@ -1,4 +1,4 @@
 import { AudioForward as Icon } from '../../icons/AudioForward';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const VideoForward = iconButton('VideoForward', Icon);
+export const VideoForward = createIconButton('VideoForward', Icon);

@@ -1,4 +1,4 @@
 import { AudioPause as Icon } from '../../icons/AudioPause';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const VideoPause = iconButton('VideoPause', Icon);
+export const VideoPause = createIconButton('VideoPause', Icon);

@@ -1,4 +1,4 @@
 import { AudioPlay as Icon } from '../../icons/AudioPlay';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const VideoPlay = iconButton('VideoPlay', Icon);
+export const VideoPlay = createIconButton('VideoPlay', Icon);

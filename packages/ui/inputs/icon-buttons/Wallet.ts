@@ -1,4 +1,4 @@
 import { Wallet as Icon } from '../../icons/Wallet';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Wallet = iconButton('Wallet', Icon);
+export const Wallet = createIconButton('Wallet', Icon);

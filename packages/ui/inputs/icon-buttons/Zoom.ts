@@ -1,4 +1,4 @@
 import { Zoom as Icon } from '../../icons/Zoom';
-import { iconButton } from './iconButton';
+import { createIconButton } from './createIconButton';
 
-export const Zoom = iconButton('Zoom', Icon);
+export const Zoom = createIconButton('Zoom', Icon);

@@ -1,4 +1,4 @@
 import { Facebook as Icon } from '../../data-display/SnsIcons';
-import { snsIconButton } from './snsIconButton';
+import { createSnsIconButton } from './createSnsIconButton';
 
-export const Facebook = snsIconButton('Facebook', Icon);
+export const Facebook = createSnsIconButton('Facebook', Icon);

@@ -1,4 +1,4 @@
 import { Instagram as Icon } from '../../data-display/SnsIcons';
-import { snsIconButton } from './snsIconButton';
+import { createSnsIconButton } from './createSnsIconButton';
 
-export const Instagram = snsIconButton('Instagram', Icon);
+export const Instagram = createSnsIconButton('Instagram', Icon);

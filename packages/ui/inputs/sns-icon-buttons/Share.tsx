@@ -1,9 +1,9 @@
 import { useContext } from 'react';
 import { Share as Icon } from '../../data-display/SnsIcons';
 import { IconButtonNames } from '../icon-buttons/IconButtonNames';
-import { snsIconButton, type SNSIconButtonProps } from './snsIconButton';
+import { createSnsIconButton, type SNSIconButtonProps } from './createSnsIconButton';
 
-const Button = snsIconButton('Share', Icon);
+const Button = createSnsIconButton('Share', Icon);
 
 /** The only one whose name is a word, not a brand. */
 export function Share(props: SNSIconButtonProps) {

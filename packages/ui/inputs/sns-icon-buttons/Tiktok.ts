@@ -1,4 +1,4 @@
 import { Tiktok as Icon } from '../../data-display/SnsIcons';
-import { snsIconButton } from './snsIconButton';
+import { createSnsIconButton } from './createSnsIconButton';
 
-export const Tiktok = snsIconButton('TikTok', Icon);
+export const Tiktok = createSnsIconButton('TikTok', Icon);

@@ -1,4 +1,4 @@
 import { Twitter as Icon } from '../../data-display/SnsIcons';
-import { snsIconButton } from './snsIconButton';
+import { createSnsIconButton } from './createSnsIconButton';
 
-export const Twitter = snsIconButton('Twitter', Icon);
+export const Twitter = createSnsIconButton('Twitter', Icon);

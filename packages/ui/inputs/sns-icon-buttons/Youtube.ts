@@ -1,4 +1,4 @@
 import { Youtube as Icon } from '../../data-display/SnsIcons';
-import { snsIconButton } from './snsIconButton';
+import { createSnsIconButton } from './createSnsIconButton';
 
-export const Youtube = snsIconButton('YouTube', Icon);
+export const Youtube = createSnsIconButton('YouTube', Icon);

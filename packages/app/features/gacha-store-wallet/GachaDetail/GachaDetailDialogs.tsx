@@ -5,7 +5,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { InsufficientTicketModal, RollByPointConfirmModal, RollByTicketConfirmModal } from '../shared/drawDialogs';
 import { SpendDialog } from '../shared/SpendDialog';
 import type { GachaDetailProps } from './GachaDetailTemplate';
-import { moreByPoints } from './moreByPoints';
+import { morePointsEvent } from './morePointsEvent';
 
 /** Everything that asks before it pays, or says what is missing. */
 export function GachaDetailDialogs(props: GachaDetailProps) {
@@ -48,7 +48,7 @@ export function GachaDetailDialogs(props: GachaDetailProps) {
           <Button
             size="large"
             href={routerPages.PrepaidPointCharge}
-            onClick={() => analytics?.track('click_getPrepaidPoint', moreByPoints(state, 'modal'))}
+            onClick={() => analytics?.track('click_getPrepaidPoint', morePointsEvent(state, 'modal'))}
             sx={{ minWidth: 212 }}
           >
             {t('buyPoints')}

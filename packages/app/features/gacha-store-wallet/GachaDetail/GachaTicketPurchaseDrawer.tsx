@@ -9,7 +9,7 @@ import { TicketPlanRow } from '../shared/TicketPlanRow';
 import { BottomDrawer } from './BottomDrawer';
 import { CommercialLawLink } from './CommercialLawLink';
 import type { GachaDetailProps } from './GachaDetailTemplate';
-import { moreByPoints } from './moreByPoints';
+import { morePointsEvent } from './morePointsEvent';
 
 type GachaTicketPurchaseDrawerProps = Pick<GachaDetailProps, 'state' | 'onChooseTicketPlan' | 'onCancelPurchaseGachaTicket'> & {
   open: boolean;
@@ -34,7 +34,7 @@ export function GachaTicketPurchaseDrawer(props: GachaTicketPurchaseDrawerProps)
         <Button
           size="small"
           href={routerPages.PrepaidPointCharge}
-          onClick={() => analytics?.track('click_getPrepaidPoint', moreByPoints(state, 'bottomsheet'))}
+          onClick={() => analytics?.track('click_getPrepaidPoint', morePointsEvent(state, 'bottomsheet'))}
           sx={{ '&&': { ml: 'auto' } }}
         >
           {t('buyPoints')}

@@ -14,7 +14,7 @@ import { gachaTicketId } from '../shared/gachaTicketId';
 import type { PointPack } from '../shared/pointPacks';
 import { useCreditWatch } from '../shared/useCreditWatch';
 import { usePrepaidPointPurchase } from '../shared/usePrepaidPointPurchase';
-import { useReadAnew } from '../shared/useReadAnew';
+import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
 import { useTicketPurchase } from '../shared/useTicketPurchase';
 import { GachaDetailDocument, GachaDetailForGuestDocument } from './GachaDetail.generated';
 
@@ -48,7 +48,7 @@ export function useGachaDetailData() {
   const { loading, error, fetchMore, refetch } = user ? asFan : asGuest;
   const shown = user ? asFan.data : asGuest.data;
   const { gachas } = shown ?? {};
-  const [onReadAnew, isInDoubt] = useReadAnew(refetch);
+  const [onRefetchUntilAnswered, isInDoubt] = useRefetchUntilAnswered(refetch);
   const balance = asFan.data?.prepaidPointBalance?.balance;
   useCreditWatch(balance, points.setCompleteNativePurchase);
 
@@ -90,7 +90,7 @@ export function useGachaDetailData() {
       onPurchaseGachaTicket: tickets.onPurchaseGachaTicket,
       onPurchaseCharge: (pack: PointPack) =>
         platform === 'web' ? points.purchaseByWeb(pack) : points.purchaseByIosAndAndroid(pack),
-      onReadAnew,
+      onRefetchUntilAnswered,
       async onLoadAgain() {
         await refetch().catch(() => undefined);
         setSearchFailed(false);

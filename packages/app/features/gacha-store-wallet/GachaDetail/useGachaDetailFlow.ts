@@ -97,7 +97,7 @@ export function useGachaDetailFlow({ state, actions }: GachaDetailData) {
       await playAnimation(order?.rewardAnimation, () => router.push(result));
     } catch (error) {
       showError(error);
-      void actions.onReadAnew();
+      void actions.onRefetchUntilAnswered();
     } finally {
       setDrawDialog(null);
       setGachaRolling(false);
@@ -131,7 +131,7 @@ export function useGachaDetailFlow({ state, actions }: GachaDetailData) {
         const gachaId = currentGacha?.id ?? '';
         analytics?.track('error_insufficientPrepaidPoint', { applicationKey, prepaidPointId, gachaId, name: 'gachaDetail' });
       } else showError(error);
-      void actions.onReadAnew();
+      void actions.onRefetchUntilAnswered();
     }
   }
 

@@ -17,7 +17,10 @@ const { applicationKey } = EnvironmentConfig;
 const isSoldOut = (error: unknown) => error instanceof OperationError && error.message === 'There is no item set available.';
 
 /** Draws the shown order's gacha once more and moves on to the new result. */
-export function useDrawAgain(gacha: GachaOrderConnectionFragment['gacha'] | undefined, readAnew: () => Promise<unknown>) {
+export function useDrawAgain(
+  gacha: GachaOrderConnectionFragment['gacha'] | undefined,
+  refetchUntilAnswered: () => Promise<unknown>,
+) {
   const { router, routerPages, generatePath } = useRouter();
   const { gachaId = '' } = router.query;
   const { showError } = useMessage();
@@ -61,7 +64,7 @@ export function useDrawAgain(gacha: GachaOrderConnectionFragment['gacha'] | unde
       if (isSoldOut(error)) setOpenSoldOut(true);
       showError(error);
       // Without an answer nobody knows what was paid; the server does.
-      void readAnew();
+      void refetchUntilAnswered();
     } finally {
       setGachaRolling(false);
     }

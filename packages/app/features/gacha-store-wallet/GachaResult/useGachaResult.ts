@@ -1,7 +1,7 @@
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
 import { gachaTicketId } from '../shared/gachaTicketId';
-import { useReadAnew } from '../shared/useReadAnew';
+import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
 import { GachaResultDocument } from './GachaResult.generated';
 import { listResultCards } from './resultCards';
 import { useDrawAgain } from './useDrawAgain';
@@ -13,8 +13,8 @@ export function useGachaResult() {
   const { data, loading, error, refetch } = useQuery(GachaResultDocument, { variables: { gachaOrderId, gachaTicketId } });
   const gachaOrder = data?.user?.gachaOrder;
   const failure = error ? ('failed' as const) : ('notFound' as const);
-  const [readAnew, isPurseInDoubt] = useReadAnew(refetch);
-  const { state, rollGacha } = useDrawAgain(gachaOrder?.gacha, readAnew);
+  const [refetchUntilAnswered, isPurseInDoubt] = useRefetchUntilAnswered(refetch);
+  const { state, rollGacha } = useDrawAgain(gachaOrder?.gacha, refetchUntilAnswered);
   const [skipAnimation, setSkipDisplayAnimation] = useRevealedOrder(gachaOrderId);
 
   return {

@@ -1,7 +1,7 @@
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { gachaTicketId } from '../shared/gachaTicketId';
-import { useReadAnew } from '../shared/useReadAnew';
+import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
 import { type TicketPlan, useTicketPurchase } from '../shared/useTicketPurchase';
 import { TicketChargeDocument } from './GachaTicketPurchase.generated';
 
@@ -13,7 +13,7 @@ export function useGachaTicketPurchase() {
     onError: showError,
   });
   const { onPurchaseGachaTicket, gachaTicketPurchasing } = useTicketPurchase();
-  const [readAnew] = useReadAnew(refetch);
+  const [refetchUntilAnswered] = useRefetchUntilAnswered(refetch);
 
   return {
     state: {
@@ -28,7 +28,7 @@ export function useGachaTicketPurchase() {
         try {
           await onPurchaseGachaTicket(plan);
         } catch (failure) {
-          void readAnew();
+          void refetchUntilAnswered();
           throw failure;
         }
       },

@@ -8,7 +8,7 @@ import { ChargePrepaidPointDocument } from './ChargePrepaidPoint.generated';
 import { createPurchaseTransactionId } from './createPurchaseTransactionId';
 import { type PointPack, toPurchaseItem } from './pointPacks';
 import { PrepaidPointBalanceDocument } from './PrepaidPointBalance.generated';
-import { useReadAnew } from './useReadAnew';
+import { useRefetchUntilAnswered } from './useRefetchUntilAnswered';
 
 const { ios, android } = EnvironmentConfig.revenueCatApiKey;
 
@@ -21,7 +21,7 @@ export function usePrepaidPointPurchase(uid: string | undefined, platform: strin
   const { analytics } = useAnalytics();
   const [chargePrepaidPoint, { loading }] = useMutation(ChargePrepaidPointDocument);
   const [readBalance] = useLazyQuery(PrepaidPointBalanceDocument, { fetchPolicy: 'network-only' });
-  const [readAnew] = useReadAnew(readBalance);
+  const [refetchUntilAnswered] = useRefetchUntilAnswered(readBalance);
   const [isPurchasing, setIsPurchasing] = useState(false);
   const [completeNativePurchase, setCompleteNativePurchase] = useState(false);
 
@@ -37,7 +37,7 @@ export function usePrepaidPointPurchase(uid: string | undefined, platform: strin
       });
     } catch (error) {
       // An answer that got lost may have been a yes. Every screen that shows the balance then learns of it.
-      void readAnew();
+      void refetchUntilAnswered();
       throw error;
     }
     analytics?.track('click_purchase', { item_id: metadata?.id, item_name: prepaidPointId, platform: metadata?.platform });

@@ -8,7 +8,7 @@ const longestPause = 30_000;
  * After a payment without an answer only the server knows what was bought and what is left. The first function asks it
  * until it tells, for the connection that took the answer may stay away; the flag says that what is shown is in doubt.
  */
-export function useReadAnew(read: () => Promise<unknown>) {
+export function useRefetchUntilAnswered(read: () => Promise<unknown>) {
   const [isInDoubt, setIsInDoubt] = useState(false);
   const isHere = useRef(true);
   const latestRead = useRef(read);
@@ -21,7 +21,7 @@ export function useReadAnew(read: () => Promise<unknown>) {
     };
   }, []);
 
-  async function readAnew() {
+  async function refetchUntilAnswered() {
     setIsInDoubt(true);
     for (let pause = shortestPause; isHere.current; pause = Math.min(pause * 2, longestPause)) {
       const failure = await latestRead.current().then(
@@ -34,7 +34,7 @@ export function useReadAnew(read: () => Promise<unknown>) {
     setIsInDoubt(false);
   }
 
-  return [readAnew, isInDoubt] as const;
+  return [refetchUntilAnswered, isInDoubt] as const;
 }
 
 /** Waits until the device is back on the net; for so many milliseconds where the net isn't what is missing. */

@@ -1,5 +1,5 @@
 import type { FieldFunctionOptions, InMemoryCache } from '@apollo/client';
-import { SurroundingsDocument } from './Surroundings.generated';
+import { ClockAndLanguageDocument } from './ClockAndLanguageDocument.generated';
 
 /**
  * Time and language change without any data changing, and the cache remembers what it computed.
@@ -10,7 +10,7 @@ const root = { __ref: 'ROOT_QUERY' };
 const minute = 60_000;
 const longestTimer = 2 ** 31 - 1;
 
-export function createSurroundings(cache: InMemoryCache) {
+export function createClockAndLanguage(cache: InMemoryCache) {
   let clock = 0;
   let deadline = Infinity;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -19,7 +19,7 @@ export function createSurroundings(cache: InMemoryCache) {
     clock = Date.now();
     deadline = Infinity;
     clearTimeout(timer);
-    cache.writeQuery({ query: SurroundingsDocument, data: { clock, language } });
+    cache.writeQuery({ query: ClockAndLanguageDocument, data: { clock, language } });
   }
 
   let language: string | null = null;

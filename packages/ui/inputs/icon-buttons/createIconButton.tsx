@@ -28,7 +28,7 @@ function replaceByKey(own: object, sx: SxProps<Theme> | undefined): SxProps<Them
 }
 
 /** Makes the button of one row of the table; `OwnProps` are what its drawing takes besides. */
-export function iconButton<OwnProps extends object = object>(member: IconButtonMember, Icon: ComponentType<IconProps>) {
+export function createIconButton<OwnProps extends object = object>(member: IconButtonMember, Icon: ComponentType<IconProps>) {
   const row = rowOf(member);
 
   return function IconButton(props: IconButtonProps & OwnProps) {

@@ -14,7 +14,7 @@ export interface SNSIconButtonProps extends Omit<MuiIconButtonProps, 'color' | '
 }
 
 /** A button exactly as large as its mark. */
-export function snsIconButton(name: string, Icon: ComponentType<SvgIconProps>) {
+export function createSnsIconButton(name: string, Icon: ComponentType<SvgIconProps>) {
   return function SNSIconButton({ color = 'inherit', bgcolor, sx, ...rest }: SNSIconButtonProps) {
     return (
       <MuiIconButton

@@ -6,7 +6,7 @@ import { useAndroidBackButton } from './useAndroidBackButton';
 import { useForceUpdate, useLiveUpdate } from './useReleaseChecks';
 
 /** What the router does only on phones; browsers don't load it. */
-export function PhoneServices({ user }: { user: AuthUser | null }) {
+export function NativeServices({ user }: { user: AuthUser | null }) {
   useAndroidBackButton();
   useLiveUpdate();
   const mustUpdate = useForceUpdate();

@@ -24,7 +24,7 @@ let usual: Seen = { step: 80, gap: 0, wasNear: false };
 const groupSize = 24;
 
 /** Says which rows of a long list to draw: its first ones, those that came near, and those seen last time. */
-export function useNearRows(list: RefObject<HTMLElement | null>, keys: string[]) {
+export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string[]) {
   const [near, setNear] = useState<ReadonlySet<string>>(() => new Set(keys.filter((key) => lastSeen.get(key)?.wasNear)));
   const stretches: Stretch[] = [];
   // In a grid only a row's last tile has room behind it.

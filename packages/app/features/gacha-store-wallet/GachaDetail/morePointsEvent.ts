@@ -2,7 +2,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import type { GachaDetailProps } from './GachaDetailTemplate';
 
 /** What is reported when the fan leaves for the charge screen. */
-export function moreByPoints(
+export function morePointsEvent(
   { currentGacha, latestGacha, prepaidPointId }: GachaDetailProps['state'],
   type: 'bottomsheet' | 'modal',
 ) {
