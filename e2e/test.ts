@@ -53,6 +53,9 @@ function createControl(url: string) {
 
 export type Control = ReturnType<typeof createControl>;
 
+/** Two clones can test side by side, each from a port of its own. */
+const firstPort = Number(process.env.E2E_PORT) || 3900;
+
 async function startServer(manifest: string, port: number) {
   const build = manifest === 'sources' ? null : await buildLocalClient(manifest);
   const state = await mkdtemp(join(tmpdir(), 'platform-'));
@@ -81,7 +84,7 @@ export const test = base.extend<{ platform: Control }, ClientOptions & { serverU
   serverUrl: [
     async ({ manifest }, use, worker) => {
       if (process.env.E2E_URL) return use(process.env.E2E_URL);
-      const server = await startServer(manifest, 3900 + worker.parallelIndex);
+      const server = await startServer(manifest, firstPort + worker.parallelIndex);
       await use(server.url);
       await server.stop();
     },
