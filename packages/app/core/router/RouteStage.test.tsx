@@ -1,5 +1,5 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Router } from 'wouter';
 import { initI18n } from '~/locales/i18n';
@@ -8,24 +8,25 @@ import { getLocation, navigate } from './location';
 import { RouteStage } from './RouteStage';
 import { getFanRoutes } from './routeSet';
 import { screens } from './screens';
+import { useOnScreen } from './useOnScreen';
 import { useRouter } from './useRouter';
 
 vi.mock('./screens', () => ({ screens: {} }));
 
-const routes = getFanRoutes('standalone', false);
 const text = () => document.body.textContent;
 let isBack: boolean;
 let goBack: ReturnType<typeof useRouter>['router']['goBack'];
 
-/** Says what a screen reads of its address. */
+/** Says what a screen reads of its address, and whether the fan has left it. */
 function Reader() {
   const { router } = useRouter();
+  const { onScreen } = useOnScreen();
   goBack = router.goBack;
   isBack = useScrollRestoreState().isBack;
-  return `${router.pathname} ${JSON.stringify(router.query)}`;
+  return `${router.pathname} ${JSON.stringify(router.query)}${onScreen ? '' : ' left'}`;
 }
 
-function Stage({ isLogin = true }) {
+function Stage({ isLogin = true, routes = getFanRoutes('standalone', false) }) {
   return (
     <ScrollRestoreProvider>
       <Router>
@@ -53,10 +54,32 @@ test('the old screen keeps its own address until the new one is there', async ()
   expect(text()).toBe('/posts/p1 {"postId":"p1","tab":"new"}');
 
   await act(async () => navigate('/wallet'));
-  expect(text()).toBe('/posts/p1 {"postId":"p1","tab":"new"}');
+  expect(text()).toBe('/posts/p1 {"postId":"p1","tab":"new"} left');
 
   await act(async () => arrive({ WalletContainer: () => 'wallet' }));
   expect(text()).toBe('wallet');
+});
+
+let openings = 0;
+
+function Counter() {
+  const [opening] = useState(() => (openings += 1));
+  return String(opening);
+}
+
+test.each([
+  ['a swipe through the gachas', '/gachas/g1', '/artists/a1/gachas/g2', { replace: true }, 0],
+  ['another gacha', '/gachas/g1', '/gachas/g2', {}, 1],
+  ['another tab', '/artists/a1/home', '/artists/a1/gachas', {}, 0],
+])('%s', async (_, from, to, options, newOpenings) => {
+  screens.GachaDetailContainer = async () => ({ GachaDetailContainer: Counter });
+  screens.ArtistNavigationContainer = async () => ({ ArtistNavigationContainer: Counter });
+  openings = 0;
+  navigate(from, { replace: true });
+  await act(async () => render(<Stage routes={getFanRoutes('organization', false)} />));
+  await waitFor(() => expect(text()).toBe('1'));
+  await act(async () => navigate(to, options));
+  await waitFor(() => expect(text()).toBe(String(1 + newOpenings)));
 });
 
 test('a screen that could not be loaded says so and is tried again at the next visit', async () => {

@@ -4,7 +4,7 @@ import { type Destination, findDestination, type Session } from './destination';
 import { getLocation, navigate, type RouterLocation } from './location';
 import { NavigationProgress } from './NavigationProgress';
 import { safeRedirectTarget } from './redirectTarget';
-import type { PlacedRoute } from './routeSet';
+import { matchRoute, type PlacedRoute, type RouteMatch } from './routeSet';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { getScreen } from './screenLoader';
 import { ShownPageContext, useShownPage } from './shownPage';
@@ -41,24 +41,35 @@ export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound
   usePrefetch(routes, shown);
   return (
     <>
-      <Suspense fallback={null}>{shown && <Page {...shown} isLogin={isLogin} NotFound={NotFound} />}</Suspense>
+      <Suspense fallback={null}>{shown && <Page {...shown} routes={routes} isLogin={isLogin} NotFound={NotFound} />}</Suspense>
       {shown !== page && <NavigationProgress />}
     </>
   );
 }
 
+/**
+ * One opening of a screen. Tabs share theirs, and so do addresses of one screen that replace each other: a swipe through
+ * the gachas changes the address without leaving.
+ */
+function openingOf(match: RouteMatch | null, { visit }: RouterLocation) {
+  return typeof match?.route.at === 'object' ? match.route.screen : `${match?.route.screen} ${visit}`;
+}
+
 interface PageProps {
+  routes: readonly PlacedRoute[];
   location: RouterLocation;
   destination: Destination;
   isLogin: boolean;
   NotFound: ComponentType;
 }
 
-const Page = memo(function Page({ location, destination, isLogin, NotFound }: PageProps) {
+const Page = memo(function Page({ routes, location, destination, isLogin, NotFound }: PageProps) {
   const match = 'match' in destination ? destination.match : null;
-  const page = useMemo(() => ({ location, params: match?.params ?? {} }), [location, match]);
-  const stays = typeof match?.route.at === 'object';
-  const key = `${match?.route.pattern} ${stays ? '' : location.visit}`;
+  const key = openingOf(match, location);
+  const page = useMemo(() => {
+    const isMeant = () => openingOf(matchRoute(routes, getLocation().pathname), getLocation()) === key;
+    return { location, params: match?.params ?? {}, isMeant };
+  }, [routes, location, match, key]);
   useHeadingFocus(key);
 
   if ('redirect' in destination) return null;

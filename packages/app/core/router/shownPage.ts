@@ -5,6 +5,8 @@ interface ShownPage {
   location: RouterLocation;
   /** Filled in by the path's pattern. */
   params: Readonly<Record<string, string>>;
+  /** Whether the present address still means this very opening of the screen. */
+  isMeant: () => boolean;
 }
 
 /**
@@ -15,10 +17,11 @@ export const ShownPageContext = createContext<ShownPage | null>(null);
 
 const neverChanges = () => () => {};
 const noParams = {};
+const always = () => true;
 
 /** Inside a screen its own page, elsewhere the present address. */
 export function useShownPage(): ShownPage {
   const page = useContext(ShownPageContext);
   const location = useSyncExternalStore(page ? neverChanges : subscribeToLocation, page ? () => page.location : getLocation);
-  return page ?? { location, params: noParams };
+  return page ?? { location, params: noParams, isMeant: always };
 }

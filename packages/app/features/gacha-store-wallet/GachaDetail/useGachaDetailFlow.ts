@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { analyticsItemCategory } from '~/core/analytics/purchaseEvents';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMessage } from '~/core/messages/useMessage';
 import { getScreen } from '~/core/router/screenLoader';
+import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import type { GachaRollType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -34,13 +35,7 @@ export function useGachaDetailFlow({ state, actions }: GachaDetailData) {
   const { t } = useTranslator('gachaDetail');
   const { showError } = useMessage();
   const { analytics } = useAnalytics();
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
+  const { isOnScreen } = useOnScreen();
 
   const edges = state.gachas?.edges;
   const latestGacha = edges?.[0]?.node;
@@ -91,8 +86,8 @@ export function useGachaDetailFlow({ state, actions }: GachaDetailData) {
       });
       const page = gachaCount === 10 ? routerPages.TenGachaResult : routerPages.SingleGachaResult;
       const result = generatePath(page, { gachaId: order?.gachaId ?? currentGacha.id, gachaOrderId: order?.id ?? '' });
-      // Whoever has left meanwhile stays where he is; the items are his all the same.
-      if (!isHere.current) return;
+      // Whoever has left meanwhile isn't pulled away; the items are theirs all the same.
+      if (!isOnScreen()) return;
       void prepareResult(order?.id ?? '');
       await playAnimation(order?.rewardAnimation, () => router.push(result));
     } catch (error) {

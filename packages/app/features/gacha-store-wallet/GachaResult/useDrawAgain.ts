@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMessage } from '~/core/messages/useMessage';
+import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { OperationError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
@@ -30,14 +31,7 @@ export function useDrawAgain(
   const { playAnimation, ...animation } = useDrawAnimation(gacha?.rewardAnimations);
   const [gachaRolling, setGachaRolling] = useState(false);
   const [openSoldOut, setOpenSoldOut] = useState(false);
-  const isHere = useRef(true);
-
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
+  const { isOnScreen } = useOnScreen();
 
   /** Tells a failure itself. */
   async function rollGacha(count: number, rollType: GachaRollType) {
@@ -55,7 +49,7 @@ export function useDrawAgain(
         count: String(count),
         gachaTicketId,
       });
-      if (!isHere.current) return;
+      if (!isOnScreen()) return;
       void prepareResult(gachaOrderId);
       const page = count === 10 ? routerPages.TenGachaResult : routerPages.SingleGachaResult;
       const result = generatePath(page, { gachaId: order?.gachaId ?? gachaId, gachaOrderId });

@@ -1,6 +1,7 @@
 import { createRef, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { captureError } from '~/core/device/captureError';
+import { useOnScreen } from '~/core/router/useOnScreen';
 import { loadApngAnimation, playApngAnimation, prepareApngPlayer } from './apng';
 import type { GachaVideoHandle } from './GachaAnimationVideo';
 import { isMp4Uri } from './isMp4Uri';
@@ -31,16 +32,16 @@ export function useDrawAnimation(films: Parameters<typeof filmAddresses>[0]) {
   const [videoFullscreenRefs] = useState(() => Array.from({ length: 4 }, () => createRef<GachaVideoHandle>()));
   const apngFullScreenRef = useRef<HTMLCanvasElement>(null);
   const [apngAnimationPlaying, setApngAnimationPlaying] = useState(false);
-  const isHere = useRef(true);
+  const { onScreen, isOnScreen } = useOnScreen();
   const addresses = filmAddresses(films);
 
+  useEffect(prepareApngPlayer, []);
+
+  // Whoever leaves during a film hears no more of it. One that leads to its result covers the page until that stands.
+  const leadsOn = useRef(false);
   useEffect(() => {
-    isHere.current = true;
-    prepareApngPlayer();
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
+    if (!onScreen && !leadsOn.current) videoFullscreenRefs.forEach((ref) => ref.current?.pauseVideo());
+  }, [onScreen, videoFullscreenRefs]);
 
   // The layers are made anew when the canvas gives the screen back.
   useEffect(() => {
@@ -60,7 +61,9 @@ export function useDrawAnimation(films: Parameters<typeof filmAddresses>[0]) {
     function goOn() {
       if (isDone) return;
       isDone = true;
-      if (isHere.current) showResult();
+      if (!isOnScreen()) return;
+      leadsOn.current = true;
+      showResult();
     }
 
     if (!address) return goOn();
@@ -79,7 +82,7 @@ export function useDrawAnimation(films: Parameters<typeof filmAddresses>[0]) {
     }
 
     const apng = await loadApngAnimation(address).catch((error: unknown) => captureError(error, 'gachaDetailGenerateApng'));
-    if (apng && isHere.current) {
+    if (apng && isOnScreen()) {
       // The canvas has to be there before anything is played on it.
       flushSync(() => setApngAnimationPlaying(true));
       await playApngAnimation(apngFullScreenRef, apng).catch((error: unknown) =>

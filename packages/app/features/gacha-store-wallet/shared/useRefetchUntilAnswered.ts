@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useOnScreen } from '~/core/router/useOnScreen';
 import { isTransportFailure } from '~/data/client/OperationError';
 
 const shortestPause = 2000;
@@ -10,20 +11,13 @@ const longestPause = 30_000;
  */
 export function useRefetchUntilAnswered(read: () => Promise<unknown>) {
   const [isInDoubt, setIsInDoubt] = useState(false);
-  const isHere = useRef(true);
+  const { isOnScreen } = useOnScreen();
   const latestRead = useRef(read);
   latestRead.current = read;
 
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
-
   async function refetchUntilAnswered() {
     setIsInDoubt(true);
-    for (let pause = shortestPause; isHere.current; pause = Math.min(pause * 2, longestPause)) {
+    for (let pause = shortestPause; isOnScreen(); pause = Math.min(pause * 2, longestPause)) {
       const failure = await latestRead.current().then(
         () => undefined,
         (error: unknown) => error,
