@@ -3,6 +3,7 @@ import { AppRoot } from './core/AppRoot';
 import { EnvironmentConfig } from './core/config/EnvironmentConfig';
 import { choosePerPlatform, getPlatform } from './core/device/platform';
 import { CatchAllPage } from './core/router/CatchAllPage';
+import { handScreens } from './core/router/screenLoader';
 import { initCrashReports } from './core/start/crashReports';
 import { setDateLocale } from './core/start/dateLocale';
 import { initFirebaseApp } from './core/start/firebaseApp';
@@ -11,9 +12,11 @@ import { requestTrackingPermission } from './core/start/trackingPermission';
 import { cardPaymentClient } from './features/gacha-store-wallet/shared/cardPaymentClient';
 import { configurePurchases } from './features/gacha-store-wallet/shared/configurePurchases';
 import { i18n, initI18n } from './locales/i18n';
+import { screens } from './screens';
 
 // The order is a contract: what fails later must already be reported, in the right language.
 initCrashReports();
+handScreens(screens);
 void initI18n();
 setDateLocale(i18n.language);
 initFirebaseApp(EnvironmentConfig.firebase);

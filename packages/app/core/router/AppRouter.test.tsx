@@ -6,6 +6,7 @@ import { AuthContext } from '../auth/useCurrentUser';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { AppRouter } from './AppRouter';
 import { navigate } from './location';
+import { handScreens } from './screenLoader';
 
 vi.mock('../config/EnvironmentConfig', async (load) => {
   const { EnvironmentConfig: config } = await load<typeof import('../config/EnvironmentConfig')>();
@@ -13,13 +14,11 @@ vi.mock('../config/EnvironmentConfig', async (load) => {
 });
 vi.mock('../device/useDeviceInfo', () => ({ useDeviceInfo: () => ({ loading: false, deviceInfo: { platform: 'web' } }) }));
 vi.mock('../auth/useSaveSocialUserInfo', () => ({ useSaveSocialUserInfo: () => ({ saveSocialUserInfo: async () => {} }) }));
-vi.mock('./screens', () => ({
-  screens: {
-    Login: async () => ({ Login: () => 'login' }),
-    ArtistNavigationContainer: async () => ({ ArtistNavigationContainer: () => 'artist page' }),
-    ConsoleItemsContainer: async () => ({ ConsoleItemsContainer: () => 'console items' }),
-  },
-}));
+handScreens({
+  Login: async () => ({ Login: () => 'login' }),
+  ArtistNavigationContainer: async () => ({ ArtistNavigationContainer: () => 'artist page' }),
+  ConsoleItemsContainer: async () => ({ ConsoleItemsContainer: () => 'console items' }),
+});
 
 const user = toAuthUser({ uid: 'u1', email: 'mio@example.com' } as never);
 const claims = { orgs: { [EnvironmentConfig.organizationId]: { artist: true } } };

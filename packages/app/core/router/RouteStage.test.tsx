@@ -7,11 +7,11 @@ import { ScrollRestoreProvider, useScrollRestoreState } from '../pageState/Scrol
 import { getLocation, navigate } from './location';
 import { RouteStage } from './RouteStage';
 import { getFanRoutes } from './routeSet';
-import { screens } from './screens';
+import { handScreens, type ScreenTable } from './screenLoader';
 import { useOnScreen } from './useOnScreen';
 import { useRouter } from './useRouter';
 
-vi.mock('./screens', () => ({ screens: {} }));
+const screens: Partial<ScreenTable> = {};
 
 const text = () => document.body.textContent;
 let isBack: boolean;
@@ -41,6 +41,7 @@ const draw = () => act(async () => render(<Stage />));
 beforeAll(() => initI18n());
 
 beforeEach(() => {
+  handScreens(screens);
   window.history.replaceState(null, '', '/posts/p1?postId=fromQuery&tab=new');
   navigate('/posts/p1?postId=fromQuery&tab=new', { replace: true });
   screens.PostDetailContainer = async () => ({ PostDetailContainer: Reader as ComponentType });

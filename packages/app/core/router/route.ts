@@ -8,7 +8,7 @@ export interface Route<Screen extends string = string> {
   /** A key of the route table, or the tabs' own pattern. */
   at: RouteKey | TabPattern;
   guard: Guard;
-  /** Name of the container, as in `screens.ts`. */
+  /** Name of the container, as in the application's `screens.ts`. */
   screen: Screen;
   /** Left out of builds without this module. */
   module?: keyof ModuleFlags;

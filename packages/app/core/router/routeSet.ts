@@ -5,7 +5,7 @@ import { organizationRoutes } from './organizationRoutes';
 import { matchPath } from './paths';
 import type { Route } from './route';
 import { getRouteTable, routeTable } from './routeTable';
-import type { ScreenName } from './screens';
+import type { ScreenName } from './screenLoader';
 import { standaloneRoutes } from './standaloneRoutes';
 
 /** A route with its pattern, ready to match. */

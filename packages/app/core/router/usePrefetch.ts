@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { matchRoute, type PlacedRoute } from './routeSet';
-import { getScreen } from './screenLoader';
-import type { ScreenName } from './screens';
+import { getScreen, type ScreenName } from './screenLoader';
 
 /** By then a page has asked for its own data and pictures, and its list stands. */
 const untilDrawn = 2500;
