@@ -1,7 +1,7 @@
 import { useContext, type ComponentType, type ElementType } from 'react';
 import MuiIconButton, { type IconButtonProps as MuiIconButtonProps } from '@mui/material/IconButton';
-import type { SxProps, Theme } from '@mui/material/styles';
 import type { IconProps } from '../../icons/LineDrawing';
+import { joinSx } from '../../joinSx';
 import { IconButtonNames } from './IconButtonNames';
 import { rowOf, type IconButtonMember } from './iconButtonTable';
 
@@ -20,12 +20,6 @@ const boxes = {
   filled: { padding: 0, svg: { width: '100%', height: '100%' } },
   bar: { padding: 0, width: 24, height: 24 },
 };
-
-/** A caller's entry replaces ours of the same name as a whole: joined lists of styles would mix the two. */
-function replaceByKey(own: object, sx: SxProps<Theme> | undefined): SxProps<Theme> {
-  return (theme: Theme) =>
-    Object.assign({}, own, ...[sx].flat().map((part) => (typeof part === 'function' ? part(theme) : part)));
-}
 
 /** Makes the button of one row of the table; `OwnProps` are what its drawing takes besides. */
 export function createIconButton<OwnProps extends object = object>(member: IconButtonMember, Icon: ComponentType<IconProps>) {
@@ -67,7 +61,7 @@ export function createIconButton<OwnProps extends object = object>(member: IconB
         size={size}
         {...(toButton && color && { color: color as MuiIconButtonProps['color'] })}
         {...rest}
-        sx={replaceByKey(style, sx)}
+        sx={joinSx(style, sx)}
       >
         <Icon {...drawing} />
       </MuiIconButton>
