@@ -9,16 +9,14 @@ export interface EmphasizedNumberProps extends TypographyProps {
 }
 
 /** Figures and amounts: "1,200", "¥500", "x3". They are no headings, whatever their size. */
-export function EmphasizedNumber({ color, fontSize, lineHeight, sx, ...rest }: EmphasizedNumberProps) {
+export function EmphasizedNumber({ fontSize, lineHeight, sx, ...rest }: EmphasizedNumberProps) {
   return (
     <Typography
       component="span"
       {...rest}
       sx={joinSx(
         { display: 'block', fontFamily: 'Oswald, "Hiragino Kaku Gothic Pro", sans-serif' },
-        color !== undefined && { color },
-        fontSize !== undefined && { fontSize },
-        lineHeight !== undefined && { lineHeight },
+        { fontSize, lineHeight },
         sx,
       )}
     />

@@ -15,15 +15,15 @@ interface FieldTitleProps {
 }
 
 export function FieldTitle({ id, htmlFor, color = 'text.secondary', titleProps = {}, children }: FieldTitleProps) {
-  const { color: ownColor, sx, ...rest } = titleProps;
   return (
     <Typography
       id={id}
       variant="subtitle1"
       component={htmlFor ? 'label' : 'div'}
       {...(htmlFor && { htmlFor })}
-      {...rest}
-      sx={joinSx({ display: 'block', color: ownColor ?? color }, sx)}
+      color={color}
+      {...titleProps}
+      sx={joinSx({ display: 'block' }, titleProps.sx)}
     >
       {titleProps.children ?? children}
     </Typography>

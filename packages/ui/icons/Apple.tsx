@@ -1,12 +1,11 @@
 import mark from 'simple-icons/icons/apple.svg?raw';
-import { joinSx } from '../joinSx';
 import { brandIcon } from './brandIcon';
 import type { IconProps } from './LineDrawing';
 
 const Mark = brandIcon(mark);
 
 /** `isDark` comes from the sign-in button, whose ground is white in dark mode and near-white in light mode. */
-export function Apple({ isDark, color, sx, ...box }: Omit<IconProps, 'color'> & { color?: string; isDark?: boolean }) {
+export function Apple({ isDark, color, ...box }: Omit<IconProps, 'color'> & { color?: string; isDark?: boolean }) {
   const paint = color ?? (isDark === undefined ? undefined : '#000000');
-  return <Mark sx={joinSx({ color: paint }, sx)} {...box} />;
+  return <Mark color={paint as IconProps['color']} {...box} />;
 }

@@ -24,10 +24,10 @@ export function Search({ inputProps, sx, ...rest }: SearchProps) {
           bgcolor: 'grey.50',
           color: 'grey.300',
           border: 'none',
-          borderRadius: '22px',
-          minHeight: 'auto',
+          borderRadius: 22,
+          '& .MuiInputBase-root': { flex: 1, borderRadius: 'inherit' },
           '& .MuiInputBase-input': { pl: 0 },
-          '& .MuiOutlinedInput-notchedOutline': { border: 'none' },
+          '& .MuiInputBase-root:not(.Mui-focused) .MuiOutlinedInput-notchedOutline': { border: 'none' },
         },
         sx,
       )}

@@ -36,6 +36,7 @@ export function ScrollTag<Value extends string | number | null | undefined>({ ta
               }
               sx={{
                 height: 28,
+                borderRadius: 4,
                 border: '1px solid',
                 '&, &:hover, &.Mui-focusVisible': colors,
                 // Inside, where the strip doesn't cut it off.

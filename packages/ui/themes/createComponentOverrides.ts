@@ -1,4 +1,5 @@
 import type { Components, CSSObject, Theme } from '@mui/material/styles';
+import { paintOf } from './paintOf';
 import { RouterLinkAdapter } from './RouterLinkAdapter';
 import { skeletonVariants } from './skeletonVariants';
 
@@ -57,7 +58,12 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
       },
     },
     MuiList: { styleOverrides: { root: { padding: 0 } } },
-    MuiDivider: { styleOverrides: { root: ({ theme }) => ({ borderColor: theme.palette.grey[100] }) } },
+    MuiDivider: {
+      styleOverrides: {
+        // Around a text the lines are drawn beside the element itself.
+        root: ({ theme }) => ({ '&, &::before, &::after': { borderColor: theme.palette.grey[100] } }),
+      },
+    },
     MuiListItemIcon: { styleOverrides: { root: { minWidth: 16, color: 'inherit' } } },
     MuiRadio: {
       defaultProps: { size: 'small' },
@@ -65,13 +71,12 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     },
     // The icon has a colour of its own by default, and would hide whether the box is checked.
     MuiCheckbox: { styleOverrides: { root: { '& svg': { color: 'inherit' } } } },
-    MuiTextField: {
-      defaultProps: { color: 'secondary' },
+    MuiTextField: { defaultProps: { color: 'secondary' } },
+    MuiOutlinedInput: {
       styleOverrides: {
-        root: ({ theme }) => ({
-          '& .MuiInputBase-input': { padding: theme.spacing(3, 4) },
-          '& .MuiInputBase-multiline': { padding: 0 },
-        }),
+        root: ({ ownerState }) => ownerState.multiline && { padding: 0 },
+        // On the element itself, where every rule of a field or a screen wins over it.
+        input: ({ theme }) => ({ padding: theme.spacing(3, 4) }),
       },
     },
     MuiInputLabel: { styleOverrides: { root: { top: -4 } } },
@@ -97,6 +102,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     },
     MuiSvgIcon: {
       defaultProps: { fontSize: 'medium', color: 'default' },
+      styleOverrides: { root: ({ theme, ownerState }) => ({ color: paintOf(theme.palette, ownerState.color) }) },
       variants: [
         {
           props: { color: 'default' },
@@ -111,7 +117,10 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     },
     MuiTypography: {
       defaultProps: { color: 'textPrimary' },
-      styleOverrides: { root: { whiteSpace: 'pre-wrap' }, noWrap: { whiteSpace: 'nowrap' } },
+      styleOverrides: {
+        root: ({ theme, ownerState }) => ({ whiteSpace: 'pre-wrap', color: paintOf(theme.palette, ownerState.color) }),
+        noWrap: { whiteSpace: 'nowrap' },
+      },
     },
     MuiSnackbarContent: {
       styleOverrides: {

@@ -73,7 +73,7 @@ export function Section() {
             ¥12,300
           </EmphasizedNumber>
         ))}
-        <EmphasizedNumber variant="h4" color="secondary.main">
+        <EmphasizedNumber variant="h4" color="secondary">
           +3
         </EmphasizedNumber>
       </Example>
@@ -115,6 +115,7 @@ export function Section() {
           {say('右', 'right')}
         </Box>
         <Divider sx={{ mx: 5 }} />
+        <Divider sx={{ py: 2 }}>{say('または', 'or')}</Divider>
       </Example>
       <Example title="Fade" stacked>
         <Fade>{say('初めて見えたときに現れます', 'Appears when first seen')}</Fade>

@@ -108,6 +108,7 @@ export function Section() {
       </Example>
       <Example title="SearchInputField" stacked>
         <SearchInputField name="keyword" t={t} />
+        <SearchInputField name="keyword" t={t} textFieldProps={{ sx: { width: 240 } }} />
         <SearchInputField name="keyword" t={t} error={missing} defaultValue={longText} />
       </Example>
       <Example title="CheckboxButtonField" stacked>

@@ -38,6 +38,7 @@ export function Section() {
         <IconButton.Close color="primary.main" />
         <IconButton.Close color="grey.600" bgcolor="grey.50" />
         <IconButton.Help color="primary" />
+        <IconButton.AudioPlay sx={{ svg: { color: 'primary.main' } }} />
         <IconButton.Pencil bgcolor="primary.main" />
         <IconButton.Apple isDark={settings.theme !== 'light'} bgcolor={settings.theme === 'light' ? 'grey.50' : 'white'} />
       </Example>

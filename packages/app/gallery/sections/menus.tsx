@@ -38,6 +38,13 @@ function Rows() {
         divider
       />
       <MenuListItem title={settings} icon={<Icons.Setting />} disabled divider />
+      <MenuListItem
+        title={say('アカウントを削除', 'Delete the account')}
+        primaryTypographyProps={{ variant: 'h6', color: 'error.main' }}
+        sx={{ px: 5, minHeight: 52 }}
+        onClick={() => undefined}
+        divider
+      />
       <MenuListItem title={longText} icon={<Icons.Info />} href={address} secondaryAction="@fan" divider />
       <MenuListItem title={longWord} icon={<Icons.Info />} href={address} divider />
     </List>

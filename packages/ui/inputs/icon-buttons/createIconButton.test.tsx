@@ -28,6 +28,7 @@ test.each([
   ['Notice takes a colour', <IconButton.Notice color="primary.main" />, primary],
   ['Wallet leaves the colour to the button', <IconButton.Wallet color="primary" />, themeColor],
   ['Help paints its icon by a colour name', <IconButton.Help color="primary" />, primary],
+  ['Help takes a palette path as well', <IconButton.Help color="primary.main" />, primary],
   ['Pencil is white', <IconButton.Pencil />, white],
   ['Twitter has its own blue', <IconButton.Twitter />, 'rgb(0, 172, 238)'],
   ['Like, not liked', <IconButton.Like />, themeColor],

@@ -17,7 +17,8 @@ export type IconButtonProps = Omit<MuiIconButtonProps, 'color' | 'children'> & {
 };
 
 const boxes = {
-  filled: { padding: 0, svg: { width: '100%', height: '100%' } },
+  // Not under "svg", which callers replace to colour the drawing.
+  filled: { padding: 0, '& > svg': { width: '100%', height: '100%' } },
   bar: { padding: 0, width: 24, height: 24 },
 };
 
