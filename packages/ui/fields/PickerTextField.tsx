@@ -1,5 +1,6 @@
 import IconButton from '@mui/material/IconButton';
 import InputAdornment from '@mui/material/InputAdornment';
+import useMediaQuery from '@mui/material/useMediaQuery';
 import { useIsValidValue, usePickerContext, usePickerTranslations } from '@mui/x-date-pickers/hooks';
 import { useState } from 'react';
 import { Calendar } from '../icons/Calendar';
@@ -32,8 +33,9 @@ export function PickerTextField({ mask, placeholder, error, textFieldProps = {} 
   const ownText = textFieldProps.inputProps?.value;
   const text = dateText ? (ownText ?? dateText) : draft || (ownText ?? '');
   const isUnreadable = !dateText && draft !== '' && !draft.includes(emptySlot);
+  const hasMouse = useMediaQuery('@media (pointer: fine)');
   // On a phone the calendar is the better keyboard.
-  const opensOnTap = picker.variant === 'mobile' && !picker.disabled && !picker.readOnly;
+  const opensOnTap = picker.variant === 'mobile' && !hasMouse && !picker.disabled && !picker.readOnly;
 
   const masked = useMaskedInput(slots, (event) => {
     const typed = event.target.value;

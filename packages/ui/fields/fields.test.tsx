@@ -30,21 +30,12 @@ test('a masked field takes what the form writes into it, and tells what it shows
   const user = userEvent.setup();
   const values: string[] = [];
   const input = createRef<HTMLInputElement>();
-  const field = (
-    <MaskedInputField
-      ref={input}
-      name="card"
-      mask="0000 0000"
-      t={(key) => key}
-      onChange={(event) => values.push(event.target.value)}
-    />
-  );
-  const { rerender } = render(field);
+  const tell = (event: { target: HTMLInputElement }) => values.push(event.target.value);
+  render(<MaskedInputField ref={input} name="card" mask="0000 0000" t={(key) => key} onChange={tell} />);
   if (input.current) input.current.value = '42424242';
-  rerender(field);
 
   await user.type(screen.getByRole('textbox', { name: 'cardTitle' }), '{Backspace}x7');
-  expect(values).toEqual(['4242 424\u2000', '4242 424\u2000', '4242 4247']);
+  expect(values).toEqual(['4242 4242', '4242 424\u2000', '4242 424\u2000', '4242 4247']);
 });
 
 test.each([

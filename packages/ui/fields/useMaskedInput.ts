@@ -1,4 +1,4 @@
-import { type ChangeEvent, type CompositionEvent, useEffect, useRef } from 'react';
+import { type ChangeEvent, type CompositionEvent, useEffect, useEffectEvent, useRef } from 'react';
 import { applyMask, type MaskSlot, maskText } from './mask';
 
 /** Attributes that keep an input in the shape of its mask; `onChange` sees the masked text. */
@@ -7,14 +7,15 @@ export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent
   const shown = useRef('');
   const composing = useRef(false);
 
-  /** A form or a calendar writes into the element itself, and as it likes. */
-  function takeOver() {
-    const input = ref.current;
-    if (!input || composing.current) return;
+  const takeOver = useEffectEvent((input: HTMLInputElement) => {
+    if (composing.current) return;
     shown.current = maskText(input.value, slots, empty);
-    if (input.value !== shown.current) input.value = shown.current;
-  }
-  useEffect(takeOver);
+    if (input.value === shown.current) return;
+    input.value = shown.current;
+    // The one who wrote still holds the bare text, and would send it.
+    onChange?.({ type: 'change', target: input, currentTarget: input } as ChangeEvent<HTMLInputElement>);
+  });
+  useEffect(() => (ref.current ? watchWriting(ref.current, takeOver) : undefined), []);
 
   function maskInput(event: ChangeEvent<HTMLInputElement> | CompositionEvent<HTMLInputElement>) {
     const input = event.currentTarget;
@@ -37,5 +38,25 @@ export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent
     onChange?.(event as ChangeEvent<HTMLInputElement>);
   }
 
-  return { ref, onChange: maskInput, onCompositionEnd: maskInput, onKeyDown: takeOver };
+  return { ref, onChange: maskInput, onCompositionEnd: maskInput };
+}
+
+/** Forms and calendars write into the element itself, which no event tells. */
+function watchWriting(input: HTMLInputElement, onWrite: (input: HTMLInputElement) => void) {
+  // The page's framework has put an accessor of its own on the element, which must go on hearing of each text.
+  const own = Object.getOwnPropertyDescriptor(input, 'value');
+  const { get, set } = own ?? Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value') ?? {};
+  Object.defineProperty(input, 'value', {
+    configurable: true,
+    get,
+    set(text: string) {
+      set?.call(input, text);
+      onWrite(input);
+    },
+  });
+  onWrite(input);
+  return () => {
+    if (own) Object.defineProperty(input, 'value', own);
+    else Reflect.deleteProperty(input, 'value');
+  };
 }

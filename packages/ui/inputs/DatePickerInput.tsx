@@ -19,7 +19,7 @@ export function DatePickerInput(props: DatePickerInputProps) {
         onChange={(chosen) => onChange?.(toText(chosen, inputFormat))}
         format={inputFormat}
         slots={pickerSlots}
-        slotProps={pickerSlotProps({ mask, placeholder, error, textFieldProps })}
+        slotProps={pickerSlotProps('datePickerToolbarTitle', { mask, placeholder, error, textFieldProps })}
       />
     </PickerLocalization>
   );

@@ -9,14 +9,16 @@ import { type PickerInputProps, pickerSlotProps, pickerSlots, toDate, toText } f
 export type DateTimePickerInputProps = PickerInputProps &
   Omit<DateTimePickerProps, keyof PickerInputProps | 'format' | 'slots' | 'slotProps'>;
 
+/** There the time stands beside the calendar; elsewhere it comes after it, as a clock. */
+const hasRoomForBoth = '@media (pointer: fine) and (min-width: 560px)';
+
 const clock = { hours: renderTimeViewClock, minutes: renderTimeViewClock, meridiem: null };
 
 /** Takes over the first date that it is given and holds it from then on: callers convert what they store. */
 export function DateTimePickerInput(props: DateTimePickerInputProps) {
   const { value, onChange, inputFormat = 'YYYY/MM/DD hh:mm a', mask = '____/__/__ __:__ __', ...others } = props;
   const { placeholder = inputFormat, error, textFieldProps, helperText: _, ...picker } = others;
-  // There the calendar stands beside the time, and a clock would push it out of the column.
-  const hasMouse = useMediaQuery('@media (pointer: fine)');
+  const besideEachOther = useMediaQuery(hasRoomForBoth);
   const [held, hold] = useState<Dayjs | null>(null);
   const [seen, setSeen] = useState<PickerInputProps['value']>(null);
 
@@ -30,7 +32,8 @@ export function DateTimePickerInput(props: DateTimePickerInputProps) {
       <DateTimePicker
         ampm
         ampmInClock
-        viewRenderers={hasMouse ? undefined : clock}
+        desktopModeMediaQuery={hasRoomForBoth}
+        viewRenderers={besideEachOther ? undefined : clock}
         {...picker}
         value={held}
         onChange={(chosen) => {
@@ -39,7 +42,7 @@ export function DateTimePickerInput(props: DateTimePickerInputProps) {
         }}
         format={inputFormat}
         slots={pickerSlots}
-        slotProps={pickerSlotProps({ mask, placeholder, error, textFieldProps })}
+        slotProps={pickerSlotProps('dateTimePickerToolbarTitle', { mask, placeholder, error, textFieldProps })}
       />
     </PickerLocalization>
   );

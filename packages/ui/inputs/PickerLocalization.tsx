@@ -1,5 +1,5 @@
 import { AdapterDayjs } from '@mui/x-date-pickers/AdapterDayjs';
-import { jaJP } from '@mui/x-date-pickers/locales';
+import { enUS, jaJP } from '@mui/x-date-pickers/locales';
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
@@ -12,6 +12,10 @@ const japanese = {
   },
   dateFormats: { shortDate: 'M月D日', year: 'YYYY年' },
 };
+const english = { localeText: enUS.components.MuiLocalizationProvider.defaultProps.localeText };
+
+/** The control kit's texts, for what stands outside of a picker. */
+export const pickerTexts = () => (dayjs.locale() === 'ja' ? japanese : english).localeText;
 
 /** Every picker brings its own, so that only screens with a picker load it. */
 export function PickerLocalization({ children }: { children: ReactNode }) {

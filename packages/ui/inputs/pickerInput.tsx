@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { readDate } from '../fields/dateText';
 import { PickerTextField, type PickerTextFieldProps } from '../fields/PickerTextField';
 import { PickerActions } from './PickerActions';
+import { pickerTexts } from './PickerLocalization';
 
 /** What both pickers share: a date or its text goes in, text in `inputFormat` or null comes out. */
 export interface PickerInputProps extends Omit<PickerTextFieldProps, 'mask'> {
@@ -27,8 +28,10 @@ export function toText(date: Dayjs | null, inputFormat: string) {
 
 export const pickerSlots = { field: PickerTextField, actionBar: PickerActions };
 
-export function pickerSlotProps(field: PickerTextFieldProps) {
+/** `title` names the calendar for screen readers where it opens beside the field, without a title of its own. */
+export function pickerSlotProps(title: 'datePickerToolbarTitle' | 'dateTimePickerToolbarTitle', field: PickerTextFieldProps) {
   return {
+    popper: { 'aria-label': pickerTexts()[title] },
     // The picker hands these on to our field, whatever it thinks of their type.
     field: field as ComponentProps<typeof PickerTextField>,
     calendarHeader: dayjs.locale() === 'ja' ? { format: 'YYYY年M月' } : undefined,
