@@ -75,7 +75,8 @@ export function FileUploader(props: FileUploaderProps) {
             disabled={disabled}
             t={t}
             onDrop={upload}
-            dropzoneProps={{ sx: { width: size.width, minHeight: size.height, maxWidth: '100%', p: 4 } }}
+            // The lowest box just holds its content; in higher ones that stands in the middle.
+            dropzoneProps={{ sx: { width: size.width, minHeight: size.height, maxWidth: '100%', px: 4, py: 1 } }}
           />
         )}
       </Stack>

@@ -38,7 +38,7 @@ export function TabBar({ id, tabs, selected }: TabBarProps) {
           aria-current={value === selected ? 'page' : undefined}
           ref={value === selected ? showTab : undefined}
           {...(guarded && { onClick: handleLoginModal() })}
-          sx={{ flexShrink: 0, minWidth: 60, px: 0, textAlign: 'center', color: 'text.secondary' }}
+          sx={action}
         />
       ))}
     </BottomNavigation>
@@ -52,6 +52,15 @@ const bar = {
   overflowY: 'hidden',
   bgcolor: 'grey.50',
   ...styleMixins.hideScrollbar(),
+} as const;
+
+/** All alike, but none narrower than its label, or labels would run into each other. */
+const action = {
+  flexShrink: 0,
+  minWidth: 'max-content',
+  px: 0,
+  color: 'text.secondary',
+  '& .MuiBottomNavigationAction-label': { minWidth: 40, px: '2px', textAlign: 'center', whiteSpace: 'nowrap' },
 } as const;
 
 function showTab(tab: HTMLElement | null) {

@@ -152,6 +152,16 @@ export function Section() {
         />
         <FileUploader
           t={t}
+          content={{ title: say('コレクション', 'Collection') }}
+          shape="collection"
+          fileUploadInfo={{
+            type: 'image',
+            description: say('1000px x 560px\nJPEGまたはPNG 10MB以下', '1000px x 560px\nJPEG or PNG 10MB or less'),
+            onDrop: async () => ({ imageUrl: portrait }),
+          }}
+        />
+        <FileUploader
+          t={t}
           content={{ title: say('音声', 'Audio') }}
           error
           fileUploadInfo={{ type: 'audio', progress: 40, onDrop: async () => ({ resourceName: 'rehearsal.mp3' }) }}
