@@ -439,30 +439,18 @@ const community: Drawing[] = [
   ),
 ];
 
+const wallpaper = (name: string, scene: Scene): Drawing => {
+  const drawing = photo(`wallpapers/${name}`, 900, 1200, scene, 240);
+  // Everybody who visits the profile sees it; only its owner gets the original.
+  return { ...drawing, outputs: [...drawing.outputs, { file: `${files}/wallpapers/${name}.medium.webp`, width: 480 }] };
+};
+
 /** Wallpapers of the fan profile, and the singer without ground to stand before them. */
 const wallpapers: Drawing[] = [
-  photo(
-    'wallpapers/dawn-window',
-    900,
-    1200,
-    { mood: 'dawn', seed: 161, ground: 'city', motif: 'moon', at: [0.68, 0.22, 0.85] },
-    240,
-  ),
-  photo(
-    'wallpapers/aurora-hills',
-    900,
-    1200,
-    { mood: 'aurora', seed: 162, ground: 'hills', motif: 'planet', at: [0.3, 0.24, 0.85] },
-    240,
-  ),
-  photo(
-    'wallpapers/violet-stage',
-    900,
-    1200,
-    { mood: 'violet', seed: 163, ground: 'crowd', motif: 'figure', at: [0.5, 0.34, 1.7] },
-    240,
-  ),
-  photo('wallpapers/quiet-sea', 900, 1200, { mood: 'sea', seed: 164, ground: 'sea' }, 240),
+  wallpaper('dawn-window', { mood: 'dawn', seed: 161, ground: 'city', motif: 'moon', at: [0.68, 0.22, 0.85] }),
+  wallpaper('aurora-hills', { mood: 'aurora', seed: 162, ground: 'hills', motif: 'planet', at: [0.3, 0.24, 0.85] }),
+  wallpaper('violet-stage', { mood: 'violet', seed: 163, ground: 'crowd', motif: 'figure', at: [0.5, 0.34, 1.7] }),
+  wallpaper('quiet-sea', { mood: 'sea', seed: 164, ground: 'sea' }),
   ...(['rose', 'star', 'sea', 'gold', 'dawn'] as const).map((name, i): Drawing => {
     const cut = newId('fade');
     const fade = gradient([
@@ -477,6 +465,7 @@ const wallpapers: Drawing[] = [
       height: 640,
       outputs: [
         { file: `${files}/avatars/singer-${name}.webp`, quality: 0.86 },
+        { file: `${files}/avatars/singer-${name}.medium.webp`, width: 360 },
         { file: `${files}/avatars/singer-${name}.small.webp`, width: 200 },
       ],
     };

@@ -41,6 +41,24 @@ test('paid files, unclaimed codes and hidden holdings stay with those they belon
   expect((await rich(read)).item.resource.uri).toContain('/storage/');
 });
 
+test('everybody sees what hangs in a profile, and only its owners get the original', async () => {
+  const read = `{
+    wall: item(id: "i-wallpaper") { wallpaperResources { wallpaperResource { uri mediumUri smallUri } } }
+    figure: item(id: "i-avatar") { avatarResources { avatarResource { uri mediumUri smallUri } } }
+  }`;
+  const rich = await platform.signIn('rich');
+  const [owned, seen] = [await rich(read), await platform.ask(read)];
+  const files = ({ wall, figure }: typeof seen) => [
+    wall.wallpaperResources.wallpaperResource,
+    figure.avatarResources.avatarResource,
+  ];
+  files(seen).forEach((picture, place) => {
+    const { uri, ...smaller } = files(owned)[place];
+    expect(picture).toEqual({ uri: null, ...smaller });
+    expect(Object.values(smaller)).not.toContain(uri);
+  });
+});
+
 test.each([
   ['a hidden collection', { status: 'unpublished' }],
   ['one that opens tomorrow', { openedAt: Date.now() + 86_400_000 }],

@@ -44,8 +44,10 @@ function resource(media: Media | null | undefined, origin: string) {
 
 /** A file as everybody may see it: what hangs in a profile is seen there, but not to be taken away. */
 function preview(media: Media) {
-  const { mediumUri, smallUri } = picture(media.uri) ?? {};
-  return { mediumUri, smallUri };
+  const { uri, mediumUri, smallUri } = picture(media.uri) ?? {};
+  // A picture without a smaller copy stands in for it itself.
+  const unlessOriginal = (size: string | undefined) => (size === uri ? null : size);
+  return { mediumUri: unlessOriginal(mediumUri), smallUri: unlessOriginal(smallUri) };
 }
 
 /** Paid files are their owners' and the artist's. */
