@@ -29,10 +29,12 @@ test('a fan watches an encrypted film, leaves it and goes on where it stopped', 
 
 test('a fan is told that the licence is missing, and the next tap asks for it again', async ({ page, platform }) => {
   await signIn(page, 'rich');
-  await platform.next({ operation: 'licence', times: 2, status: 500 }); // the player itself tries twice
+  await platform.next({ operation: 'licence', times: 4, status: 500 }); // the player itself tries twice
   await turnCard(page);
   await expect(page.getByText('リソースの再生時にエラーが検出されました')).toBeVisible();
 
+  await page.getByRole('button', { name: '再生' }).click();
+  await expect(page.getByText('メディアを再生できません。')).toBeVisible();
   await page.getByRole('button', { name: '再生' }).click();
   await isAt(page, '00:01');
 });

@@ -118,7 +118,12 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     MuiTypography: {
       defaultProps: { color: 'textPrimary' },
       styleOverrides: {
-        root: ({ theme, ownerState }) => ({ whiteSpace: 'pre-wrap', color: paintOf(theme.palette, ownerState.color) }),
+        root: ({ theme, ownerState }) => ({
+          whiteSpace: 'pre-wrap',
+          // Names may be one long word.
+          overflowWrap: 'break-word',
+          color: paintOf(theme.palette, ownerState.color),
+        }),
         noWrap: { whiteSpace: 'nowrap' },
       },
     },

@@ -25,6 +25,7 @@ export const styleMixins = {
           WebkitLineClamp: lines,
           overflow: 'hidden',
           textOverflow: 'ellipsis',
+          overflowWrap: 'anywhere',
         },
 
   extraExtraSmallMedia: (styles: Style): Style => ({ '@media (max-width: 375px)': styles }),

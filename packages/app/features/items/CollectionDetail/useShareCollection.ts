@@ -2,6 +2,7 @@ import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { share } from '~/core/device/share';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { createDynamicLink } from '~/core/links/createDynamicLink';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
@@ -17,7 +18,7 @@ export function useShareCollection(collection: CollectionDetailQuery['collection
   const { analytics } = useAnalytics();
   const { showError } = useMessage();
 
-  return async function onClickShare() {
+  const [onClickShare] = useOneAtATime(async () => {
     if (!collection) return;
     const { id, artistId } = collection;
     const title = collection.title ?? t('metaTitle');
@@ -38,5 +39,6 @@ export function useShareCollection(collection: CollectionDetailQuery['collection
     } catch (error) {
       showError(error);
     }
-  };
+  });
+  return onClickShare;
 }

@@ -6,12 +6,14 @@ import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainerHook';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { useTranslator } from '~/locales/useTranslator';
 import { OwnedItemDetailSkeleton } from '../shared/ownedItem/OwnedItemDetailSkeleton';
 import { ItemExplanationModal } from './ItemExplanationModal';
 import { UserItemDetailBody } from './UserItemDetailBody';
 import type { useUserItemDetail } from './useUserItemDetail';
 
 export function UserItemDetailTemplate({ state }: ViewProps<typeof useUserItemDetail>) {
+  const { t } = useTranslator('userItemDetail');
   const { routerNames } = useRouter();
   const [explained, setExplained] = useState(false);
   const { loading, item, user, failure } = state;
@@ -22,7 +24,11 @@ export function UserItemDetailTemplate({ state }: ViewProps<typeof useUserItemDe
         <BaseLayout
           isFullScreen
           failure={failure}
-          header={{ back: true, type: 'modal', right: <IconButton.Error size="small" onClick={() => setExplained(true)} /> }}
+          header={{
+            back: true,
+            type: 'modal',
+            right: <IconButton.Error aria-label={t('infoTitle')} onClick={() => setExplained(true)} />,
+          }}
         >
           <PageMeta title={item?.title || routerNames.UserItemDetail} />
           <Fade sx={{ height: '100%' }}>

@@ -11,7 +11,7 @@ export interface DRMVideoModalProps {
 
 /** An encrypted film in full screen. While closed it is only hidden: it keeps its licence and where it was. */
 export const DRMVideoModal = ({ resource, autoplay, open, onClose }: DRMVideoModalProps) => (
-  <MuiModal open={open} keepMounted>
+  <MuiModal open={open} keepMounted sx={{ display: open ? 'block' : 'none' }}>
     <div>
       <DRMVideoPlayer resource={resource} autoplay={autoplay} onClose={onClose} />
     </div>

@@ -13,7 +13,7 @@ interface DRMVideoPlayerProps {
 }
 
 export function DRMVideoPlayer({ resource, autoplay, onClose }: DRMVideoPlayerProps) {
-  const { player, ref } = useDRMPlayer(resource);
+  const { player, ref, failed } = useDRMPlayer(resource);
   const controls = useSeekingSlider(player);
   useAutoplay(player, autoplay);
 
@@ -23,7 +23,7 @@ export function DRMVideoPlayer({ resource, autoplay, onClose }: DRMVideoPlayerPr
   }
 
   return (
-    <FilmStage loading={Number.isNaN(controls.duration)} onClose={handleClose}>
+    <FilmStage loading={Number.isNaN(controls.duration)} failed={failed} onClose={handleClose}>
       <DRMPlayerContainer type="video" ref={ref} />
       {player && <VideoControlBar {...controls} />}
     </FilmStage>

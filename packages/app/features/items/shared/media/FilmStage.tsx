@@ -4,16 +4,19 @@ import type { ReactNode } from 'react';
 import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
+import { MediaUnavailable } from './MediaUnavailable';
 
 interface FilmStageProps {
   children: ReactNode;
   /** Nothing to see yet. */
   loading: boolean;
+  /** Nothing to see at all, unless the fan tries again. */
+  failed: boolean;
   onClose: () => void;
 }
 
 /** A black room for a film, with the way out. */
-export function FilmStage({ children, loading, onClose }: FilmStageProps) {
+export function FilmStage({ children, loading, failed, onClose }: FilmStageProps) {
   const { t } = useTranslator('iconButton');
   return (
     <Box
@@ -23,9 +26,9 @@ export function FilmStage({ children, loading, onClose }: FilmStageProps) {
       sx={{ position: 'fixed', inset: 0, zIndex: 10, bgcolor: 'black', color: 'white', outline: 'none' }}
     >
       {children}
-      {loading && (
+      {(loading || failed) && (
         <Box sx={{ position: 'absolute', inset: 0, display: 'grid', placeItems: 'center', pointerEvents: 'none' }}>
-          <LoadingImage />
+          {failed ? <MediaUnavailable /> : <LoadingImage />}
         </Box>
       )}
       <IconButton.Close

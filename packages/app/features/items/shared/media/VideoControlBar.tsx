@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { IconButton } from 'morvel-ui';
+import { clearOfMessages, IconButton } from 'morvel-ui';
 import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import type { MediaSeekSliderProps } from './MediaSeekSlider';
 import { PlaybackSlider } from './PlaybackSlider';
@@ -9,6 +9,7 @@ export function VideoControlBar({ isPlaying, onPlay, onPause, onRewind, onForwar
   return (
     <Box
       sx={{
+        ...clearOfMessages,
         position: 'absolute',
         bottom: `calc(20px + ${safeAreaStyles.safeAreaBottom})`,
         left: 20,

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { FilmStage } from './FilmStage';
-import { MediaUnavailable } from './MediaUnavailable';
 import { PlainMedia } from './PlainMedia';
 import { usePlainMediaPlayer } from './usePlainMediaPlayer';
 import { VideoControlBar } from './VideoControlBar';
@@ -25,25 +24,19 @@ export function VideoPlayer({ uri, autoplay, onClose }: VideoPlayerProps) {
   }
 
   return (
-    <FilmStage loading={Number.isNaN(state.duration) && !state.isUriUnavailable} onClose={handleClose}>
-      {state.isUriUnavailable ? (
-        <MediaUnavailable />
-      ) : (
-        <>
-          <PlainMedia as="video" uri={uri} state={state} style={{ display: 'block', width: '100%', height: '100%' }} />
-          <VideoControlBar
-            isPlaying={state.playing}
-            duration={state.duration}
-            sliderValue={state.sliderValue}
-            onPlay={state.play}
-            onPause={state.pause}
-            onRewind={state.rewind}
-            onForward={state.forward}
-            onChange={state.change}
-            onChangeCommitted={state.commitChange}
-          />
-        </>
-      )}
+    <FilmStage loading={Number.isNaN(state.duration)} failed={state.isUriUnavailable} onClose={handleClose}>
+      <PlainMedia as="video" uri={uri} state={state} style={{ display: 'block', width: '100%', height: '100%' }} />
+      <VideoControlBar
+        isPlaying={state.playing}
+        duration={state.duration}
+        sliderValue={state.sliderValue}
+        onPlay={state.play}
+        onPause={state.pause}
+        onRewind={state.rewind}
+        onForward={state.forward}
+        onChange={state.change}
+        onChangeCommitted={state.commitChange}
+      />
     </FilmStage>
   );
 }

@@ -16,6 +16,7 @@ export function useDRMPlayer(resource: MediaResource, { muted = false } = {}) {
   const { accessToken } = useAccessToken();
   const ref = useRef<HTMLDivElement>(null);
   const [player, setPlayer] = useState<HTMLVideoElement | null>(null);
+  const [failed, setFailed] = useState(false);
   const dashUri = resource.dashUri ?? '';
   const hlsUri = resource.hlsUri ?? '';
   const signedIn = accessToken !== null;
@@ -23,10 +24,13 @@ export function useDRMPlayer(resource: MediaResource, { muted = false } = {}) {
   useEffect(() => {
     if (!signedIn || !ref.current) return;
     const { media, destroy } = createDRMPlayer(ref.current, { dashUri, hlsUri }, (error) => {
+      setFailed(true);
       captureError(error, 'useDRMPlayer');
       showError(t('theoPlayerError'));
     });
     media.muted = muted;
+    // Each start after a failure is another try.
+    media.addEventListener('play', () => setFailed(false));
     setPlayer(media);
     return () => {
       destroy();
@@ -34,5 +38,5 @@ export function useDRMPlayer(resource: MediaResource, { muted = false } = {}) {
     };
   }, [signedIn, dashUri, hlsUri]);
 
-  return { player, ref, accessToken };
+  return { player, ref, accessToken, failed };
 }

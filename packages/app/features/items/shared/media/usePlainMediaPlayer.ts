@@ -37,7 +37,10 @@ export function usePlainMediaPlayer(uri: string) {
 
     handleDuration: setDuration,
     handleProgress: ({ playedSeconds }: { playedSeconds: number }) => setProgress(playedSeconds),
-    handleError: () => setIsUriUnavailable(true),
+    handleError() {
+      setIsUriUnavailable(true);
+      pause();
+    },
 
     play() {
       // Perhaps only the network was away.
