@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import { defaultClientConditions } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { readBuildInput, root } from './scripts/buildInput.ts';
+import { importWhenFetched } from './scripts/importWhenFetched.ts';
 import { pdfFiles } from './scripts/pdfFiles.ts';
 import { preloadRouter } from './scripts/preloadRouter.ts';
 import { tenantPage } from './scripts/tenantPage.ts';
@@ -20,7 +21,7 @@ export default defineConfig(() => {
       conditions: ['es2015', ...defaultClientConditions],
     },
     define: { __BUILD__: JSON.stringify(build) },
-    plugins: [textTables(), react(), tenantPage(build.manifest), preloadRouter(), pdfFiles()],
+    plugins: [textTables(), react(), tenantPage(build.manifest), preloadRouter(), importWhenFetched(), pdfFiles()],
     build: {
       outDir: process.env.OUT_DIR ? resolve(process.env.OUT_DIR) : resolve(root, 'dist'),
       emptyOutDir: true,

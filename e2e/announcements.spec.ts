@@ -8,7 +8,7 @@ const hour = 3_600_000;
 test.use({ viewport: { width: 360, height: 420 } });
 
 const rows = (page: Page) => page.locator('main li');
-const scroller = (page: Page) => page.locator('.BaseLayout > div');
+const scroller = (page: Page) => page.locator('main');
 const scrollToEnd = (page: Page) => scroller(page).evaluate((area) => area.scrollTo(0, area.scrollHeight));
 
 async function loadAll(page: Page, count: number) {

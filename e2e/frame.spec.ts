@@ -6,7 +6,7 @@ test('Back shows a page where it was left, a new visit its start', async ({ page
   await page.goto('/setting');
   const scrolled = () =>
     page
-      .locator('.BaseLayout > div')
+      .locator('main')
       .last()
       .evaluate((area) => area.scrollTop);
   const row = page.getByRole('link', { name: '言語設定' });
@@ -29,13 +29,13 @@ test('Back shows a page where it was left, a new visit its start', async ({ page
 test('a bundle that is gone reloads the page once, then says so, and is tried again', async ({ page }) => {
   let loads = 0;
   page.on('load', () => (loads += 1));
-  await page.route(/\/assets\/Login-/, (route) => route.fulfill({ status: 404 }));
+  await page.route(/\/assets\/LoginTemplate-/, (route) => route.fulfill({ status: 404 }));
   await page.goto('/top');
   await page.getByRole('link', { name: 'ログイン' }).click();
   await expect(page.getByText('500 Server Error')).toBeVisible();
   expect(loads).toBe(2);
 
-  await page.unroute(/\/assets\/Login-/);
+  await page.unroute(/\/assets\/LoginTemplate-/);
   await page.goBack();
   await page.getByRole('link', { name: 'ログイン' }).click();
   await expect(page.getByLabel('メールアドレス')).toBeVisible();

@@ -22,7 +22,7 @@ const router = 'core/router/AppRouter.tsx';
 /** What the first screen of each visit needs besides. */
 const visits = {
   'a newcomer opens the welcome page': ['features/accounts/Top/TopContainer.tsx'],
-  'a newcomer opens the login page': ['features/accounts/Login/Login.tsx'],
+  'a newcomer opens the login page': ['features/accounts/Login/LoginTemplate.tsx'],
   "a fan opens an artist's page": [
     'features/artist-community/tabs/ArtistNavigationContainer.tsx',
     'data/client/useGraphqlClient.ts',

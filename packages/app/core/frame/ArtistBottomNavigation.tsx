@@ -3,6 +3,7 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { barFooter, useSafeAreaViewConfig } from '../pageState/SafeAreaViewConfigProvider';
 import { ArtistTabBar } from './ArtistTabBar';
 import { BaseLayout } from './BaseLayout';
+import { SafeAreaContainer } from './SafeAreaContainer';
 import { TabScreen } from './TabScreen';
 
 const { artistTabs, modules } = EnvironmentConfig;
@@ -17,7 +18,13 @@ interface ArtistBottomNavigationProps {
 /** Draws an artist's tab screen above the bar that leads to the others. */
 export function ArtistBottomNavigation({ children, isLive = false, hide = false }: ArtistBottomNavigationProps) {
   useSafeAreaViewConfig({ headerProps: {}, ...barFooter });
-  if (hide) return <BaseLayout isFullScreen>{children}</BaseLayout>;
+  if (hide) {
+    return (
+      <SafeAreaContainer>
+        <BaseLayout isFullScreen>{children}</BaseLayout>
+      </SafeAreaContainer>
+    );
+  }
 
   return <TabScreen bar={<ArtistTabBar shown={artistTabs} isLive={isLive && modules.liveStream} />}>{children}</TabScreen>;
 }

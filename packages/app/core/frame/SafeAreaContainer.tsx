@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { type ReactNode, useRef } from 'react';
+import { createContext, type ReactNode, useContext, useRef } from 'react';
 import { joinSx } from 'morvel-ui';
 import { useSafeAreaViewContext } from '../pageState/SafeAreaViewConfigProvider';
 import { safeAreaStyles } from './safeAreaStyles';
@@ -13,8 +13,20 @@ interface SafeAreaContainerProps {
   bgcolor?: string;
 }
 
+const InsideSafeArea = createContext(false);
+
 /** The outermost box of every screen: as high as the window, clear of what the device needs for itself. */
-export function SafeAreaContainer({ children, isFullScreenPage = false, bgcolor }: SafeAreaContainerProps) {
+export function SafeAreaContainer(props: SafeAreaContainerProps) {
+  // A tab screen has put the box around its bar, too.
+  if (useContext(InsideSafeArea)) return props.children;
+  return (
+    <InsideSafeArea value>
+      <SafeArea {...props} />
+    </InsideSafeArea>
+  );
+}
+
+function SafeArea({ children, isFullScreenPage = false, bgcolor }: SafeAreaContainerProps) {
   const { headerProps, footerProps } = useSafeAreaViewContext().safeAreaViewConfig;
   const { safeArea, ...innerProps } = footerProps;
   const outer = useRef<HTMLDivElement>(null);

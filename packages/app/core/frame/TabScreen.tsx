@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Layout } from 'morvel-ui';
+import { SafeAreaContainer } from './SafeAreaContainer';
 
 interface TabScreenProps {
   bar: ReactElement;
@@ -8,9 +9,11 @@ interface TabScreenProps {
 
 /** A screen above its bar. The page gets the whole height, so that it scrolls below its own header and not with it. */
 export const TabScreen = ({ bar, children }: TabScreenProps) => (
-  <Layout.ContainerWithFixedBottomItem BottomItem={bar} sx={wholeHeight}>
-    {children}
-  </Layout.ContainerWithFixedBottomItem>
+  <SafeAreaContainer>
+    <Layout.ContainerWithFixedBottomItem BottomItem={bar} sx={wholeHeight}>
+      {children}
+    </Layout.ContainerWithFixedBottomItem>
+  </SafeAreaContainer>
 );
 
 const wholeHeight = { display: 'flex', flexDirection: 'column', '& > *': { flexGrow: 1, minHeight: 0 } } as const;

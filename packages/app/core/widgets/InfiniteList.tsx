@@ -15,6 +15,8 @@ export interface InfiniteListProps {
   nodes?: readonly ReactNode[] | null;
   loading?: boolean;
   hasNextPage?: boolean;
+  /** Where the last page ended: a page without a row to show moves it, too. */
+  cursor?: string | null;
   /** Called when the last row comes near; a rejection shows a button for another try. */
   onFetchMore?: () => Promise<unknown> | void;
   /** Given when the list couldn't be loaded: it then says so in place of "nothing here". */
@@ -36,12 +38,22 @@ const keyOf = (node: ReactNode, index: number) => (isValidElement(node) ? (node.
 
 /** A list that draws the rows near the screen first, and grows page by page. */
 export function InfiniteList(props: InfiniteListProps) {
-  const { nodes, loading, hasNextPage, onFetchMore, onLoadAgain, inverted, emptyMessage, loadingComponent = <Box /> } = props;
+  const {
+    nodes,
+    loading,
+    hasNextPage,
+    cursor,
+    onFetchMore,
+    onLoadAgain,
+    inverted,
+    emptyMessage,
+    loadingComponent = <Box />,
+  } = props;
   const { component: List = Stack, componentProps, itemComponent: Item = 'div', itemComponentProps } = props;
   const list = useRef<HTMLElement>(null);
   const keys = (nodes ?? []).map(keyOf);
   const { stretches, drawRows } = useVirtualRows(list, keys);
-  const more = useMoreOnSight({ end: keys.at(-1), hasNextPage, onFetchMore });
+  const more = useMoreOnSight({ end: `${keys.at(-1)} ${cursor}`, hasNextPage, onFetchMore });
   useSteadyRows(list, inverted && keys.at(-1));
 
   if (!nodes?.length) {

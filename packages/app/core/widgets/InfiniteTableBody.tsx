@@ -12,6 +12,8 @@ interface InfiniteTableBodyProps {
   loading?: boolean;
   onFetchMore?: () => Promise<unknown>;
   hasNextPage?: boolean;
+  /** Where the last page ended: a page without a row to show moves it, too. */
+  cursor?: string | null;
   colSpan?: number;
   loadingComponent?: ReactNode;
   /** Around each node; a table row, as a rule. */
@@ -20,8 +22,17 @@ interface InfiniteTableBodyProps {
 
 /** A table's rows, fetched page by page while the reader scrolls. */
 export function InfiniteTableBody(props: InfiniteTableBodyProps) {
-  const { nodes, loading = false, onFetchMore, hasNextPage, colSpan, loadingComponent = null, component: Row = Stack } = props;
-  const { ref: endRef, failed, retry } = useMoreOnSight({ end: nodes?.length, hasNextPage, onFetchMore });
+  const {
+    nodes,
+    loading = false,
+    onFetchMore,
+    hasNextPage,
+    cursor,
+    colSpan,
+    loadingComponent = null,
+    component: Row = Stack,
+  } = props;
+  const { ref: endRef, failed, retry } = useMoreOnSight({ end: `${nodes?.length} ${cursor}`, hasNextPage, onFetchMore });
 
   if (loading && !nodes?.length) return <TableBody>{loadingComponent}</TableBody>;
   if (!nodes) return null;

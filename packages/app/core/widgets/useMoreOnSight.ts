@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { watchNearness } from './watchNearness';
 
 interface MoreOnSight {
-  /** Changes when rows were added. */
-  end: unknown;
+  /** Changes with each page that came, also with one that shows no row. */
+  end: string | number | null | undefined;
   hasNextPage?: boolean;
   onFetchMore?: () => Promise<unknown> | void;
 }
@@ -16,35 +16,31 @@ export function useMoreOnSight({ end, hasNextPage = false, onFetchMore }: MoreOn
   const [failure, setFailure] = useState<{ at: unknown }>();
   const [fetching, setFetching] = useState(false);
   const failed = failure !== undefined && failure.at === end;
-  const latest = useRef(onFetchMore);
-  useEffect(() => {
-    latest.current = onFetchMore;
-  });
 
-  const asked = useRef(false);
-  useEffect(() => {
-    asked.current = false;
-  }, [end]);
+  /** Where the list stood when its next page was asked for. */
+  const askedAt = useRef<{ end: unknown }>(null);
 
   async function fetchMore() {
-    asked.current = true;
+    askedAt.current = { end };
     setFailure(undefined);
     setFetching(true);
     try {
-      await latest.current?.();
+      await onFetchMore?.();
     } catch {
       setFailure({ at: end });
     } finally {
       setFetching(false);
     }
   }
+  const onNear = useEffectEvent(fetchMore);
 
   useEffect(() => {
-    // Until new rows have moved the end away, another request would bring the same ones. After a failure the reader
-    // tries again by scrolling back to it; nothing repeats by itself.
-    if (!element || !hasNextPage || fetching || (asked.current && !failed)) return;
-    return watchNearness(element, margin, fetchMore, failed);
-  }, [element, hasNextPage, end, fetching]);
+    if (askedAt.current?.end !== end) askedAt.current = null;
+    // Until the end has moved, another request would bring the same page. After a failure the reader tries again by
+    // scrolling back to it; nothing repeats by itself.
+    if (!element || !hasNextPage || fetching || (askedAt.current && !failed)) return;
+    return watchNearness(element, margin, onNear, failed);
+  }, [element, hasNextPage, end, fetching, failed]);
 
   return { ref, failed: hasNextPage && failed, retry: fetchMore };
 }

@@ -1,4 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { useShownPage } from '../router/shownPage';
 
 /** A row to draw, or the place of several that are far from the screen. */
 interface Stretch {
@@ -16,8 +17,9 @@ interface Seen {
   wasNear: boolean;
 }
 
-/** How each row stood when its list closed: coming back finds the same place at once. */
-const lastSeen = new Map<string, Seen>();
+/** How each row of a page stood when its list closed: coming back finds the same place at once. */
+const seenOnPages = new Map<string, Map<string, Seen>>();
+const nothingSeen: ReadonlyMap<string, Seen> = new Map();
 let usual: Seen = { step: 80, gap: 0, wasNear: false };
 
 /** Divides evenly into rows of two, three and four. */
@@ -25,6 +27,8 @@ const groupSize = 24;
 
 /** Says which rows of a long list to draw: its first ones, those that came near, and those seen last time. */
 export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string[]) {
+  const { pathname } = useShownPage().location;
+  const lastSeen = seenOnPages.get(pathname) ?? nothingSeen;
   const [near, setNear] = useState<ReadonlySet<string>>(() => new Set(keys.filter((key) => lastSeen.get(key)?.wasNear)));
   const stretches: Stretch[] = [];
   // In a grid only a row's last tile has room behind it.
@@ -53,13 +57,21 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
   });
   useLayoutEffect(() => {
     // While the list is taken off the page its rows still stand there, and so does the reference.
-    return () => remember(list.current, latest.current);
-  }, [list]);
+    return () => {
+      const seen = seenOnPages.get(pathname) ?? new Map<string, Seen>();
+      seenOnPages.set(pathname, seen);
+      remember(seen, list.current, latest.current);
+    };
+  }, [list, pathname]);
 
   return { stretches, drawRows: (rows: string[]) => setNear((known) => new Set([...known, ...rows])) };
 }
 
-function remember(list: HTMLElement | null, { stretches, keys }: { stretches: Stretch[]; keys: string[] }) {
+function remember(
+  lastSeen: Map<string, Seen>,
+  list: HTMLElement | null,
+  { stretches, keys }: { stretches: Stretch[]; keys: string[] },
+) {
   const places = [...(list?.children ?? [])].map((row) => row.getBoundingClientRect());
   stretches.forEach(({ start, end, height }, index) => {
     const [place, next] = [places[index], places[index + 1]];

@@ -82,7 +82,7 @@ test.each<[string, Page[], object]>([
       { rows: 'cd', cursor: 'b' },
       { rows: 'xa', more: true },
     ],
-    { rows: 'xabcd', more: false, end: 'd' },
+    { rows: 'xabcd', more: true, end: 'd' },
   ],
   [
     'without a row in common it replaces the list',
@@ -92,6 +92,25 @@ test.each<[string, Page[], object]>([
       { rows: 'xy', more: true },
     ],
     { rows: 'xy', more: true, end: 'y' },
+  ],
+  [
+    'a row that has gone from above takes the list behind it along',
+    [
+      { rows: 'abc', more: true },
+      { rows: 'de', cursor: 'c' },
+      { rows: 'acd', more: true },
+    ],
+    { rows: 'acd', more: true, end: 'd' },
+  ],
+  [
+    'a list read to its end goes on where the server says so',
+    [
+      { rows: 'ab', more: true },
+      { rows: 'cd', cursor: 'b' },
+      { rows: 'ab', more: true },
+      { rows: 'e', cursor: 'd' },
+    ],
+    { rows: 'abcde', more: false, end: 'e' },
   ],
   ['when nothing follows, it is the whole list', [{ rows: 'abcd' }, { rows: 'ab' }], { rows: 'ab', more: false, end: 'b' }],
   [
@@ -126,7 +145,7 @@ test('a record that was removed leaves the list without a request', () => {
 
 describe('new rows', () => {
   test.each<[string, Page, { artistId?: string }, object]>([
-    ['stand in front', { rows: 'xya', more: true }, {}, { rows: 'xyabc', more: false }],
+    ['stand in front', { rows: 'xya', more: true }, {}, { rows: 'xyabc', more: true, end: 'c' }],
     ['stand once when they moved up', { rows: 'cab' }, {}, { rows: 'cab', more: false }],
     ['replace the list when some lie between', { rows: 'xy', more: true }, {}, { rows: 'xy', more: true, end: 'y' }],
     ["don't touch another artist's list", { rows: 'xy' }, { artistId: 'other' }, { rows: 'abc' }],

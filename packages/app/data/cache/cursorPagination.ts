@@ -74,7 +74,7 @@ function readPages(stored: Readonly<StoredPage> | null | undefined, { canRead }:
 function mergePage(
   existing: Readonly<StoredPage> | null | undefined,
   incoming: Readonly<StoredPage> | null,
-  { args, readField }: FieldFunctionOptions,
+  { args, readField, canRead }: FieldFunctionOptions,
 ): StoredPage | null {
   if (!incoming) return existing ?? null;
   const stored = existing ?? emptyPage;
@@ -82,22 +82,10 @@ function mergePage(
   const cursor = (args?.pageInput as { cursor?: string | null } | null | undefined)?.cursor;
   const page = withCursors(incoming, readField);
 
-  if (!cursor && incoming.edges) {
-    const rest = findRowsBehind(page, storedEdges);
-    if (rest) {
-      const { pageInfo } = stored;
-      return {
-        ...stored,
-        ...incoming,
-        edges: [...page.edges, ...rest],
-        pageInfo: { ...page.pageInfo, ...pageInfo, startCursor: page.pageInfo?.startCursor },
-      };
-    }
-  }
+  if (!cursor && incoming.edges) return { ...stored, ...incoming, ...joinFirstPage(page, stored, canRead) };
 
   const position = cursor ? storedEdges.findIndex((edge) => edge.cursor === cursor) : -1;
-  const startsAnew = !cursor && !!incoming.edges;
-  const prefix = startsAnew ? [] : position < 0 ? storedEdges : storedEdges.slice(0, position + 1);
+  const prefix = position < 0 ? storedEdges : storedEdges.slice(0, position + 1);
   return {
     ...stored,
     ...incoming,
@@ -107,19 +95,34 @@ function mergePage(
 }
 
 /**
- * The first page was asked for again, say by a screen that opens once more. When it still meets the list,
- * the rows loaded behind it stay, or coming back would cut the list short.
+ * A first page that was asked for again leads the list. The rows behind its last one stay, or coming back would cut the
+ * list short, as long as it holds every row that stood above. Else a row has gone or moved down: the page alone is the
+ * list then, and the rest comes again while scrolling.
  */
-function findRowsBehind({ edges, pageInfo }: { edges: StoredEdge[]; pageInfo?: PageInfo }, storedEdges: StoredEdge[]) {
-  const last = edges.at(-1)?.node;
-  if (!last || !pageInfo?.hasNextPage) return undefined;
-  const position = storedEdges.findIndex(({ node }) => isSameNode(node, last));
-  if (position < 0) return undefined;
-  return storedEdges.slice(position + 1).filter(({ node }) => !edges.some((edge) => isSameNode(edge.node, node)));
+export function joinFirstPage(
+  page: { edges: StoredEdge[]; pageInfo?: PageInfo },
+  { edges, pageInfo }: Readonly<StoredPage>,
+  canRead: FieldFunctionOptions['canRead'],
+) {
+  const isInPage = ({ node }: StoredEdge) => page.edges.some((edge) => isSameNode(edge.node, node));
+  const isThere = ({ node }: StoredEdge) => !!node && canRead(node as Reference);
+  const last = page.edges.at(-1)?.node;
+  const position = (edges ?? []).findIndex(({ node }) => last && isSameNode(node, last));
+  const above = (edges ?? []).slice(0, position + 1).filter(isThere);
+  const below = (edges ?? []).slice(position + 1).filter((edge) => !isInPage(edge));
+  if (!page.pageInfo?.hasNextPage || position < 0 || !above.every(isInPage) || below.length === 0)
+    return { edges: page.edges, pageInfo: joinPageInfo(pageInfo, page.pageInfo, true) };
+
+  // Even a list once read to its end goes on where the server says so: rows may have been added there.
+  const endCursor = pageInfo?.endCursor || below.findLast(({ cursor }) => cursor)?.cursor || page.pageInfo.endCursor;
+  return {
+    edges: [...page.edges, ...below],
+    pageInfo: { ...joinPageInfo(pageInfo, page.pageInfo, true), endCursor, hasNextPage: !!endCursor },
+  };
 }
 
 /** The page's first and last edge learn their cursors from the page info, and the other way round. */
-function withCursors({ edges, pageInfo }: Readonly<StoredPage>, readField: FieldFunctionOptions['readField']) {
+export function withCursors({ edges, pageInfo }: Readonly<StoredPage>, readField: FieldFunctionOptions['readField']) {
   const copies = (edges ?? []).map((edge) =>
     '__ref' in edge ? { ...edge, cursor: readField<string>('cursor', edge as unknown as Reference) } : { ...edge },
   );

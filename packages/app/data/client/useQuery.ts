@@ -27,7 +27,7 @@ export interface QueryOptions<Data, Variables extends OperationVariables> {
 
 export interface QueryResult<Data, Variables extends OperationVariables, Shown = Data> {
   data: Shown | undefined;
-  /** While there is no data: what was shown before. For screens that keep it until the answer to other variables comes. */
+  /** While the data isn't complete: what was shown before. For screens that keep it until the answer to other variables comes. */
   previousData: Shown | undefined;
   /** No data yet; or, with `notifyOnNetworkStatusChange`, a refetch or a further page is under way. */
   loading: boolean;
@@ -38,7 +38,8 @@ export interface QueryResult<Data, Variables extends OperationVariables, Shown =
   refetch: (variables?: Partial<Variables>) => Promise<{ data?: Data }>;
 }
 
-type Arguments<Options, Variables> =
+/** Only a document that needs variables asks for them. */
+export type QueryArguments<Options, Variables> =
   Record<never, never> extends Variables ? [options?: Options] : [options: Options & ({ variables: Variables } | { skip: true })];
 
 /** Shows the result of a query and keeps it fresh as the cache changes. */
@@ -48,7 +49,7 @@ export function useQuery<Data, Variables extends OperationVariables>(
 ): QueryResult<Data, Variables, DeepPartial<Data>>;
 export function useQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  ...options: Arguments<QueryOptions<NoInfer<Data>, NoInfer<Variables>>, NoInfer<Variables>>
+  ...options: QueryArguments<QueryOptions<NoInfer<Data>, NoInfer<Variables>>, NoInfer<Variables>>
 ): QueryResult<Data, Variables>;
 export function useQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,

@@ -52,7 +52,7 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   const waiting =
     result.loading && (data === undefined || (notifyOnNetworkStatusChange === true && underWay.includes(networkStatus)));
   // The library hands on what another account has seen here.
-  const before = data === undefined && shownIn.current === turn ? previousData : undefined;
+  const before = dataState !== 'complete' && shownIn.current === turn ? previousData : undefined;
   return { data, previousData: before, loading: waiting || cancelled, error, networkStatus, ...calls };
 }
 

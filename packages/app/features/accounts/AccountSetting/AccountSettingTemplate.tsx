@@ -3,14 +3,14 @@ import { MenuListItem } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { accountEntries } from './accountEntries';
 
 export function AccountSettingTemplate() {
   const { t } = useTranslator('accountSettings');
   const { routerPages } = useRouter();
   return (
-    <AccountPage page="AccountSetting" header={{ title: t('title') }}>
+    <PageFrame page="AccountSetting" header={{ title: t('title') }}>
       <List disablePadding sx={{ bgcolor: 'grey.50' }}>
         {accountEntries(EnvironmentConfig).map(({ title, to }) => (
           <MenuListItem
@@ -23,6 +23,6 @@ export function AccountSettingTemplate() {
           />
         ))}
       </List>
-    </AccountPage>
+    </PageFrame>
   );
 }

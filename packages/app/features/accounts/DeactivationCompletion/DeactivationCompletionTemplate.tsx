@@ -3,13 +3,13 @@ import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 
 export function DeactivationCompletionTemplate() {
   const { t } = useTranslator('deactivationCompletion');
   const { routerPages } = useRouter();
   return (
-    <AccountPage page="DeactivationCompletion" margin header={{ back: false }}>
+    <PageFrame page="DeactivationCompletion" margin header={{ back: false }}>
       <Stack sx={{ height: '100%', alignItems: 'center', justifyContent: 'center', gap: 5, textAlign: 'center' }}>
         <Typography variant="h5" component="h1">
           {t('withdrawalProcedureCompleted')}
@@ -19,6 +19,6 @@ export function DeactivationCompletionTemplate() {
           {t('topPage')}
         </Button>
       </Stack>
-    </AccountPage>
+    </PageFrame>
   );
 }

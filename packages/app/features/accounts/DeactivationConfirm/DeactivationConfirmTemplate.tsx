@@ -1,14 +1,16 @@
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { DeactivationConfirmForm } from './DeactivationConfirmForm';
-import type { useDeactivationConfirm } from './useDeactivationConfirm';
+import { useDeactivationConfirm } from './useDeactivationConfirm';
 
 export function DeactivationConfirmTemplate({ onSubmit }: ViewProps<typeof useDeactivationConfirm>) {
   const { t } = useTranslator('deactivationConfirm');
   return (
-    <AccountPage page="DeactivationConfirm" header={{ title: t('title') }}>
+    <PageFrame page="DeactivationConfirm" header={{ title: t('title') }}>
       <DeactivationConfirmForm onSubmit={onSubmit} />
-    </AccountPage>
+    </PageFrame>
   );
 }
+
+export const DeactivationConfirmContainer = createContainer(useDeactivationConfirm, DeactivationConfirmTemplate);

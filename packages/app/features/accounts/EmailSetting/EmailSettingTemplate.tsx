@@ -1,17 +1,19 @@
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { CurrentValue } from '../shared/CurrentValue';
 import { EmailChangeForm } from './EmailChangeForm';
 import { EmailVerificationForm } from './EmailVerificationForm';
-import type { useEmailSetting } from './useEmailSetting';
+import { useEmailSetting } from './useEmailSetting';
 
 export function EmailSettingTemplate({ state, updateEmail, sendVerificationMail }: ViewProps<typeof useEmailSetting>) {
   const { t } = useTranslator('emailAddressSettings');
   return (
-    <AccountPage page="EmailSetting" margin header={{ title: t('title') }}>
+    <PageFrame page="EmailSetting" margin header={{ title: t('title') }}>
       <CurrentValue title={t('currentEmailAddress')}>{state.email}</CurrentValue>
       {state.hasPassword ? <EmailChangeForm onSubmit={updateEmail} /> : <EmailVerificationForm onSubmit={sendVerificationMail} />}
-    </AccountPage>
+    </PageFrame>
   );
 }
+
+export const EmailSettingContainer = createContainer(useEmailSetting, EmailSettingTemplate);

@@ -1,14 +1,14 @@
 import List from '@mui/material/List';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { IntegrationRow } from './IntegrationRow';
-import type { useIntegrations } from './useIntegrations';
+import { useIntegrations } from './useIntegrations';
 
 export function IntegrationsTemplate({ state, onConnectTwitter, onDisConnectTwitter }: ViewProps<typeof useIntegrations>) {
   const { t } = useTranslator('integrations');
   return (
-    <AccountPage page="Integrations" header={{ title: t('title') }}>
+    <PageFrame page="Integrations" header={{ title: t('title') }}>
       <List disablePadding sx={{ bgcolor: 'grey.50' }}>
         <IntegrationRow
           type="twitter"
@@ -17,6 +17,8 @@ export function IntegrationsTemplate({ state, onConnectTwitter, onDisConnectTwit
           onDisConnect={onDisConnectTwitter}
         />
       </List>
-    </AccountPage>
+    </PageFrame>
   );
 }
+
+export const IntegrationsContainer = createContainer(useIntegrations, IntegrationsTemplate);

@@ -1,14 +1,14 @@
 import Box from '@mui/material/Box';
 import { RadioButtons } from 'morvel-ui';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
-import type { useLanguageSetting } from './useLanguageSetting';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { useLanguageSetting } from './useLanguageSetting';
 
 export function LanguageSettingTemplate({ state, onChangeLanguage }: ViewProps<typeof useLanguageSetting>) {
   const { t } = useTranslator('languageSetting');
   return (
-    <AccountPage page="LanguageSetting" header={{ title: t('title') }}>
+    <PageFrame page="LanguageSetting" header={{ title: t('title') }}>
       <Box sx={{ px: { xs: 6, md: 7 }, py: 4 }}>
         <RadioButtons
           aria-label={t('title')}
@@ -20,6 +20,8 @@ export function LanguageSettingTemplate({ state, onChangeLanguage }: ViewProps<t
           ]}
         />
       </Box>
-    </AccountPage>
+    </PageFrame>
   );
 }
+
+export const LanguageSettingContainer = createContainer(useLanguageSetting, LanguageSettingTemplate);

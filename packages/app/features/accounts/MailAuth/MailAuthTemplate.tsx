@@ -1,15 +1,15 @@
 import Typography from '@mui/material/Typography';
 import { translateLabel } from '~/core/forms/translateLabel';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { CodeForm } from '../shared/CodeForm';
-import type { useMailAuth } from './useMailAuth';
+import { useMailAuth } from './useMailAuth';
 
 export function MailAuthTemplate({ state, onResendAuthMail, onSubmitMailAuth }: ViewProps<typeof useMailAuth>) {
   const { t } = useTranslator('mailAuth');
   return (
-    <AccountPage page="MailAuth" margin header={{ title: t('title') }}>
+    <PageFrame page="MailAuth" margin header={{ title: t('title') }}>
       <Typography variant="body2" sx={{ py: 6, whiteSpace: 'pre-line' }}>
         {t('description')}
       </Typography>
@@ -20,6 +20,8 @@ export function MailAuthTemplate({ state, onResendAuthMail, onSubmitMailAuth }: 
         onSubmit={onSubmitMailAuth}
         onResend={onResendAuthMail}
       />
-    </AccountPage>
+    </PageFrame>
   );
 }
+
+export const MailAuthContainer = createContainer(useMailAuth, MailAuthTemplate);

@@ -1,15 +1,15 @@
 import Typography from '@mui/material/Typography';
 import { translateLabel } from '~/core/forms/translateLabel';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { CodeForm } from '../shared/CodeForm';
-import type { useMailAuthArtist } from './useMailAuthArtist';
+import { useMailAuthArtist } from './useMailAuthArtist';
 
 export function MailAuthArtistTemplate({ state, onSubmit, onResendAuthMail }: ViewProps<typeof useMailAuthArtist>) {
   const { t } = useTranslator('mailAuthArtist');
   return (
-    <AccountPage page="MailAuthArtist" margin header={{ title: t('title') }}>
+    <PageFrame page="MailAuthArtist" margin header={{ title: t('title') }}>
       <Typography variant="body2" sx={{ py: 6, whiteSpace: 'pre-line' }}>
         {t('desc')}
       </Typography>
@@ -20,6 +20,8 @@ export function MailAuthArtistTemplate({ state, onSubmit, onResendAuthMail }: Vi
         onSubmit={onSubmit}
         onResend={onResendAuthMail}
       />
-    </AccountPage>
+    </PageFrame>
   );
 }
+
+export const MailAuthArtistContainer = createContainer(useMailAuthArtist, MailAuthArtistTemplate);

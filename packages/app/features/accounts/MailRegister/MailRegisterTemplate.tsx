@@ -1,11 +1,11 @@
 import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { MailRegisterForm } from './MailRegisterForm';
-import type { useMailRegister } from './useMailRegister';
+import { useMailRegister } from './useMailRegister';
 
 export function MailRegisterTemplate({ sendVerificationMail, onLogout }: ViewProps<typeof useMailRegister>) {
   const { t } = useTranslator('mailRegister');
@@ -15,11 +15,13 @@ export function MailRegisterTemplate({ sendVerificationMail, onLogout }: ViewPro
     </Button>
   );
   return (
-    <AccountPage page="MailRegister" margin header={{ title: t('title'), back: false, right: logout }}>
+    <PageFrame page="MailRegister" margin header={{ title: t('title'), back: false, right: logout }}>
       <Typography variant="body2" sx={{ py: 6 }}>
         {t('desc', { appName: EnvironmentConfig.appName })}
       </Typography>
       <MailRegisterForm onSubmit={sendVerificationMail} />
-    </AccountPage>
+    </PageFrame>
   );
 }
+
+export const MailRegisterContainer = createContainer(useMailRegister, MailRegisterTemplate);

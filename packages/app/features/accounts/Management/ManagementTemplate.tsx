@@ -1,10 +1,7 @@
 import List from '@mui/material/List';
 import { Icons, MenuListItem } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { BaseLayout } from '~/core/frame/BaseLayout';
-import { MainContainer } from '~/core/frame/MainContainer';
-import { PageMeta } from '~/core/frame/PageMeta';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -18,30 +15,25 @@ const entries = [
 
 export function ManagementTemplate() {
   const { t } = useTranslator('management');
-  const { routerNames, routerPages } = useRouter();
+  const { routerPages } = useRouter();
 
   return (
-    <SafeAreaContainer>
-      <MainContainer>
-        <BaseLayout isFullScreen header={{ title: t('title'), back: true }}>
-          <PageMeta title={routerNames.Management} />
-          <List disablePadding>
-            {entries.map(
-              ({ title, to, Icon, shown, divider }) =>
-                shown && (
-                  <MenuListItem
-                    key={title}
-                    title={t(title)}
-                    icon={<Icon />}
-                    href={routerPages[to]}
-                    divider={divider}
-                    primaryTypographyProps={{ variant: 'body1' }}
-                  />
-                ),
-            )}
-          </List>
-        </BaseLayout>
-      </MainContainer>
-    </SafeAreaContainer>
+    <PageFrame page="Management" header={{ title: t('title') }}>
+      <List disablePadding>
+        {entries.map(
+          ({ title, to, Icon, shown, divider }) =>
+            shown && (
+              <MenuListItem
+                key={title}
+                title={t(title)}
+                icon={<Icon />}
+                href={routerPages[to]}
+                divider={divider}
+                primaryTypographyProps={{ variant: 'body1' }}
+              />
+            ),
+        )}
+      </List>
+    </PageFrame>
   );
 }

@@ -2,7 +2,7 @@ import List from '@mui/material/List';
 import ListSubheader from '@mui/material/ListSubheader';
 import type { RouteKey } from '~/core/router/routeTable';
 import type { TextKey } from '~/locales/TextTables';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { SwitchRow } from '../shared/SwitchRow';
 import type { useNotificationSettings } from './useNotificationSettings';
 
@@ -18,7 +18,7 @@ interface NotificationSettingsTemplateProps {
 
 export function NotificationSettingsTemplate({ page, t, state, onToggle }: NotificationSettingsTemplateProps) {
   return (
-    <AccountPage page={page} header={{ title: t('title') }}>
+    <PageFrame page={page} header={{ title: t('title') }}>
       {state.groups.map(({ label, rows }) => (
         <List
           key={label}
@@ -40,6 +40,6 @@ export function NotificationSettingsTemplate({ page, t, state, onToggle }: Notif
           ))}
         </List>
       ))}
-    </AccountPage>
+    </PageFrame>
   );
 }

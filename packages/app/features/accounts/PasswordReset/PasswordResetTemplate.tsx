@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Button, IconButton, InformationModal } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { CurrentValue } from '../shared/CurrentValue';
 import { PasswordResetForm } from './PasswordResetForm';
-import type { usePasswordReset } from './usePasswordReset';
+import { usePasswordReset } from './usePasswordReset';
 
 export function PasswordResetTemplate({ state, onSubmitPasswordReset }: ViewProps<typeof usePasswordReset>) {
   const { t } = useTranslator('passwordReset');
@@ -22,7 +22,7 @@ export function PasswordResetTemplate({ state, onSubmitPasswordReset }: ViewProp
   // Behind this page lies the mail.
   const leave = <IconButton.Back edge="start" onClick={() => router.push(routerPages.Top)} />;
   return (
-    <AccountPage page="PasswordReset" margin header={{ title: t('title'), back: false, left: leave }}>
+    <PageFrame page="PasswordReset" margin header={{ title: t('title'), back: false, left: leave }}>
       <CurrentValue title={t('email')}>{state.email}</CurrentValue>
       <PasswordResetForm confirming={state.loading} onSubmit={change} />
       <InformationModal
@@ -36,6 +36,8 @@ export function PasswordResetTemplate({ state, onSubmitPasswordReset }: ViewProp
           </Button>
         }
       />
-    </AccountPage>
+    </PageFrame>
   );
 }
+
+export const PasswordResetContainer = createContainer(usePasswordReset, PasswordResetTemplate);

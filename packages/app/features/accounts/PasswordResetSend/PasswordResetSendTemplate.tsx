@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import Typography from '@mui/material/Typography';
 import { Button, InformationModal } from 'morvel-ui';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { PasswordResetSendForm } from './PasswordResetSendForm';
-import type { usePasswordResetSend } from './usePasswordResetSend';
+import { usePasswordResetSend } from './usePasswordResetSend';
 
 export function PasswordResetSendTemplate({ onSubmitPasswordResetSend }: ViewProps<typeof usePasswordResetSend>) {
   const { t } = useTranslator('passwordResetSend');
@@ -18,7 +18,7 @@ export function PasswordResetSendTemplate({ onSubmitPasswordResetSend }: ViewPro
   }
 
   return (
-    <AccountPage page="PasswordResetSend" margin header={{ title: t('title') }}>
+    <PageFrame page="PasswordResetSend" margin header={{ title: t('title') }}>
       <Typography variant="body2" sx={{ py: 6 }}>
         {t('description')}
       </Typography>
@@ -33,6 +33,8 @@ export function PasswordResetSendTemplate({ onSubmitPasswordResetSend }: ViewPro
           </Button>
         }
       />
-    </AccountPage>
+    </PageFrame>
   );
 }
+
+export const PasswordResetSendContainer = createContainer(usePasswordResetSend, PasswordResetSendTemplate);

@@ -2,11 +2,11 @@ import List from '@mui/material/List';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { Button, IconButton, InformationModal } from 'morvel-ui';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { SwitchRow } from '../shared/SwitchRow';
-import type { usePrivacySettings } from './usePrivacySettings';
+import { usePrivacySettings } from './usePrivacySettings';
 
 export function PrivacySettingsTemplate({ state, onChange }: ViewProps<typeof usePrivacySettings>) {
   const { t } = useTranslator('privacySettings');
@@ -14,7 +14,7 @@ export function PrivacySettingsTemplate({ state, onChange }: ViewProps<typeof us
   const close = () => setExplained(false);
 
   return (
-    <AccountPage page="PrivacySettings" header={{ title: t('title') }}>
+    <PageFrame page="PrivacySettings" header={{ title: t('title') }}>
       <List disablePadding sx={{ bgcolor: 'grey.50' }}>
         <SwitchRow
           label={t('hiddenOwnedItems')}
@@ -38,6 +38,8 @@ export function PrivacySettingsTemplate({ state, onChange }: ViewProps<typeof us
           </Button>
         }
       />
-    </AccountPage>
+    </PageFrame>
   );
 }
+
+export const PrivacySettingsContainer = createContainer(usePrivacySettings, PrivacySettingsTemplate);

@@ -1,9 +1,9 @@
 import { Button } from 'morvel-ui';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { ProfileInputArtistForm } from './ProfileInputArtistForm';
-import type { useProfileInputArtist } from './useProfileInputArtist';
+import { useProfileInputArtist } from './useProfileInputArtist';
 
 export function ProfileInputArtistTemplate({ state, onSkip, ...actions }: ViewProps<typeof useProfileInputArtist>) {
   const { t } = useTranslator('profileInputArtist');
@@ -13,8 +13,10 @@ export function ProfileInputArtistTemplate({ state, onSkip, ...actions }: ViewPr
     </Button>
   );
   return (
-    <AccountPage page="ProfileInputArtist" margin header={{ title: t('title'), back: false, right: skip }}>
+    <PageFrame page="ProfileInputArtist" margin header={{ title: t('title'), back: false, right: skip }}>
       <ProfileInputArtistForm state={state} {...actions} />
-    </AccountPage>
+    </PageFrame>
   );
 }
+
+export const ProfileInputArtistContainer = createContainer(useProfileInputArtist, ProfileInputArtistTemplate);

@@ -7,17 +7,14 @@ import { helpPageUrl } from '~/core/device/helpPageUrl';
 import { bootSupportChat, setSupportChatAuthUser, showSupportChat } from '~/core/device/supportChat';
 import { useDeviceInfo } from '~/core/device/useDeviceInfo';
 import { useExternalLink } from '~/core/device/useExternalLink';
-import { BaseLayout } from '~/core/frame/BaseLayout';
 import { ContentContainer } from '~/core/frame/ContentContainer';
-import { MainContainer } from '~/core/frame/MainContainer';
-import { PageMeta } from '~/core/frame/PageMeta';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
 import { AppVersionLine } from './AppVersionLine';
 import { settingEntries } from './settingEntries';
-import type { useSetting } from './useSetting';
+import { useSetting } from './useSetting';
 
 const { applicationType, bugReportFormUrl, environment } = EnvironmentConfig;
 const isForTesters = ['development', 'staging'].includes(environment);
@@ -25,7 +22,7 @@ const isForTesters = ['development', 'staging'].includes(environment);
 export function SettingTemplate({ onLogout }: ViewProps<typeof useSetting>) {
   const { t } = useTranslator('settings');
   const { user } = useAuth();
-  const { routerNames, routerPages } = useRouter();
+  const { routerPages } = useRouter();
   const { deviceInfo } = useDeviceInfo();
   const guide = useExternalLink(helpPageUrl('appHelp'));
   const row = { divider: true, primaryTypographyProps: { variant: 'body1' } } as const;
@@ -37,29 +34,26 @@ export function SettingTemplate({ onLogout }: ViewProps<typeof useSetting>) {
   }
 
   return (
-    <SafeAreaContainer>
-      <MainContainer>
-        <BaseLayout isFullScreen header={{ title: t('title'), back: true }}>
-          <PageMeta title={routerNames.Setting} />
-          <List disablePadding>
-            {settingEntries({ platform: deviceInfo?.platform, applicationType }).map(
-              ({ title, to, Icon, shown }) =>
-                shown && <MenuListItem key={title} {...row} title={t(title)} icon={<Icon />} href={routerPages[to]} />,
-            )}
-            <MenuListItem {...row} title={t('guideUser')} icon={<Icons.Help />} component="button" {...guide} />
-            <MenuListItem {...row} title={t('inquiry')} icon={<Icons.Inquiry />} component="button" onClick={openSupportChat} />
-            <MenuListItem {...row} title={t('signOut')} icon={<Icons.Logout />} component="button" onClick={onLogout} />
-          </List>
-          {isForTesters && (
-            <ContentContainer sx={{ p: 6 }}>
-              <TextLink component="a" href={bugReportFormUrl}>
-                不具合
-              </TextLink>
-            </ContentContainer>
-          )}
-          <AppVersionLine />
-        </BaseLayout>
-      </MainContainer>
-    </SafeAreaContainer>
+    <PageFrame page="Setting" header={{ title: t('title') }}>
+      <List disablePadding>
+        {settingEntries({ platform: deviceInfo?.platform, applicationType }).map(
+          ({ title, to, Icon, shown }) =>
+            shown && <MenuListItem key={title} {...row} title={t(title)} icon={<Icon />} href={routerPages[to]} />,
+        )}
+        <MenuListItem {...row} title={t('guideUser')} icon={<Icons.Help />} component="button" {...guide} />
+        <MenuListItem {...row} title={t('inquiry')} icon={<Icons.Inquiry />} component="button" onClick={openSupportChat} />
+        <MenuListItem {...row} title={t('signOut')} icon={<Icons.Logout />} component="button" onClick={onLogout} />
+      </List>
+      {isForTesters && (
+        <ContentContainer sx={{ p: 6 }}>
+          <TextLink component="a" href={bugReportFormUrl}>
+            不具合
+          </TextLink>
+        </ContentContainer>
+      )}
+      <AppVersionLine />
+    </PageFrame>
   );
 }
+
+export const SettingContainer = createContainer(useSetting, SettingTemplate);

@@ -1,10 +1,7 @@
 import { Divider, TextLink } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { BaseLayout } from '~/core/frame/BaseLayout';
 import { ContentContainer } from '~/core/frame/ContentContainer';
-import { MainContainer } from '~/core/frame/MainContainer';
-import { PageMeta } from '~/core/frame/PageMeta';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
 import { LoadingBackdrop } from '~/core/widgets/LoadingBackdrop';
 import { useTranslator } from '~/locales/useTranslator';
@@ -25,7 +22,7 @@ interface SignUpTemplateProps {
 
 export function SignUpTemplate({ state, onSubmitSignUp, onSignUpWithApple, onSignUpWithTwitter }: SignUpTemplateProps) {
   const { t } = useTranslator('signUp');
-  const { routerNames, routerPages } = useRouter();
+  const { routerPages } = useRouter();
   const skip = (
     <TextLink
       variant="subtitle1"
@@ -37,27 +34,22 @@ export function SignUpTemplate({ state, onSubmitSignUp, onSignUpWithApple, onSig
   );
 
   return (
-    <SafeAreaContainer>
-      <MainContainer>
-        <BaseLayout margin isFullScreen header={{ title: t('title'), back: true, defaultBackPage: routerPages.Top, right: skip }}>
-          <PageMeta title={routerNames.SignUp} />
-          {hasSocialLogin && (
-            <>
-              <SocialLoginButtons onLoginWithApple={onSignUpWithApple} onLoginWithTwitter={onSignUpWithTwitter} />
-              <Divider sx={{ mb: 6, typography: 'caption', color: 'text.hint' }}>{t('or')}</Divider>
-            </>
-          )}
-          <SignUpForm onSubmitSignUp={onSubmitSignUp} />
-          {takesArtists && (
-            <ContentContainer sx={{ textAlign: 'center', pb: 7 }}>
-              <TextLink variant="subtitle1" href={routerPages.SignUpArtist}>
-                {t('textToRegisterArtist')}
-              </TextLink>
-            </ContentContainer>
-          )}
-        </BaseLayout>
-        <LoadingBackdrop open={state.loading} />
-      </MainContainer>
-    </SafeAreaContainer>
+    <PageFrame page="SignUp" margin header={{ title: t('title'), defaultBackPage: routerPages.Top, right: skip }}>
+      {hasSocialLogin && (
+        <>
+          <SocialLoginButtons onLoginWithApple={onSignUpWithApple} onLoginWithTwitter={onSignUpWithTwitter} />
+          <Divider sx={{ mb: 6, typography: 'caption', color: 'text.hint' }}>{t('or')}</Divider>
+        </>
+      )}
+      <SignUpForm onSubmitSignUp={onSubmitSignUp} />
+      {takesArtists && (
+        <ContentContainer sx={{ textAlign: 'center', pb: 7 }}>
+          <TextLink variant="subtitle1" href={routerPages.SignUpArtist}>
+            {t('textToRegisterArtist')}
+          </TextLink>
+        </ContentContainer>
+      )}
+      <LoadingBackdrop open={state.loading} />
+    </PageFrame>
   );
 }

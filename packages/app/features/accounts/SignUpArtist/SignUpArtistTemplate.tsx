@@ -1,21 +1,23 @@
 import Typography from '@mui/material/Typography';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from '../shared/AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { SignUpArtistForm } from './SignUpArtistForm';
 import { SwitchToArtist } from './SwitchToArtist';
-import type { useSignUpArtist } from './useSignUpArtist';
+import { useSignUpArtist } from './useSignUpArtist';
 
 export function SignUpArtistTemplate({ state, onSignUp, onSignUpSwitch }: ViewProps<typeof useSignUpArtist>) {
   const { t } = useTranslator('signUpArtist');
   return (
-    <AccountPage page="SignUpArtist" header={{ title: t('title') }}>
+    <PageFrame page="SignUpArtist" header={{ title: t('title') }}>
       <StorageImage src="images/login/artist_explanation.png" style={{ display: 'block', width: '100%' }} />
       <Typography variant="h2" sx={{ px: 5, py: 6, textAlign: 'center' }}>
         {t('artistRegisterScreen')}
       </Typography>
       {state.user ? <SwitchToArtist onSwitch={onSignUpSwitch} /> : <SignUpArtistForm code={state.code} onSubmit={onSignUp} />}
-    </AccountPage>
+    </PageFrame>
   );
 }
+
+export const SignUpArtistContainer = createContainer(useSignUpArtist, SignUpArtistTemplate);

@@ -1,6 +1,6 @@
 import { IconButton } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
-import { AccountPage } from './AccountPage';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { type PasswordChange, PasswordChangeForm } from './PasswordChangeForm';
 import { UnregisteredPasswordForm } from './UnregisteredPasswordForm';
 import { WalletPasswordForm } from './WalletPasswordForm';
@@ -28,7 +28,7 @@ export function PasswordSettingTemplate(props: PasswordSettingTemplateProps) {
   const wayOut = onClose ? { back: false, left: <IconButton.Close edge="start" onClick={onClose} /> } : { back: true };
 
   return (
-    <AccountPage page="PasswordSetting" margin header={{ title: t('title'), ...wayOut }}>
+    <PageFrame page="PasswordSetting" margin header={{ title: t('title'), ...wayOut }}>
       {state.forWallet ? (
         <WalletPasswordForm email={state.email} onSubmit={onSubmitWalletPassword} onClose={onClose} />
       ) : state.hasPassword ? (
@@ -36,6 +36,6 @@ export function PasswordSettingTemplate(props: PasswordSettingTemplateProps) {
       ) : (
         <UnregisteredPasswordForm onSubmit={onSubmitUnregisteredPassword} />
       )}
-    </AccountPage>
+    </PageFrame>
   );
 }

@@ -1,7 +1,4 @@
-import { BaseLayout } from '~/core/frame/BaseLayout';
-import { MainContainer } from '~/core/frame/MainContainer';
-import { PageMeta } from '~/core/frame/PageMeta';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
@@ -11,21 +8,16 @@ import type { useOfficialInformationDetail } from './useOfficialInformationDetai
 
 export function OfficialInformationDetailView({ state }: ViewProps<typeof useOfficialInformationDetail>) {
   const { t } = useTranslator('officialInformationDetail');
-  const { routerNames, routerPages } = useRouter();
+  const { routerPages } = useRouter();
   const { loading, notification, failure } = state;
   return (
-    <SafeAreaContainer>
-      <MainContainer>
-        <BaseLayout
-          isFullScreen
-          failure={failure}
-          header={{ title: t('title'), back: true, defaultBackPage: routerPages.OfficialInformation }}
-        >
-          <PageMeta title={routerNames.OfficialInformationDetail} />
-          <NotificationHeader official loading={loading} title={notification?.title} date={notification?.formattedCreatedAt} />
-          <NotificationBody loading={loading} body={notification?.body} />
-        </BaseLayout>
-      </MainContainer>
-    </SafeAreaContainer>
+    <PageFrame
+      page="OfficialInformationDetail"
+      failure={failure}
+      header={{ title: t('title'), defaultBackPage: routerPages.OfficialInformation }}
+    >
+      <NotificationHeader official loading={loading} title={notification?.title} date={notification?.formattedCreatedAt} />
+      <NotificationBody loading={loading} body={notification?.body} />
+    </PageFrame>
   );
 }

@@ -3,6 +3,6 @@ import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScree
 
 /** Where the screen of each tab lives. */
 export const artistTabs: Partial<Record<ArtistTab, LazyScreen>> = {
-  gachas: createLazyScreen(() => import('~/features/gacha-store-wallet/ArtistGachas/ArtistGachasTab'), 'ArtistGachasTab'),
-  collections: createLazyScreen(() => import('~/features/items/ArtistCollections/ArtistCollectionsTab'), 'ArtistCollectionsTab'),
+  gachas: createLazyScreen(() => import('~/features/gacha-store-wallet/ArtistGachas/ArtistGachasView'), 'ArtistGachasTab'),
+  collections: createLazyScreen(() => import('~/features/items/ArtistCollections/ArtistCollectionsView'), 'ArtistCollectionsTab'),
 };

@@ -4,7 +4,7 @@ import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScree
 /** Where the screen of each global tab lives. */
 export const globalTabs: Partial<Record<GlobalTab, LazyScreen>> = {
   myCollections: createLazyScreen(
-    () => import('~/features/items/GlobalCollections/GlobalCollectionsTab'),
+    () => import('~/features/items/GlobalCollections/GlobalCollectionsView'),
     'GlobalCollectionsTab',
   ),
 };

@@ -2,41 +2,34 @@ import Box from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { BaseLayout } from '~/core/frame/BaseLayout';
-import { PageMeta } from '~/core/frame/PageMeta';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
-import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';
 import { GachaItemRow, rowStyle } from './GachaItemRow';
-import type { useGachaItemList } from './useGachaItemList';
+import { useGachaItemList } from './useGachaItemList';
 
 /** What a gacha can give, and how likely or how often. */
 export function GachaItemListTemplate({ state, onLoadAgain }: ViewProps<typeof useGachaItemList>) {
   const { t } = useTranslator('gachaItemList');
-  const { routerNames } = useRouter();
   return (
-    <SafeAreaContainer>
-      <BaseLayout isFullScreen header={{ back: true, title: t('title') }}>
-        <PageMeta title={routerNames.GachaDetail} />
-        <Typography variant="body2" sx={{ px: 5, py: 4 }}>
-          {t('desc')}
-        </Typography>
-        <Stack direction="row" sx={{ justifyContent: 'space-between', mb: 3, px: 5, py: 2, bgcolor: 'grey.50' }}>
-          <Typography variant="subtitle2">{t('itemName')}</Typography>
-          <Typography variant="subtitle2">{t('provided')}</Typography>
-        </Stack>
-        <InfiniteList
-          nodes={state.items?.map((node, index) => (
-            <GachaItemRow key={node.item?.id ?? index} node={node} rollAlgorithm={state.rollAlgorithm} />
-          ))}
-          loading={state.loading}
-          loadingComponent={<Placeholders />}
-          onLoadAgain={state.failed ? onLoadAgain : undefined}
-        />
-      </BaseLayout>
-    </SafeAreaContainer>
+    <PageFrame page="GachaDetail" header={{ title: t('title') }}>
+      <Typography variant="body2" sx={{ px: 5, py: 4 }}>
+        {t('desc')}
+      </Typography>
+      <Stack direction="row" sx={{ justifyContent: 'space-between', mb: 3, px: 5, py: 2, bgcolor: 'grey.50' }}>
+        <Typography variant="subtitle2">{t('itemName')}</Typography>
+        <Typography variant="subtitle2">{t('provided')}</Typography>
+      </Stack>
+      <InfiniteList
+        nodes={state.items?.map((node, index) => (
+          <GachaItemRow key={node.item?.id ?? index} node={node} rollAlgorithm={state.rollAlgorithm} />
+        ))}
+        loading={state.loading}
+        loadingComponent={<Placeholders />}
+        onLoadAgain={state.failed ? onLoadAgain : undefined}
+      />
+    </PageFrame>
   );
 }
 
@@ -51,3 +44,5 @@ const Placeholders = () => (
     ))}
   </Stack>
 );
+
+export const GachaItemListContainer = createContainer(useGachaItemList, GachaItemListTemplate);

@@ -4,7 +4,7 @@ import { BaseLayout } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import type { GachaRollType } from '~/data/types/schema.generated';
@@ -21,7 +21,7 @@ import { GachaResultOwnedItemModal } from './GachaResultOwnedItemModal';
 import { GachaSoldOutModal } from './GachaSoldOutModal';
 import { SingleGachaResultCard } from './SingleGachaResultCard';
 import { TenGachaResultGrid } from './TenGachaResultGrid';
-import type { useGachaResult } from './useGachaResult';
+import { useGachaResult } from './useGachaResult';
 
 export function GachaResultTemplate({ state, rollGacha, setSkipDisplayAnimation }: ViewProps<typeof useGachaResult>) {
   const { t } = useTranslator('gachaResult');
@@ -126,3 +126,5 @@ const resultArea = {
   overflow: 'clip',
   '& > *:first-of-type': { flexGrow: 1 },
 } as const;
+
+export const GachaResultContainer = createContainer(useGachaResult, GachaResultTemplate);

@@ -1,11 +1,8 @@
 import Stack from '@mui/material/Stack';
 import { useState } from 'react';
-import { BaseLayout } from '~/core/frame/BaseLayout';
-import { PageMeta } from '~/core/frame/PageMeta';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { useMessage } from '~/core/messages/useMessage';
-import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { useTranslator } from '~/locales/useTranslator';
 import { isPointShortage } from '../shared/isPointShortage';
@@ -14,12 +11,11 @@ import { TicketPlanRow } from '../shared/TicketPlanRow';
 import type { TicketPlanRowFragment } from './GachaTicketPurchase.generated';
 import { InsufficientPointsModal, TicketPurchaseCompleteModal, TicketPurchaseConfirmModal } from './purchaseDialogs';
 import { TicketBalanceHeader } from './TicketBalanceHeader';
-import type { useGachaTicketPurchase } from './useGachaTicketPurchase';
+import { useGachaTicketPurchase } from './useGachaTicketPurchase';
 
 export function GachaTicketPurchaseTemplate(props: ViewProps<typeof useGachaTicketPurchase>) {
   const { state, onPurchaseGachaTicket, onLoadAgain } = props;
   const { t } = useTranslator('ticketCharge');
-  const { routerNames } = useRouter();
   const { showError } = useMessage();
   const [plan, setPlan] = useState<TicketPlanRowFragment>();
   const [asks, setAsks] = useState<'nothing' | 'confirm' | 'completed' | 'shortage'>('nothing');
@@ -38,40 +34,39 @@ export function GachaTicketPurchaseTemplate(props: ViewProps<typeof useGachaTick
   }
 
   return (
-    <SafeAreaContainer>
-      <BaseLayout isFullScreen margin header={{ back: true, title: t('title') }}>
-        <PageMeta title={routerNames.GachaTicketPurchase} />
-        <TicketBalanceHeader ticket={state.ticket} gachaTicket={state.gachaTicket} />
-        {state.failed && <LoadAgain onLoad={onLoadAgain} />}
-        <Stack spacing={3}>
-          {state.purchasableGachaTickets?.map(
-            (each) =>
-              each && (
-                <TicketPlanRow
-                  key={`${each.count}:${each.prepaidPoints}`}
-                  ticket={each.displayCount}
-                  src={state.gachaTicket?.thumbnails?.standard?.smallUri ?? ''}
-                  price={each.formattedPrepaidPoint ?? '0'}
-                  onClick={() => {
-                    setPlan(each);
-                    setAsks('confirm');
-                  }}
-                />
-              ),
-          )}
-        </Stack>
-        <PurchaseLegalNotes />
-        <TicketPurchaseConfirmModal
-          open={asks === 'confirm'}
-          loading={state.gachaTicketPurchasing}
-          count={plan?.count ?? 0}
-          price={plan?.formattedPrepaidPoint ?? '0'}
-          onClose={stopAsking}
-          onConfirm={buy}
-        />
-        <TicketPurchaseCompleteModal open={asks === 'completed'} onClose={stopAsking} />
-        <InsufficientPointsModal open={asks === 'shortage'} onClose={stopAsking} />
-      </BaseLayout>
-    </SafeAreaContainer>
+    <PageFrame page="GachaTicketPurchase" margin header={{ title: t('title') }}>
+      <TicketBalanceHeader ticket={state.ticket} gachaTicket={state.gachaTicket} />
+      {state.failed && <LoadAgain onLoad={onLoadAgain} />}
+      <Stack spacing={3}>
+        {state.purchasableGachaTickets?.map(
+          (each) =>
+            each && (
+              <TicketPlanRow
+                key={`${each.count}:${each.prepaidPoints}`}
+                ticket={each.displayCount}
+                src={state.gachaTicket?.thumbnails?.standard?.smallUri ?? ''}
+                price={each.formattedPrepaidPoint ?? '0'}
+                onClick={() => {
+                  setPlan(each);
+                  setAsks('confirm');
+                }}
+              />
+            ),
+        )}
+      </Stack>
+      <PurchaseLegalNotes />
+      <TicketPurchaseConfirmModal
+        open={asks === 'confirm'}
+        loading={state.gachaTicketPurchasing}
+        count={plan?.count ?? 0}
+        price={plan?.formattedPrepaidPoint ?? '0'}
+        onClose={stopAsking}
+        onConfirm={buy}
+      />
+      <TicketPurchaseCompleteModal open={asks === 'completed'} onClose={stopAsking} />
+      <InsufficientPointsModal open={asks === 'shortage'} onClose={stopAsking} />
+    </PageFrame>
   );
 }
+
+export const GachaTicketPurchaseContainer = createContainer(useGachaTicketPurchase, GachaTicketPurchaseTemplate);

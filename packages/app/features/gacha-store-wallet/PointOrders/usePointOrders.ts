@@ -1,7 +1,7 @@
-import { useHistory } from '../shared/useHistory';
+import { usePagedList } from '~/core/widgets/usePagedList';
 import { PrepaidPointOrdersDocument } from './PointOrders.generated';
 
 export function usePointOrders() {
-  const { orders, state, actions } = useHistory(PrepaidPointOrdersDocument, (data) => data.prepaidPointTransactions);
-  return { state: { ...state, prepaidPointTransactions: orders }, actions };
+  const { page, list } = usePagedList(PrepaidPointOrdersDocument, (data) => data.prepaidPointTransactions);
+  return { state: { orders: page, list }, actions: {} };
 }

@@ -3,12 +3,9 @@ import Stack from '@mui/material/Stack';
 import { useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { getPlatform } from '~/core/device/platform';
-import { BaseLayout } from '~/core/frame/BaseLayout';
-import { PageMeta } from '~/core/frame/PageMeta';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { useMessage } from '~/core/messages/useMessage';
-import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';
 import { CardRegisterModal } from '../shared/CardRegisterModal';
@@ -18,12 +15,11 @@ import { PurchaseLegalNotes } from '../shared/PurchaseLegalNotes';
 import { PointBalance } from './PointBalance';
 import { PointChargeCompleteModal } from './PointChargeCompleteModal';
 import { PointChargeConfirmModal } from './PointChargeConfirmModal';
-import type { usePrepaidPointCharge } from './usePrepaidPointCharge';
+import { usePrepaidPointCharge } from './usePrepaidPointCharge';
 
 export function PrepaidPointChargeTemplate(props: ViewProps<typeof usePrepaidPointCharge>) {
-  const { state, onClickCharge, onFetchMore, onLoadAgain } = props;
+  const { state, onClickCharge } = props;
   const { t } = useTranslator('prepaidPointCharge');
-  const { routerNames } = useRouter();
   const { showError } = useMessage();
   const { analytics } = useAnalytics();
   const [pack, setPack] = useState<PointPack>();
@@ -55,35 +51,27 @@ export function PrepaidPointChargeTemplate(props: ViewProps<typeof usePrepaidPoi
   }
 
   return (
-    <SafeAreaContainer>
-      <BaseLayout isFullScreen margin header={{ back: true, title: t('title') }}>
-        <PageMeta title={routerNames.PrepaidPointCharge} />
-        <PointBalance point={state.point} loading={state.loading} />
-        <InfiniteList
-          nodes={state.purchasablePrepaidPoints?.edges.map(({ node }) => (
-            <PointPackCard key={node.id} pack={node} onClick={() => choose(node)} />
-          ))}
-          loading={state.loading}
-          hasNextPage={state.hasNextPage}
-          onFetchMore={onFetchMore}
-          onLoadAgain={state.failed ? onLoadAgain : undefined}
-          componentProps={{ spacing: 3 }}
-          emptyMessage={t('emptyPurchasablePrepaidPoints')}
-          loadingComponent={<PackSkeletons />}
-        />
-        <PurchaseLegalNotes />
-        <PointChargeConfirmModal
-          open={asks === 'confirm'}
-          pack={pack}
-          chargeLoading={state.chargeLoading}
-          onClose={stopAsking}
-          onDismiss={dismiss}
-          onConfirm={buy}
-        />
-        <PointChargeCompleteModal open={asks === 'completed'} pack={pack} onClose={stopAsking} />
-        <CardRegisterModal open={asks === 'card'} onClose={stopAsking} />
-      </BaseLayout>
-    </SafeAreaContainer>
+    <PageFrame page="PrepaidPointCharge" margin header={{ title: t('title') }}>
+      <PointBalance point={state.point} loading={state.loading} />
+      <InfiniteList
+        {...state.list}
+        nodes={state.packs?.edges.map(({ node }) => <PointPackCard key={node.id} pack={node} onClick={() => choose(node)} />)}
+        componentProps={{ spacing: 3 }}
+        emptyMessage={t('emptyPurchasablePrepaidPoints')}
+        loadingComponent={<PackSkeletons />}
+      />
+      <PurchaseLegalNotes />
+      <PointChargeConfirmModal
+        open={asks === 'confirm'}
+        pack={pack}
+        chargeLoading={state.chargeLoading}
+        onClose={stopAsking}
+        onDismiss={dismiss}
+        onConfirm={buy}
+      />
+      <PointChargeCompleteModal open={asks === 'completed'} pack={pack} onClose={stopAsking} />
+      <CardRegisterModal open={asks === 'card'} onClose={stopAsking} />
+    </PageFrame>
   );
 }
 
@@ -94,3 +82,5 @@ const PackSkeletons = () => (
     ))}
   </Stack>
 );
+
+export const PrepaidPointChargeContainer = createContainer(usePrepaidPointCharge, PrepaidPointChargeTemplate);

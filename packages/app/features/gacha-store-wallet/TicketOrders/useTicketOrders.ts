@@ -1,7 +1,7 @@
-import { useHistory } from '../shared/useHistory';
+import { usePagedList } from '~/core/widgets/usePagedList';
 import { TicketOrdersDocument } from './TicketOrders.generated';
 
 export function useTicketOrders() {
-  const { orders, state, actions } = useHistory(TicketOrdersDocument, (data) => data.gachaTicketOrders);
-  return { state: { ...state, gachaTicketOrders: orders }, actions };
+  const { page, list } = usePagedList(TicketOrdersDocument, (data) => data.gachaTicketOrders);
+  return { state: { orders: page, list }, actions: {} };
 }

@@ -3,26 +3,18 @@ import { IconButton } from 'morvel-ui';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { ArtistBottomNavigation } from '~/core/frame/ArtistBottomNavigation';
-import { BaseLayout } from '~/core/frame/BaseLayout';
-import { PageMeta } from '~/core/frame/PageMeta';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { SideMenu } from '~/core/frame/SideMenu';
-import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { useTranslator } from '~/locales/useTranslator';
 import { CollectionList } from '../shared/CollectionList';
-import type { useArtistCollections } from './useArtistCollections';
+import { useArtistCollections } from './useArtistCollections';
 
 const { applicationKey, applicationType } = EnvironmentConfig;
 
-export function ArtistCollectionsView({
-  state,
-  onFetchMoreArtistCollection,
-  onLoadAgain,
-}: ViewProps<typeof useArtistCollections>) {
+export function ArtistCollectionsView({ state }: ViewProps<typeof useArtistCollections>) {
   const { t } = useTranslator('artistCollections');
-  const { routerNames } = useRouter();
   const { analytics } = useAnalytics();
   const [openSideMenu, setOpenSideMenu] = useState(false);
   const { artistId } = state;
@@ -32,25 +24,26 @@ export function ArtistCollectionsView({
 
   return (
     <ArtistThemeProvider artistId={artistId}>
-      <SafeAreaContainer>
-        <ArtistBottomNavigation isLive={!!state.liveStreamId}>
-          <BaseLayout isFullScreen margin header={{ title: t('title'), left: menuButton }}>
-            <PageMeta title={[routerNames.ArtistCollections, state.artistName]} />
-            <CollectionList
-              collections={state.userCollections?.edges}
-              onSelect={({ id }) =>
-                analytics?.track('click_select', { applicationKey, artistId, collectionId: id, name: 'artistCollections' })
-              }
-              loading={state.loading}
-              hasNextPage={state.hasNextPage}
-              onFetchMore={onFetchMoreArtistCollection}
-              onLoadAgain={state.failed ? onLoadAgain : undefined}
-              emptyMessage={t('collectionEmptyMessage')}
-            />
-          </BaseLayout>
-        </ArtistBottomNavigation>
-        <SideMenu {...state} open={openSideMenu} onClose={() => setOpenSideMenu(false)} />
-      </SafeAreaContainer>
+      <ArtistBottomNavigation isLive={!!state.liveStreamId}>
+        <PageFrame
+          page="ArtistCollections"
+          title={[state.artistName]}
+          margin
+          header={{ back: false, title: t('title'), left: menuButton }}
+        >
+          <CollectionList
+            {...state.list}
+            collections={state.collections?.edges}
+            onSelect={({ id }) =>
+              analytics?.track('click_select', { applicationKey, artistId, collectionId: id, name: 'artistCollections' })
+            }
+            emptyMessage={t('collectionEmptyMessage')}
+          />
+        </PageFrame>
+      </ArtistBottomNavigation>
+      <SideMenu {...state} open={openSideMenu} onClose={() => setOpenSideMenu(false)} />
     </ArtistThemeProvider>
   );
 }
+
+export const ArtistCollectionsTab = createContainer(useArtistCollections, ArtistCollectionsView);

@@ -7,7 +7,7 @@ import { BaseLayout, type ScrollArea } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { FullWidthTabs } from '~/core/widgets/FullWidthTabs';
 import { useTranslator } from '~/locales/useTranslator';
@@ -16,7 +16,7 @@ import { CollectionDetailHeaderText } from './CollectionDetailHeaderText';
 import { CollectionDetailSkeleton } from './CollectionDetailSkeleton';
 import { CollectionItemsGrid } from './CollectionItemsGrid';
 import { CollectionOwnerSummary } from './CollectionOwnerSummary';
-import type { useCollectionDetail } from './useCollectionDetail';
+import { type KnownCollection, useCollectionDetail } from './useCollectionDetail';
 
 type CollectionDetailTemplateProps = ViewProps<typeof useCollectionDetail>;
 
@@ -66,12 +66,11 @@ function CollectionShareBar({ onClickShare }: { onClickShare: () => unknown }) {
   );
 }
 
-interface LabelPanelsProps
-  extends Pick<CollectionDetailTemplateProps, 'state' | 'onChangeLabel' | 'onFetchMore' | 'onLoadAgain'> {
-  collection: NonNullable<CollectionDetailTemplateProps['state']['collection']>;
+interface LabelPanelsProps extends Pick<CollectionDetailTemplateProps, 'state' | 'onChangeLabel'> {
+  collection: KnownCollection;
 }
 
-function LabelPanels({ state, collection, onChangeLabel, onFetchMore, onLoadAgain }: LabelPanelsProps) {
+function LabelPanels({ state, collection, onChangeLabel }: LabelPanelsProps) {
   const [selected, setSelected] = useState(0);
   const labels = collection.labels?.map(({ name }) => name ?? '') ?? [];
 
@@ -83,18 +82,13 @@ function LabelPanels({ state, collection, onChangeLabel, onFetchMore, onLoadAgai
 
   return (
     <FullWidthTabs labels={labels} value={selected} onChange={change} hiddenLabel={!labels.length} disableAnimateTransitions>
-      {(labels.length ? labels : ['']).map((label, index) => (
+      {(labels.length ? labels : ['']).map((label) => (
         <Box key={label} sx={{ px: 5, py: 4 }}>
-          <CollectionItemsGrid
-            collection={collection}
-            userId={state.userId}
-            loading={state.fetching}
-            hasNextPage={state.hasNextPage}
-            onFetchMore={() => onFetchMore(index === 0, label)}
-            onLoadAgain={state.itemsFailed ? onLoadAgain : undefined}
-          />
+          <CollectionItemsGrid collection={collection} items={state.items} userId={state.userId} list={state.list} />
         </Box>
       ))}
     </FullWidthTabs>
   );
 }
+
+export const CollectionDetailContainer = createContainer(useCollectionDetail, CollectionDetailTemplate);

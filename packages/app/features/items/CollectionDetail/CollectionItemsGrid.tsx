@@ -3,37 +3,34 @@ import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
+import type { PagedList } from '~/core/widgets/usePagedList';
 import { CollectionItemCard } from '../shared/CollectionItemCard';
 import { ItemGridSkeleton, itemGrid } from '../shared/itemGrid';
-import type { CollectionDetailQuery } from './CollectionDetail.generated';
 import { chooseItemPage } from './chooseItemPage';
+import type { KnownCollection } from './useCollectionDetail';
 
 interface CollectionItemsGridProps {
-  collection: NonNullable<CollectionDetailQuery['collection']>;
+  collection: KnownCollection;
+  items: KnownCollection['collectionItems'];
   /** Whose collection it is; empty for the viewer's own. */
   userId: string;
-  loading: boolean;
-  hasNextPage: boolean;
-  onFetchMore: () => Promise<unknown>;
-  /** Given when the items couldn't be loaded. */
-  onLoadAgain?: () => unknown;
+  list: PagedList;
 }
 
-export function CollectionItemsGrid({ collection, userId, onLoadAgain, ...list }: CollectionItemsGridProps) {
+export function CollectionItemsGrid({ collection, items, userId, list }: CollectionItemsGridProps) {
   const { routerPages, generatePath } = useRouter();
   const { analytics } = useAnalytics();
-  const { id: collectionId, artistId, userCollection, collectionItems } = collection;
+  const { id: collectionId = '', artistId, userCollection } = collection;
   const countOf = (entryId: string) => userCollection?.ownedItems?.find(({ itemId }) => itemId === entryId)?.ownedCount ?? 0;
 
   return (
     <InfiniteList
       {...list}
-      onLoadAgain={onLoadAgain}
       // Those of the label before would stand under the wrong name.
       nodes={
-        onLoadAgain
+        list.onLoadAgain
           ? undefined
-          : collectionItems?.edges.map(({ node: { id, item } }) => {
+          : items?.edges.map(({ node: { id, item } }) => {
               const itemId = item?.id ?? '';
               const ownedCount = countOf(id);
               const page = routerPages[chooseItemPage(ownedCount > 0, userId)];

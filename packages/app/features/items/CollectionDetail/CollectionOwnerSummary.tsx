@@ -6,10 +6,11 @@ import { useRouter } from '~/core/router/useRouter';
 import { CountProgressBar } from '~/core/widgets/CountProgressBar';
 import { useTranslator } from '~/locales/useTranslator';
 import type { CollectionDetailQuery } from './CollectionDetail.generated';
+import type { KnownCollection } from './useCollectionDetail';
 
 interface CollectionOwnerSummaryProps {
   user: NonNullable<CollectionDetailQuery['user']>;
-  collection: NonNullable<CollectionDetailQuery['collection']>;
+  collection: KnownCollection;
 }
 
 /** Whose progress this is, and how far it goes. */

@@ -2,9 +2,14 @@ import { NetworkStatus } from '@apollo/client';
 import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
-import { CollectionDetailDocument } from './CollectionDetail.generated';
+import { CollectionDetailDocument, type CollectionDetailQuery } from './CollectionDetail.generated';
 import { useShareCollection } from './useShareCollection';
+
+/** A list that the fan came from has brought its title and picture; the rest follows. */
+export type KnownCollection = Partial<NonNullable<CollectionDetailQuery['collection']>>;
+type Known = { collection?: KnownCollection | null; user?: CollectionDetailQuery['user'] };
 
 /** Either the first label, or one by its name; both together would make another list. */
 const labelVariables = (isFirst: boolean, name: string) => ({
@@ -17,39 +22,29 @@ export function useCollectionDetail() {
   const { user: viewer } = useCurrentUser();
   const { collectionId = '', userId } = query;
   const [label, setLabel] = useState(() => labelVariables(true, ''));
-  const { data, previousData, error, networkStatus, fetchMore, refetch } = useQuery(CollectionDetailDocument, {
-    variables: { collectionId, userId, ...label },
-    notifyOnNetworkStatusChange: true,
-  });
-  // The page stays as it is until the other label's items are there.
-  const shown = data ?? (previousData?.collection?.id === collectionId ? previousData : undefined);
-  const { collection, user } = shown ?? {};
-  const isAnswered = !!data || !!error;
+  const variables = { collectionId, userId, ...label };
+  const answer = useQuery(CollectionDetailDocument, { variables, returnPartialData: true, notifyOnNetworkStatusChange: true });
+  const { page, list } = usePages(answer, (data) => (data as Known).collection?.collectionItems, { variables });
+  const { error, networkStatus } = answer;
+  const { collection, user } = (answer.data as Known | undefined) ?? {};
+  const before = (answer.previousData as Known | undefined)?.collection;
+  const isAnswered = networkStatus !== NetworkStatus.loading || !!error;
+  const isThere = !!collection?.id;
 
   return {
     state: {
-      loading: !collection && !isAnswered,
-      fetching: networkStatus === NetworkStatus.fetchMore,
-      failure: collection || !isAnswered ? undefined : error ? ('failed' as const) : ('notFound' as const),
-      /** The rest of the page is there, but not this label's items. */
-      itemsFailed: !!error && !data,
+      loading: !isThere && !isAnswered,
+      failure: isThere || !isAnswered ? undefined : error ? ('failed' as const) : ('notFound' as const),
       user,
       /** Empty for the viewer's own collection. */
       userId: user && user.id !== viewer?.uid ? user.id : '',
-      hasNextPage: data?.collection?.collectionItems?.pageInfo.hasNextPage ?? false,
-      collection,
+      collection: isThere ? collection : undefined,
+      // The page stays as it is until the other label's items are there.
+      items: page ?? (before?.id === collectionId ? before.collectionItems : undefined),
+      list,
     },
     actions: {
       onChangeLabel: (isFirst: boolean, name: string) => setLabel(labelVariables(isFirst, name)),
-      onFetchMore: (isFirst: boolean, name: string) =>
-        fetchMore({
-          variables: {
-            collectionId,
-            ...labelVariables(isFirst, name),
-            pageInput: { cursor: collection?.collectionItems?.pageInfo.endCursor },
-          },
-        }),
-      onLoadAgain: () => refetch(),
       onClickShare: useShareCollection(collection),
     },
   };

@@ -4,21 +4,21 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { MainContainer } from '~/core/frame/MainContainer';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { TabPanels } from '~/core/widgets/TabPanels';
 import { CollectionItemDetailStep } from './CollectionItemDetailStep';
 import { TradeRequestUserSelect } from './TradeRequestUserSelect';
-import type { useCollectionItemDetail } from './useCollectionItemDetail';
+import { useCollectionItemDetail } from './useCollectionItemDetail';
 
 const { applicationKey } = EnvironmentConfig;
 
 /** First the item that the fan lacks, then who could trade it. */
-export function CollectionItemDetailTemplate({ state, onFetchMore }: ViewProps<typeof useCollectionItemDetail>) {
+export function CollectionItemDetailTemplate({ state }: ViewProps<typeof useCollectionItemDetail>) {
   const { analytics } = useAnalytics();
   const { handleLoginModal } = useLoginGuard();
   const [step, setStep] = useState(0);
-  const { item, loading, failure, fetching, hasNextPage } = state;
+  const { item, loading, failure } = state;
   const itemId = item?.id ?? '';
 
   function showUsers() {
@@ -36,12 +36,10 @@ export function CollectionItemDetailTemplate({ state, onFetchMore }: ViewProps<t
           <TabPanels value={step} sx={{ height: '100%' }}>
             <CollectionItemDetailStep item={item} loading={loading} failure={failure} onNextStep={handleLoginModal(showUsers)} />
             <TradeRequestUserSelect
-              loading={fetching}
+              list={state.tradableUsers}
               itemId={itemId}
-              hasNextPage={hasNextPage}
               tradableUsers={item?.tradableUsers}
               onClose={() => setStep(0)}
-              onFetchMore={onFetchMore}
             />
           </TabPanels>
         </MainContainer>
@@ -49,3 +47,5 @@ export function CollectionItemDetailTemplate({ state, onFetchMore }: ViewProps<t
     </ArtistThemeProvider>
   );
 }
+
+export const CollectionItemDetailContainer = createContainer(useCollectionItemDetail, CollectionItemDetailTemplate);

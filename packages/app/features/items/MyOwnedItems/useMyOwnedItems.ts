@@ -1,6 +1,4 @@
-import { useMessage } from '~/core/messages/useMessage';
-import { useQuery } from '~/data/client/useQuery';
-import { useFetchNewItems } from '~/data/useFetchNewItems';
+import { usePagedList } from '~/core/widgets/usePagedList';
 import {
   FetchNewPortfolioItemsDocument,
   PortfolioItemsDetailFragmentDoc,
@@ -10,37 +8,21 @@ import {
 const variables = { pageInput: { limit: 24 } };
 
 export function useMyOwnedItems() {
-  const { showError } = useMessage();
-  const { isFirstLoadRef } = useFetchNewItems({
-    query: FetchNewPortfolioItemsDocument,
+  const { page, list } = usePagedList(PortfolioItemsDocument, (data) => data.user?.organizationPortfolios, {
     variables,
-    fields: [
-      {
-        fieldName: 'organizationPortfolios',
-        responsePath: 'user.organizationPortfolios',
-        fragment: PortfolioItemsDetailFragmentDoc,
-      },
-    ],
-    identify: { __typename: 'User', id: ({ user }) => user?.id },
-  });
-  const { data, loading, error, fetchMore, refetch } = useQuery(PortfolioItemsDocument, {
-    variables,
-    fetchPolicy: 'cache-first',
-    nextFetchPolicy: 'cache-first',
-    notifyOnNetworkStatusChange: true,
-    onCompleted: () => {
-      isFirstLoadRef.current = false;
+    furtherLimit: 15,
+    fetchNew: {
+      query: FetchNewPortfolioItemsDocument,
+      variables,
+      fields: [
+        {
+          fieldName: 'organizationPortfolios',
+          responsePath: 'user.organizationPortfolios',
+          fragment: PortfolioItemsDetailFragmentDoc,
+        },
+      ],
+      identify: { __typename: 'User', id: ({ user }) => user?.id },
     },
-    onError: showError,
   });
-  const organizationPortfolios = data?.user?.organizationPortfolios;
-  const { endCursor: cursor, hasNextPage = false } = organizationPortfolios?.pageInfo ?? {};
-
-  return {
-    state: { loading, failed: !!error && !data, hasNextPage: hasNextPage ?? false, organizationPortfolios },
-    actions: {
-      onFetchMore: () => fetchMore({ variables: { pageInput: { limit: 15, cursor } } }),
-      onLoadAgain: () => refetch(),
-    },
-  };
+  return { state: { portfolios: page, list }, actions: {} };
 }

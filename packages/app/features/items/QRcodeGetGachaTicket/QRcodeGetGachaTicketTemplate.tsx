@@ -3,10 +3,10 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Fade, GachaTicketThumbnail } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
 import { ClaimScreen } from '../shared/claim/ClaimScreen';
-import type { useQRcodeGetGachaTicket } from './useQRcodeGetGachaTicket';
+import { useQRcodeGetGachaTicket } from './useQRcodeGetGachaTicket';
 
 type GachaTicket = ReturnType<typeof useQRcodeGetGachaTicket>['state']['gachaTicket'];
 
@@ -50,3 +50,5 @@ function GachaTicketRewardCard({ gachaTicket }: { gachaTicket: GachaTicket }) {
     </Stack>
   );
 }
+
+export const QRcodeGetGachaTicketContainer = createContainer(useQRcodeGetGachaTicket, QRcodeGetGachaTicketTemplate);

@@ -4,13 +4,13 @@ import Typography from '@mui/material/Typography';
 import { Button, ItemImageArea, SerialNumber } from 'morvel-ui';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
 import { useTranslator } from '~/locales/useTranslator';
 import { ClaimScreen } from '../shared/claim/ClaimScreen';
 import { ItemActionBar } from '../shared/ItemActionBar';
 import { ItemAttributes } from '../shared/ItemAttributes';
 import type { QRcodeGetItemQuery } from './QRcodeGetItem.generated';
-import type { useQRcodeGetItem } from './useQRcodeGetItem';
+import { useQRcodeGetItem } from './useQRcodeGetItem';
 
 type Item = NonNullable<QRcodeGetItemQuery['item']>;
 
@@ -90,3 +90,5 @@ function QRItemInformationBlock({ item }: { item: Item }) {
     </Stack>
   );
 }
+
+export const QRcodeGetItemContainer = createContainer(useQRcodeGetItem, QRcodeGetItemTemplate);

@@ -8,13 +8,7 @@ import type { useUserOwnedItems } from './useUserOwnedItems';
 
 type State = ReturnType<typeof useUserOwnedItems>['state'];
 
-interface UserOwnedItemsGridProps extends Pick<State, 'userId' | 'loading' | 'hasNextPage' | 'portfolios'> {
-  onFetchMore: () => Promise<unknown>;
-  /** Given when the list couldn't be loaded. */
-  onLoadAgain?: () => unknown;
-}
-
-export function UserOwnedItemsGrid({ userId, portfolios, ...list }: UserOwnedItemsGridProps) {
+export function UserOwnedItemsGrid({ userId, portfolios, list }: Pick<State, 'userId' | 'portfolios' | 'list'>) {
   const { t } = useTranslator('userOwnedItems');
   const { routerPages, generatePath } = useRouter();
   return (

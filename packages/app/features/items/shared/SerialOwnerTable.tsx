@@ -25,6 +25,7 @@ interface Owner {
 interface SerialOwnerTableProps {
   loading?: boolean;
   hasNextPage?: boolean;
+  cursor?: string | null;
   /** Whose copies `serials` are. */
   user?: Owner | null;
   serials?: OwnSerials;
@@ -33,7 +34,7 @@ interface SerialOwnerTableProps {
 }
 
 /** Who holds which copy of an item. */
-export function SerialOwnerTable({ loading, hasNextPage, user, serials, itemSerials, onFetchMore }: SerialOwnerTableProps) {
+export function SerialOwnerTable({ user, serials, itemSerials, ...list }: SerialOwnerTableProps) {
   const { t } = useTranslator('itemInformation');
   const captionId = useId();
   const { own, others } = listOwnerRows(
@@ -61,9 +62,7 @@ export function SerialOwnerTable({ loading, hasNextPage, user, serials, itemSeri
         <InfiniteTableBody
           nodes={nodes}
           component={Fragment}
-          loading={loading}
-          hasNextPage={hasNextPage}
-          onFetchMore={onFetchMore}
+          {...list}
           colSpan={3}
           loadingComponent={
             <TableRow>

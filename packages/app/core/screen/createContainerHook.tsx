@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+
 interface Presented {
   state: object;
   actions: object;
@@ -8,6 +10,17 @@ export function createContainerHook<Result extends Presented>(usePresenter: () =
   return function useContainer(): { state: Result['state']; actions: Result['actions'] } {
     const { state, actions } = usePresenter();
     return { state, actions };
+  };
+}
+
+/** Draws what a presenter gives with its view, for a screen that needs no more than that. */
+export function createContainer<Result extends Presented>(
+  usePresenter: () => Result,
+  View: ComponentType<{ state: Result['state'] } & Result['actions']>,
+) {
+  return function Container() {
+    const { state, actions } = usePresenter();
+    return <View state={state} {...actions} />;
   };
 }
 

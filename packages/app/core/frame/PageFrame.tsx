@@ -1,0 +1,28 @@
+import type { RouteKey } from '../router/routeTable';
+import { useRouter } from '../router/useRouter';
+import { BaseLayout, type BaseLayoutProps } from './BaseLayout';
+import { PageMeta } from './PageMeta';
+import { SafeAreaContainer } from './SafeAreaContainer';
+
+interface PageFrameProps extends BaseLayoutProps {
+  /** Whose name the browser shows. */
+  page: RouteKey;
+  /** What the browser shows behind it, say the artist's name. */
+  title?: readonly (string | null | undefined)[];
+}
+
+/**
+ * The frame of a fan's screen: clear of the device's edges, with a title, a way back (unless `header` says otherwise)
+ * and a column that scrolls. An artist's theme and a tab bar stand around it.
+ */
+export function PageFrame({ page, title = [], header, children, ...layout }: PageFrameProps) {
+  const { routerNames } = useRouter();
+  return (
+    <SafeAreaContainer>
+      <BaseLayout isFullScreen header={header && { back: true, ...header }} {...layout}>
+        <PageMeta title={[routerNames[page], ...title]} />
+        {children}
+      </BaseLayout>
+    </SafeAreaContainer>
+  );
+}
