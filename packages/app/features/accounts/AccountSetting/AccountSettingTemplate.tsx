@@ -26,3 +26,5 @@ export function AccountSettingTemplate() {
     </PageFrame>
   );
 }
+
+export const AccountSettingContainer = () => <AccountSettingTemplate />;

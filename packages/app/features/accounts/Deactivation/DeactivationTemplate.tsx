@@ -31,3 +31,5 @@ export function DeactivationTemplate() {
     </SafeAreaContainer>
   );
 }
+
+export const DeactivationContainer = () => <DeactivationTemplate />;

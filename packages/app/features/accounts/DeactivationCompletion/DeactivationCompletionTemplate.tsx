@@ -22,3 +22,5 @@ export function DeactivationCompletionTemplate() {
     </PageFrame>
   );
 }
+
+export const DeactivationCompletionContainer = () => <DeactivationCompletionTemplate />;

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import { RadioButtons } from 'morvel-ui';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useLanguageSetting } from './useLanguageSetting';

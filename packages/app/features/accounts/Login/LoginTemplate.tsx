@@ -1,7 +1,7 @@
 import { Divider } from 'morvel-ui';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { LoadingBackdrop } from '~/core/widgets/LoadingBackdrop';
 import { useTranslator } from '~/locales/useTranslator';
 import { hasSocialLogin, SocialLoginButtons } from '../shared/SocialLoginButtons';

@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { CodeForm } from '../shared/CodeForm';

@@ -37,3 +37,5 @@ export function ManagementTemplate() {
     </PageFrame>
   );
 }
+
+export const ManagementContainer = () => <ManagementTemplate />;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button, IconButton, InformationModal } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { CurrentValue } from '../shared/CurrentValue';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import Typography from '@mui/material/Typography';
 import { Button, InformationModal } from 'morvel-ui';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { PasswordResetSendForm } from './PasswordResetSendForm';

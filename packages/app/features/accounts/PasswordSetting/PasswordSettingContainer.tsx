@@ -1,10 +1,5 @@
-import { createContainerHook } from '~/core/screen/createContainerHook';
+import { createContainer } from '~/core/screen/createContainer';
 import { PasswordSettingTemplate } from '../shared/PasswordSettingTemplate';
 import { usePasswordSetting } from './usePasswordSetting';
 
-const useContainer = createContainerHook(usePasswordSetting);
-
-export function PasswordSettingContainer() {
-  const { state, actions } = useContainer();
-  return <PasswordSettingTemplate state={state} {...actions} />;
-}
+export const PasswordSettingContainer = createContainer(usePasswordSetting, PasswordSettingTemplate);

@@ -4,7 +4,7 @@ import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import type { ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { artistRules } from '../shared/artistRules';
 import { InvitationCodeTitle } from '../shared/InvitationCodeTitle';

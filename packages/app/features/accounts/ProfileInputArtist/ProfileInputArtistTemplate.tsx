@@ -1,5 +1,5 @@
 import { Button } from 'morvel-ui';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { ProfileInputArtistForm } from './ProfileInputArtistForm';

@@ -10,7 +10,7 @@ import { useExternalLink } from '~/core/device/useExternalLink';
 import { ContentContainer } from '~/core/frame/ContentContainer';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { AppVersionLine } from './AppVersionLine';
 import { settingEntries } from './settingEntries';

@@ -1,5 +1,5 @@
 import Typography from '@mui/material/Typography';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { useTranslator } from '~/locales/useTranslator';
 import { PageFrame } from '~/core/frame/PageFrame';

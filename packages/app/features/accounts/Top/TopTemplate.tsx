@@ -90,3 +90,5 @@ function Agreement() {
     </Typography>
   );
 }
+
+export const TopContainer = () => <TopTemplate />;

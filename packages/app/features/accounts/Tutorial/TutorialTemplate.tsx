@@ -47,3 +47,5 @@ export function TutorialTemplate() {
     </SafeAreaContainer>
   );
 }
+
+export const TutorialContainer = () => <TutorialTemplate />;

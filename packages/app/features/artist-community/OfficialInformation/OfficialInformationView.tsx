@@ -1,6 +1,6 @@
 import List from '@mui/material/List';
 import { PageFrame } from '~/core/frame/PageFrame';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';
 import { NotificationListItem } from '../notifications/NotificationListItem';

@@ -1,10 +1,10 @@
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { NotificationBody } from '../notifications/NotificationBody';
 import { NotificationHeader } from '../notifications/NotificationHeader';
-import type { useOfficialInformationDetail } from './useOfficialInformationDetail';
+import { useOfficialInformationDetail } from './useOfficialInformationDetail';
 
 export function OfficialInformationDetailView({ state }: ViewProps<typeof useOfficialInformationDetail>) {
   const { t } = useTranslator('officialInformationDetail');
@@ -21,3 +21,5 @@ export function OfficialInformationDetailView({ state }: ViewProps<typeof useOff
     </PageFrame>
   );
 }
+
+export const OfficialInformationDetailContainer = createContainer(useOfficialInformationDetail, OfficialInformationDetailView);

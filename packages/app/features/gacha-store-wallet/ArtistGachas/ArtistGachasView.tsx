@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import { ArtistBottomNavigation } from '~/core/frame/ArtistBottomNavigation';
 import { PageFrame } from '~/core/frame/PageFrame';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';

@@ -7,7 +7,7 @@ import { MainContainer } from '~/core/frame/MainContainer';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { SideMenu } from '~/core/frame/SideMenu';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import type { ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { useTranslator } from '~/locales/useTranslator';
 import { ApngAnimationCanvas } from '../drawAnimation/ApngAnimationCanvas';

@@ -3,7 +3,7 @@ import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { PageFrame } from '~/core/frame/PageFrame';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';
 import { GachaItemRow, rowStyle } from './GachaItemRow';

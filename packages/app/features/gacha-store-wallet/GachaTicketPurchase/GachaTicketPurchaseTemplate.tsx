@@ -2,7 +2,7 @@ import Stack from '@mui/material/Stack';
 import { useState } from 'react';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useMessage } from '~/core/messages/useMessage';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { useTranslator } from '~/locales/useTranslator';
 import { isPointShortage } from '../shared/isPointShortage';

@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { Button } from 'morvel-ui';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import type { ViewProps } from '~/core/screen/createContainer';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';

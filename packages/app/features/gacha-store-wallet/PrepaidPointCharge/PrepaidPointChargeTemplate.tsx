@@ -5,7 +5,7 @@ import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { getPlatform } from '~/core/device/platform';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useMessage } from '~/core/messages/useMessage';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';
 import { CardRegisterModal } from '../shared/CardRegisterModal';

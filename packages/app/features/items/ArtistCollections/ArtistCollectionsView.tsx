@@ -5,7 +5,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { ArtistBottomNavigation } from '~/core/frame/ArtistBottomNavigation';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { SideMenu } from '~/core/frame/SideMenu';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { useTranslator } from '~/locales/useTranslator';
 import { CollectionList } from '../shared/CollectionList';

@@ -7,7 +7,7 @@ import { BaseLayout, type ScrollArea } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { FullWidthTabs } from '~/core/widgets/FullWidthTabs';
 import { useTranslator } from '~/locales/useTranslator';

@@ -4,7 +4,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { MainContainer } from '~/core/frame/MainContainer';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { TabPanels } from '~/core/widgets/TabPanels';
 import { CollectionItemDetailStep } from './CollectionItemDetailStep';

@@ -5,7 +5,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { GlobalBottomNavigation } from '~/core/frame/GlobalBottomNavigation';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { SideMenu } from '~/core/frame/SideMenu';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { CollectionList } from '../shared/CollectionList';
 import { useGlobalCollections } from './useGlobalCollections';

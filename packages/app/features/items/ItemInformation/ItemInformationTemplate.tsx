@@ -3,7 +3,7 @@ import { Fade, IconButton } from 'morvel-ui';
 import { helpPageUrl } from '~/core/device/helpPageUrl';
 import { useExternalLink } from '~/core/device/useExternalLink';
 import { PageFrame } from '~/core/frame/PageFrame';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ItemInformationHeader } from '../shared/ItemInformationHeader';
 import { ItemInformationSkeleton } from '../shared/ItemInformationSkeleton';

@@ -1,10 +1,5 @@
-import { createContainerHook } from '~/core/screen/createContainerHook';
+import { createContainer } from '~/core/screen/createContainer';
 import { OwnedItemDetailTemplate } from '../shared/ownedItem/OwnedItemDetailTemplate';
 import { useOwnedItemDetail } from './useOwnedItemDetail';
 
-const useContainer = createContainerHook(useOwnedItemDetail);
-
-export function OwnedItemDetailContainer() {
-  const { state, actions } = useContainer();
-  return <OwnedItemDetailTemplate state={state} {...actions} />;
-}
+export const OwnedItemDetailContainer = createContainer(useOwnedItemDetail, OwnedItemDetailTemplate);

@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Fade, GachaTicketThumbnail } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ClaimScreen } from '../shared/claim/ClaimScreen';
 import { useQRcodeGetGachaTicket } from './useQRcodeGetGachaTicket';

@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import { Button, ItemImageArea, SerialNumber } from 'morvel-ui';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import { useRouter } from '~/core/router/useRouter';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ClaimScreen } from '../shared/claim/ClaimScreen';
 import { ItemActionBar } from '../shared/ItemActionBar';

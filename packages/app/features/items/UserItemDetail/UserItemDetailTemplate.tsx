@@ -4,13 +4,13 @@ import { BaseLayout } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
-import type { ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { useTranslator } from '~/locales/useTranslator';
 import { OwnedItemDetailSkeleton } from '../shared/ownedItem/OwnedItemDetailSkeleton';
 import { ItemExplanationModal } from './ItemExplanationModal';
 import { UserItemDetailBody } from './UserItemDetailBody';
-import type { useUserItemDetail } from './useUserItemDetail';
+import { useUserItemDetail } from './useUserItemDetail';
 
 export function UserItemDetailTemplate({ state }: ViewProps<typeof useUserItemDetail>) {
   const { t } = useTranslator('userItemDetail');
@@ -40,3 +40,5 @@ export function UserItemDetailTemplate({ state }: ViewProps<typeof useUserItemDe
     </ArtistThemeProvider>
   );
 }
+
+export const UserItemDetailContainer = createContainer(useUserItemDetail, UserItemDetailTemplate);

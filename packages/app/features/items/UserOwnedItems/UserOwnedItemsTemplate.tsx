@@ -1,5 +1,5 @@
 import { PageFrame } from '~/core/frame/PageFrame';
-import { createContainer, type ViewProps } from '~/core/screen/createContainerHook';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { OwnedItemsFilterMenu } from './OwnedItemsFilterMenu';
 import { UserOwnedItemsGrid } from './UserOwnedItemsGrid';

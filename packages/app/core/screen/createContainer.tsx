@@ -1,16 +1,9 @@
 import type { ComponentType } from 'react';
 
-interface Presented {
+/** What a screen knows, and what it can do. */
+export interface Presented {
   state: object;
   actions: object;
-}
-
-/** Joins a presenter to its view: of what the presenter returns, only `state` and `actions` go on. */
-export function createContainerHook<Result extends Presented>(usePresenter: () => Result) {
-  return function useContainer(): { state: Result['state']; actions: Result['actions'] } {
-    const { state, actions } = usePresenter();
-    return { state, actions };
-  };
 }
 
 /** Draws what a presenter gives with its view, for a screen that needs no more than that. */

@@ -1,3 +1,0 @@
-import { AccountSettingTemplate } from './AccountSettingTemplate';
-
-export const AccountSettingContainer = () => <AccountSettingTemplate />;

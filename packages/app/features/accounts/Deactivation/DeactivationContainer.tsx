@@ -1,3 +1,0 @@
-import { DeactivationTemplate } from './DeactivationTemplate';
-
-export const DeactivationContainer = () => <DeactivationTemplate />;

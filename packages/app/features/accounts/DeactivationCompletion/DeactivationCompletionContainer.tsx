@@ -1,3 +1,0 @@
-import { DeactivationCompletionTemplate } from './DeactivationCompletionTemplate';
-
-export const DeactivationCompletionContainer = () => <DeactivationCompletionTemplate />;

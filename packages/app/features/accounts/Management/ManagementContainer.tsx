@@ -1,5 +1,0 @@
-import { ManagementTemplate } from './ManagementTemplate';
-
-export function ManagementContainer() {
-  return <ManagementTemplate />;
-}

@@ -1,5 +1,0 @@
-import { TopTemplate } from './TopTemplate';
-
-export function TopContainer() {
-  return <TopTemplate />;
-}

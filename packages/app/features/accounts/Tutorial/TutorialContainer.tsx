@@ -1,3 +1,0 @@
-import { TutorialTemplate } from './TutorialTemplate';
-
-export const TutorialContainer = () => <TutorialTemplate />;
