@@ -61,7 +61,7 @@ if (process.argv.includes('--watch')) {
   process.on('disconnect', () => process.exit());
   let timer: NodeJS.Timeout | undefined;
   watch(app, { recursive: true }, (_event, name) => {
-    if (!name?.endsWith('.graphql')) return;
+    if (!/\.graphql$|data.cache.*(?<!generated)\.ts$/.test(name ?? '')) return;
     clearTimeout(timer);
     timer = setTimeout(run, 100);
   });

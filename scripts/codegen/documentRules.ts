@@ -3,14 +3,30 @@ import {
   getNamedType,
   GraphQLError,
   isAbstractType,
+  isObjectType,
   Kind,
   type SelectionSetNode,
   type ValidationContext,
 } from 'graphql';
 import type { Schema } from './readDocuments.ts';
 
-/** What our documents keep besides the rules of the language. */
-export const documentRules = ({ localFields }: Schema) => [
+/** Each field that a selection asks for, as a path, with those of its fragments; what the cache computes aside. */
+function listPaths(set: SelectionSetNode | undefined, context: ValidationContext, way = ''): string[] {
+  return (set?.selections ?? []).flatMap((selection) => {
+    if (selection.kind === Kind.FRAGMENT_SPREAD)
+      return listPaths(context.getFragment(selection.name.value)?.selectionSet, context, way);
+    if (selection.kind === Kind.INLINE_FRAGMENT) return listPaths(selection.selectionSet, context, way);
+    if (selection.directives?.some((directive) => directive.name.value === 'client')) return [];
+    const path = `${way}${selection.name.value}`;
+    return [path, ...listPaths(selection.selectionSet, context, `${path}.`)];
+  });
+}
+
+/** Nobody has a second one, and the server gives it no id. */
+const recordsWithoutId = ['myRanking'];
+
+/** What our documents keep besides the rules of the language. `pagedFields` are those that the cache joins page by page. */
+export const documentRules = ({ localFields }: Schema, pagedFields: Record<string, object>) => [
   function NamedOperations(context: ValidationContext): ASTVisitor {
     return {
       OperationDefinition(node) {
@@ -64,6 +80,46 @@ export const documentRules = ({ localFields }: Schema) => [
         if (type && getNamedType(type).name === 'UserItem' && !namesHolder(node)) {
           context.reportError(new GraphQLError('A selection on UserItem needs `user { id }`.', { nodes: node }));
         }
+      },
+    };
+  },
+
+  // A record written without its id takes the place of the one that has it, and the lists behind lack data.
+  function RecordsNameTheirId(context: ValidationContext): ASTVisitor {
+    return {
+      Field(node) {
+        const type = context.getType();
+        const named = type && getNamedType(type);
+        if (!node.selectionSet || !isObjectType(named) || !named.getFields().id) return;
+        if (recordsWithoutId.includes(node.name.value) || listPaths(node.selectionSet, context).includes('id')) return;
+        context.reportError(new GraphQLError(`${named.name} has an id; ask for it.`, { nodes: node }));
+      },
+    };
+  },
+
+  function PagedListsAreKnown(context: ValidationContext): ASTVisitor {
+    /** By list: what the first document asks of a row. */
+    const rows = new Map<string, string>();
+    return {
+      Field(node) {
+        const list = `${context.getParentType()?.name}.${node.name.value}`;
+        const paths = listPaths(node.selectionSet, context);
+        const [type = '', field = ''] = list.split('.');
+        if (!Object.hasOwn(pagedFields[type] ?? {}, field)) {
+          if (paths.includes('pageInfo') && paths.includes('edges'))
+            context.reportError(
+              new GraphQLError(`${list} has further pages; name it in data/cache/pagedFields.ts.`, { nodes: node }),
+            );
+          return;
+        }
+        const asked = [...new Set(paths.filter((path) => path.startsWith('edges.node')))].sort().join(' ');
+        const known = rows.get(list);
+        if (known === undefined) rows.set(list, asked);
+        // Its rows stay in the cache behind those of the other screen, which then has no data for them.
+        else if (known !== asked)
+          context.reportError(
+            new GraphQLError(`Another document asks ${list} for other rows; share their fragment.`, { nodes: node }),
+          );
       },
     };
   },

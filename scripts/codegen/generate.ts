@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
 import { type ASTNode, type GraphQLNamedType, isEnumType, isInputObjectType, isObjectType, Kind } from 'graphql';
 import { TypePrinter } from './printTypes.ts';
 import { type DocumentFile, type Documents, type NamedDefinition, reachedFragments } from './readDocuments.ts';
@@ -21,8 +23,21 @@ export function generate(documents: Documents) {
   return [
     { path: schemaModule, text: printSchemaTypes(documents) },
     { path: schemaModule.replace('schema', 'typeNames'), text: printTypeNames(documents) },
+    { path: schemaModule.replace('schema', 'cacheVersion'), text: printCacheVersion() },
     ...files,
   ];
+}
+
+const dataFolder = 'packages/app/data';
+
+/** What is stored on a device can be read only by the schema and the rules of the cache that wrote it. */
+function printCacheVersion() {
+  const rules = readdirSync(`${dataFolder}/cache`, { recursive: true, encoding: 'utf8' })
+    .filter((path) => path.endsWith('.ts') && !/\.(test|generated)\.ts$/.test(path))
+    .map((path) => `cache/${path}`);
+  const hash = createHash('sha256');
+  for (const path of ['schema.graphql', 'local.graphql', ...rules.sort()]) hash.update(readFileSync(`${dataFolder}/${path}`));
+  return `${marker}\nexport const cacheVersion = '${hash.digest('hex').slice(0, 12)}';\n`;
 }
 
 function printTypeNames({ full }: Documents) {
@@ -31,8 +46,7 @@ function printTypeNames({ full }: Documents) {
   );
   const print = (constant: string, names: GraphQLNamedType[]) =>
     `export const ${constant} = [\n${names.map(({ name }) => `  '${name}',\n`).join('')}];\n`;
-  const withoutId = types.filter((type) => isObjectType(type) && !type.getFields().id);
-  return `${marker}\n${print('objectTypes', types)}\n/** The cache keeps their objects inside others. */\n${print('typesWithoutId', withoutId)}`;
+  return `${marker}\n${print('objectTypes', types)}`;
 }
 
 /** "Type.field" of everything that some document selects. */

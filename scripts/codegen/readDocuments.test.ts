@@ -7,8 +7,9 @@ import { buildSchema, checkDocuments } from './readDocuments.ts';
 const schema = buildSchema(
   new Source(`
     interface Node { id: ID }
-    type Query { user: User items(first: Int!): PageResult }
-    type PageResult { edges: [Edge!] }
+    type Query { user: User items(first: Int!): PageResult fans: PageResult }
+    type PageResult { edges: [Edge!] pageInfo: PageInfo }
+    type PageInfo { endCursor: String }
     type Edge { node: Node }
     type User implements Node { id: ID! name: String born: Int }
     type UserItem implements Node { id: ID! count: Int user: User }
@@ -24,10 +25,11 @@ const check = (...texts: string[]) =>
   checkDocuments(
     schema,
     texts.map((text, index) => new Source(text, `${index}.graphql`)),
+    { Query: { fans: [] } },
   );
 
 test.each([
-  ['a typo', 'query A {\n  user { nmae }\n}', '0.graphql:2: Cannot query field "nmae" on type "User". Did you mean "name"?'],
+  ['a typo', 'query A {\n  user { id nmae }\n}', '0.graphql:2: Cannot query field "nmae" on type "User". Did you mean "name"?'],
   [
     'a missing variable',
     'query A {\n  items(first: $first) { edges { node { id } } }\n}',
@@ -35,12 +37,12 @@ test.each([
   ],
   [
     'a local field that would go out',
-    'query A { user { age } }',
+    'query A { user { id age } }',
     '0.graphql:1: User.age is computed here; mark it with @client.',
   ],
   [
     "a server's field that would never be asked for",
-    'query A { user { name @client } }',
+    'query A { user { id name @client } }',
     '0.graphql:1: User.name comes from the server; take @client away.',
   ],
   [
@@ -53,14 +55,28 @@ test.each([
     'query A { items(first: 1) { edges { node { ... on Node { id } } } } }',
     '0.graphql:1: Node stands for several types; name each in a condition of its own.',
   ],
-  ['no name', 'query { user { name } }', '0.graphql:1: An operation needs a name.'],
+  ['a record without its id', 'query A { user { name } }', '0.graphql:1: User has an id; ask for it.'],
+  [
+    'a list that would end after its first page',
+    'query A {\n  items(first: 1) { edges { node { ... on User { id } } } pageInfo { endCursor } }\n}',
+    '0.graphql:2: Query.items has further pages; name it in data/cache/pagedFields.ts.',
+  ],
+  ['no name', 'query { user { id } }', '0.graphql:1: An operation needs a name.'],
   ['a half-written text', 'query A { user {', '0.graphql:1: Syntax Error: Expected Name, found <EOF>.'],
 ])('%s is told with its place', (_, text, problem) => {
   expect(check(text).problems).toEqual([problem]);
 });
 
+test('two screens that share a list ask for the same rows', () => {
+  const ask = (name: string, fields: string) => `query ${name} { fans { edges { node { ... on User { ${fields} } } } } }`;
+  expect(check(ask('A', 'id name'), 'fragment F on User { id name }', ask('B', '...F age @client')).problems).toEqual([]);
+  expect(check(ask('A', 'id name'), ask('B', 'id')).problems).toEqual([
+    '1.graphql:1: Another document asks Query.fans for other rows; share their fragment.',
+  ]);
+});
+
 test('a name can be given once', () => {
-  expect(check('query A { user { name } }', 'query A { user { born } }').problems).toEqual([
+  expect(check('query A { user { id } }', 'query A { user { id born } }').problems).toEqual([
     '0.graphql:1: There can be only one operation named "A".',
   ]);
 });
@@ -68,8 +84,8 @@ test('a name can be given once', () => {
 test('a broken document holds up only those that need it', () => {
   const documents = check(
     'fragment Name on User { nmae }',
-    'query A { user { ...Name } }',
-    'query B { user { name age @client } }',
+    'query A { user { id ...Name } }',
+    'query B { user { id name age @client } }',
   );
   expect(documents.problems).toHaveLength(1);
   expect(documents.files.map(({ path }) => path)).toEqual(['2.graphql']);

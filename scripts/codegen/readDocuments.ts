@@ -19,6 +19,7 @@ import {
   validate,
   visit,
 } from 'graphql';
+import { pagedFields } from '../../packages/app/data/cache/pagedFields.ts';
 import { documentRules } from './documentRules.ts';
 
 export type NamedDefinition = (FragmentDefinitionNode | OperationDefinitionNode) & { name: { value: string } };
@@ -60,7 +61,7 @@ function explain(error: GraphQLError) {
 }
 
 /** Checks every document against the schema; a broken one is told and left out, so that all others keep their types. */
-export function checkDocuments(schema: Schema, sources: Source[]): Documents {
+export function checkDocuments(schema: Schema, sources: Source[], pagedFields: Record<string, object> = {}): Documents {
   const problems: string[] = [];
   const parsed = new Map<string, DocumentNode>();
   for (const source of sources) {
@@ -74,7 +75,7 @@ export function checkDocuments(schema: Schema, sources: Source[]): Documents {
   const all: DocumentNode = { kind: Kind.DOCUMENT, definitions: [...parsed.values()].flatMap(({ definitions }) => definitions) };
   // A fragment may stand ready before the screen that will show it.
   const rules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
-  const errors = validate(schema.full, all, [...rules, ...documentRules(schema)], { maxErrors: 500 });
+  const errors = validate(schema.full, all, [...rules, ...documentRules(schema, pagedFields)], { maxErrors: 500 });
   const broken = new Set(errors.flatMap(({ nodes }) => (nodes ?? []).map((node) => node.loc?.source.name)));
   problems.push(...errors.map(explain));
 
@@ -130,5 +131,6 @@ export function readDocuments(app: string) {
   return checkDocuments(
     schema,
     paths.sort().map((path) => read(resolve(app, path))),
+    pagedFields,
   );
 }

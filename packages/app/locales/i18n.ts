@@ -73,7 +73,9 @@ export async function initI18n() {
       // React escapes what it draws; a second time would show "AC&#x2F;DC".
       escapeValue: false,
     },
-    missingInterpolationHandler: (_text, [placeholder]) => placeholder,
+    // A value that isn't there leaves its place empty; only one that nobody gives at all shows, so that it is found.
+    missingInterpolationHandler: (_text, [placeholder, name], values) =>
+      name.replace(/^-/, '').trim() in values ? '' : placeholder,
   });
   library.services.formatter?.add('uppercase', (value) => String(value ?? '').toUpperCase());
   library.services.formatter?.add('lowercase', (value) => String(value ?? '').toLowerCase());

@@ -42,6 +42,7 @@ test.each([
   ['a value is not scanned again', 'ja', 'trial:name', { name: '$t(common:gacha) {{x}}' }, '$t(common:gacha) {{x}}さん'],
   ['a placeholder nobody fills stays', 'ja', 'trial:name', {}, '{{name}}さん'],
   ['a value of nothing', 'ja', 'trial:name', { name: null }, 'さん'],
+  ['a value that is not there yet', 'ja', 'trial:date', { date: undefined }, 'まで'],
   ['nested texts of the same and of another table', 'ja', 'trial:both', { name: 'A' }, 'Aさん ガチャ'],
   ['a formatter', 'en', 'trial:low', {}, 'gacha'],
   ['another formatter', 'en', 'trial:up', {}, 'GACHA'],

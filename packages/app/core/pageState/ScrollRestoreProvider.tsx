@@ -32,26 +32,30 @@ const farDown = 100_000;
 /** Give `ref` to the page's scrolling element: Back finds it where it was, every other way at its start. */
 export function useScrollRestore(pathname: string, scrollToBottom = false) {
   const ref = useRef<HTMLDivElement>(null);
+  const isUsed = useRef(false);
   const state = useScrollRestoreState();
 
   useLayoutEffect(() => {
     const element = ref.current;
     if (!element) return;
+    const start = scrollToBottom ? farDown : 0;
     const known = state.contents.find((content) => content.pathname === pathname);
-    const kept = known ?? { pathname, value: 0 };
+    const kept = known ?? { pathname, value: start };
     if (!known) state.contents.push(kept);
 
-    const start = scrollToBottom ? farDown : 0;
-    const held = holdScroll(element, state.isBack ? kept.value : start);
+    const offset = state.isBack ? kept.value : start;
     state.isBack = false;
+    // A new page stands at its top already, and asking it would have it laid out before its time.
+    const held = offset > 0 || isUsed.current ? holdScroll(element, offset) : undefined;
+    isUsed.current = true;
 
     const remember = () => {
       // While the page is still growing, it stands higher than the user left it.
-      if (!held.waits()) kept.value = element.scrollTop;
+      if (!held?.waits()) kept.value = element.scrollTop;
     };
     element.addEventListener('scroll', remember);
     return () => {
-      held.release();
+      held?.release();
       element.removeEventListener('scroll', remember);
     };
   }, [pathname, scrollToBottom, state]);

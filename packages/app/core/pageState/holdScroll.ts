@@ -3,7 +3,7 @@ const userMoves = ['wheel', 'touchstart', 'pointerdown', 'keydown'];
 /** What comes later than this is no longer the page that the user left. */
 const patience = 10_000;
 
-/** Scrolls to an offset, also when the content that reaches so far comes later; whoever scrolls meanwhile has his way. */
+/** Scrolls to an offset, also when the content that reaches so far comes later; whoever scrolls meanwhile has their way. */
 export function holdScroll(element: HTMLElement, offset: number) {
   const reached = () => element.scrollTop + 1 >= offset;
   const observer = new MutationObserver(apply);

@@ -4,17 +4,18 @@ import { RouteStage } from './RouteStage';
 import { getConsoleRoutes, getFanRoutes } from './routeSet';
 import { routeTable } from './routeTable';
 import { useRedirectPath } from './useRedirectPath';
-import { usePageReports } from './useRouterReports';
+import { useUserReports } from './useRouterReports';
 
 const login = getFanRoutes('organization', false).filter(({ at }) => at === 'Login');
 const loginAndConsole = [...login, ...getConsoleRoutes()];
+const nothing: typeof loginAndConsole = [];
 
 /** For browsers in which only artists may use this build: they can sign in, everybody else is sent to the application. */
 export function ConsoleWebRouter({ user }: RouterProps) {
   const redirectPath = useRedirectPath(routeTable.ConsoleDashboard.path);
-  usePageReports();
+  useUserReports();
 
   if (redirectPath === null) return null;
-  if (user) return <NotFoundWebPage />;
-  return <RouteStage routes={loginAndConsole} isLogin={false} redirectPath={redirectPath} NotFound={NotFoundWebPage} />;
+  const routes = user ? nothing : loginAndConsole;
+  return <RouteStage routes={routes} isLogin={!!user} redirectPath={redirectPath} NotFound={NotFoundWebPage} />;
 }

@@ -10,7 +10,7 @@ import { RouteStage } from './RouteStage';
 import { getFanRoutes } from './routeSet';
 import { routeTable } from './routeTable';
 import { useRedirectPath } from './useRedirectPath';
-import { usePageReports } from './useRouterReports';
+import { useUserReports } from './useRouterReports';
 
 export interface RouterProps {
   user: AuthUser | null;
@@ -35,7 +35,7 @@ export function FullRouter({ user, isConsole, applicationType, home }: FullRoute
   const redirectPath = useRedirectPath(home, async () => {
     if (returns.some((path) => matchPath(path, window.location.pathname))) await saveSocialUserInfo();
   });
-  usePageReports();
+  useUserReports();
 
   if (redirectPath === null) return null;
   return (

@@ -9,6 +9,7 @@ import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { getScreen } from './screenLoader';
 import { ShownPageContext, useShownPage } from './shownPage';
 import { usePrefetch } from './usePrefetch';
+import { usePageReports } from './useRouterReports';
 
 interface RouteStageProps extends Session {
   routes: readonly PlacedRoute[];
@@ -39,6 +40,7 @@ export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound
 
   const shown = useDeferredValue<typeof page | null>(page, null);
   usePrefetch(routes, shown);
+  usePageReports(shown?.location);
   return (
     <>
       <Suspense fallback={null}>{shown && <Page {...shown} routes={routes} isLogin={isLogin} NotFound={NotFound} />}</Suspense>

@@ -12,6 +12,8 @@ export class ScreenErrorBoundary extends Component<{ children: ReactNode }, { fa
 
   componentDidCatch(error: unknown) {
     captureError(error, 'screen');
+    // Whatever the screen could not draw may come from there, and would be there again after every restart.
+    import('~/data/client/emptyCache').then(({ emptyCache }) => emptyCache()).catch(() => undefined);
   }
 
   render() {

@@ -1,8 +1,13 @@
-import { type ComponentType, use, useEffect } from 'react';
+import { type ComponentType, use, useEffect, useState, useTransition } from 'react';
+import { canReachServer } from '../device/canReachServer';
 import { captureError } from '../device/captureError';
+import { BaseLayout } from '../frame/BaseLayout';
+import { SafeAreaContainer } from '../frame/SafeAreaContainer';
 import { ServerErrorPage } from '../frame/ServerErrorPage';
+import { LoadAgain } from '../widgets/LoadAgain';
+import { LoadingImage } from '../widgets/LoadingImage';
 import { handleChunkLoadError } from './handleChunkLoadError';
-import { loadBundle } from './loadBundle';
+import { isMissingBundle, loadBundle } from './loadBundle';
 
 export interface LazyScreen {
   /** Suspends while its bundle is on the way. */
@@ -10,6 +15,22 @@ export interface LazyScreen {
   /** Starts to load. A failure counts only when the screen is opened. */
   prefetch: () => void;
 }
+
+interface StandInProps {
+  isLoading: boolean;
+  onLoadAgain: () => void;
+}
+
+/** In the place of a screen that can't be fetched: the rest of the application is here, and must not be thrown away. */
+const ScreenOutOfReach = ({ isLoading, onLoadAgain }: StandInProps) => (
+  <SafeAreaContainer>
+    <BaseLayout isFullScreen margin header={{ back: true }}>
+      {isLoading ? <LoadingImage /> : <LoadAgain onLoad={onLoadAgain} />}
+    </BaseLayout>
+  </SafeAreaContainer>
+);
+
+const BrokenScreen = () => <ServerErrorPage useNextRouter={false} />;
 
 /**
  * A screen in a bundle of its own. Unlike React's own lazy component it draws a bundle that is already there at once,
@@ -31,32 +52,38 @@ export function createLazyScreen<Name extends string>(load: () => Promise<Record
     return loading;
   }
 
-  function FailedScreen() {
-    useEffect(
-      () => () => {
+  /** Shown in the screen's place until it can be loaded after all, or the fan leaves. */
+  function standInWith(View: ComponentType<StandInProps>) {
+    return function StandIn() {
+      const [isAsked, setIsAsked] = useState(false);
+      const [isLoading, startLoading] = useTransition();
+      useEffect(() => () => void (opening = undefined), []);
+
+      function onLoadAgain() {
         opening = undefined;
-      },
-      [],
-    );
-    return <ServerErrorPage useNextRouter={false} />;
+        startLoading(() => setIsAsked(true));
+      }
+      return isAsked ? <LazyScreen /> : <View isLoading={isLoading} onLoadAgain={onLoadAgain} />;
+    };
   }
 
   async function open(): Promise<ComponentType> {
     try {
       return await fetchBundle();
     } catch (error) {
+      // A reload without a network would end in the browser's own error page.
+      if (isMissingBundle(error) && !(await canReachServer())) return standInWith(ScreenOutOfReach);
       if (await handleChunkLoadError(error)) return new Promise(() => {}); // the page is about to reload
       captureError(error, 'lazyScreen');
-      return FailedScreen;
+      return standInWith(BrokenScreen);
     }
   }
 
-  return {
-    Screen: function LazyScreen() {
-      // Whoever has once waited for the bundle reads it from that promise again; React counts on it.
-      const Component = opening ? use(opening) : (Loaded ?? use((opening = open())));
-      return <Component />;
-    },
-    prefetch: () => void fetchBundle().catch(() => {}),
-  };
+  function LazyScreen() {
+    // Whoever has once waited for the bundle reads it from that promise again; React counts on it.
+    const Component = opening ? use(opening) : (Loaded ?? use((opening = open())));
+    return <Component />;
+  }
+
+  return { Screen: LazyScreen, prefetch: () => void fetchBundle().catch(() => {}) };
 }

@@ -1,12 +1,13 @@
 import { getPlatform } from '../device/platform';
 import { getChunkFileErrors, setChunkFileErrors } from '../storage/deviceStorage';
+import { isMissingBundle } from './loadBundle';
 
 /**
  * After a release, a page that is still open asks for files that are gone; it then reloads, once for each file.
  * False when no reload follows and the caller has to show what happened.
  */
 export async function handleChunkLoadError(error: unknown): Promise<boolean> {
-  if (!(error instanceof Error) || error.name !== 'ChunkLoadError') return false;
+  if (!isMissingBundle(error)) return false;
   const [file] = /\d*.[\w\\]*.js/.exec(error.message) ?? [];
   if (!file || getPlatform() !== 'web') return false;
   try {

@@ -3,6 +3,9 @@ const missingFile = /dynamically imported module|importing a module script faile
 
 const fileName = /[\w.-]+\.js\b/;
 
+/** A bundle that didn't come, as opposed to one that is broken. */
+export const isMissingBundle = (error: unknown): error is Error => error instanceof Error && error.name === 'ChunkLoadError';
+
 /** Some browsers don't name the file, but the importing function does. */
 function toChunkLoadError(error: unknown, load: () => Promise<unknown>) {
   if (!(error instanceof Error) || !missingFile.test(error.message)) return error;

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { getLocation, navigate, type RouterLocation } from './location';
 import { generatePath } from './paths';
@@ -57,13 +57,8 @@ export function useRouter() {
 /** Tells the address, at once and after each change. */
 export function useLocationChange(onChange: (change: { location: RouterLocation }) => void) {
   const { location } = useShownPage();
-  const latest = useRef(onChange);
-  useEffect(() => {
-    latest.current = onChange;
-  });
-  useEffect(() => {
-    latest.current({ location });
-  }, [location]);
+  const tell = useEffectEvent(onChange);
+  useEffect(() => tell({ location }), [location]);
 }
 
 /** Null while drawing for the first time. */

@@ -1,29 +1,56 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAnalytics } from '../analytics/useAnalytics';
 import type { AuthUser } from '../auth/types';
 import { useUserChange } from '../auth/useUserChange';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useAppVersion } from '../device/useAppVersion';
 import { setCrashReportTags } from '../start/crashReports';
-import { useLocationChange } from './useRouter';
+import { getLocation, type RouterLocation, subscribeToLocation } from './location';
+import { nameOfPage } from './nameOfPage';
 
 const { applicationKey, buildId } = EnvironmentConfig;
 
-/** By then the page has set its title. */
+/** By then a page that stands on the screen has set its title. */
 const untilTitled = 200;
 
-/** Tells analytics who looks at which page. */
-export function usePageReports() {
+interface Visit {
+  location: RouterLocation;
+  url: string;
+  timer?: ReturnType<typeof setTimeout>;
+}
+
+/** Tells analytics of each change of the address, however short it lasts. `drawn` is where the screen stands by now. */
+export function usePageReports(drawn: RouterLocation | undefined) {
   const { analytics } = useAnalytics();
-  const latest = useRef(analytics);
-  useEffect(() => {
-    latest.current = analytics;
+  const visit = useRef<Visit>(null);
+
+  const report = useEffectEvent((title = document.title) => {
+    if (!visit.current) return;
+    const { url, timer } = visit.current;
+    clearTimeout(timer);
+    visit.current = null;
+    analytics?.page({ title, url });
   });
 
-  // Each change counts, however short it lasts.
-  useLocationChange(() => {
-    window.setTimeout(() => latest.current?.page(), untilTitled);
-  });
+  useEffect(() => {
+    function begin() {
+      // Left before it could say its title.
+      if (visit.current) report(nameOfPage(visit.current.location.pathname));
+      // The address bar holds no secret of the location.
+      visit.current = { location: getLocation(), url: window.location.href };
+    }
+    begin();
+    return subscribeToLocation(begin);
+  }, []);
+
+  useEffect(() => {
+    if (drawn && visit.current?.location === drawn) visit.current.timer = setTimeout(() => report(), untilTitled);
+  }, [drawn]);
+}
+
+/** Tells analytics whose events these are. */
+export function useUserReports() {
+  const { analytics } = useAnalytics();
   useUserChange(({ user }) => analytics?.identify(user, { application_key: applicationKey }));
 }
 
@@ -31,14 +58,16 @@ export function usePageReports() {
 export function useSessionReports(user: AuthUser | null) {
   const { analytics } = useAnalytics();
   const appVersion = useAppVersion();
+  const userId = user?.uid;
 
-  useUserChange(({ user: signedIn }) => {
-    if (!signedIn) return;
-    const providerId = signedIn.providers?.[0]?.providerId;
+  const reportLogin = useEffectEvent(() => {
+    const providerId = user?.providers?.[0]?.providerId;
     analytics?.track('login', { loginMethod: providerId === 'password' ? 'email' : providerId, applicationKey });
   });
+  useEffect(() => {
+    if (userId) reportLogin();
+  }, [userId]);
 
-  const userId = user?.uid;
   useEffect(() => {
     setCrashReportTags({
       ...(userId && { userId }),

@@ -25,7 +25,7 @@ export function createCache() {
     mutationPolicies,
   ];
   for (const policies of subjects) cache.policies.addTypePolicies(policies);
-  // Only to keep the library from warning of each union: documents name the types themselves.
-  if (import.meta.env.DEV) cache.policies.addPossibleTypes(Object.fromEntries(objectTypes.map((type) => [type, []])));
+  // What holds for `Anything` holds for our schema's types, and by the pattern for those of any other name.
+  cache.policies.addPossibleTypes({ Anything: ['.+', ...objectTypes] });
   return { cache, clockAndLanguage };
 }

@@ -136,6 +136,27 @@ test('an absent key argument and one sent as null mean one list; another value m
   expect(read('x')).toBeUndefined();
 });
 
+test.each([
+  ['no list', null],
+  ['no rows and no page information', { __typename: 'PageResult', edges: null, pageInfo: null }],
+  ['a row of nothing', { ...toPage({ rows: 'a' }), edges: [null] }],
+])('after an odd answer (%s) the next one heals the list', (_, odd) => {
+  const { cache, write, read } = createList();
+  cache.writeQuery({ query, data: { gachas: odd } as never });
+  expect(read()?.rows ?? '').toBe('');
+  write({ rows: 'ab' });
+  expect(read()).toEqual({ rows: 'ab', more: false, end: 'b' });
+});
+
+test('a record that was removed above takes nothing from a first page asked for again', () => {
+  const { cache, write, read } = createList();
+  write({ rows: 'abc', more: true });
+  write({ rows: 'd', cursor: 'c' });
+  cache.evict({ id: 'Gacha:a' });
+  write({ rows: 'bc', more: true });
+  expect(read()).toMatchObject({ rows: 'bcd' });
+});
+
 test('a record that was removed leaves the list without a request', () => {
   const { cache, write, read } = createList();
   write({ rows: 'abc' });

@@ -123,9 +123,11 @@ export function joinFirstPage(
 
 /** The page's first and last edge learn their cursors from the page info, and the other way round. */
 export function withCursors({ edges, pageInfo }: Readonly<StoredPage>, readField: FieldFunctionOptions['readField']) {
-  const copies = (edges ?? []).map((edge) =>
-    '__ref' in edge ? { ...edge, cursor: readField<string>('cursor', edge as unknown as Reference) } : { ...edge },
-  );
+  const copies = (edges ?? [])
+    .filter(Boolean)
+    .map((edge) =>
+      '__ref' in edge ? { ...edge, cursor: readField<string>('cursor', edge as unknown as Reference) } : { ...edge },
+    );
   if (!pageInfo) return { edges: copies };
   const first = copies[0];
   const last = copies.at(-1);

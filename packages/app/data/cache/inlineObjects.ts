@@ -1,5 +1,4 @@
-import type { FieldMergeFunction, Reference, StoreObject, TypePolicies } from '@apollo/client';
-import { typesWithoutId } from '../types/typeNames.generated';
+import { type FieldMergeFunction, isReference, type Reference, type StoreObject, type TypePolicies } from '@apollo/client';
 
 /*
  * Objects without an id live inside their owner. Unless they merge, a small selection written over a larger one loses
@@ -11,6 +10,7 @@ const storedValue = <Value>(existing: unknown, { existingData }: { existingData:
   (existing ?? existingData) as Value | null | undefined;
 
 const joinSameKind: FieldMergeFunction<StoreObject | null> = (existing, incoming, options) => {
+  if (isReference(incoming)) return incoming;
   const stored = storedValue<StoreObject>(existing, options);
   return stored && incoming && stored.__typename === incoming.__typename ? options.mergeObjects(stored, incoming) : incoming;
 };
@@ -33,12 +33,14 @@ const joinPlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (exist
   );
 };
 
+const endOfList = { __typename: 'PageInfo', hasNextPage: false, endCursor: null };
+
 export const inlineObjectPolicies: TypePolicies = {
-  ...Object.fromEntries(typesWithoutId.map((type) => [type, { merge: joinSameKind }])),
+  // Whatever a server calls its types; see `possibleTypes`.
+  Anything: { merge: joinSameKind },
   ...Object.fromEntries(['Avatar', 'Image', 'Resource'].map((type) => [type, { merge: joinSamePicture }])),
-  ArtistSubscription: { merge: joinSameKind, fields: { plans: { merge: joinPlans } } },
+  ArtistSubscription: { fields: { plans: { merge: joinPlans } } },
   PageResult: {
-    merge: joinSameKind,
     fields: {
       // Also for lists that don't grow: screens count on each edge having its node.
       edges: {
@@ -48,6 +50,8 @@ export const inlineObjectPolicies: TypePolicies = {
           return edges.every(isThere) ? edges : edges.filter(isThere);
         },
       },
+      // A server that leaves it out has said all.
+      pageInfo: { read: (pageInfo) => (pageInfo === null ? endOfList : pageInfo) },
     },
   },
 };

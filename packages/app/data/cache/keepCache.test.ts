@@ -56,6 +56,20 @@ test.each([
   expect(cache.read<typeof data>({ query, optimistic: false, returnPartialData: true })?.user?.id).toBe(shown);
 });
 
+test('a cache that has outgrown its place leaves no older one behind', async () => {
+  const { cache, stored, setCacheAccount } = await start(await keepOnce());
+  await signIn(setCacheAccount, 'ann');
+  cache.writeQuery({ query, data: { ...data, liveStream: { ...data.liveStream, id: 'x'.repeat(2_000_000) } } });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(stored.text).toBeNull();
+});
+
+test('a text of other rules is not read', async () => {
+  const { cache, setCacheAccount } = await start((await keepOnce()).replace(/"version":"\w+"/, '"version":"old"'));
+  await signIn(setCacheAccount, 'ann');
+  expect(cache.extract().ROOT_QUERY?.user).toBeUndefined();
+});
+
 test.each(['', 'null', '{', '{"account":"ann"}'])('an unreadable text (%s) is no hindrance', async (text) => {
   const { cache, setCacheAccount } = await start(text);
   await signIn(setCacheAccount, 'ann');

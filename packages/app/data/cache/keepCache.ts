@@ -1,9 +1,9 @@
 import type { NormalizedCacheObject } from '@apollo/client';
 import { getCacheAccount, onAccountChange } from '../client/account';
+import { cacheVersion } from '../types/cacheVersion.generated';
 import type { AccountCache } from './AccountCache';
 import type { PersistentStorageAdapter } from './PersistentStorageAdapter';
 
-/** With the version of what is stored: a text in another form is never read. */
 const key = 'graphqlCache.1';
 
 const pause = 1000;
@@ -11,6 +11,8 @@ const longestRestore = 300;
 const largestText = 2_000_000;
 
 interface Kept {
+  /** Of the schema and the cache's rules: a text in another form is never read. */
+  version: string;
   account: string | null;
   data: NormalizedCacheObject;
 }
@@ -21,7 +23,7 @@ const withoutSecrets = (name: string, value: unknown) => (name === 'token' ? und
 function parse(text: string | null | undefined): Kept | undefined {
   try {
     const kept = JSON.parse(text ?? '') as Kept | null;
-    return kept?.data ? kept : undefined;
+    return kept?.data && kept.version === cacheVersion ? kept : undefined;
   } catch {
     return undefined;
   }
@@ -44,10 +46,11 @@ export function keepCache(cache: AccountCache, storage: PersistentStorageAdapter
     clearTimeout(timer);
     timer = undefined;
     const data = cache.extract();
-    // Emptying the cache is a change as well, but whoever signs out leaves nothing on the device.
-    if (Object.keys(data).length === 0) return;
-    const text = JSON.stringify({ account: getCacheAccount(), data }, withoutSecrets);
-    if (text.length <= largestText) writing = writing.then(() => storage.setItem(key, text)).catch(ignore);
+    const kept: Kept = { version: cacheVersion, account: getCacheAccount() ?? null, data };
+    const text = JSON.stringify(kept, withoutSecrets);
+    // A cache that was emptied, or has grown too large, leaves no older one behind.
+    const isWorthKeeping = Object.keys(data).length > 0 && text.length <= largestText;
+    writing = writing.then(() => (isWorthKeeping ? storage.setItem(key, text) : storage.removeItem(key))).catch(ignore);
   }
 
   cache.onChange(() => {

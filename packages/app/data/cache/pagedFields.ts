@@ -2,7 +2,7 @@ import type { TypePolicies } from '@apollo/client';
 import { cursorPagination } from './cursorPagination';
 
 /** The lists that grow page by page, each with the arguments that tell two of them apart. */
-const pagedFields: Record<string, Record<string, string[]>> = {
+export const pagedFields: Record<string, Record<string, string[]>> = {
   Query: {
     artistCollections: [],
     artistItems: [],

@@ -33,6 +33,12 @@ test.each<[string, selections: [string, string], written: [object, object], show
     { sns: { twitter: 'c', tiktok: 'b' } },
   ],
   [
+    'nor does one of a type that our schema names otherwise',
+    ['sns { twitter tiktok }', 'sns { twitter }'],
+    [{ sns: { __typename: 'SNS', twitter: 'a', tiktok: 'b' } }, { sns: { __typename: 'SNS', twitter: 'c' } }],
+    { sns: { twitter: 'c', tiktok: 'b' } },
+  ],
+  [
     'the same picture keeps its sizes',
     ['avatar { uri smallUri }', 'avatar { uri }'],
     [avatar({ uri: 'a', smallUri: 'a-s' }), avatar({ uri: 'a' })],

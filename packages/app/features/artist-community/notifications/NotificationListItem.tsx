@@ -3,6 +3,7 @@ import Chip from '@mui/material/Chip';
 import { memo, type MouseEvent } from 'react';
 import { MenuListItem } from 'morvel-ui';
 import { openExternalLink } from '~/core/device/useExternalLink';
+import { toOwnPath } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -43,7 +44,8 @@ export const NotificationListItem = memo(function NotificationListItem({
   const detail = isOfficial ? routerPages.OfficialInformationDetail : routerPages.NotificationDetail;
 
   const href = link || generatePath(detail, { notificationId });
-  const leadsOut = !href.startsWith('/');
+  // "//host" is an address elsewhere, too.
+  const leadsOut = !href.startsWith('/') || toOwnPath(href) === null;
 
   function openOutside(event: MouseEvent) {
     event.preventDefault();

@@ -3,7 +3,7 @@ import useEmblaCarousel from 'embla-carousel-react';
 import { useEffect, useRef, useState } from 'react';
 import { Fade, IconButton } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
-import type { GachaDetailNodeFragment } from '../shared/GachasDetailConnection.generated';
+import type { GachaDetailNodeFragment } from '~/data/documents/fragments/GachaDetailNode.generated';
 
 /** Three quarters of the column's width. */
 export const carouselHeight = 'min(75vw, 450px)';

@@ -5,7 +5,7 @@ import { Button, EmphasizedNumber } from 'morvel-ui';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import type { GachaTicketConnectionFragment } from '~/data/documents/fragments/GachaTicketConnection.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import type { GachaDetailNodeFragment } from '../shared/GachasDetailConnection.generated';
+import type { GachaDetailNodeFragment } from '~/data/documents/fragments/GachaDetailNode.generated';
 import { PointPriceChip } from '../shared/PointPriceChip';
 import { TicketCountPill } from '../shared/TicketCountPill';
 

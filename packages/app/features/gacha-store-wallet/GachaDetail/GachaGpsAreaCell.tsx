@@ -11,7 +11,7 @@ import { LocationPermissionModal } from '~/core/maps/LocationPermissionModal';
 import { MapView } from '~/core/maps/MapView';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import type { GachaDetailNodeFragment } from '../shared/GachasDetailConnection.generated';
+import type { GachaDetailNodeFragment } from '~/data/documents/fragments/GachaDetailNode.generated';
 
 interface GachaGpsAreaCellProps {
   gpsGachaData: NonNullable<GachaDetailNodeFragment['gpsData']>;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useGeolocation } from '~/core/maps/useGeolocation';
 import { useIsInside } from '~/core/maps/useIsInside';
 import { useMessage } from '~/core/messages/useMessage';
-import type { GachaDetailNodeFragment } from '../shared/GachasDetailConnection.generated';
+import type { GachaDetailNodeFragment } from '~/data/documents/fragments/GachaDetailNode.generated';
 
 /** Where the fan is, for a gacha that can only be drawn in its area; nothing is asked for any other. */
 export function useGachaArea(gpsData: GachaDetailNodeFragment['gpsData'] | undefined) {

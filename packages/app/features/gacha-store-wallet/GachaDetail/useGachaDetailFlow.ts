@@ -9,7 +9,7 @@ import { useRouter } from '~/core/router/useRouter';
 import type { GachaRollType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { useDrawAnimation } from '../drawAnimation/useDrawAnimation';
-import type { GachaDetailNodeFragment } from '../shared/GachasDetailConnection.generated';
+import type { GachaDetailNodeFragment } from '~/data/documents/fragments/GachaDetailNode.generated';
 import { gachaTicketId } from '../shared/gachaTicketId';
 import { isPointShortage } from '../shared/isPointShortage';
 import { usePrepareResult } from '../shared/usePrepareResult';
