@@ -8,7 +8,6 @@ import { LayoutContainer } from './LayoutContainer';
 import { LoadFailure, type Failure } from './LoadFailure';
 import { MainPart } from './MainPart';
 import { styleMixins } from './styleMixins';
-import { usePageGround } from './usePageGround';
 
 /** The layout's scrolling element, and listening to it. */
 export interface ScrollArea {
@@ -50,7 +49,6 @@ export function BaseLayout(props: BaseLayoutProps) {
   } = props;
   const { router } = useRouter();
   const { ref: area } = useScrollRestore(router.pathname, scrollFromBottom);
-  const ground = usePageGround();
 
   useImperativeHandle(
     ref,
@@ -78,13 +76,9 @@ export function BaseLayout(props: BaseLayoutProps) {
       {header && <AppHeader {...header} />}
       <MainPart
         ref={area}
-        sx={joinSx(
-          { boxSizing: 'border-box', width: '100%', maxWidth: 600, height: '100%', mx: 'auto' },
-          ground,
-          { px: margin === true ? 5 : margin || 0 },
-          !disabledScroll && { overflowY: 'scroll', overflowX: 'hidden' },
-          !showScrollBar && styleMixins.hideScrollbar(),
-        )}
+        margin={margin}
+        overflowY={disabledScroll ? undefined : 'scroll'}
+        sx={showScrollBar ? undefined : styleMixins.hideScrollbar()}
       >
         {failure ? <LoadFailure failure={failure} /> : children}
       </MainPart>

@@ -1,9 +1,47 @@
-import Box, { type BoxProps } from '@mui/material/Box';
-import { useContext } from 'react';
+import Box from '@mui/material/Box';
+import type { SxProps, Theme } from '@mui/material/styles';
+import { type ReactNode, type RefObject, useContext } from 'react';
+import { joinSx } from 'morvel-ui';
 import { InsideMain, MainContainer } from './MainContainer';
+import { useKeyboardScroll } from './useKeyboardScroll';
+import { usePageGround } from './usePageGround';
+
+interface MainPartProps {
+  children?: ReactNode;
+  ref: RefObject<HTMLDivElement | null>;
+  /** Room at both sides: true for the usual one, or a number of spacing steps. */
+  margin?: boolean | number;
+  /** Left out where the content brings its own scrolling. */
+  overflowY?: 'auto' | 'scroll';
+  sx?: SxProps<Theme>;
+}
 
 /** A layout's content: the page's main part, unless the screen has put one around the layout. A page has only one. */
-export function MainPart(props: BoxProps) {
+export function MainPart({ children, ref, margin, overflowY, sx }: MainPartProps) {
   const Part = useContext(InsideMain) ? Box : MainContainer;
-  return <Part {...props} />;
+  const ground = usePageGround();
+  useKeyboardScroll(ref, !!overflowY);
+  return (
+    <Part
+      ref={ref}
+      sx={joinSx(
+        column,
+        ground,
+        { px: margin === true ? 5 : margin || 0, ...(overflowY && { overflowY, overflowX: 'hidden' }) },
+        sx,
+      )}
+    >
+      {children}
+    </Part>
+  );
 }
+
+const column = {
+  boxSizing: 'border-box',
+  width: '100%',
+  maxWidth: 600,
+  height: '100%',
+  mx: 'auto',
+  // Around it there is no room for the ring that shows the focus.
+  outlineOffset: '-2px',
+} as const;

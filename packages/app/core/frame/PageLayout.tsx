@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box';
 import type { ReactNode } from 'react';
-import { joinSx } from 'morvel-ui';
 import { primaryHeader, useSafeAreaViewConfig } from '../pageState/SafeAreaViewConfigProvider';
 import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
 import { useRouter } from '../router/useRouter';
@@ -11,7 +10,6 @@ import { type Failure, LoadFailure } from './LoadFailure';
 import { MainPart } from './MainPart';
 import { safeAreaStyles } from './safeAreaStyles';
 import { styleMixins } from './styleMixins';
-import { usePageGround } from './usePageGround';
 
 interface PageLayoutProps {
   children?: ReactNode;
@@ -42,7 +40,6 @@ export function PageLayout({
 }: PageLayoutProps) {
   const { router } = useRouter();
   const { ref } = useScrollRestore(router.pathname);
-  const ground = usePageGround();
   useSafeAreaViewConfig((current) => ({ ...current, ...primaryHeader }));
 
   const content = failure ? <LoadFailure failure={failure} /> : children;
@@ -57,16 +54,7 @@ export function PageLayout({
       }}
     >
       {header && <AppHeader {...header} color="primary.main" />}
-      <MainPart
-        ref={ref}
-        sx={joinSx(
-          { boxSizing: 'border-box', width: '100%', maxWidth: 600, height: '100%', mx: 'auto' },
-          ground,
-          { px: margin === true ? 5 : margin || 0 },
-          !disabledScroll && { overflowY: 'auto', overflowX: 'hidden' },
-          styleMixins.hideScrollbar(),
-        )}
-      >
+      <MainPart ref={ref} margin={margin} overflowY={disabledScroll ? undefined : 'auto'} sx={styleMixins.hideScrollbar()}>
         {isFullScreen ? (
           content
         ) : (

@@ -1,5 +1,6 @@
 import List from '@mui/material/List';
-import ListSubheader from '@mui/material/ListSubheader';
+import Typography from '@mui/material/Typography';
+import { Fragment } from 'react';
 import type { RouteKey } from '~/core/router/routeTable';
 import type { TextKey } from '~/locales/TextTables';
 import { PageFrame } from '~/core/frame/PageFrame';
@@ -20,25 +21,16 @@ export function NotificationSettingsTemplate({ page, t, state, onToggle }: Notif
   return (
     <PageFrame page={page} header={{ title: t('title') }}>
       {state.groups.map(({ label, rows }) => (
-        <List
-          key={label}
-          disablePadding
-          aria-labelledby={label}
-          subheader={
-            <ListSubheader
-              component="h2"
-              id={label}
-              disableSticky
-              sx={{ m: 0, px: { xs: 6, md: 7 }, pt: 5, bgcolor: 'transparent', typography: 'caption', color: 'text.hint' }}
-            >
-              {t(label)}
-            </ListSubheader>
-          }
-        >
-          {rows.map((row) => (
-            <SwitchRow key={row.label} label={t(row.label)} checked={row.checked} onChange={(flag) => onToggle(row, flag)} />
-          ))}
-        </List>
+        <Fragment key={label}>
+          <Typography id={label} variant="caption" component="h2" sx={{ px: { xs: 6, md: 7 }, pt: 5, color: 'text.hint' }}>
+            {t(label)}
+          </Typography>
+          <List disablePadding aria-labelledby={label}>
+            {rows.map((row) => (
+              <SwitchRow key={row.label} label={t(row.label)} checked={row.checked} onChange={(flag) => onToggle(row, flag)} />
+            ))}
+          </List>
+        </Fragment>
       ))}
     </PageFrame>
   );
