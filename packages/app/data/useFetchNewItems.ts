@@ -57,7 +57,8 @@ export function useFetchNewItems<Data, Variables extends OperationVariables>(ref
       })
       // The cached list is still there; the next visit tries again.
       .catch(() => undefined)
-      .finally(() => setRefreshing(false));
+      // Screens learn of the change a moment later; a next page asked for before that would go on behind the old list.
+      .finally(() => setTimeout(() => setRefreshing(false)));
   }, [client]);
 
   return { isFirstLoadRef, refreshing };

@@ -47,7 +47,7 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
   const isFresh = networkStatus !== NetworkStatus.loading && !refreshing;
   const waiting = useRef<((page: Promise<unknown>) => void)[]>([]);
   const goOn = useEffectEvent(() => {
-    for (const answer of waiting.current.splice(0)) answer(fetchNextPage());
+    for (const answer of waiting.current.splice(0)) answer(hasNextPage ? fetchNextPage() : Promise.resolve());
   });
   useEffect(() => {
     if (isFresh) goOn();

@@ -1,0 +1,115 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { graphqlCache } from '~/data/cache/graphqlCache';
+import { setCacheAccount } from '~/data/client/account';
+import { createGraphqlClient } from '~/data/client/createGraphqlClient';
+import { MessageContext } from '../messages/useMessage';
+import { usePagedList } from './usePagedList';
+
+interface Page {
+  edges: { node: { id: string } }[];
+  pageInfo: { endCursor: string | null; hasNextPage: boolean };
+}
+type Orders = TypedDocumentNode<{ userItemOrders: Page }, { pageInput?: { limit?: number; cursor?: string } }>;
+
+const fields = 'userItemOrders(pageInput: $pageInput) { edges { node { id } } pageInfo { endCursor hasNextPage } }';
+const ordersQuery: Orders = gql`query Orders($pageInput: PageInput) { ${fields} }`;
+const newOrdersQuery: Orders = gql`query NewOrders($pageInput: PageInput) { ${fields} }`;
+const orderRow: TypedDocumentNode<unknown, never> = gql`fragment OrderRow on UserItemOrder { id }`;
+
+/** A page of rows named by its letters; its cursor is the last one. */
+const page = (rows: string, hasNextPage = true) => ({
+  userItemOrders: {
+    __typename: 'PageResult',
+    edges: [...rows].map((id) => ({ __typename: 'Edge', node: { __typename: 'UserItemOrder', id } })),
+    pageInfo: { __typename: 'PageInfo', endCursor: rows.at(-1) ?? null, hasNextPage },
+  },
+});
+
+const requests: { cursor?: string; answer: (data: object) => void; fail: () => void }[] = [];
+const showError = vi.fn();
+const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
+const client = createGraphqlClient({ getAccessToken: async () => null, preferences });
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <MessageContext value={{ showError, showMessage: () => 0 }}>
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  </MessageContext>
+);
+
+beforeEach(async () => {
+  requests.length = 0;
+  showError.mockClear();
+  vi.stubGlobal('fetch', (_url: string, { body }: { body: string }) => {
+    const { cursor } = JSON.parse(body).variables.pageInput ?? {};
+    return new Promise((resolve, reject) => {
+      const answer = (data: object) => resolve({ json: async () => ({ data }) });
+      requests.push({ cursor, answer, fail: () => reject(new TypeError('Failed to fetch')) });
+    });
+  });
+  await setCacheAccount('ann');
+});
+afterEach(async () => {
+  vi.unstubAllGlobals();
+  await setCacheAccount(null);
+});
+
+async function nextRequest() {
+  await waitFor(() => expect(requests).not.toHaveLength(0));
+  return requests.shift() as (typeof requests)[number];
+}
+
+const fetchNew = { query: newOrdersQuery, fields: [{ fieldName: 'userItemOrders', fragment: orderRow }] };
+
+function openOrders(options: { fetchNew?: typeof fetchNew; furtherLimit?: number }) {
+  const { result } = renderHook(() => usePagedList(ordersQuery, (data) => data.userItemOrders, options), { wrapper });
+  return { result, rows: () => result.current.page?.edges.map(({ node }) => node.id).join('') };
+}
+
+test.each([
+  ['the query itself', {}],
+  ['a refresh beside it', { fetchNew }],
+])('the next page waits for %s to bring the present first page, so that no row is missed', async (_, options) => {
+  graphqlCache.writeQuery({ query: ordersQuery, data: page('cd') as never });
+  const { result, rows } = openOrders(options);
+  expect(rows()).toBe('cd');
+  const refresh = await nextRequest();
+  act(() => void result.current.list.onFetchMore());
+  expect(requests).toHaveLength(0);
+
+  // Two rows are new and one has gone.
+  refresh.answer(page('ab'));
+  const further = await nextRequest();
+  expect(further.cursor).toBe('b');
+  further.answer(page('de', false));
+  await waitFor(() => expect(rows()).toBe('abde'));
+  expect(result.current.list.hasNextPage).toBe(false);
+});
+
+test('where the present list has ended, no further page is asked for', async () => {
+  graphqlCache.writeQuery({ query: ordersQuery, data: page('ab') as never });
+  const { result, rows } = openOrders({});
+  const refresh = await nextRequest();
+  let ended = false;
+  act(() => void result.current.list.onFetchMore().then(() => (ended = true)));
+  refresh.answer(page('a', false));
+  await waitFor(() => expect(ended).toBe(true));
+  expect([rows(), requests.length]).toEqual(['a', 0]);
+});
+
+test('a list that could not be loaded says so and can be loaded again', async () => {
+  const { result, rows } = openOrders({});
+  expect(result.current.list).toMatchObject({ loading: true, onLoadAgain: undefined });
+  (await nextRequest()).fail();
+  (await nextRequest()).fail();
+  await waitFor(() => expect(result.current.list.onLoadAgain).toBeDefined());
+  expect(showError).toHaveBeenCalledTimes(1);
+
+  act(() => void result.current.list.onLoadAgain?.());
+  await waitFor(() => expect(result.current.list.loading).toBe(true));
+  (await nextRequest()).answer(page('a'));
+  await waitFor(() => expect(rows()).toBe('a'));
+  expect(result.current.list.onLoadAgain).toBeUndefined();
+});
