@@ -21,11 +21,21 @@ test('one event for each page and one for each sign-in, those before the library
   // A restored session counts as well.
   await page.goto('/setting');
   const views = async () =>
-    (await named(page, 'screen_view')).map(({ firebase_screen_class: address }) => new URL(String(address)).pathname);
-  await expect.poll(views, { timeout: 20_000 }).toEqual(['/setting']);
+    (await named(page, 'screen_view')).map(
+      ({ firebase_screen: title, firebase_screen_class: address }) =>
+        `${String(title).split(' | ')[0]} ${new URL(String(address)).pathname}`,
+    );
+  await expect.poll(views, { timeout: 20_000 }).toEqual(['設定 /setting']);
   await page.getByRole('link', { name: '言語設定' }).click();
-  await expect.poll(views).toEqual(['/setting', '/setting/languageSetting']);
+  const shown = ['設定 /setting', '言語設定 /setting/languageSetting', '設定 /setting'];
+  await expect.poll(views).toEqual(shown.slice(0, 2));
   await page.goBack();
-  await expect.poll(views).toEqual(['/setting', '/setting/languageSetting', '/setting']);
+  await expect.poll(views).toEqual(shown);
+  // One that is left at once counts under its own name, too.
+  await page.evaluate(() => {
+    history.forward();
+    addEventListener('popstate', () => history.back(), { once: true });
+  });
+  await expect.poll(views).toEqual([...shown, ...shown.slice(1)]);
   expect(await named(page, 'login')).toHaveLength(1);
 });

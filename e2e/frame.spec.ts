@@ -42,6 +42,19 @@ test('a bundle that is gone reloads the page once, then says so, and is tried ag
   expect(loads).toBe(2);
 });
 
+test('a tap without a network keeps the application, and works once the network is back', async ({ page, context }) => {
+  await page.goto('/top');
+  await page.getByRole('link', { name: 'ログイン' }).waitFor();
+  await context.setOffline(true);
+  await page.getByRole('link', { name: 'ログイン' }).click();
+  await expect(page.getByText('読み込めませんでした。')).toBeVisible();
+  await page.getByRole('button', { name: '戻る' }).click();
+  await page.getByRole('link', { name: 'ログイン' }).click();
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'もう一度読み込む' }).click();
+  await expect(page.getByLabel('メールアドレス')).toBeVisible();
+});
+
 test('a broken escape in an address is a page that does not exist', async ({ page }) => {
   await page.goto('/posts/%E3%81');
   await expect(page.getByText('お探しのページは見つかりません')).toBeVisible();
