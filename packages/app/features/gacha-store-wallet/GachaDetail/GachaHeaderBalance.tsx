@@ -2,20 +2,24 @@ import Box from '@mui/material/Box';
 import { EmphasizedNumber, GachaTicketThumbnail } from 'morvel-ui';
 import { GetMoreButton } from '../shared/GetMoreButton';
 import { PointBalancePill } from '../shared/PointBalancePill';
-import type { GachaDetailProps } from './GachaDetailTemplate';
+import type { CurrentGacha } from './useCurrentGacha';
+import type { GachaDetailData } from './useGachaDetailData';
+
+interface GachaHeaderBalanceProps {
+  type: CurrentGacha['gachaRollType'];
+  purse: GachaDetailData['purse'];
+  gachaTicket: GachaDetailData['gachaTicket'];
+  onClickGachaTicket: () => void;
+}
 
 /** What the shown gacha is paid with, and the way to more of it. */
-export function GachaHeaderBalance({ state, onOpenTicketDrawer }: Pick<GachaDetailProps, 'state' | 'onOpenTicketDrawer'>) {
-  const { currentUser, currentGacha, gachaTicket, prepaidPointBalance, ticket } = state;
-  if (!currentUser || !currentGacha) return null;
-  if (currentGacha.gachaRollType === 'prepaid_point') {
-    return <PointBalancePill point={prepaidPointBalance?.formattedPrepaidPointBarance ?? ''} />;
-  }
+export function GachaHeaderBalance({ type, purse, gachaTicket, onClickGachaTicket }: GachaHeaderBalanceProps) {
+  if (type === 'prepaid_point') return <PointBalancePill point={purse.formattedBalance} />;
   return (
     <GachaTicketBalanceChip
-      ticket={ticket}
+      ticket={purse.tickets}
       isPurchasable={!!gachaTicket?.isPurchasable}
-      onPurchase={onOpenTicketDrawer}
+      onPurchase={onClickGachaTicket}
       src={gachaTicket?.thumbnails?.standard?.smallUri ?? ''}
     />
   );

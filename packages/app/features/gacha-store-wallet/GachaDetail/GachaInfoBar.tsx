@@ -12,12 +12,11 @@ interface GachaInfoBarProps {
 
 export function GachaInfoBar({ gachaId, endAt, onClickDetail }: GachaInfoBarProps) {
   const { t } = useTranslator('gachaDetail');
-  const { t: tHome } = useTranslator('globalHome');
   const { routerPages, generatePath } = useRouter();
   return (
     <Stack direction="row" spacing={2} sx={{ alignItems: 'center', minHeight: 56, px: 5 }}>
       <Typography variant="caption" sx={{ flexGrow: 1, color: 'text.secondary' }}>
-        {endAt && tHome('until', { string: endAt })}
+        {endAt}
       </Typography>
       <Button variant="outlined" size="small" onClick={onClickDetail}>
         {t('detail')}

@@ -1,17 +1,21 @@
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import type { ViewProps } from '~/core/screen/createContainer';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { useTranslator } from '~/locales/useTranslator';
 import { GachaCarousel } from './GachaCarousel';
 import { GachaDescriptionSheet } from './GachaDescriptionSheet';
-import type { GachaDetailProps } from './GachaDetailTemplate';
 import { GachaDrawButtons } from './GachaDrawButtons';
 import { GachaGpsAreaCell } from './GachaGpsAreaCell';
 import { GachaHeadroom } from './GachaHeadroom';
 import { GachaInfoBar } from './GachaInfoBar';
 import { GachaMainSectionSkeleton } from './GachaMainSectionSkeleton';
+import type { useGachaDetailFlow } from './useGachaDetailFlow';
 
-type GachaMainSectionProps = Pick<GachaDetailProps, 'state' | 'handleAfterChange' | 'handleClickGachaTrigger' | 'onLoadAgain'>;
+type GachaMainSectionProps = Pick<
+  ViewProps<typeof useGachaDetailFlow>,
+  'state' | 'handleAfterChange' | 'handleClickGachaTrigger' | 'onLoadAgain'
+>;
 
 export function GachaMainSection({ state, handleAfterChange, handleClickGachaTrigger, onLoadAgain }: GachaMainSectionProps) {
   const { t } = useTranslator('gachaDetail');
@@ -48,7 +52,7 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
       <GachaDrawButtons
         gacha={currentGacha}
         gachaTicket={state.gachaTicket}
-        disabled={state.gachaRolling || !state.isPurseKnown || (!!currentGacha.gpsData && !area.isInside)}
+        disabled={state.draw.isDrawing || !state.purse.isKnown || (!!currentGacha.gpsData && !area.isInside)}
         isOutside={!!currentGacha.gpsData && !area.isInside}
         onClickTrigger={handleClickGachaTrigger}
       />

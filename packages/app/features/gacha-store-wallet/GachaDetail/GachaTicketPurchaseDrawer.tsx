@@ -1,47 +1,49 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button, PointDisplay } from 'morvel-ui';
-import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import { TicketCountBadge } from '../shared/TicketCountBadge';
 import { TicketPlanRow } from '../shared/TicketPlanRow';
 import { BottomDrawer } from './BottomDrawer';
 import { CommercialLawLink } from './CommercialLawLink';
-import type { GachaDetailProps } from './GachaDetailTemplate';
-import { morePointsEvent } from './morePointsEvent';
+import type { CurrentGacha } from './useCurrentGacha';
+import type { GachaDetailData } from './useGachaDetailData';
+import type { TicketSale } from './useTicketSale';
 
-type GachaTicketPurchaseDrawerProps = Pick<GachaDetailProps, 'state' | 'onChooseTicketPlan' | 'onCancelPurchaseGachaTicket'> & {
+interface GachaTicketPurchaseDrawerProps {
   open: boolean;
-};
+  plans: CurrentGacha['purchasableGachaTickets'] | undefined;
+  /** Of a ticket. */
+  picture: string;
+  purse: GachaDetailData['purse'];
+  sale: TicketSale;
+}
 
 /** Sells tickets for points. */
-export function GachaTicketPurchaseDrawer(props: GachaTicketPurchaseDrawerProps) {
-  const { open, state, onChooseTicketPlan, onCancelPurchaseGachaTicket } = props;
+export function GachaTicketPurchaseDrawer({ open, plans, picture, purse, sale }: GachaTicketPurchaseDrawerProps) {
   const { t } = useTranslator('gachaDetail');
   const { routerPages } = useRouter();
-  const { analytics } = useAnalytics();
-  const picture = state.gachaTicket?.thumbnails?.standard?.smallUri ?? '';
 
   return (
-    <BottomDrawer open={open} onClose={onCancelPurchaseGachaTicket} label={t('buyTicket')}>
+    <BottomDrawer open={open} onClose={sale.onCancelPurchaseGachaTicket} label={t('buyTicket')}>
       <Typography variant="h5" component="h2" sx={{ textAlign: 'center' }}>
         {t('buyTicket')}
       </Typography>
       <Stack direction="row" spacing={3} sx={{ alignItems: 'center', my: 4 }}>
-        <TicketCountBadge ticket={state.ticket ?? 0} src={picture} />
-        <PointDisplay point={state.prepaidPointBalance?.formattedPrepaidPointBarance ?? 0} />
+        <TicketCountBadge ticket={purse.tickets ?? 0} src={picture} />
+        <PointDisplay point={purse.formattedBalance || 0} />
         <Button
           size="small"
           href={routerPages.PrepaidPointCharge}
-          onClick={() => analytics?.track('click_getPrepaidPoint', morePointsEvent(state, 'bottomsheet'))}
+          onClick={() => sale.onGetPoints('bottomsheet')}
           sx={{ '&&': { ml: 'auto' } }}
         >
           {t('buyPoints')}
         </Button>
       </Stack>
       <Stack spacing={3}>
-        {state.currentGacha?.purchasableGachaTickets?.map(
+        {plans?.map(
           (plan) =>
             plan && (
               <TicketPlanRow
@@ -49,14 +51,14 @@ export function GachaTicketPurchaseDrawer(props: GachaTicketPurchaseDrawerProps)
                 ticket={plan.displayCount}
                 src={picture}
                 price={(plan.prepaidPoints ?? 0).toLocaleString('en')}
-                onClick={() => onChooseTicketPlan(plan)}
+                onClick={() => sale.onChoose(plan)}
               />
             ),
         )}
       </Stack>
       <Stack spacing={2} sx={{ alignItems: 'center', mt: 4 }}>
         <CommercialLawLink />
-        <Button variant="text" color="primary" fullWidth onClick={onCancelPurchaseGachaTicket}>
+        <Button variant="text" color="primary" fullWidth onClick={sale.onCancelPurchaseGachaTicket}>
           {t('cancel')}
         </Button>
       </Stack>

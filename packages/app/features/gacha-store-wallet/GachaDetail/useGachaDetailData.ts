@@ -1,72 +1,60 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
-import { useMutation } from '~/data/client/useMutation';
+import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { ArtistLiveStreamDocument } from '~/data/documents/ArtistLiveStream.generated';
-import { RollGachaDocument } from '~/data/documents/RollGacha.generated';
-import type { GachaRollType } from '~/data/types/schema.generated';
 import { gachaTicketId } from '../shared/gachaTicketId';
-import type { PointPack } from '../shared/pointPacks';
-import { useCreditWatch } from '../shared/useCreditWatch';
-import { usePrepaidPointPurchase } from '../shared/usePrepaidPointPurchase';
 import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
-import { useTicketPurchase } from '../shared/useTicketPurchase';
 import { GachaDetailDocument, GachaDetailForGuestDocument } from './GachaDetail.generated';
 
 const { modules } = EnvironmentConfig;
-const limit = 20;
-const creditPoll = 2000;
+const paging = { pageVariable: 'gachasPageInput' } as const;
 
 /** The artist's gachas, and what the fan can pay with. */
-export function useGachaDetailData() {
+export function useGachaDetailData(pollInterval: number) {
   const { query } = useRouter().router;
   const { user } = useCurrentUser();
   const { showError } = useMessage();
-  const platform = getPlatform();
   const artistId = query.artistId ?? EnvironmentConfig.artistId;
   // "latest" is no id: it asks for the newest.
   const gachaId = query.gachaId === 'latest' ? '' : (query.gachaId ?? '');
 
-  const points = usePrepaidPointPurchase(user?.uid, platform);
-  const tickets = useTicketPurchase();
-  const [rollGacha] = useMutation(RollGachaDocument);
-  const variables = { gachasArtistId: artistId, gachasPageInput: { limit }, gachaTicketId };
-  const asFan = useQuery(GachaDetailDocument, {
-    variables: { ...variables, organizationFolloweesPageInput: { limit: 30 }, platform },
-    skip: !user,
-    pollInterval: points.completeNativePurchase ? creditPoll : 0,
-    onError: showError,
-  });
+  const variables = { gachasArtistId: artistId, gachasPageInput: { limit: 20 }, gachaTicketId };
+  const fansVariables = { ...variables, organizationFolloweesPageInput: { limit: 30 }, platform: getPlatform() };
+  const asFan = useQuery(GachaDetailDocument, { variables: fansVariables, skip: !user, pollInterval, onError: showError });
   const asGuest = useQuery(GachaDetailForGuestDocument, { variables, skip: !!user, onError: showError });
   const { data: live } = useQuery(ArtistLiveStreamDocument, { variables: { artistId }, skip: !modules.liveStream });
+  const fansPages = usePages(asFan, (data) => data.gachas, { variables: fansVariables, ...paging });
+  const guestsPages = usePages(asGuest, (data) => data.gachas, { variables, ...paging });
 
-  const { loading, error, fetchMore, refetch } = user ? asFan : asGuest;
+  const { loading, error, refetch } = user ? asFan : asGuest;
+  const { page: gachas, list } = user ? fansPages : guestsPages;
   const shown = user ? asFan.data : asGuest.data;
-  const { gachas } = shown ?? {};
-  const [onRefetchUntilAnswered, isInDoubt] = useRefetchUntilAnswered(refetch);
-  const balance = asFan.data?.prepaidPointBalance?.balance;
-  useCreditWatch(balance, points.setCompleteNativePurchase);
+  const [refetchUntilAnswered, isInDoubt] = useRefetchUntilAnswered(refetch);
 
   // An older gacha may stand on a later page.
-  const { hasNextPage, endCursor: cursor } = gachas?.pageInfo ?? {};
   const [searchFailed, setSearchFailed] = useState(false);
-  const isSearching = !searchFailed && !!gachaId && !!hasNextPage && !gachas?.edges.some(({ node }) => node.id === gachaId);
-  useEffect(() => {
-    if (!isSearching) return;
-    fetchMore({ variables: { gachasPageInput: { limit, cursor } } }).catch((failure: unknown) => {
+  const isListed = !gachaId || gachas?.edges.some(({ node }) => node.id === gachaId);
+  const isSearching = !searchFailed && list.hasNextPage && !isListed;
+  const searchOn = useEffectEvent(() =>
+    list.onFetchMore().catch((failure: unknown) => {
       setSearchFailed(true);
       showError(failure);
-    });
-  }, [isSearching, cursor]);
+    }),
+  );
+  useEffect(() => {
+    if (isSearching) void searchOn();
+  }, [isSearching, list.cursor]);
 
+  const { prepaidPointBalance, user: viewer } = asFan.data ?? {};
   return {
     state: {
-      ...useMenuFacts(asFan.data?.user),
+      ...useMenuFacts(viewer),
       liveStreamId: live?.artist?.currentLive?.id,
       loading: (loading && !shown) || isSearching,
       failed: (!!error && !shown) || searchFailed,
@@ -74,23 +62,21 @@ export function useGachaDetailData() {
       artistId,
       gachas,
       gachaId,
-      gachaTicketPurchasing: tickets.gachaTicketPurchasing,
-      prepaidPointBalance: asFan.data?.prepaidPointBalance,
-      isPurseInDoubt: isInDoubt,
-      /** Unknown until the server has told it once; polls keep the last count. */
-      ticket: asFan.data?.user ? (asFan.data.user.gachaTicket?.available ?? 0) : undefined,
+      purse: {
+        /** A guest's needs no looking into: the draw asks for the login. */
+        isKnown: !user || (!!asFan.data && !isInDoubt),
+        /** Undefined until the server has told it once. */
+        balance: asFan.data && (prepaidPointBalance?.balance ?? 0),
+        formattedBalance: prepaidPointBalance?.formattedPrepaidPointBarance ?? '',
+        prepaidPointId: prepaidPointBalance?.prepaidPointId ?? '',
+        tickets: asFan.data && (viewer?.gachaTicket?.available ?? 0),
+      },
       gachaTicket: shown?.gachaTicket,
       purchasablePrepaidPoints: asFan.data?.purchasablePrepaidPoints,
-      pointChargeLoading: points.chargeLoading,
       isCardRegistered: !!asFan.data?.paymentSource?.last4,
     },
     actions: {
-      onRollGacha: (count: number, id: string, rollType: GachaRollType) =>
-        rollGacha({ variables: { rollGachaGachaId: id, rollGachaInputs: { count, gachaTicketId, rollType } } }),
-      onPurchaseGachaTicket: tickets.onPurchaseGachaTicket,
-      onPurchaseCharge: (pack: PointPack) =>
-        platform === 'web' ? points.purchaseByWeb(pack) : points.purchaseByIosAndAndroid(pack),
-      onRefetchUntilAnswered,
+      refetchUntilAnswered,
       async onLoadAgain() {
         await refetch().catch(() => undefined);
         setSearchFailed(false);
@@ -98,3 +84,5 @@ export function useGachaDetailData() {
     },
   };
 }
+
+export type GachaDetailData = ReturnType<typeof useGachaDetailData>['state'];

@@ -5,7 +5,7 @@ import { Button, EmphasizedNumber, Image, Modal } from 'morvel-ui';
 import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { useTranslator } from '~/locales/useTranslator';
 import { growKeyframes, rareGlow, sceneKeyframes, shineKeyframes, spinKeyframes, twinkleKeyframes } from './lights';
-import type { ResultCard } from './resultCards';
+import type { ResultCard } from '../shared/resultCards';
 import { revealTimings } from './useResultCardReveal';
 
 interface FirstTimeRareModalProps {

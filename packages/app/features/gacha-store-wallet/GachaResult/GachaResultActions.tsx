@@ -4,7 +4,7 @@ import { Button, EmphasizedNumber } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
-import type { GachaOrderConnectionFragment } from './GachaResult.generated';
+import type { GachaOrderConnectionFragment } from '../shared/GachaResult.generated';
 
 interface GachaResultActionsProps {
   gacha: GachaOrderConnectionFragment['gacha'] | undefined;

@@ -4,7 +4,7 @@ import { Image } from 'morvel-ui';
 import { ItemFlipCard } from '~/features/items/shared/ItemFlipCard';
 import { GrowLightFrame, GrowLightWrapper, RareGrowLightFrame } from './GrowLightFrame';
 import { fadeInKeyframes, popKeyframes, riseKeyframes } from './lights';
-import { gridThumbnail, isSuperRare, type ResultCard } from './resultCards';
+import { gridThumbnail, isSuperRare, type ResultCard } from '../shared/resultCards';
 import { revealTimings } from './useResultCardReveal';
 
 interface GachaResultCardSlotProps {

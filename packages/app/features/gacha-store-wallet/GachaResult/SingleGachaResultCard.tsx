@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { Fade, Image } from 'morvel-ui';
 import { SoundButton } from '~/features/items/shared/media/SoundButton';
 import { rareGlow } from './lights';
-import { isSuperRare, type ResultCard } from './resultCards';
+import { isSuperRare, type ResultCard } from '../shared/resultCards';
 
 interface SingleGachaResultCardProps {
   rewardItem: ResultCard;

@@ -3,7 +3,7 @@ import { AppThemeProvider } from 'morvel-ui';
 import { useState } from 'react';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
-import { listResultCards } from './resultCards';
+import { listResultCards } from '../shared/resultCards';
 import { TenGachaResultGrid } from './TenGachaResultGrid';
 
 const reward = (id: string, count = 1) =>

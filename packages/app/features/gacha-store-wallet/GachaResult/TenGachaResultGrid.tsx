@@ -6,7 +6,7 @@ import { Button, Fade } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { FirstTimeRareModal } from './FirstTimeRareModal';
 import { GachaResultCardSlot } from './GachaResultCardSlot';
-import { markFirstTimeRare, type ResultCard } from './resultCards';
+import { markFirstTimeRare, type ResultCard } from '../shared/resultCards';
 import { useResultCardReveal } from './useResultCardReveal';
 
 interface TenGachaResultGridProps {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { chooseDrawAgain } from './chooseDrawAgain';
-import { listResultCards, markFirstTimeRare } from './resultCards';
+import { listResultCards, markFirstTimeRare } from '../shared/resultCards';
 
 const byPoints = { gachaRollType: 'prepaid_point', price: 300 };
 const byTickets = { gachaRollType: 'gacha_ticket', price: 0 };

@@ -1,37 +1,63 @@
+import { useState } from 'react';
 import { useRouter } from '~/core/router/useRouter';
+import { OperationError } from '~/data/client/OperationError';
 import { useQuery } from '~/data/client/useQuery';
+import { GachaResultDocument } from '../shared/GachaResult.generated';
 import { gachaTicketId } from '../shared/gachaTicketId';
+import { listResultCards } from '../shared/resultCards';
+import { useDraw } from '../shared/useDraw';
 import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
-import { GachaResultDocument } from './GachaResult.generated';
-import { listResultCards } from './resultCards';
-import { useDrawAgain } from './useDrawAgain';
+import { chooseDrawAgain } from './chooseDrawAgain';
 import { useRevealedOrder } from './useRevealedOrder';
+
+const isSoldOut = (error: unknown) => error instanceof OperationError && error.message === 'There is no item set available.';
 
 /** What one draw gave, and the next draw of the same gacha. */
 export function useGachaResult() {
   const { gachaOrderId = '' } = useRouter().router.query;
   const { data, loading, error, refetch } = useQuery(GachaResultDocument, { variables: { gachaOrderId, gachaTicketId } });
   const gachaOrder = data?.user?.gachaOrder;
+  const gacha = gachaOrder?.gacha;
+  const cards = listResultCards(gachaOrder?.rewardItems);
   const failure = error ? ('failed' as const) : ('notFound' as const);
   const [refetchUntilAnswered, isPurseInDoubt] = useRefetchUntilAnswered(refetch);
-  const { state, rollGacha } = useDrawAgain(gachaOrder?.gacha, refetchUntilAnswered);
+  const [isTooLate, setIsTooLate] = useState(false);
+  const draw = useDraw({
+    gacha,
+    artistId: gacha?.artistId,
+    event: 'click_rollGachaAgain',
+    onFailure(refusal) {
+      if (isSoldOut(refusal)) setIsTooLate(true);
+      void refetchUntilAnswered();
+    },
+  });
   const [skipAnimation, setSkipDisplayAnimation] = useRevealedOrder(gachaOrderId);
+
+  const count = cards.length === 1 ? 1 : 10;
+  const tickets = data?.user?.gachaTicket?.available ?? 0;
+  const balance = data?.prepaidPointBalance?.balance ?? 0;
+  const question = gacha && !isPurseInDoubt ? chooseDrawAgain({ gacha, count, tickets, points: balance }) : null;
 
   return {
     state: {
-      ...state,
       loading,
       failure: loading || gachaOrder ? undefined : failure,
       gachaOrderId,
-      gacha: gachaOrder?.gacha,
-      cards: listResultCards(gachaOrder?.rewardItems),
+      gacha,
+      cards,
       skipAnimation,
-      ticket: data?.user?.gachaTicket?.available ?? 0,
+      draw,
+      canDraw: !!question,
+      isTooLate,
+      tickets,
       ticketPicture: data?.gachaTicket?.thumbnails?.standard?.smallUri ?? '',
-      isPurseInDoubt,
-      prepaidPointBalance: data?.prepaidPointBalance?.balance ?? 0,
-      formattedPrepaidPointBarance: data?.prepaidPointBalance?.formattedPrepaidPointBarance ?? '0',
+      balance,
+      formattedBalance: data?.prepaidPointBalance?.formattedPrepaidPointBarance ?? '0',
     },
-    actions: { rollGacha, setSkipDisplayAnimation },
+    actions: {
+      setSkipDisplayAnimation,
+      onDrawAgain: () => question && draw.onAsk(count, question),
+      onCloseTooLate: () => setIsTooLate(false),
+    },
   };
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { ResultCard } from './resultCards';
+import type { ResultCard } from '../shared/resultCards';
 
 /** In milliseconds. */
 export const revealTimings = {

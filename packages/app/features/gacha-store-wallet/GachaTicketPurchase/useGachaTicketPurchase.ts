@@ -1,9 +1,9 @@
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { gachaTicketId } from '../shared/gachaTicketId';
+import { useBuyTickets } from '../shared/useBuyTickets';
 import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
-import { type TicketPlan, useTicketPurchase } from '../shared/useTicketPurchase';
-import { TicketChargeDocument } from './GachaTicketPurchase.generated';
+import { TicketChargeDocument, type TicketPlanRowFragment } from './GachaTicketPurchase.generated';
 
 export function useGachaTicketPurchase() {
   const { showError } = useMessage();
@@ -12,7 +12,6 @@ export function useGachaTicketPurchase() {
     notifyOnNetworkStatusChange: true,
     onError: showError,
   });
-  const { onPurchaseGachaTicket, gachaTicketPurchasing } = useTicketPurchase();
   const [refetchUntilAnswered] = useRefetchUntilAnswered(refetch);
 
   return {
@@ -20,19 +19,9 @@ export function useGachaTicketPurchase() {
       ticket: data?.user?.gachaTicket?.available,
       gachaTicket: data?.gachaTicket,
       purchasableGachaTickets: data?.purchasableGachaTickets,
-      gachaTicketPurchasing,
+      buyTickets: useBuyTickets<TicketPlanRowFragment>({ onFailure: refetchUntilAnswered }),
       failed: !!error && !data && !loading,
     },
-    actions: {
-      async onPurchaseGachaTicket(plan: TicketPlan) {
-        try {
-          await onPurchaseGachaTicket(plan);
-        } catch (failure) {
-          void refetchUntilAnswered();
-          throw failure;
-        }
-      },
-      onLoadAgain: () => refetch().catch(() => undefined),
-    },
+    actions: { onLoadAgain: () => refetch().catch(() => undefined) },
   };
 }

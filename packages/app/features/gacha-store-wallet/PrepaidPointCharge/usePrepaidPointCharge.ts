@@ -1,39 +1,40 @@
+import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useTrackViewItem } from '~/core/analytics/useTrackViewItem';
-import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { getPlatform } from '~/core/device/platform';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { type PointPack, toPurchaseItem } from '../shared/pointPacks';
+import { useBuyPoints } from '../shared/useBuyPoints';
 import { useCreditWatch } from '../shared/useCreditWatch';
-import { usePrepaidPointPurchase } from '../shared/usePrepaidPointPurchase';
 import { PurchasablePrepaidPointsDocument } from './PrepaidPointCharge.generated';
 
-const creditPoll = 2000;
+const tracked = ({ metadata, prepaidPointId }: PointPack) => ({ productId: metadata?.id, prepaidPointId });
 
 export function usePrepaidPointCharge() {
-  const { user } = useCurrentUser();
-  const platform = getPlatform();
-  const purchase = usePrepaidPointPurchase(user?.uid, platform);
+  const { analytics } = useAnalytics();
+  const buyPoints = useBuyPoints({ afterRefusal: 'close' });
   const { data, loading, page, list } = usePagedList(
     PurchasablePrepaidPointsDocument,
     ({ purchasablePrepaidPoints }) => purchasablePrepaidPoints,
-    { variables: { platform }, pollInterval: purchase.completeNativePurchase ? creditPoll : 0 },
+    { variables: { platform: getPlatform() }, pollInterval: buyPoints.pollInterval },
   );
   const point = data?.prepaidPointBalance?.balance ?? null;
-  useCreditWatch(point, purchase.setCompleteNativePurchase);
-  useTrackViewItem(page, ({ edges }) => edges.map(({ node }) => toPurchaseItem(node)));
+  useCreditWatch(data && point, buyPoints.onCredited);
+  // With each new balance, too.
+  useTrackViewItem(data, () => page?.edges.map(({ node }) => toPurchaseItem(node)) ?? []);
 
   return {
-    state: {
-      loading: loading && !data,
-      chargeLoading: purchase.chargeLoading,
-      point,
-      packs: page,
-      list,
-      isCardRegistered: !!data?.paymentSource?.last4,
-    },
+    state: { loading: loading && !data, point, packs: page, list, buyPoints },
     actions: {
-      onClickCharge: (pack: PointPack) =>
-        platform === 'web' ? purchase.purchaseByWeb(pack) : purchase.purchaseByIosAndAndroid(pack),
+      onChoose(pack: PointPack) {
+        analytics?.track('click_point', tracked(pack));
+        buyPoints.onChoose(pack, !!data?.paymentSource?.last4);
+      },
+      /** A tap beside the question counts, its own button doesn't. */
+      onDismiss() {
+        if (buyPoints.pack)
+          analytics?.track('click_cancel', { ...tracked(buyPoints.pack), type: 'modal', name: 'purchasePoint' });
+        buyPoints.onClose();
+      },
     },
   };
 }

@@ -19,8 +19,11 @@ interface RewardAnimation {
   mediumUri?: string | null;
 }
 
+/** What a draw of the gacha may be answered with. */
+export type DrawFilms = { single?: Films | null; bulk?: Films | null } | null;
+
 /** In the order of the layers. */
-const filmAddresses = (films: { single?: Films | null; bulk?: Films | null } | null | undefined) =>
+const filmAddresses = (films: DrawFilms | undefined) =>
   [films?.single, films?.bulk].flatMap((set) => [set?.animation?.normal?.uri ?? '', set?.animation?.special?.uri ?? '']);
 
 /**
@@ -28,7 +31,7 @@ const filmAddresses = (films: { single?: Films | null; bulk?: Films | null } | n
  * Mount `GachaAnimationVideos` with `videoFullscreenRefs`, and while `apngAnimationPlaying` nothing but
  * `ApngAnimationCanvas` with `apngFullScreenRef`.
  */
-export function useDrawAnimation(films: Parameters<typeof filmAddresses>[0]) {
+export function useDrawAnimation(films: DrawFilms | undefined) {
   const [videoFullscreenRefs] = useState(() => Array.from({ length: 4 }, () => createRef<GachaVideoHandle>()));
   const apngFullScreenRef = useRef<HTMLCanvasElement>(null);
   const [apngAnimationPlaying, setApngAnimationPlaying] = useState(false);

@@ -1,3 +1,5 @@
+import { captureError } from '~/core/device/captureError';
+
 /**
  * Buys a product of the platform's store for a user. Resolves when the store has the purchase;
  * the back end learns of it from the store, a little later.
@@ -10,6 +12,9 @@ export async function purchaseInAppProduct(productId: string, apiKey: string, ap
   const type = isSubscription ? PRODUCT_CATEGORY.SUBSCRIPTION : PRODUCT_CATEGORY.NON_SUBSCRIPTION;
   const { products } = await Purchases.getProducts({ productIdentifiers: [productId], type });
   const [product] = products;
-  if (!product) throw new Error(`The store has no product "${productId}".`);
+  if (!product) {
+    captureError(new Error(`The store has no product "${productId}".`), 'purchaseInAppProduct');
+    throw new Error(''); // a failure without words is told in the fan's own
+  }
   await Purchases.purchaseStoreProduct({ product });
 }

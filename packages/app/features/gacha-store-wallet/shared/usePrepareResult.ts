@@ -1,6 +1,6 @@
 import { useLazyQuery } from '~/data/client/useLazyQuery';
-import { GachaResultDocument } from '../GachaResult/GachaResult.generated';
-import { listFirstPictures } from '../GachaResult/resultCards';
+import { GachaResultDocument } from './GachaResult.generated';
+import { listFirstPictures } from './resultCards';
 import { gachaTicketId } from './gachaTicketId';
 
 /** Loads a new order and its cards' pictures while the draw's animation plays, so that the result stands complete at its end. */

@@ -1,0 +1,27 @@
+import { Button, InformationModal } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface PointShortageModalProps {
+  open: boolean;
+  onClose: () => void;
+  onBuy: () => void;
+}
+
+/** Leads from a draw that the fan can't pay to the sale of points. */
+export function PointShortageModal({ open, onClose, onBuy }: PointShortageModalProps) {
+  const { t } = useTranslator('gachaDetail');
+  return (
+    <InformationModal
+      open={open}
+      onClose={onClose}
+      title={t('purchasePointConfirmTitle')}
+      content={t('purchasePointConfirmDesc')}
+      cancelText={t('cancel')}
+      buttons={
+        <Button size="large" onClick={onBuy} sx={{ minWidth: 212 }}>
+          {t('toBuy')}
+        </Button>
+      }
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { Button, InformationModal } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import { useTranslator } from '~/locales/useTranslator';
+import { SpendDialog } from '../shared/SpendDialog';
+import type { TicketSale } from './useTicketSale';
+
+/** Above the drawer: the question before tickets are bought, and what came of it. */
+export function TicketSaleDialogs({ sale }: { sale: TicketSale }) {
+  const { t } = useTranslator('gachaDetail');
+  const { routerPages } = useRouter();
+  const { dialog, plan } = sale;
+
+  return (
+    <>
+      <SpendDialog
+        open={dialog === 'confirm'}
+        onClose={sale.onCancelPurchaseGachaTicketModal}
+        title={t('purchaseConfirmTitle')}
+        content={t('purchaseConfirmDesc', { count: plan?.count ?? 0, price: plan?.prepaidPoints ?? 0 })}
+        cancelText={t('cancel')}
+        confirmText={t('toBuy')}
+        onConfirm={sale.onBuy}
+        busy={sale.isBuying}
+      />
+      <InformationModal
+        open={dialog === 'completed'}
+        onClose={sale.onComplete}
+        title={t('purchaseCompleteTitle')}
+        content={t('purchaseCompleteDesc')}
+        buttons={
+          <Button size="large" onClick={sale.onComplete} sx={{ minWidth: 212 }}>
+            {t('ok')}
+          </Button>
+        }
+      />
+      <InformationModal
+        open={dialog === 'tooFewPoints'}
+        onClose={sale.onCancelPurchaseErrorGachaTicket}
+        title={t('purchaseErrorTitle')}
+        content={t('purchaseErrorDesc')}
+        cancelText={t('cancel')}
+        buttons={
+          <Button
+            size="large"
+            href={routerPages.PrepaidPointCharge}
+            onClick={() => sale.onGetPoints('modal')}
+            sx={{ minWidth: 212 }}
+          >
+            {t('buyPoints')}
+          </Button>
+        }
+      />
+    </>
+  );
+}

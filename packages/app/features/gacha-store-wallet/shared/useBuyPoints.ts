@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { getPlatform } from '~/core/device/platform';
+import { useMessage } from '~/core/messages/useMessage';
+import { isTransportFailure } from '~/data/client/OperationError';
+import type { PointPack } from './pointPacks';
+import { usePrepaidPointPurchase } from './usePrepaidPointPurchase';
+
+const creditPoll = 2000;
+
+/**
+ * Buying points, from the choice of a pack to the word that it is done.
+ * A phone's store tells of a purchase a little later: give `pollInterval` to the query that shows the balance, and the
+ * balance to `useCreditWatch`. `afterRefusal` says whether the question stays open for another try.
+ */
+export function useBuyPoints({ afterRefusal }: { afterRefusal: 'ask again' | 'close' }) {
+  const { user } = useCurrentUser();
+  const { showError } = useMessage();
+  const platform = getPlatform();
+  const purchase = usePrepaidPointPurchase(user?.uid, platform);
+  const [pack, setPack] = useState<PointPack>();
+  const [dialog, setDialog] = useState<'confirm' | 'cardMissing' | 'completed' | null>(null);
+
+  async function onBuy() {
+    if (!pack) return setDialog(null);
+    try {
+      await (platform === 'web' ? purchase.purchaseByWeb(pack) : purchase.purchaseByIosAndAndroid(pack));
+      setDialog('completed');
+    } catch (error) {
+      showError(error);
+      // Without an answer the points may have been bought: the fan looks at the balance first.
+      if (afterRefusal === 'ask again' && !isTransportFailure(error)) throw error;
+      setDialog(null);
+    }
+  }
+
+  return {
+    pack,
+    dialog,
+    isBuying: purchase.chargeLoading,
+    pollInterval: purchase.completeNativePurchase ? creditPoll : 0,
+    onCredited: () => purchase.setCompleteNativePurchase(false),
+    onChoose(next: PointPack, isCardRegistered: boolean) {
+      setPack(next);
+      setDialog(platform === 'web' && !isCardRegistered ? 'cardMissing' : 'confirm');
+    },
+    onBuy,
+    onClose: () => setDialog(null),
+  };
+}
+
+export type BuyPoints = ReturnType<typeof useBuyPoints>;

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useMessage } from '~/core/messages/useMessage';
+import { getScreen } from '~/core/router/screenLoader';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { useMutation } from '~/data/client/useMutation';
+import { RollGachaDocument } from '~/data/documents/RollGacha.generated';
+import type { GachaRollType } from '~/data/types/schema.generated';
+import { type DrawFilms, useDrawAnimation } from '../drawAnimation/useDrawAnimation';
+import { gachaTicketId } from './gachaTicketId';
+import { usePrepareResult } from './usePrepareResult';
+
+export type DrawCount = 1 | 10;
+
+/** Asks before anything is paid: in tickets, in points, or in points for want of tickets. */
+export type DrawQuestion = 'confirmByTicket' | 'confirmByPoint' | 'payByPoints';
+
+interface DrawOptions {
+  gacha: { id: string; price: number | null; rewardAnimations: DrawFilms } | null | undefined;
+  artistId: string | null | undefined;
+  /** How analytics calls a draw on this screen. */
+  event: 'click_rollGacha' | 'click_rollGachaAgain';
+  /** After a refusal, and where no answer came: only the server knows what is left then. */
+  onFailure: (error: unknown) => unknown;
+}
+
+/**
+ * Drawing a gacha, from the question to the result screen: `<DrawStage draw={…}>` shows all of it.
+ * From the fan's yes until the result takes the screen's place nothing else can be drawn; only a failure ends that sooner.
+ */
+export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
+  const { router, routerPages, generatePath } = useRouter();
+  const { isOnScreen } = useOnScreen();
+  const { showError } = useMessage();
+  const { analytics } = useAnalytics();
+  const [sendDraw] = useMutation(RollGachaDocument);
+  const prepareResult = usePrepareResult();
+  const { playAnimation, ...animation } = useDrawAnimation(gacha?.rewardAnimations);
+  const [question, setQuestion] = useState<DrawQuestion | null>(null);
+  const [count, setCount] = useState<DrawCount>(1);
+  const [isDrawing, setIsDrawing] = useState(false);
+
+  async function draw(rollType: GachaRollType) {
+    if (!gacha) return;
+    setIsDrawing(true);
+    try {
+      const { data } = await sendDraw({
+        variables: { rollGachaGachaId: gacha.id, rollGachaInputs: { count, gachaTicketId, rollType } },
+      });
+      const order = data.rollGacha?.gachaOrder;
+      const { applicationKey } = EnvironmentConfig;
+      analytics?.track(event, { applicationKey, gachaId: gacha.id, artistId, count: String(count), gachaTicketId });
+      // Whoever has left meanwhile isn't pulled away; the items are theirs all the same.
+      if (!isOnScreen()) return;
+      void prepareResult(order?.id ?? '');
+      const page = count === 10 ? routerPages.TenGachaResult : routerPages.SingleGachaResult;
+      const result = generatePath(page, { gachaId: order?.gachaId ?? gacha.id, gachaOrderId: order?.id ?? '' });
+      await playAnimation(order?.rewardAnimation, () => router.push(result));
+    } catch (error) {
+      showError(error);
+      setQuestion(null);
+      setIsDrawing(false);
+      onFailure(error);
+    }
+  }
+
+  return {
+    ...animation,
+    question,
+    count,
+    price: gacha?.price ?? 0,
+    isDrawing,
+    onAsk(nextCount: DrawCount, nextQuestion: DrawQuestion) {
+      // Not every gacha has an animation that would cover the wait for the result's code.
+      getScreen('GachaResultContainer')?.prefetch();
+      setCount(nextCount);
+      setQuestion(nextQuestion);
+    },
+    onDraw: draw,
+    onStopAsking: () => setQuestion(null),
+  };
+}
+
+export type Draw = ReturnType<typeof useDraw>;
