@@ -23,6 +23,7 @@ const address = (picture?: Picture | null) => picture?.mediumUri ?? picture?.uri
 
 /** An item's picture, which turns over and shows its back. */
 export function ItemFlipCard({ loading, imageAreaProps: { thumbnail, ...area }, flipProps, btnPlay }: ItemFlipCardProps) {
+  const { isFlipped } = flipProps;
   const { t } = useTranslator('iconButton');
   const card = useRef<HTMLDivElement>(null);
   const front = address(thumbnail?.front) ?? '';
@@ -34,8 +35,8 @@ export function ItemFlipCard({ loading, imageAreaProps: { thumbnail, ...area }, 
   useLayoutEffect(() => {
     // Who turns the card by keyboard wants to turn it back.
     if (!card.current?.contains(document.activeElement)) return;
-    card.current.querySelector<HTMLElement>(':scope > :not([inert]) > button')?.focus({ preventScroll: true });
-  }, [flipProps.isFlipped]);
+    card.current.children[isFlipped ? 1 : 0]?.querySelector<HTMLElement>(':scope > button')?.focus({ preventScroll: true });
+  }, [isFlipped]);
 
   return (
     <Box ref={card} sx={{ display: 'grid', perspective: '1000px' }}>
@@ -43,8 +44,8 @@ export function ItemFlipCard({ loading, imageAreaProps: { thumbnail, ...area }, 
         <Box
           key={side}
           // The face turned away is there for nobody: not for the pointer, the keyboard or the screen reader.
-          inert={turned !== flipProps.isFlipped}
-          sx={{ ...face, transform: `rotateY(${(turned ? 180 : 0) - (flipProps.isFlipped ? 180 : 0)}deg)` }}
+          inert={turned !== isFlipped}
+          sx={{ ...face, transform: `rotateY(${(turned ? 180 : 0) - (isFlipped ? 180 : 0)}deg)` }}
         >
           {loading ? <ItemImageAreaSkeleton size={area.size} /> : <ItemImageArea {...area} src={src} />}
           {btnPlay?.type === side && !loading && (

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { getAccessToken } from '~/core/auth/getAccessToken';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
@@ -16,9 +16,11 @@ export function ItemViewerDRMVideo({ resource, open }: ItemViewerDRMVideoProps) 
   const { t } = useTranslator();
   const { showError } = useMessage();
 
+  const tellGuest = useEffectEvent(async () => {
+    if (!(await getAccessToken())) showError(t('drmAuthorizingError'));
+  });
   useEffect(() => {
-    if (!open) return;
-    void getAccessToken().then((token) => token ?? showError(t('drmAuthorizingError')));
+    if (open) void tellGuest();
   }, [open]);
 
   return <WallpaperVideo resource={resource} width="100%" playing={open} />;

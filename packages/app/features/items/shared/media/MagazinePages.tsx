@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import useEmblaCarousel from 'embla-carousel-react';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Page } from 'react-pdf';
 import { type ReactZoomPanPinchRef, TransformComponent, TransformWrapper } from 'react-zoom-pan-pinch';
 
@@ -30,17 +30,18 @@ export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, o
   const zoomed = pinching || scale > 1;
   // The neighbours wait until there is something to read.
   const reach = drawn ? 1 : 0;
-  const canSwipe = useRef(true);
-  canSwipe.current = !zoomed && numPages > 1;
-  const [carousel, api] = useEmblaCarousel({ loop: true, watchDrag: () => canSwipe.current });
+  const [carousel, api] = useEmblaCarousel({ loop: true, watchDrag: !zoomed && numPages > 1 });
+
+  const follow = useEffectEvent(() => onTurn(api?.selectedScrollSnap() ?? 0));
+  useEffect(() => {
+    const turn = () => follow();
+    api?.on('select', turn);
+    return () => void api?.off('select', turn);
+  }, [api]);
 
   useEffect(() => {
-    if (!api) return;
-    const follow = () => onTurn(api.selectedScrollSnap());
     // Where the reader left off, or the page chosen by the slider.
-    if (api.selectedScrollSnap() !== index) api.scrollTo(index, true);
-    api.on('select', follow);
-    return () => void api.off('select', follow);
+    if (api && api.selectedScrollSnap() !== index) api.scrollTo(index, true);
   }, [api, index]);
 
   function handleZoomStop({ state, resetTransform }: ReactZoomPanPinchRef) {

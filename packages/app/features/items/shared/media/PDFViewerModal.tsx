@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import MuiModal from '@mui/material/Modal';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { captureError } from '~/core/device/captureError';
 import { useMessage } from '~/core/messages/useMessage';
 import { loadBundle } from '~/core/router/loadBundle';
@@ -20,17 +20,17 @@ export function PDFViewerModal(props: PDFViewerModalProps) {
   const { showError } = useMessage();
   const [PDFPlayer, setPDFPlayer] = useState<ComponentType<PDFViewerModalProps>>();
 
+  const fail = useEffectEvent((error: unknown) => {
+    captureError(error, 'PDFViewerModal');
+    showError(t('resourceError'));
+    onClose();
+  });
+
   useEffect(() => {
-    if (PDFPlayer) return;
     let waiting = open;
     loadBundle(() => import('./PDFPlayer')).then(
       (bundle) => setPDFPlayer(() => bundle.PDFPlayer),
-      (error) => {
-        if (!waiting) return; // opening tries again
-        captureError(error, 'PDFViewerModal');
-        showError(t('resourceError'));
-        onClose();
-      },
+      (error) => waiting && fail(error), // opening tries again
     );
     return () => {
       waiting = false;

@@ -1,4 +1,4 @@
-import { type CSSProperties, type SyntheticEvent, useEffect } from 'react';
+import { type CSSProperties, type SyntheticEvent, useEffect, useEffectEvent } from 'react';
 import type { PlainMediaPlayer } from './usePlainMediaPlayer';
 
 interface PlainMediaProps {
@@ -12,20 +12,22 @@ interface PlainMediaProps {
 export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) {
   const { player, playing } = state;
 
+  const handleRefusal = useEffectEvent((error: unknown) => {
+    // Some browsers want a tap of their own for each sound: the button must offer it, not say that it plays.
+    if (error instanceof DOMException && error.name === 'NotAllowedError') state.pause();
+  });
+  const tellProgress = useEffectEvent((media: HTMLMediaElement) => {
+    if (!media.seeking) state.handleProgress({ playedSeconds: media.currentTime });
+  });
+
   useEffect(() => {
     const media = player.current;
     if (!media) return;
     if (!playing) return media.pause();
-
-    media.play().catch((error: unknown) => {
-      // Some browsers want a tap of their own for each sound: the button must offer it, not say that it plays.
-      if (error instanceof DOMException && error.name === 'NotAllowedError') state.pause();
-    });
-    const clock = setInterval(() => {
-      if (!media.seeking) state.handleProgress({ playedSeconds: media.currentTime });
-    }, 100);
+    media.play().catch(handleRefusal);
+    const clock = setInterval(() => tellProgress(media), 100);
     return () => clearInterval(clock);
-  }, [playing]);
+  }, [playing, player]);
 
   /** A phone call or a pulled plug stops the media without asking us. */
   function handlePause({ currentTarget: media }: SyntheticEvent<HTMLMediaElement>) {

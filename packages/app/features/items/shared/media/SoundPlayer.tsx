@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { MediaSeekSlider } from './MediaSeekSlider';
 import { MediaUnavailable } from './MediaUnavailable';
 import { PlainMedia } from './PlainMedia';
@@ -15,10 +15,8 @@ export interface SoundPlayerProps {
 export function SoundPlayer({ uri, autoplay }: SoundPlayerProps) {
   const state = usePlainMediaPlayer(uri);
 
-  useEffect(() => {
-    if (autoplay) state.play();
-    else state.pause();
-  }, [autoplay]);
+  const start = useEffectEvent((plays: boolean) => (plays ? state.play() : state.pause()));
+  useEffect(() => start(autoplay), [autoplay]);
 
   return (
     <Box sx={{ position: 'relative', width: '100%' }}>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { FilmStage } from './FilmStage';
 import { PlainMedia } from './PlainMedia';
 import { usePlainMediaPlayer } from './usePlainMediaPlayer';
@@ -13,10 +13,8 @@ interface VideoPlayerProps {
 export function VideoPlayer({ uri, autoplay, onClose }: VideoPlayerProps) {
   const state = usePlainMediaPlayer(uri);
 
-  useEffect(() => {
-    if (autoplay) state.play();
-    else state.pause();
-  }, [autoplay]);
+  const start = useEffectEvent((plays: boolean) => (plays ? state.play() : state.pause()));
+  useEffect(() => start(autoplay), [autoplay]);
 
   function handleClose() {
     state.pause();

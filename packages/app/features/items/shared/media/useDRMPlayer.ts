@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAccessToken } from '~/core/auth/getAccessToken';
 import { captureError } from '~/core/device/captureError';
 import { useMessage } from '~/core/messages/useMessage';
@@ -21,13 +21,15 @@ export function useDRMPlayer(resource: MediaResource, { muted = false } = {}) {
   const hlsUri = resource.hlsUri ?? '';
   const signedIn = accessToken !== null;
 
+  const fail = useEffectEvent((error: unknown) => {
+    setFailed(true);
+    captureError(error, 'useDRMPlayer');
+    showError(t('theoPlayerError'));
+  });
+
   useEffect(() => {
     if (!signedIn || !ref.current) return;
-    const { media, destroy } = createDRMPlayer(ref.current, { dashUri, hlsUri }, (error) => {
-      setFailed(true);
-      captureError(error, 'useDRMPlayer');
-      showError(t('theoPlayerError'));
-    });
+    const { media, destroy } = createDRMPlayer(ref.current, { dashUri, hlsUri }, (error) => fail(error));
     media.muted = muted;
     // Each start after a failure is another try.
     media.addEventListener('play', () => setFailed(false));
@@ -36,7 +38,7 @@ export function useDRMPlayer(resource: MediaResource, { muted = false } = {}) {
       destroy();
       setPlayer(null);
     };
-  }, [signedIn, dashUri, hlsUri]);
+  }, [signedIn, dashUri, hlsUri, muted]);
 
   return { player, ref, accessToken, failed };
 }
