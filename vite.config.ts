@@ -48,9 +48,19 @@ export default defineConfig(() => {
       root,
       // The packages that aren't bundled for tests take this entry; a schema of the other one is foreign to them.
       alias: [{ find: /^graphql$/, replacement: 'graphql/index.js' }],
-      include: ['packages/**/*.test.{ts,tsx}', 'scripts/**/*.test.ts'],
-      environment: 'jsdom',
-      setupFiles: ['scripts/testSetup.ts'],
+      // Making a page takes longer than most tests. Only what is drawn gets one by itself.
+      projects: [
+        { extends: true, test: { name: 'rules', include: ['packages/**/*.test.ts', 'scripts/**/*.test.ts'] } },
+        {
+          extends: true,
+          test: {
+            name: 'pages',
+            include: ['packages/**/*.test.tsx'],
+            environment: 'jsdom',
+            setupFiles: ['scripts/testSetup.ts'],
+          },
+        },
+      ],
       testTimeout: 60_000,
       hookTimeout: 60_000, // some start a whole platform
     },

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { resolve } from 'node:path';
 import { expect, test } from 'vitest';
 import { findUsedFields } from './generate.ts';

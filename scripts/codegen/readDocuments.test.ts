@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { Source } from 'graphql';
 import { expect, test } from 'vitest';
 import { generate } from './generate.ts';

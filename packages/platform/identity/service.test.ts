@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { initializeApp } from 'firebase/app';
 import {
   confirmPasswordReset,

@@ -24,6 +24,9 @@ function inLight(path: string) {
   return process.env.MANIFEST === 'organization' && existsSync(join(files, bright)) ? bright : path;
 }
 
+/** The card service writes this brand in two ways; files whose names differ in case only would be one on many disks. */
+const inOneSpelling = (path: string) => path.replace('/MasterCard_logo', '/Mastercard_logo');
+
 /** The public half of the file storage: "/storage/…". */
 export async function storageService(call: Call) {
   const path = call.path.slice('/storage/'.length);
@@ -32,7 +35,7 @@ export async function storageService(call: Call) {
   if (path.endsWith('theme.json')) return sendTheme(call, path);
   const [, person] = /^people\/([\w-]+?)(?:_normal)?\.svg$/.exec(path) ?? [];
   if (person) return call.send(200, 'image/svg+xml', drawPortrait(person), { 'Cache-Control': 'max-age=3600' });
-  const file = resolve(files, inLight(path));
+  const file = resolve(files, inLight(inOneSpelling(path)));
   const sent = path.startsWith('uploads/') ? sendKept(call, path.slice(8)) : file.startsWith(files + sep) && sendFile(call, file);
   if (!sent) call.send(404, 'text/plain', 'Not found');
 }

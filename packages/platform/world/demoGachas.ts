@@ -52,7 +52,7 @@ export function fillGachas(start: number) {
       type: 'image',
       description: 'コレクション「スターライト」のカードです。',
       front: `/storage/items/${sketch.id}.webp`,
-      back: `/storage/items/${sketch.id}-back.webp`,
+      back: '/storage/items/starlight-back.webp',
       isSquare: false,
       issuedNumber: 5000,
       resource: null,

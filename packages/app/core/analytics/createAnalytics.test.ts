@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest';
 import type { AuthUser } from '../auth/types';
 import type { AnalyticsLibrary } from './analyticsLibrary';

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { toLinkRequest } from './createDynamicLink';

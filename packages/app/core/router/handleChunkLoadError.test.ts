@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { getPlatform } from '../device/platform';
 import { handleChunkLoadError } from './handleChunkLoadError';

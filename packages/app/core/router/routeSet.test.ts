@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { describe, expect, test } from 'vitest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { findDestination } from './destination';

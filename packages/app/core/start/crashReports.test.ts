@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test, vi } from 'vitest';
 
 const service = { setTags: vi.fn(), capture: vi.fn() };

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { gql } from '@apollo/client';
 import { describe, expect, test } from 'vitest';
 import { addNewItems } from '../useFetchNewItems';

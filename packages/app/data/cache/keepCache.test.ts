@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { gql } from '@apollo/client';
 import { beforeEach, expect, test, vi } from 'vitest';
 

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { chooseSource, createDRMSourceList } from './drmSources';

@@ -167,7 +167,7 @@ export function reverse({ title, series, rarity, mood: moodName, seed, back, squ
 <g transform="translate(0 ${-lift * 0.92})">${rings.join('')}${glow(300, 400, 300, mood.cloud, 0.5)}<g transform="translate(300 400) scale(${square ? 0.74 : 1}) translate(-300 -400)">${rays.join('')}<g transform="translate(215 314) scale(1.7)">${mark('#fff', mood.accent)}</g></g></g>
 <text x="300" y="${112 - lift / 3}" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="17" letter-spacing="7" fill="${inks[rarity]}">${series}</text>
 <text x="300" y="${square ? 430 : 676}" text-anchor="middle" font-family="Noto Serif CJK JP" font-weight="700" font-size="${Math.min(34, 460 / title.length)}" letter-spacing="2" fill="#fff">${title.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</text>${lines.join('')}
-<text x="300" y="${h - (square ? 34 : 54)}" text-anchor="middle" font-family="Noto Sans CJK JP" font-size="13" letter-spacing="3" fill="#aebbdc">No. ${String(seed).padStart(3, '0')} ・ LIREL DIGITAL COLLECTION</text>
+<text x="300" y="${h - (square ? 34 : 54)}" text-anchor="middle" font-family="Noto Sans CJK JP" font-size="13" letter-spacing="3" fill="#aebbdc">${seed ? `No. ${String(seed).padStart(3, '0')} ・ ` : ''}LIREL DIGITAL COLLECTION</text>
 ${rarity === 'superrare' ? foilSheen(seed, 0.24) : ''}${frame(rarity, h)}</g>`;
 }
 
@@ -189,15 +189,16 @@ export function drawings(card: Card): Drawing[] {
       ],
     },
   ];
-  if (card.back)
-    sides.push({
-      svg: reverse(card),
-      width: w,
-      height: card.square ? w : cardHeight,
-      outputs: [
-        { file: file('-back'), quality: 0.8 },
-        { file: file('-back.small'), width: 240, quality: 0.8 },
-      ],
-    });
+  if (card.back) sides.push(reverseDrawing(card));
   return sides;
 }
+
+export const reverseDrawing = (card: Card): Drawing => ({
+  svg: reverse(card),
+  width: w,
+  height: card.square ? w : cardHeight,
+  outputs: [
+    { file: `${folder}/${card.name}-back.webp`, quality: 0.8 },
+    { file: `${folder}/${card.name}-back.small.webp`, width: 240, quality: 0.8 },
+  ],
+});

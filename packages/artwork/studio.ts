@@ -2,8 +2,8 @@ import { spawnSync } from 'node:child_process';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, resolve } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
-import { root } from '../buildInput.ts';
-import { findBrowser } from '../findBrowser.ts';
+import { root } from '../../scripts/buildInput.ts';
+import { findBrowser } from '../../scripts/findBrowser.ts';
 
 export interface Output {
   /** Where the picture goes, from the project's root; the ending chooses the format. */

@@ -1,4 +1,4 @@
-import type { Card } from './cards.ts';
+import { type Card, reverseDrawing } from './cards.ts';
 
 const series = 'STARLIGHT';
 
@@ -12,7 +12,6 @@ export const starlight: Card[] = [
     mood: 'violet',
     singer: 'star',
     seed: 101,
-    back: 'いちばん明るい星は、\nあなたを見つけた夜に灯った。',
   },
   {
     name: 'starlight-dawn',
@@ -23,7 +22,6 @@ export const starlight: Card[] = [
     singer: 'dawn',
     ground: 'hills',
     seed: 102,
-    back: '朝が来るまで、\n小さな声で歌っているね。',
   },
   {
     name: 'starlight-aurora',
@@ -34,7 +32,6 @@ export const starlight: Card[] = [
     singer: 'aurora',
     ground: 'hills',
     seed: 103,
-    back: '空いっぱいのカーテンが、\nゆっくりと開いていく。',
   },
   {
     name: 'starlight-encore',
@@ -45,7 +42,6 @@ export const starlight: Card[] = [
     singer: 'gold',
     ground: 'city',
     seed: 104,
-    back: 'もう一曲だけ。\nその言葉が、いちばん好き。',
   },
   {
     name: 'starlight-stage',
@@ -56,7 +52,6 @@ export const starlight: Card[] = [
     motif: 'stage',
     ground: 'crowd',
     seed: 105,
-    back: 'ここから、全部がはじまった。',
   },
   {
     name: 'starlight-record',
@@ -67,7 +62,6 @@ export const starlight: Card[] = [
     motif: 'record',
     square: true,
     seed: 106,
-    back: '針を落とすと、星の音がする。',
   },
   {
     name: 'starlight-moon',
@@ -78,7 +72,6 @@ export const starlight: Card[] = [
     motif: 'moon',
     ground: 'sea',
     seed: 107,
-    back: '次の三日月に、またここで。',
   },
   {
     name: 'starlight-penlights',
@@ -89,7 +82,6 @@ export const starlight: Card[] = [
     motif: 'penlights',
     ground: 'crowd',
     seed: 108,
-    back: '客席は、世界でいちばん大きな花束。',
   },
   {
     name: 'starlight-planet',
@@ -100,7 +92,6 @@ export const starlight: Card[] = [
     motif: 'planet',
     ground: 'city',
     seed: 109,
-    back: '帰りの分は、歌で払います。',
   },
   {
     name: 'starlight-lyre',
@@ -111,6 +102,15 @@ export const starlight: Card[] = [
     motif: 'lyre',
     ground: 'sea',
     seed: 110,
-    back: '迷ったら、夏の空を見上げて。',
   },
 ];
+
+/** All ten look alike from behind: nobody knows a card before it is turned over. */
+export const starlightBack = reverseDrawing({
+  name: 'starlight',
+  title: 'Lirel',
+  series,
+  rarity: 'common',
+  mood: 'violet',
+  seed: 0,
+});

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { root } from '../buildInput.ts';
+import { root } from '../../scripts/buildInput.ts';
 import { stageLights } from './brand.ts';
 import { grounds, motifs, type Ground, type MotifName } from './motifs.ts';
 import { looks, portrait } from './singer.ts';

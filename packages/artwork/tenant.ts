@@ -197,7 +197,6 @@ export const tenantPictures: Drawing[] = [
     '<rect x="10" y="26" width="100" height="74" rx="14" fill="#b9743a"/><path d="M10 44L88 18Q98 16 98 28V40H10Z" fill="#8d5526"/><rect x="68" y="52" width="46" height="26" rx="10" fill="#f0c987"/><circle cx="82" cy="65" r="6" fill="#8d5526"/>',
   ),
   paymentCard('Visa', 'VISA', '#5b7fd0', '#2b3f86'),
-  paymentCard('MasterCard', 'MC', '#d98a5b', '#9a4a45'),
   paymentCard('Mastercard', 'MC', '#d98a5b', '#9a4a45'),
   paymentCard('AmericanExpress', 'AMEX', '#6fb0c4', '#2b6c86'),
   paymentCard('JCB', 'JCB', '#7fb58a', '#35765a'),

@@ -1,6 +1,6 @@
 /**
  * Draws the pictures, films and sounds that are in the repository. Only for those who change them:
- * `npx tsx scripts/artwork/main.ts [group ...]`, with Chromium and, for films and sounds, ffmpeg at hand.
+ * `npx tsx packages/artwork/main.ts [group ...]`, with Chromium and, for films and sounds, ffmpeg at hand.
  */
 import { appIcons } from './brand.ts';
 import { drawings } from './cards.ts';
@@ -10,7 +10,7 @@ import { papers } from './papers.ts';
 import { people } from './people.ts';
 import { writeReadme } from './readme.ts';
 import { scenes } from './scenes.ts';
-import { starlight } from './starlight.ts';
+import { starlight, starlightBack } from './starlight.ts';
 import { drawAll } from './studio.ts';
 import { tenantPictures, vectors } from './tenant.ts';
 
@@ -19,7 +19,7 @@ const groups: Record<string, () => Promise<unknown>> = {
   icons: () => drawAll(appIcons),
   tenant: async () => [await vectors(), await drawAll(tenantPictures)],
   people: () => drawAll(people),
-  starlight: () => drawAll(starlight.flatMap(drawings)),
+  starlight: () => drawAll([...starlight.flatMap(drawings), starlightBack]),
   items: () => drawAll(items.flatMap(drawings)),
   plain: () => drawAll(plainItems.flatMap(drawings)),
   gachas: () => drawAll(scenes.gachas),

@@ -1,4 +1,4 @@
-import { startUpImages } from '../startUpImages.ts';
+import { startUpImages } from '../../scripts/startUpImages.ts';
 import { beams, glow, gradient, sparkle, stars } from './sky.ts';
 import type { Drawing } from './studio.ts';
 

@@ -1,6 +1,6 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
-import { root } from '../buildInput.ts';
+import { root } from '../../scripts/buildInput.ts';
 import { keys } from './films.ts';
 import { items, plainItems } from './items.ts';
 import { files, gachas } from './scenes.ts';
@@ -16,6 +16,7 @@ const shows: [RegExp, string][] = [
     [new RegExp(`^items/${card.name}-back\\.webp$`), 'its back'],
   ]),
   ...gachas.map(({ name, title }): [RegExp, string] => [new RegExp(`^gachas/${name}\\.webp$`), `key visual "${title}"`]),
+  [/^items\/starlight-back/, 'the common back of the ten cards before it'],
   [/^collections\/more-/, 'a collection without characters of its own'],
   [/^collections\//, 'picture of this collection, for card and header'],
   [/^people\/user-/, 'portrait of this demo account'],
@@ -85,7 +86,7 @@ export async function writeReadme() {
     `${files}/README.md`,
     `# Files of the demo world
 
-Served under \`/storage/\`. All of it is our own work, drawn by \`scripts/artwork/\`; nothing there is needed to build, start or test the project. Many pictures have a \`.small\` and some a \`.medium\` size beside them ("card.small.webp"), which the platform finds by itself. This list is written by \`npx tsx scripts/artwork/main.ts readme\`.
+Served under \`/storage/\`. All of it is our own work, drawn by \`packages/artwork/\`; nothing there is needed to build, start or test the project. Many pictures have a \`.small\` and some a \`.medium\` size beside them ("card.small.webp"), which the platform finds by itself. This list is written by \`npx tsx packages/artwork/main.ts readme\`.
 
 | address | shows | size |
 |---|---|---|

@@ -3,7 +3,7 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Page } from '@playwright/test';
-import { root } from '../buildInput.ts';
+import { root } from '../../scripts/buildInput.ts';
 import { reverse } from './cards.ts';
 import { grounds } from './motifs.ts';
 import { files } from './scenes.ts';
