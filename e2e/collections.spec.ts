@@ -44,7 +44,7 @@ test('each label of a collection shows its own items, whichever answer comes las
   await expect(tiles.nth(2)).toBeVisible();
 });
 
-test('a fan leafs through a collection and through all he owns, and comes back to the same tile', async ({ page }) => {
+test('a fan leafs through a collection and through all they own, and comes back to the same tile', async ({ page }) => {
   await signIn(page, 'rich');
   await page.goto('/collections/col-labels');
   await openAndReturn(page, page.locator('main a[href^="/ownedItems/"], main a[href*="/items/"]'), 30);

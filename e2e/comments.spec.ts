@@ -93,7 +93,7 @@ test('a guest reads page by page, also after a failure, and is asked to log in f
   await expect(page.getByRole('dialog').getByRole('button', { name: 'ログイン' })).toBeVisible();
 });
 
-test('older comments appear above, and the reader stays where he was', async ({ page }) => {
+test('older comments appear above, and the reader stays where they were', async ({ page }) => {
   await open(page);
   const thread = page.getByRole('region', { name: 'CommentListSection, inverted' });
   await expect(thread.getByText('NEW', { exact: true })).toBeVisible();

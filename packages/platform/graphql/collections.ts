@@ -18,7 +18,7 @@ import { page, type PageInput } from './page.ts';
 const isOpenFor = ({ artistId, status, openedAt }: Collection, { account }: Context) =>
   account?.id === artistId || (status === 'published' && openedAt <= now());
 
-/** A fan who hides what he owns has collected nothing, as others see it. */
+/** Others see nothing in the collections of a fan who hides what they own. */
 const progress = ({ userId, collectionId }: UserCollection, { account }: Context) =>
   account?.id === userId || showsItems(userId) ? ownedInCollection(userId, collectionId) : [];
 

@@ -23,7 +23,7 @@ export interface CollectionItem extends Row {
   order: number;
 }
 
-/** That a fan has begun a collection, which he has with his first item of it. */
+/** That a fan has begun a collection: they have with the first item of it. */
 export interface UserCollection extends Row {
   userId: string;
   collectionId: string;

@@ -58,7 +58,7 @@ export function fillCollections(start: number) {
   const begin = (userId: string, collectionId: string, daysAgo: number) =>
     userCollections.put({ id: userCollectionId(userId, collectionId), userId, collectionId, createdAt: start - daysAgo * day });
 
-  // Whoever has given his last card away keeps the record.
+  // Whoever has given their last card away keeps the record.
   const daily = (number: number) => `col-${String(number).padStart(2, '0')}`;
   const begun = ['col-labels', 'col-plain', 'col-done', ...[1, 2, 3, 4, 5, 6, 7].map(daily), 'col-zero', 'col-far'];
   begun.forEach((id, place) => begin('user-rich', id, place + 1));

@@ -52,7 +52,7 @@ export interface Serial extends Row {
   nftStatus?: 'processing' | 'completed';
 }
 
-/** What a fan said of an item that he holds. Its id is "FAN:ITEM". */
+/** What a fan said of an item that they hold. Its id is "FAN:ITEM". */
 export interface HoldingNote extends Row {
   isUserProtected: boolean;
 }

@@ -114,7 +114,7 @@ const demoPeople: (Pick<User, 'id' | 'accountId' | 'displayName' | 'introduction
     accountId: 'demo_other',
     displayName: 'れん',
     introduction: '交換希望です。',
-    // Hides what he owns from his public profile.
+    // Hides what they own from their public profile.
     settings: { notifications: allOn, follow: { autoFollow: true }, privacy: { item: true } },
   },
   {
@@ -158,7 +158,7 @@ export function fillPeople(start: number) {
       password,
       displayName: person.displayName,
       photoUrl: avatar,
-      // One of his is the Twitter account that somebody else can't link any more.
+      // One of theirs is the Twitter account that somebody else can't link any more.
       providers: person.id === 'user-other' ? [linkedProvider('demo_twitter_taken')] : [],
       orgs: person.id === 'artist-1' ? { [organizationId]: { artist: true } } : undefined,
       demo: true,

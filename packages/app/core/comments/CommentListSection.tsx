@@ -10,6 +10,7 @@ import { helpPageUrl } from '../device/helpPageUrl';
 import { safeAreaStyles } from '../frame/safeAreaStyles';
 import { ExternalLink } from '../widgets/ExternalLink';
 import { InfiniteList, type InfiniteListProps } from '../widgets/InfiniteList';
+import type { PagedList } from '../widgets/usePagedList';
 import { CommentItem, type CommentItemProps } from './CommentItem';
 import { CommentSkeleton } from './CommentSkeleton';
 import type { CommentRow } from './types';
@@ -17,7 +18,8 @@ import { useSteadyActions } from './useSteadyActions';
 
 interface CommentListSectionProps
   extends Omit<CommentItemProps, 'comment' | 'index' | 'userId' | 'divider'>,
-    Pick<InfiniteListProps, 'loading' | 'hasNextPage' | 'onFetchMore' | 'onLoadAgain' | 'inverted'> {
+    Partial<PagedList>,
+    Pick<InfiniteListProps, 'inverted'> {
   user?: { id: string; avatar?: { smallUri?: string | null } | null } | null;
   comments?: { edges?: readonly { node: CommentRow | object }[] | null } | null;
   commentCount?: number | null;
@@ -35,7 +37,7 @@ interface CommentListSectionProps
 /** Comments with everything that belongs to them but the composer. */
 export function CommentListSection(props: CommentListSectionProps) {
   const { user, comments, commentCount, hiddenHeader, hiddenNotice = true, hiddenReadMore, onHiddenReadMore } = props;
-  const { onToggleButtonComment, loading, hasNextPage, onFetchMore, onLoadAgain, inverted, ref } = props;
+  const { onToggleButtonComment, loading, hasNextPage, cursor, onFetchMore, onLoadAgain, inverted, ref } = props;
   const { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId, ItemViewer } = props;
   const { t } = useTranslator('postDetail');
   const { t: common } = useTranslator();
@@ -81,7 +83,7 @@ export function CommentListSection(props: CommentListSectionProps) {
         componentProps={listProps}
         emptyMessage={t('emptyReplyMessage')}
         loadingComponent={<CommentSkeletons />}
-        {...{ loading, hasNextPage, onFetchMore, onLoadAgain, inverted }}
+        {...{ loading, hasNextPage, cursor, onFetchMore, onLoadAgain, inverted }}
       />
       <div ref={end} />
       {hiddenReadMore && (
@@ -95,7 +97,7 @@ export function CommentListSection(props: CommentListSectionProps) {
   );
 }
 
-/** Who has left draws nothing, and needs no distance either. */
+/** A comment whose author has left draws nothing, and needs no distance either. */
 const listProps = { spacing: 5, sx: { '& > :has(> :empty)': { display: 'none' } } };
 
 const CommentSkeletons = () => (

@@ -35,7 +35,7 @@ export const isComment = (row: CommentRow): row is CommentRecord => 'commenter' 
 
 export const authorOf = (row: CommentRow) => (isComment(row) ? row.commenter : row.responder);
 
-/** Where comments stand, as the address of their replies says it. */
+/** What can have comments, as the address of their replies names it. */
 export type CommentParentType = 'threads' | 'items' | 'missions';
 
 export interface CommentLike {

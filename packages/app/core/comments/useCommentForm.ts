@@ -34,7 +34,7 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
       form.reset();
     } catch (error) {
       applyServerErrors(error, form.setError, showError);
-      // The field has no line to say it in.
+      // The composer has no line for messages below its field.
       const refusal = form.getFieldState('content').error?.message;
       if (refusal) showError(refusal);
     }

@@ -7,11 +7,11 @@ import { styleMixins } from './styleMixins';
 
 interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
   imageUri?: string | null;
-  /** Of the height to the width, until the picture is there. */
+  /** Height divided by width, until the picture is there. */
   expectedRatio?: number;
   /** Keeps the content clear of the status bar. */
   hasSafeArea?: boolean;
-  /** Of the page that the picture runs out into. */
+  /** Colour of the page below, into which the picture fades. */
   bgImage?: string | null;
   gradationMask?: boolean;
   children?: ReactNode;
@@ -19,7 +19,7 @@ interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
   ref?: Ref<HTMLDivElement>;
 }
 
-/** Of pictures shown before: the page that Back returns to stands at once as high as it was left. */
+/** Ratios of pictures shown before, so that a page to which the fan comes back is at once as high as it was left. */
 const knownRatios = new Map<string, number>();
 
 /** A band as high as its picture, which runs out into the page below. */

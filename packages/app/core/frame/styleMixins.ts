@@ -30,7 +30,7 @@ export const styleMixins = {
 
   extraExtraSmallMedia: (styles: Style): Style => ({ '@media (max-width: 375px)': styles }),
 
-  /** `ratio`: of the height to the width. */
+  /** `ratio`: height divided by width. */
   bgImageHeight: (ratio = 1): Style => ({ height: { xs: `calc(100vw * ${ratio})`, sm: `${600 * ratio}px` } }),
 
   hideScrollbar: (): Style => ({ scrollbarWidth: 'none', msOverflowStyle: 'none', '&::-webkit-scrollbar': { display: 'none' } }),

@@ -5,7 +5,7 @@ import { captureError } from '../device/captureError';
 export interface SharedPage {
   /** In the application: "/live/" and an id. */
   path: string;
-  /** What the receiver sees before he opens the link. */
+  /** What the receiver sees before opening the link. */
   socialMeta: { title: string; description: string; imageUrl: string };
 }
 

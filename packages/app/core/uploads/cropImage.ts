@@ -1,4 +1,4 @@
-/** What of a picture is kept. */
+/** The part of a picture that is kept. */
 export interface CropBox {
   /** Of the picture as it is shown. */
   unit: '%' | 'px';
@@ -29,7 +29,7 @@ export function toPixelCrop(image: HTMLImageElement, box: CropBox): CropBox {
 /** iPhones draw on no larger canvas. */
 export const mostPixels = 4096 * 4096;
 
-/** From here on it is the size that no canvas could take. */
+/** Of a crop wider than this, an empty result means that the canvas was too large. */
 const tooWide = 2355;
 
 /** The part of a picture in a box of pixels, as a JPEG. Failures name their text in "threadCreate". */

@@ -11,7 +11,7 @@ interface Sending {
   onProgress: (percent: number) => void;
 }
 
-/** Sends a file; the answer leads to what the server has. */
+/** Sends a file. The function that comes back asks the server where the file is now. */
 export async function sendFile({ userId, file, keepsExtension, onProgress }: Sending): Promise<() => Promise<UploadResult>> {
   const target = ref(fileStorage(), uploadPath(userId, file, keepsExtension));
   if ('mimeType' in file) {

@@ -1,7 +1,7 @@
 import mime from 'mime';
 import type { PickedFile } from './types';
 
-/** A place of ":userId" in it would be the user's own. */
+/** With ":userId" in it, each user would have a folder of their own. */
 const userTmpDir = '/tmp/';
 
 export type PickedPhoto = Blob;

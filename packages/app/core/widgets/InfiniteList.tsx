@@ -5,22 +5,15 @@ import Typography from '@mui/material/Typography';
 import { type ElementType, isValidElement, type ReactNode, useEffect, useRef } from 'react';
 import { LoadAgain } from './LoadAgain';
 import { LoadingImage } from './LoadingImage';
+import { SteadyRows } from './SteadyRows';
 import { useMoreOnSight } from './useMoreOnSight';
+import type { PagedList } from './usePagedList';
 import { useVirtualRows } from './useVirtualRows';
-import { useSteadyRows } from './useSteadyRows';
 import { watchNearness } from './watchNearness';
 
-export interface InfiniteListProps {
+export interface InfiniteListProps extends Partial<PagedList> {
   /** The rows, each with a key of its own. */
   nodes?: readonly ReactNode[] | null;
-  loading?: boolean;
-  hasNextPage?: boolean;
-  /** Where the last page ended: a page without a row to show moves it, too. */
-  cursor?: string | null;
-  /** Called when the last row comes near; a rejection shows a button for another try. */
-  onFetchMore?: () => Promise<unknown> | void;
-  /** Given when the list couldn't be loaded: it then says so in place of "nothing here". */
-  onLoadAgain?: () => unknown;
   /** Newest at the bottom; the list grows at its top. */
   inverted?: boolean;
   component?: ElementType;
@@ -54,7 +47,6 @@ export function InfiniteList(props: InfiniteListProps) {
   const keys = (nodes ?? []).map(keyOf);
   const { stretches, drawRows } = useVirtualRows(list, keys);
   const more = useMoreOnSight({ end: `${keys.at(-1)} ${cursor}`, hasNextPage, onFetchMore });
-  useSteadyRows(list, inverted && keys.at(-1));
 
   if (!nodes?.length) {
     if (loading) return loadingComponent;
@@ -85,22 +77,24 @@ export function InfiniteList(props: InfiniteListProps) {
   return (
     <Box sx={{ pb: 2 }}>
       {inverted && nextPage}
-      <List {...(List === Stack && { spacing: 4 })} {...componentProps} {...reversed} id="scrollWrapper" ref={list}>
-        {stretches.map(({ start, end, height }) =>
-          height === undefined ? (
-            <Item {...itemComponentProps} key={keys[start]}>
-              <Box sx={fading}>{nodes[start]}</Box>
-            </Item>
-          ) : (
-            <RowsToCome
-              key={`to come ${keys[start]}`}
-              Item={Item}
-              height={height}
-              onNear={() => drawRows(keys.slice(start, end))}
-            />
-          ),
-        )}
-      </List>
+      <SteadyRows list={list} topRow={inverted && keys.at(-1)}>
+        <List {...(List === Stack && { spacing: 4 })} {...componentProps} {...reversed} id="scrollWrapper" ref={list}>
+          {stretches.map(({ start, end, height }) =>
+            height === undefined ? (
+              <Item {...itemComponentProps} key={keys[start]}>
+                <Box sx={fading}>{nodes[start]}</Box>
+              </Item>
+            ) : (
+              <RowsToCome
+                key={`to come ${keys[start]}`}
+                Item={Item}
+                height={height}
+                onNear={() => drawRows(keys.slice(start, end))}
+              />
+            ),
+          )}
+        </List>
+      </SteadyRows>
       {!inverted && nextPage}
     </Box>
   );

@@ -6,14 +6,10 @@ import type { ElementType, ReactNode } from 'react';
 import { LoadAgain } from './LoadAgain';
 import { LoadingImage } from './LoadingImage';
 import { useMoreOnSight } from './useMoreOnSight';
+import type { PagedList } from './usePagedList';
 
-interface InfiniteTableBodyProps {
+interface InfiniteTableBodyProps extends Partial<PagedList> {
   nodes?: readonly ReactNode[] | null;
-  loading?: boolean;
-  onFetchMore?: () => Promise<unknown>;
-  hasNextPage?: boolean;
-  /** Where the last page ended: a page without a row to show moves it, too. */
-  cursor?: string | null;
   colSpan?: number;
   loadingComponent?: ReactNode;
   /** Around each node; a table row, as a rule. */

@@ -14,21 +14,24 @@ interface PagingOptions<Variables> {
   pageVariable?: keyof Variables & string;
   /** Rows of each further page, where they aren't as many as the first one's. */
   furtherLimit?: number;
-  /** A refresh beside the query is under way. */
+  /** The list's present first page is being asked for beside the query. */
   refreshing?: boolean;
 }
 
 /** What `InfiniteList` needs besides its rows. */
 export interface PagedList {
+  /** The first page is on its way. */
   loading: boolean;
   hasNextPage: boolean;
+  /** Where the last page ended. It changes even with a page of which no row is shown. */
   cursor: string | null | undefined;
+  /** Called when the last row comes near; a rejection shows a button for another try. */
   onFetchMore: () => Promise<unknown>;
-  /** There when the first page couldn't be loaded. */
-  onLoadAgain: (() => Promise<unknown>) | undefined;
+  /** Given only when the first page couldn't be loaded: the list then says so in place of "nothing here". */
+  onLoadAgain: (() => unknown) | undefined;
 }
 
-/** The paging of a query that a screen runs itself, say because it draws incomplete data: as `usePagedList`. */
+/** The paging alone, for a screen whose query does more than fill a list. Gives `page` and `list` as `usePagedList` does. */
 export function usePages<Data, Variables extends OperationVariables, Shown, List extends Page>(
   { data, loading, error, networkStatus, fetchMore, refetch }: QueryResult<Data, Variables, Shown>,
   readPage: (data: Shown) => List | null | undefined,
@@ -43,7 +46,7 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
     return fetchMore({ variables: { [pageVariable]: next } as unknown as Partial<Variables> });
   }
 
-  // A refresh may replace the list; rows fetched behind the old one would leave a gap.
+  // A refresh may replace the list; a page fetched behind the old one would then leave a gap.
   const isFresh = networkStatus !== NetworkStatus.loading && !refreshing;
   const waiting = useRef<((page: Promise<unknown>) => void)[]>([]);
   const goOn = useEffectEvent(() => {
@@ -54,7 +57,7 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
   }, [isFresh]);
 
   const list: PagedList = {
-    // Incomplete data ends the query's own `loading`.
+    // While the query shows incomplete data its own `loading` is false, but the list may still be missing.
     loading: !page && (loading || networkStatus < NetworkStatus.ready),
     hasNextPage: hasNextPage ?? false,
     cursor,
@@ -67,7 +70,7 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
 interface PagedListOptions<Data, Variables extends OperationVariables, Fresh, FreshVariables extends OperationVariables>
   extends QueryOptions<Data, Variables>,
     Pick<PagingOptions<Variables>, 'pageVariable' | 'furtherLimit'> {
-  /** Leaves the cached list as it is until its present first page is there to join. */
+  /** Shows the cached list as it is, and asks for its present first page beside it. */
   fetchNew?: Refresh<Fresh, FreshVariables>;
 }
 

@@ -10,9 +10,9 @@ interface Stretch {
 }
 
 interface Seen {
-  /** From the row's top to the next one's; nothing between two rows side by side. */
+  /** From the row's top to the next one's, in pixels; 0 where the next one stands beside it. */
   step: number;
-  /** What of it is room between the rows. */
+  /** How much of that is the distance between the rows. */
   gap: number;
   wasNear: boolean;
 }
@@ -22,7 +22,7 @@ const seenOnPages = new Map<string, Map<string, Seen>>();
 const nothingSeen: ReadonlyMap<string, Seen> = new Map();
 let usual: Seen = { step: 80, gap: 0, wasNear: false };
 
-/** Divides evenly into rows of two, three and four. */
+/** So many rows share one place at most. A grid's lines stay whole: it can be divided by two, three and four. */
 const groupSize = 24;
 
 /** Says which rows of a long list to draw: its first ones, those that came near, and those seen last time. */
@@ -31,7 +31,7 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
   const lastSeen = seenOnPages.get(pathname) ?? nothingSeen;
   const [near, setNear] = useState<ReadonlySet<string>>(() => new Set(keys.filter((key) => lastSeen.get(key)?.wasNear)));
   const stretches: Stretch[] = [];
-  // In a grid only a row's last tile has room behind it.
+  // In a grid only the last tile of a line has a distance below it.
   let gapBefore = 0;
 
   keys.forEach((key, index) => {
@@ -45,7 +45,7 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
       previous.end += 1;
       previous.height += step + gapBefore - gap;
     } else {
-      // Whatever follows the place keeps its own distance.
+      // The distance to what follows the place comes from the list itself.
       stretches.push({ start: index, end: index + 1, height: step - gap });
     }
     gapBefore = gap;
@@ -56,7 +56,7 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
     latest.current = { stretches, keys };
   });
   useLayoutEffect(() => {
-    // While the list is taken off the page its rows still stand there, and so does the reference.
+    // When this runs, the list is about to go: its rows can still be measured.
     return () => {
       const seen = seenOnPages.get(pathname) ?? new Map<string, Seen>();
       seenOnPages.set(pathname, seen);
@@ -79,7 +79,7 @@ function remember(
     const extent = next ? Math.abs(next.top - place.top) : place.height;
     const isDrawn = height === undefined;
     const seen: Seen = {
-      // Rows that were never drawn keep the height they were taken for, or all below would stand elsewhere.
+      // Rows that were never drawn keep their supposed height, or all rows below them would move.
       step: extent / (end - start),
       gap: Math.max(0, extent - place.height),
       wasNear: isDrawn && place.bottom > -window.innerHeight && place.top < 2 * window.innerHeight,

@@ -7,7 +7,7 @@ export function findScroller(element: Element) {
 
 /**
  * Calls back once, when an element stands on the screen or up to `margin` pixels beside it. Returns how to stop.
- * `again`: where it stands now doesn't count; it has to go and come back.
+ * With `again` an element that is near already has to leave and come back first.
  */
 export function watchNearness(element: Element, margin: number, onNear: () => void, again = false) {
   // Where nothing is laid out, as in tests, nothing comes near.

@@ -26,7 +26,7 @@ export function useQRcodeGetItem() {
       if (!(await isMine().catch(() => false))) throw failure;
       return;
     }
-    // His page of the item may have said a minute ago that he has none.
+    // The cache may still say, from an earlier look at the item, that the fan has none.
     readHolding({ variables: { id: itemId } }).catch(() => undefined);
   }
 

@@ -9,6 +9,7 @@ import { Fragment, useId } from 'react';
 import { Icons, SerialNumber, SkeletonText, TextLink } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { InfiniteTableBody } from '~/core/widgets/InfiniteTableBody';
+import type { PagedList } from '~/core/widgets/usePagedList';
 import type { SerialItemOwnersFragment } from '~/data/documents/fragments/SerialItemOwners.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import type { PortfolioDetailQuery } from './ItemInformation.generated';
@@ -22,15 +23,11 @@ interface Owner {
   avatar?: { smallUri?: string | null } | null;
 }
 
-interface SerialOwnerTableProps {
-  loading?: boolean;
-  hasNextPage?: boolean;
-  cursor?: string | null;
+interface SerialOwnerTableProps extends Partial<PagedList> {
   /** Whose copies `serials` are. */
   user?: Owner | null;
   serials?: OwnSerials;
   itemSerials?: SerialItemOwnersFragment | null;
-  onFetchMore?: () => Promise<unknown>;
 }
 
 /** Who holds which copy of an item. */

@@ -1,7 +1,7 @@
 import { useUserChange } from '~/core/auth/useUserChange';
 import { useLoginModal } from '~/core/loginPrompt/useLoginModal';
 
-/** Asks a guest to log in as soon as the screen opens; he can look at it all the same. */
+/** Asks a guest to log in as soon as the screen opens, which they can look at all the same. */
 export function useAskGuest() {
   const { showModal } = useLoginModal();
   useUserChange(({ user }) => {

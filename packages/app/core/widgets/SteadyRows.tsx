@@ -1,0 +1,32 @@
+import { Component, type ReactNode, type RefObject } from 'react';
+import { findScroller } from './watchNearness';
+
+interface SteadyRowsProps {
+  /** The element around the rows; its last child stands at the top. */
+  list: RefObject<HTMLElement | null>;
+  /** Key of the row at the top. */
+  topRow: unknown;
+  children: ReactNode;
+}
+
+interface Place {
+  row: Element;
+  top: number;
+}
+
+/** Keeps the reader's place while a list grows at its top. A class, since only classes hear of a change before it shows. */
+export class SteadyRows extends Component<SteadyRowsProps> {
+  override getSnapshotBeforeUpdate({ topRow }: SteadyRowsProps): Place | null {
+    const row = topRow !== this.props.topRow && this.props.list.current?.lastElementChild;
+    return row ? { row, top: row.getBoundingClientRect().top } : null;
+  }
+
+  override componentDidUpdate(_props: SteadyRowsProps, _state: unknown, before: Place | null) {
+    const scroller = before?.row.isConnected && findScroller(before.row);
+    if (scroller) scroller.scrollTop += before.row.getBoundingClientRect().top - before.top;
+  }
+
+  override render() {
+    return this.props.children;
+  }
+}
