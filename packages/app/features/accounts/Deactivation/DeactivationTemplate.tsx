@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box';
 import { Button, Layout } from 'morvel-ui';
-import { BaseLayout } from '~/core/frame/BaseLayout';
-import { PageMeta } from '~/core/frame/PageMeta';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
@@ -10,7 +9,7 @@ import { DeactivationNotes } from './DeactivationNotes';
 
 export function DeactivationTemplate() {
   const { t } = useTranslator('deactivation');
-  const { routerNames, routerPages } = useRouter();
+  const { routerPages } = useRouter();
   const proceed = (
     <Box sx={{ py: 5, textAlign: 'center' }}>
       <Button size="large" sx={{ minWidth: 244 }} href={routerPages.DeactivationConfirm}>
@@ -21,12 +20,11 @@ export function DeactivationTemplate() {
 
   return (
     <SafeAreaContainer>
-      <PageMeta title={routerNames.Deactivation} />
       <Layout.ContainerWithFixedBottomItem BottomItem={proceed}>
-        <BaseLayout isFullScreen margin header={{ title: t('title'), back: true }}>
+        <PageFrame page="Deactivation" margin header={{ title: t('title') }}>
           <DeactivationNotes />
           <DeactivationAlternatives />
-        </BaseLayout>
+        </PageFrame>
       </Layout.ContainerWithFixedBottomItem>
     </SafeAreaContainer>
   );

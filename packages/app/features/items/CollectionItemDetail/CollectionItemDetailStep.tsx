@@ -1,9 +1,7 @@
 import type { MouseEventHandler } from 'react';
 import { Fade } from 'morvel-ui';
-import { BaseLayout } from '~/core/frame/BaseLayout';
 import type { Failure } from '~/core/frame/LoadFailure';
-import { PageMeta } from '~/core/frame/PageMeta';
-import { useRouter } from '~/core/router/useRouter';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { OwnedItemDetailSkeleton } from '../shared/ownedItem/OwnedItemDetailSkeleton';
 import type { CollectionItemDetailQuery } from './CollectionItemDetail.generated';
 import { CollectionItemDetailBody } from './CollectionItemDetailBody';
@@ -16,10 +14,8 @@ interface CollectionItemDetailStepProps {
 }
 
 export function CollectionItemDetailStep({ item, loading, failure, onNextStep }: CollectionItemDetailStepProps) {
-  const { routerNames } = useRouter();
   return (
-    <BaseLayout isFullScreen failure={failure} header={{ back: true, type: 'modal' }}>
-      <PageMeta title={routerNames.CollectionItemDetail} />
+    <PageFrame page="CollectionItemDetail" failure={failure} header={{ type: 'modal' }}>
       <Fade sx={{ height: '100%' }}>
         {loading ? (
           <OwnedItemDetailSkeleton />
@@ -27,6 +23,6 @@ export function CollectionItemDetailStep({ item, loading, failure, onNextStep }:
           <CollectionItemDetailBody item={item} loading={loading} onNextStep={onNextStep} />
         )}
       </Fade>
-    </BaseLayout>
+    </PageFrame>
   );
 }

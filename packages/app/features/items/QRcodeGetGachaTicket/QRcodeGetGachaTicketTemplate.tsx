@@ -2,7 +2,6 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Fade, GachaTicketThumbnail } from 'morvel-ui';
-import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ClaimScreen } from '../shared/claim/ClaimScreen';
@@ -12,12 +11,11 @@ type GachaTicket = ReturnType<typeof useQRcodeGetGachaTicket>['state']['gachaTic
 
 export function QRcodeGetGachaTicketTemplate({ state, onGetGachaTicket }: ViewProps<typeof useQRcodeGetGachaTicket>) {
   const { t } = useTranslator('qrCodeGetGachaTicket');
-  const { routerNames } = useRouter();
   const { loading, failure, gachaTicket } = state;
 
   return (
     <ClaimScreen
-      name={routerNames.QRcodeGetGachaTicket}
+      page="QRcodeGetGachaTicket"
       t={t}
       loading={loading}
       failure={failure}

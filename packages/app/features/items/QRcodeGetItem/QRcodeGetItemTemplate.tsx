@@ -16,13 +16,13 @@ type Item = NonNullable<QRcodeGetItemQuery['item']>;
 
 export function QRcodeGetItemTemplate({ state, onGetItem }: ViewProps<typeof useQRcodeGetItem>) {
   const { t } = useTranslator('qrCodeGetItem');
-  const { routerNames, routerPages, generatePath } = useRouter();
+  const { routerPages, generatePath } = useRouter();
   const { handleLoginModal } = useLoginGuard();
   const { loading, failure, itemId, item } = state;
 
   return (
     <ClaimScreen
-      name={routerNames.QRcodeGetItem}
+      page="QRcodeGetItem"
       t={t}
       loading={loading}
       failure={failure}

@@ -2,18 +2,20 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { PagedList } from '~/core/widgets/usePagedList';
 
 /**
- * Fetches on while a list has further pages but no row to show yet: nothing can come into view there and ask for them.
- * Gives the list as it looks meanwhile.
+ * Fetches page after page until a list has a row to show: without one, nothing can come into view and ask for more.
+ * Gives the list back, loading as long as the search lasts.
  */
 export function useSearchForRows(list: PagedList, hasNone: boolean): PagedList {
   const { cursor, hasNextPage, onFetchMore } = list;
   const [failed, setFailed] = useState(false);
   const isSearching = hasNone && hasNextPage && !failed;
+  /** Each page that came without a row to show moves it. */
+  const searchedFrom = isSearching ? (cursor ?? 'the start') : null;
   const fetchMore = useEffectEvent(onFetchMore);
 
   useEffect(() => {
-    if (isSearching) fetchMore().catch(() => setFailed(true));
-  }, [isSearching, cursor]);
+    if (searchedFrom) fetchMore().catch(() => setFailed(true));
+  }, [searchedFrom]);
 
   return {
     ...list,

@@ -3,10 +3,10 @@ import Stack from '@mui/material/Stack';
 import type { ReactNode } from 'react';
 import { Button, Fade, IconButton, InformationModal, Layout } from 'morvel-ui';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { BaseLayout } from '~/core/frame/BaseLayout';
 import type { Failure } from '~/core/frame/LoadFailure';
-import { PageMeta } from '~/core/frame/PageMeta';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import type { RouteKey } from '~/core/router/routeTable';
 import { useRouter } from '~/core/router/useRouter';
 import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { ClaimCompletionModal } from './ClaimCompletionModal';
@@ -23,7 +23,7 @@ type ClaimText =
   | 'goToTop';
 
 interface ClaimScreenProps {
-  name: string;
+  page: RouteKey;
   t: (text: ClaimText) => string;
   loading: boolean;
   failure?: Failure;
@@ -40,25 +40,24 @@ interface ClaimScreenProps {
 }
 
 /** Where a QR code leads: what it gives, and the button that takes it. */
-export function ClaimScreen({ name, t, loading, failure, children, reward, onClaim, ...claim }: ClaimScreenProps) {
+export function ClaimScreen({ page, t, loading, failure, children, reward, onClaim, ...claim }: ClaimScreenProps) {
   const { router, routerPages } = useRouter();
   const { isConfirming, isComplete, isClaiming, onConfirm, onOpen, onClose } = useClaim(onClaim);
 
   return (
     <SafeAreaContainer>
       <Layout.ContainerWithFixedBottomItem BottomItem={<ClaimButton t={t} {...claim} onClaim={onOpen} />}>
-        <BaseLayout
-          isFullScreen
+        <PageFrame
+          page={page}
           failure={failure}
           header={{
-            type: 'modal',
+            back: false,
             left: <IconButton.Close edge="start" onClick={() => router.push(routerPages.GlobalHome)} />,
             title: isComplete ? t('title') : '',
           }}
         >
-          <PageMeta title={name} />
           {!loading && <Fade>{children}</Fade>}
-        </BaseLayout>
+        </PageFrame>
       </Layout.ContainerWithFixedBottomItem>
       <InformationModal
         open={isConfirming}

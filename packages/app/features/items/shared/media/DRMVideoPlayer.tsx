@@ -17,13 +17,13 @@ export function DRMVideoPlayer({ resource, autoplay, onClose }: DRMVideoPlayerPr
   const controls = useSeekingSlider(player);
   useAutoplay(player, autoplay);
 
-  function handleClose() {
+  function close() {
     player?.pause();
     onClose();
   }
 
   return (
-    <FilmStage loading={Number.isNaN(controls.duration)} failed={failed} onClose={handleClose}>
+    <FilmStage loading={Number.isNaN(controls.duration)} failed={failed} onClose={close}>
       <DRMPlayerContainer type="video" ref={ref} />
       {player && <VideoControlBar {...controls} />}
     </FilmStage>

@@ -45,7 +45,7 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
     captureError(error, tag);
   }
 
-  function handleDrawn() {
+  function onDrawn() {
     if (drawn) return;
     setDrawn(true);
     setHintVisible(true);
@@ -75,7 +75,7 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
                 size={size}
                 drawn={drawn}
                 onTurn={onTurn}
-                onDrawn={handleDrawn}
+                onDrawn={onDrawn}
                 onError={(error) => fail(error, 'PDFPlayerOnRenderError')}
               />
             )}

@@ -44,7 +44,7 @@ export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, o
     if (api && api.selectedScrollSnap() !== index) api.scrollTo(index, true);
   }, [api, index]);
 
-  function handleZoomStop({ state, resetTransform }: ReactZoomPanPinchRef) {
+  function onZoomStop({ state, resetTransform }: ReactZoomPanPinchRef) {
     setPinching(false);
     const isZoom = state.scale >= leastZoom;
     setScale(isZoom ? state.scale : 1);
@@ -57,8 +57,8 @@ export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, o
       panning={{ disabled: !zoomed }}
       doubleClick={{ disabled: true }}
       onPinchStart={() => setPinching(true)}
-      onPinchStop={handleZoomStop}
-      onZoomStop={handleZoomStop}
+      onPinchStop={onZoomStop}
+      onZoomStop={onZoomStop}
     >
       <TransformComponent wrapperStyle={size}>
         <Box ref={carousel} sx={{ ...size, overflow: 'hidden' }}>

@@ -12,7 +12,7 @@ interface PlainMediaProps {
 export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) {
   const { player, playing } = state;
 
-  const handleRefusal = useEffectEvent((error: unknown) => {
+  const onRefusal = useEffectEvent((error: unknown) => {
     // Some browsers want a tap of their own for each sound: the button must offer it, not say that it plays.
     if (error instanceof DOMException && error.name === 'NotAllowedError') state.pause();
   });
@@ -24,13 +24,13 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
     const media = player.current;
     if (!media) return;
     if (!playing) return media.pause();
-    media.play().catch(handleRefusal);
+    media.play().catch(onRefusal);
     const clock = setInterval(() => tellProgress(media), 100);
     return () => clearInterval(clock);
   }, [playing, player]);
 
   /** A phone call or a pulled plug stops the media without asking us. */
-  function handlePause({ currentTarget: media }: SyntheticEvent<HTMLMediaElement>) {
+  function onPause({ currentTarget: media }: SyntheticEvent<HTMLMediaElement>) {
     if (playing && media.paused && !media.ended) state.pause();
   }
 
@@ -43,7 +43,7 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
       controlsList="nodownload"
       style={style}
       onDurationChange={({ currentTarget }) => state.handleDuration(currentTarget.duration)}
-      onPause={handlePause}
+      onPause={onPause}
       onEnded={state.end}
       onError={state.handleError}
     />

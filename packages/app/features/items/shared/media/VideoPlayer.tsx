@@ -16,13 +16,13 @@ export function VideoPlayer({ uri, autoplay, onClose }: VideoPlayerProps) {
   const start = useEffectEvent((plays: boolean) => (plays ? state.play() : state.pause()));
   useEffect(() => start(autoplay), [autoplay]);
 
-  function handleClose() {
+  function close() {
     state.pause();
     onClose();
   }
 
   return (
-    <FilmStage loading={Number.isNaN(state.duration)} failed={state.isUriUnavailable} onClose={handleClose}>
+    <FilmStage loading={Number.isNaN(state.duration)} failed={state.isUriUnavailable} onClose={close}>
       <PlainMedia as="video" uri={uri} state={state} style={{ display: 'block', width: '100%', height: '100%' }} />
       <VideoControlBar
         isPlaying={state.playing}
