@@ -67,6 +67,33 @@ test('Twitter tells no address: the fan registers one, late, and is never asked 
   await page.waitForURL('**/manage');
 });
 
+test('whoever signs up by Twitter without an address is asked for it, also on the way to another page', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/signUp?redirectUri=%2Fmanage');
+  await consent(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
+  await page.waitForURL('**/mailRegister');
+});
+
+test("a changed address outlives the next sign-in by Twitter, whatever Twitter's own is", async ({ page, context, platform }) => {
+  async function openAddress() {
+    await page.goto('/setting/email');
+    await consent(context, /^Demo Twitter twitter/, () => button(page, 'Twitterで続ける').click());
+  }
+  await openAddress();
+  await expect(page.getByText('twitter@example.com')).toBeVisible();
+  await expect.poll(() => platform.count('saveOauthToken')).toBe(1);
+  const [{ userId } = { userId: null }] = (await platform.operations()).filter(({ operation }) => operation === 'saveOauthToken');
+  await platform.records('Account', userId ?? '', { email: 'changed@example.com' });
+  await page.goto('/setting');
+  await button(page, 'ログアウト').click();
+  await page.waitForURL('**/top');
+
+  await openAddress();
+  await expect(page.getByText('changed@example.com')).toBeVisible();
+});
+
 test('Twitter is linked and unlinked; somebody else’s is refused', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/setting/integrations');

@@ -51,6 +51,25 @@ test('a login that fails leaves a guest, one that works leads where the fan want
   await page.waitForURL('**/manage');
 });
 
+test('whoever logs in where the prompt asked goes on there, and Back leads to the page before', async ({ page }) => {
+  await page.goto('/gachas');
+  await page.getByRole('link', { name: /ポイントガチャ/ }).click();
+  await page.getByRole('button', { name: /^1回引く/ }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'ログイン' }).click();
+  await page.getByLabel('メールアドレス').fill('rich@example.com');
+  await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
+  await button(page, 'ログイン').click();
+  await page.waitForURL('**/gachas/g-point');
+  await expect(page.getByText('50,000')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/gachas$/);
+});
+
+test('a guest with a link to the deletion of an account logs in first', async ({ page }) => {
+  await page.goto('/setting/deactivation');
+  await page.waitForURL('**/login?redirectUri=%2Fsetting%2Fdeactivation');
+});
+
 for (const target of ['//elsewhere.example', '/\t/elsewhere.example', 'https://elsewhere.example', '/login']) {
   test(`a login that should lead to ${JSON.stringify(target)} leads home`, async ({ page }) => {
     await page.goto(`/login?redirectUri=${encodeURIComponent(target)}`);

@@ -68,3 +68,88 @@ test('a swipe brings the next gacha without another step back', async ({ page })
   await page.goBack();
   await expect(page).toHaveURL(/\/gachas$/);
 });
+
+test('a draw without a film stays busy until its result is there, however slow the line', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  let arrive = () => {};
+  const slow = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route(/GachaResultTemplate/, async (route) => {
+    await slow;
+    await route.continue();
+  });
+  await page.goto('/gachas/g-point');
+  await draw(page, 1).click();
+  await confirm(page).click();
+  await expect.poll(() => platform.count('RollGacha')).toBe(1);
+  await page.waitForURL(/\/completed\//);
+  // The old screen is still up, and must not look as if nothing had been drawn.
+  await page.keyboard.press('Escape');
+  await expect(confirm(page)).toBeDisabled();
+  arrive();
+  await expect(page.getByText('獲得アイテム')).toBeVisible();
+  expect(await platform.count('RollGacha')).toBe(1);
+});
+
+test('whoever goes back during a film is not thrown to the result when it ends', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/gachas');
+  await page.getByRole('link', { name: /映像ガチャ/ }).click();
+  await draw(page, 1).click();
+  await confirm(page).click();
+  await expect.poll(() => platform.count('RollGacha')).toBe(1);
+  await page.waitForFunction(() => [...document.querySelectorAll('video')].some((video) => !video.paused));
+  await page.goBack();
+  await page.waitForFunction(() => [...document.querySelectorAll('video')].every((video) => video.paused));
+  await expect(page.getByRole('link', { name: /映像ガチャ/ })).toBeVisible();
+  await expect(page).toHaveURL(/\/gachas$/);
+});
+
+test('a gacha far down the list that has sold out says so', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  for (let place = 0; place < 24; place += 1) {
+    const id = `g-more-${place}`;
+    await platform.records('Gacha', id, { ...more, name: `追加ガチャ ${place}`, startAt: Date.now() - 60_000 + place });
+  }
+  await page.goto('/gachas');
+  await expect(page.getByRole('link', { name: /追加ガチャ 23/ })).toBeVisible();
+  const last = page.getByRole('link', { name: /完売御礼ガチャ/ });
+  await expect(async () => {
+    await page.locator('main').evaluate((area) => area.scrollTo(0, area.scrollHeight));
+    await expect(last).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await last.click();
+  await expect(page.getByRole('button', { name: '売り切れました' })).toBeDisabled();
+  await expect(draw(page, 1)).toBeHidden();
+});
+
+/** What a gacha needs besides its name. */
+const more = {
+  artistId: 'artist-1',
+  description: '',
+  thumbnail: '/storage/gachas/g-point.webp',
+  rollType: 'prepaid_point',
+  price: 300,
+  algorithm: 'limitless',
+  total: 0,
+  remaining: 0,
+  endAt: Date.now() + 1e9,
+  area: null,
+  contents: [],
+  films: null,
+  pictures: null,
+  nextRewards: [],
+};
+
+test('tickets draw without a record of points', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.route('**/graphql', async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    if (answer.data?.prepaidPointBalance) answer.data.prepaidPointBalance = null;
+    await route.fulfill({ response, json: answer });
+  });
+  await page.goto('/gachas/g-ticket');
+  await draw(page, 1).click();
+  await confirm(page).click();
+  await page.waitForURL(/\/completed\//);
+});

@@ -71,6 +71,8 @@ const fault = {
   otherReason: wrong('otherReason', 'any.required', '退会理由を入力してください。', 'Please enter your reason.'),
 };
 
+const isName = (text: string | null | undefined) => !!text && /\S/.test(text) && text.length <= 50;
+
 function refuseFaults(checks: [isWrong: boolean, fault: FieldFault][]) {
   const [first, ...others] = checks.filter(([isWrong]) => isWrong).map(([, each]) => each);
   if (first) throw invalidInput(first, ...others);
@@ -112,7 +114,7 @@ function takeAvatar(path: string | null | undefined, userId: string, context: Co
 
 function readProfile({ accountId, displayName, introduction, avatarPath }: ProfileInput, id: string, context: Context) {
   refuseFaults([
-    [Boolean(displayName) && !isBetween(displayName ?? '', 1, 50), fault.displayName],
+    [Boolean(displayName) && !isName(displayName), fault.displayName],
     [Boolean(accountId) && !isAccountId(accountId ?? ''), fault.accountId],
     [Boolean(accountId) && isAccountIdTaken(accountId ?? '', id), fault.accountIdTaken],
   ]);
@@ -209,7 +211,7 @@ export const accountResolvers: Resolvers = {
     signupAsUser(_: unknown, { inputs }: { inputs: SignUpInput }) {
       const { displayName, email, password } = inputs;
       refuseFaults([
-        [!isBetween(displayName ?? '', 1, 50), fault.displayName],
+        [!isName(displayName), fault.displayName],
         [!isEmail(email), fault.email],
         [Boolean(findAccountByEmail(email)), fault.emailTaken],
         [!isBetween(password ?? '', 8, 30), fault.password],
@@ -221,7 +223,7 @@ export const accountResolvers: Resolvers = {
     signupAsArtist(_: unknown, { inputs }: { inputs: SignUpInput }) {
       const { displayName, accountId, email, password, invitationCode } = inputs;
       refuseFaults([
-        [(displayName ?? '').length > 50, fault.displayName],
+        [Boolean(displayName) && !isName(displayName), fault.displayName],
         [Boolean(accountId) && !isAccountId(accountId ?? ''), fault.accountId],
         [Boolean(accountId) && isAccountIdTaken(accountId ?? ''), fault.accountIdTaken],
         [!isEmail(email), fault.email],

@@ -46,12 +46,13 @@ afterAll(() => platform.close());
 
 test('signs in with the errors that the app has texts for', async () => {
   const auth = openDevice();
+  // Nobody learns which addresses it knows.
   await expect(signInWithEmailAndPassword(auth, 'nobody@example.com', password)).rejects.toMatchObject({
-    code: 'auth/user-not-found',
+    code: 'auth/invalid-credential',
   });
   for (let tries = 0; tries < 10; tries += 1) {
     await expect(signInWithEmailAndPassword(auth, 'rich@example.com', 'wrong')).rejects.toMatchObject({
-      code: 'auth/wrong-password',
+      code: 'auth/invalid-credential',
     });
   }
   await expect(signInWithEmailAndPassword(auth, 'rich@example.com', password)).rejects.toMatchObject({

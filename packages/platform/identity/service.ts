@@ -92,10 +92,10 @@ function signInWithPassword(input: Input, call: Call) {
   const recent = (wrongTries.get(email)?.times ?? []).filter((time) => time > now() - minute);
   if (recent.length >= 10) throw new IdentityFault('TOO_MANY_ATTEMPTS_TRY_LATER');
   const account = findAccountByEmail(email);
-  if (!account) throw new IdentityFault('EMAIL_NOT_FOUND');
-  if (!isPassword(account, text(input.password))) {
+  if (!account || !isPassword(account, text(input.password))) {
     wrongTries.put({ id: email, times: [...recent, now()] });
-    throw new IdentityFault('INVALID_PASSWORD');
+    // Tells nobody which addresses it knows.
+    throw new IdentityFault('INVALID_LOGIN_CREDENTIALS');
   }
   return { ...signIn(account, call), email: account.email, displayName: account.displayName, registered: true };
 }

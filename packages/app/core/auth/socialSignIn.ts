@@ -72,8 +72,8 @@ export async function signInWithTwitter(): Promise<SocialSignInResult> {
     user: {
       ...toAuthUser(user),
       displayName: user.displayName || name || '',
-      // Fans whose Twitter gives none register one here.
-      email: email ?? user.email,
+      // The account's own comes first: the fan may have changed it since.
+      email: user.email ?? email ?? null,
       // The picture in full size.
       avatarUrl: user.photoURL?.replace('_normal', '') ?? '',
     },

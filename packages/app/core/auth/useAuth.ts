@@ -30,9 +30,23 @@ async function requireUser() {
 
 const isStale = (error: unknown) => (error as { code?: string }).code === 'auth/requires-recent-login';
 
+/**
+ * Where the service protects the addresses that it knows, it answers a wrong password with a code that may mean any
+ * credential. Here it was one.
+ */
+async function checkPassword<Answer>(answer: Promise<Answer>) {
+  try {
+    return await answer;
+  } catch (error) {
+    if ((error as { code?: string }).code !== 'auth/invalid-credential') throw error;
+    throw Object.assign(new Error('The address or the password is wrong.', { cause: error }), { code: 'auth/wrong-password' });
+  }
+}
+
 async function reauthenticate(password: string) {
   const user = getFirebaseAuth().currentUser;
-  if (user) await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email ?? '', password));
+  if (!user) return;
+  await checkPassword(reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email ?? '', password)));
 }
 
 /** Who is signed in, and everything that can be done with the account. Failures come as the service gave them. */
@@ -57,7 +71,7 @@ export function useAuth() {
     /** `prepare` runs as the new user, before any screen knows of it; when it fails, nobody is signed in. */
     async loginWithEmail(email: string, password: string, prepare?: () => Promise<unknown>) {
       const auth = getFirebaseAuth();
-      const result = await signInWithEmailAndPassword(auth, email, password);
+      const result = await checkPassword(signInWithEmailAndPassword(auth, email, password));
       if (prepare) {
         try {
           await setCacheAccount(result.user.uid);

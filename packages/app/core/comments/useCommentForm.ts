@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { applyServerErrors } from '../forms/applyServerErrors';
+import { notBlank } from '../forms/notBlank';
 import { useOneAtATime } from '../forms/useOneAtATime';
 import { useSchemaForm } from '../forms/useSchemaForm';
 import type { FormSchema } from '../forms/validate';
@@ -14,7 +15,7 @@ export interface CommentFormValues {
 export const mostLetters = 200;
 
 const schema: FormSchema = (joi) => ({
-  content: joi.string().max(mostLetters),
+  content: joi.string().max(mostLetters).custom(notBlank),
   resources: joi
     .array()
     .items(joi.object({ tmpPath: joi.string().allow('').optional() }))

@@ -1,6 +1,7 @@
 import { type ComponentType, memo, Suspense, useDeferredValue, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { NotFoundContainer } from '../frame/NotFoundContainer';
 import { type Destination, findDestination, type Session } from './destination';
+import { hasSaidFarewell } from './farewell';
 import { getLocation, navigate, type RouterLocation } from './location';
 import { NavigationProgress } from './NavigationProgress';
 import { safeRedirectTarget } from './redirectTarget';
@@ -27,7 +28,7 @@ export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound
     // Whoever was sent to the login goes straight back; home would only flash by.
     // A fan without an e-mail address is asked for it there first.
     const wanted = lacksEmail ? null : safeRedirectTarget(new URLSearchParams(location.search).get('redirectUri'));
-    const session = { isLogin, redirectPath: wanted ?? redirectPath, lacksEmail };
+    const session = { isLogin, redirectPath: wanted ?? redirectPath, lacksEmail, isGone: hasSaidFarewell() };
     return { location, destination: findDestination(routes, location.pathname, session) };
   }, [routes, location, isLogin, redirectPath, lacksEmail]);
   const { destination } = page;

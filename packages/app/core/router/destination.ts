@@ -8,12 +8,14 @@ export interface Session {
   redirectPath: string;
   /** A social sign-in brought no e-mail address, and the account has none yet. */
   lacksEmail?: boolean;
+  /** The account was deleted a moment ago. */
+  isGone?: boolean;
 }
 
 /** Every sign-in ends on one of them. */
 const homes = [routeTable.GlobalHome, routeTable.ArtistTop].map(({ path }) => path);
 
-/** A guest has no account to delete: going back after the farewell must not ask for a login. */
+/** Nobody has to log in for going back after the farewell. */
 const farewell: unknown[] = ['Deactivation', 'DeactivationConfirm'];
 
 export type Destination = { match: RouteMatch | null } | { redirect: string };
@@ -22,13 +24,13 @@ export type Destination = { match: RouteMatch | null } | { redirect: string };
 export function findDestination(
   routes: readonly PlacedRoute[],
   pathname: string,
-  { isLogin, redirectPath, lacksEmail }: Session,
+  { isLogin, redirectPath, lacksEmail, isGone }: Session,
 ): Destination {
   if (pathname === '/' && routes.some(({ at }) => at === 'Top')) return { redirect: routeTable.Top.path };
   if (lacksEmail && homes.some((path) => matchPath(path, pathname))) return { redirect: routeTable.MailRegister.path };
   const match = matchRoute(routes, pathname);
   if (match?.route.guard === 'member' && !isLogin) {
-    if (farewell.includes(match.route.at)) return { redirect: routeTable.Top.path };
+    if (isGone && farewell.includes(match.route.at)) return { redirect: routeTable.Top.path };
     return { redirect: `${routeTable.Login.path}?redirectUri=${encodeURIComponent(pathname)}` };
   }
   if (match?.route.guard === 'guest' && isLogin) return { redirect: redirectPath };

@@ -6,6 +6,8 @@ export interface RouterLocation {
   state: unknown;
   /** Missing on the entry on which the application was opened: behind it lies another site. */
   key?: string;
+  /** What lies right behind it in the history, as far as this application led here. */
+  before?: string;
   /** Changes with every way to another page, but not when a page replaces its own address. */
   visit: number;
 }
@@ -21,6 +23,7 @@ export type Movement = 'push' | 'replace' | 'back' | 'forward';
 interface EntryState {
   index?: number;
   state?: unknown;
+  before?: string;
   /** See `hideResetCode`. */
   resetCode?: string;
 }
@@ -42,9 +45,9 @@ function hideResetCode() {
 function readLocation(visit: number): RouterLocation {
   hideResetCode();
   const { pathname, search: shown } = window.location;
-  const { index, state, resetCode } = entryState();
+  const { index, state, before, resetCode } = entryState();
   const search = resetCode ? `?${new URLSearchParams([...new URLSearchParams(shown), ['oobCode', resetCode]])}` : shown;
-  return { pathname, search, state, key: index === undefined ? undefined : String(index), visit };
+  return { pathname, search, state, key: index === undefined ? undefined : String(index), before, visit };
 }
 
 let current = readLocation(0);
@@ -72,14 +75,15 @@ window.addEventListener('popstate', () => {
 
 /** Every way inside the application leads through here, links included. */
 export function navigate(to: string, { replace = false, state }: NavigateOptions = {}) {
-  const { index } = entryState();
+  const { index, before } = entryState();
   const target = new URL(to, window.location.href);
   // As with links in any browser: a second tap leaves no second entry that Back would have to pass.
   if (replace || target.href === window.location.href) {
-    window.history.replaceState({ index, state } satisfies EntryState, '', to);
+    window.history.replaceState({ index, state, before } satisfies EntryState, '', to);
     moved('replace');
   } else {
-    window.history.pushState({ index: (index ?? 0) + 1, state } satisfies EntryState, '', to);
+    const present = window.location.pathname + window.location.search;
+    window.history.pushState({ index: (index ?? 0) + 1, state, before: present } satisfies EntryState, '', to);
     moved('push');
   }
 }

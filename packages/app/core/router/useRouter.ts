@@ -34,6 +34,12 @@ function goBack(fallback?: string) {
   else window.history.back();
 }
 
+/** Leads back to a page that the fan was sent away from: to its own entry where that lies right behind, not to a second one. */
+function returnTo(path: string) {
+  if (getLocation().before === path) window.history.back();
+  else navigate(path, { replace: true });
+}
+
 const push = (target: Target) => go(target, false);
 const replace = (target: Target) => go(target, true);
 
@@ -45,6 +51,7 @@ export function useRouter() {
       push,
       replace,
       goBack,
+      returnTo,
       pathname: location.pathname,
       /** What the address says: its query and, before that, the parameters of its path. */
       query: { ...Object.fromEntries(new URLSearchParams(location.search)), ...params } as Partial<Record<string, string>>,

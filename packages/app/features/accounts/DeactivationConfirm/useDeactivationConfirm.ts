@@ -1,5 +1,6 @@
 import { isSessionEnd } from '~/core/auth/session';
 import { useAuth } from '~/core/auth/useAuth';
+import { sayFarewell } from '~/core/router/farewell';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { useSignOut } from '../shared/useSignOut';
@@ -24,8 +25,10 @@ export function useDeactivationConfirm() {
     const input = { reasonNumber: Number(reasonNumber), opinion, ...(otherReason && { otherReason }) };
     try {
       await deactivateUser({ variables: { input } });
+      sayFarewell();
     } catch (error) {
       if (!(await isGone())) throw error;
+      sayFarewell();
       // That answer has ended the session, and with it the right to see this screen.
       router.replace(routerPages.DeactivationCompletion);
     }

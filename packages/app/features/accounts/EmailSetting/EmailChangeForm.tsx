@@ -25,7 +25,7 @@ export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) =
   const [change, busy] = useOneAtATime(async (values: NewAddress) => {
     await onSubmit(values);
     showMessage(t('registerSuccess'));
-    reset();
+    reset(undefined, { keepIsSubmitSuccessful: true });
   });
 
   return (
@@ -44,7 +44,10 @@ export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) =
         {...register('email')}
       />
       <PasswordInputField t={t} autoComplete="current-password" error={errors.password} {...register('password')} />
-      <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
+      {/* A late tap on the form that was just emptied has nothing to complain about. */}
+      <SubmitButton loading={busy} disabled={formState.isSubmitSuccessful && !formState.isDirty}>
+        {t('submit')}
+      </SubmitButton>
     </FormContainer>
   );
 }

@@ -36,7 +36,7 @@ export function LoginEmailForm({ redirectUri, onSubmitLogin }: LoginEmailFormPro
     await onSubmitLogin(values);
     const target = redirectUri ?? safeRedirectTarget((await getRedirectAfterLogin()).value);
     // The guard has put a screen in the login's place already; a second one would make Back seem dead.
-    router.replace(target ?? homePath);
+    router.returnTo(target ?? homePath);
   });
 
   return (

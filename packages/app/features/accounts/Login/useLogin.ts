@@ -51,7 +51,7 @@ export function useLogin() {
       analytics?.track('click_login', { loginMethod, applicationKey });
       // Said outright: the guard may still know where the last user of this phone wanted to go.
       const wanted = redirectUri ?? safeRedirectTarget((await getRedirectAfterLogin()).value);
-      router.replace((hasAddress && wanted) || homePath);
+      router.returnTo((hasAddress && wanted) || homePath);
     } catch (error) {
       analytics?.track('error_login', { loginMethod, applicationKey });
       showError(error, { browserName: getBrowserName() });

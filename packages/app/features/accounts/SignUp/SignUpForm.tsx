@@ -1,4 +1,5 @@
 import { Button, TextInputField } from 'morvel-ui';
+import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -13,7 +14,7 @@ export function SignUpForm({ onSubmitSignUp }: { onSubmitSignUp: (values: SignUp
   const { t } = useTranslator('signUp');
   const { register, handleSubmit, formState } = useSchemaForm<SignUpValues>({
     schema: (joi) => ({
-      displayName: joi.string().max(50).label(translateLabel('signUp.displayName')),
+      displayName: joi.string().max(50).custom(notBlank).label(translateLabel('signUp.displayName')),
       email: joi.string().pattern(validationPatterns.email).label(translateLabel('signUp.email')),
       password: joi.string().min(8).max(30).label(translateLabel('signUp.password')),
     }),

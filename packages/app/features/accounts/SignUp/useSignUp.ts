@@ -65,11 +65,14 @@ export function useSignUp() {
   const [signUpSocially, loading] = useOneAtATime(async (loginMethod: SocialLoginMethod) => {
     analytics?.track('click_register', { loginMethod, applicationKey });
     try {
-      await enterSocially(loginMethod);
+      const hasAddress = await enterSocially(loginMethod);
       analytics?.track('register', { loginMethod, applicationKey });
       if (redirectUri) await setRedirectAfterLogin(redirectUri);
       const stored = safeRedirectTarget((await getRedirectAfterLogin()).value);
-      router.replace(modules.tutorial ? routerPages.Tutorial : (stored ?? homePath));
+      // Home, and nowhere else, a fan without an address is asked for one.
+      if (!hasAddress) router.replace(homePath);
+      else if (modules.tutorial) router.replace(routerPages.Tutorial);
+      else router.returnTo(stored ?? homePath);
     } catch (error) {
       analytics?.track('error_register', { loginMethod, applicationKey });
       showError(error, { browserName: getBrowserName() });

@@ -8,6 +8,7 @@ test.each([
   ['ios', '17.0', false],
   ['ios', '15.7', true],
   ['ios', '', true],
+  ['ios', undefined, true],
   ['android', '120.0.1', true],
 ] as const)('%s %s', (operatingSystem, webViewVersion, expected) => {
   expect(canOpenTwitter({ operatingSystem, webViewVersion })).toBe(expected);
