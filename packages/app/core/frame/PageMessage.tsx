@@ -29,6 +29,7 @@ export function PageMessage({ title, message, desc, goHome, useNextRouter }: Pag
         mx: 'auto',
         p: 6,
         textAlign: 'center',
+        textWrap: 'balance',
       }}
     >
       <PageMeta title={title} />

@@ -34,7 +34,13 @@ export function FullWidthTabs({
           sx={{ borderBottom: 1, borderColor: 'grey.100' }}
         >
           {labels.map((label, index) => (
-            <Tab key={index} label={label} id={`morvel-tab-${index}`} aria-controls={`tabpanel-${index}`} />
+            <Tab
+              key={index}
+              label={label}
+              id={`morvel-tab-${index}`}
+              aria-controls={`tabpanel-${index}`}
+              sx={{ minWidth: 0, px: 1 }}
+            />
           ))}
         </Tabs>
       )}

@@ -52,7 +52,8 @@ export function RankingBadge({ size = 'medium', rank, sx }: RankingBadgeProps) {
           {rank}
         </Typography>
       ) : (
-        <Typography variant="subtitle1" component="span" sx={{ zIndex: 1, textAlign: 'center' }}>
+        // A word, and in some languages a long one: it keeps to the badge.
+        <Typography variant="subtitle1" component="span" sx={{ zIndex: 1, fontSize: Math.min(13, width / 5) }}>
           {t('notAttended')}
         </Typography>
       )}
