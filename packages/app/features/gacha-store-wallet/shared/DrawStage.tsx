@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ApngAnimationCanvas } from '../drawAnimation/ApngAnimationCanvas';
-import { DrawingBackdrop } from '../drawAnimation/DrawingBackdrop';
-import { GachaAnimationVideos } from '../drawAnimation/GachaAnimationVideos';
+import { ApngAnimationCanvas } from './drawAnimation/ApngAnimationCanvas';
+import { DrawingBackdrop } from './drawAnimation/DrawingBackdrop';
+import { GachaAnimationVideos } from './drawAnimation/GachaAnimationVideos';
 import { InsufficientTicketModal, RollByPointConfirmModal, RollByTicketConfirmModal } from './drawDialogs';
 import type { Draw } from './useDraw';
 

@@ -8,7 +8,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { RollGachaDocument } from '~/data/documents/RollGacha.generated';
 import type { GachaRollType } from '~/data/types/schema.generated';
-import { type DrawFilms, useDrawAnimation } from '../drawAnimation/useDrawAnimation';
+import { type DrawFilms, useDrawAnimation } from './drawAnimation/useDrawAnimation';
 import { gachaTicketId } from './gachaTicketId';
 import { usePrepareResult } from './usePrepareResult';
 

@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react';
 import { beforeAll, expect, test } from 'vitest';
 import { initI18n } from '~/locales/i18n';
-import { PointTransactionRow } from '../PointOrders/PointTransactionRow';
-import { TicketOrderRow } from '../TicketOrders/TicketOrderRow';
+import { PointTransactionRow } from './PointOrders/PointTransactionRow';
+import { TicketOrderRow } from './TicketOrders/TicketOrderRow';
 
 beforeAll(() => initI18n());
 
