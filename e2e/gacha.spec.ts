@@ -104,20 +104,19 @@ test('whoever goes back during a film is not thrown to the result when it ends',
   await expect(page).toHaveURL(/\/gachas$/);
 });
 
-test('a gacha far down the list that has sold out says so', async ({ page, platform }) => {
+test('a sold-out gacha stays so after the list was scrolled further than its own page asks', async ({ page, platform }) => {
   await signIn(page, 'rich');
-  for (let place = 0; place < 24; place += 1) {
-    const id = `g-more-${place}`;
-    await platform.records('Gacha', id, { ...more, name: `追加ガチャ ${place}`, startAt: Date.now() - 60_000 + place });
-  }
+  for (let age = 1; age <= 12; age += 1)
+    await platform.records('Gacha', `g-more-${age}`, { ...more, name: `追加ガチャ ${age}`, startAt: -age });
   await page.goto('/gachas');
-  await expect(page.getByRole('link', { name: /追加ガチャ 23/ })).toBeVisible();
-  const last = page.getByRole('link', { name: /完売御礼ガチャ/ });
   await expect(async () => {
     await page.locator('main').evaluate((area) => area.scrollTo(0, area.scrollHeight));
-    await expect(last).toBeVisible({ timeout: 500 });
+    await expect(page.getByRole('link', { name: /追加ガチャ 12/ })).toBeVisible({ timeout: 500 });
   }).toPass();
-  await last.click();
+
+  const answer = page.waitForResponse((response) => !!response.request().postData()?.includes('"GachaDetail"'));
+  await page.getByRole('link', { name: /完売御礼ガチャ/ }).click();
+  await answer;
   await expect(page.getByRole('button', { name: '売り切れました' })).toBeDisabled();
   await expect(draw(page, 1)).toBeHidden();
 });
