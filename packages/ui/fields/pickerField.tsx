@@ -37,7 +37,8 @@ export function pickerField<InputProps extends PickerInputProps>(Input: Componen
             id,
             sx: joinSx(
               {
-                mt: 0,
+                // A label on the field's line must not touch the title.
+                mt: textFieldProps.label ? 2 : 0,
                 '& .MuiOutlinedInput-input': { py: 3 },
                 '& .MuiInputLabel-root, & .MuiFormHelperText-root': { color: line },
               },

@@ -79,7 +79,8 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
         input: ({ theme }) => ({ padding: theme.spacing(3, 4) }),
       },
     },
-    MuiInputLabel: { styleOverrides: { root: { top: -4 } } },
+    // In an empty field it stands in the middle, in a filled one on the line.
+    MuiInputLabel: { styleOverrides: { root: { top: -4 }, shrink: { top: 0 } } },
     MuiFormControl: {
       defaultProps: { color: 'secondary' },
       styleOverrides: { root: { minWidth: 200, minHeight: 56 } },

@@ -50,9 +50,11 @@ function Choice(props: { row?: boolean; error?: typeof missing }) {
   return <RadioButtonsGroup {...props} title="gender" t={t} listItems={genders} value={value} onChange={choose} />;
 }
 
-function Moment({ error, title }: { error?: typeof missing; title: string }) {
+function Moment({ error, title, label }: { error?: typeof missing; title: string; label?: string }) {
   const [value, choose] = useState<string | null>('2023/04/01 03:05 pm');
-  return <DateTimePickerField title={`${title}: ${value}`} value={value} onChange={choose} error={error} />;
+  return (
+    <DateTimePickerField title={`${title}: ${value}`} value={value} onChange={choose} error={error} textFieldProps={{ label }} />
+  );
 }
 
 function Day({ error, title }: { error?: typeof missing; title: string }) {
@@ -128,6 +130,7 @@ export function Section() {
         <Day title={say('誕生日', 'Birthday')} error={missing} />
         <Moment title={say('公開日時', 'Published at')} />
         <Moment title={say('公開日時', 'Published at')} error={missing} />
+        <Moment title={say('公開日時', 'Published at')} error={missing} label={say('エラー', 'Error')} />
       </Example>
       <Example title="AvatarUploadField">
         <AvatarUploadField name="avatarPath" t={t} onClick={async () => ({ fileUrl: portrait })} />

@@ -42,6 +42,7 @@ export function Section() {
         <TextField fullWidth disabled defaultValue={say('やまだ はなこ', 'Hanako Yamada')} inputProps={name} />
         <TextField fullWidth multiline minRows={3} defaultValue={`${longText}\n${longWord}`} inputProps={name} />
         <TextField label={say('ニックネーム', 'Nickname')} />
+        <TextField label={say('ニックネーム', 'Nickname')} defaultValue="Hana" />
       </Example>
       <Example title="Search" stacked>
         <Search fullWidth placeholder={say('アーティストを探す', 'Find an artist')} />

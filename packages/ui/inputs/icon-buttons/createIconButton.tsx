@@ -42,7 +42,7 @@ export function createIconButton<OwnProps extends object = object>(member: IconB
     const iconColor = { icon: color, iconElseText: color ?? 'inherit' }[row.color as 'icon'];
     const style = {
       // The icon has a colour of its own, which being disabled doesn't reach.
-      '&.Mui-disabled': { opacity: 0.4 },
+      '&.Mui-disabled': { opacity: 0.4, bgcolor },
       ...(row.box ? boxes[row.box] : bgcolor && { '&, :hover': { bgcolor } }),
       ...(iconColor && { svg: { color: iconColor } }),
       ...(row.color === 'like' && { color: liked ? 'like.tap' : 'inherit' }),

@@ -7,6 +7,6 @@ export const GetMoreButton = (props: { href?: string; onClick: MouseEventHandler
     size="xSmall"
     {...props}
     bgcolor="primary.main"
-    sx={{ position: 'absolute', right: -4, width: 24, height: 24, color: 'white' }}
+    sx={{ position: 'absolute', right: -4, width: 24, height: 24, svg: { color: 'white' } }}
   />
 );
