@@ -13,9 +13,9 @@ import type { Namespace, Translate } from './TextTables';
 export function useTranslator<Name extends Namespace = 'common'>(namespace?: Name | readonly [Name, ...Namespace[]]) {
   const language = useSyncExternalStore(onLanguageChange, () => i18n.language);
   const name = typeof namespace === 'object' ? namespace[0] : (namespace ?? 'common');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new function for a new language, so that memoised views are drawn again
   const t = useMemo(
     () => ((keys: string, values?: Record<string, unknown>) => i18n.t(keys, values, name)) as Translate<Name>,
-    // A new function for a new language, so that memoised views are drawn again.
     [language, name],
   );
   return { t, i18n };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type FieldValues, type ResolverResult, useForm, type UseFormProps, type UseFormReturn } from 'react-hook-form';
 import { useTranslator } from '~/locales/useTranslator';
 import { useMessage } from '../messages/useMessage';
@@ -45,7 +45,7 @@ export function useSchemaForm<Values extends FieldValues>({
     loadChecks().catch(() => {}); // asked for again when the user types
   }, []);
 
-  useEffect(() => {
+  const tellWhatIsWrong = useEffectEvent(() => {
     if (!isSubmitted || Object.keys(errors).length === 0) return;
     loadChecks().then(({ validate }) => {
       // The server may have marked fields too; that was said already.
@@ -53,7 +53,10 @@ export function useSchemaForm<Values extends FieldValues>({
       const count = Object.keys(wrong).length;
       if (count > 0) showError(count > 1 ? t('formError') : firstMessage(wrong));
     }, showError);
-    // Once for each try; the fields tell the rest while the user types.
+  });
+  // Once for each try; the fields tell the rest while the user types.
+  useEffect(() => {
+    if (submitCount > 0) tellWhatIsWrong();
   }, [submitCount]);
 
   return form;

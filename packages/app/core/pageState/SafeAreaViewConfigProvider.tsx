@@ -63,7 +63,7 @@ function useStrips(
       const before = memory[window.location.pathname];
       setSafeAreaViewConfig((current) => restore(current, before));
     };
-    // The caller says what the look depends on.
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says what the look depends on
   }, dependencies);
 }
 

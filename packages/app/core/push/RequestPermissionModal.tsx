@@ -36,6 +36,7 @@ export function RequestPermissionModal({ user }: { user: AuthUser | null }) {
 
   const isSignedIn = user !== null;
   const isArriving = onboarding.some((key) => matchPath(routerPages[key], pathname));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page asks again
   useEffect(() => {
     if (!isSignedIn || isArriving) return;
     void checkPushPermission().then((permission) => setOpen(permission?.receive === 'prompt'));

@@ -12,6 +12,7 @@ const pause = 400;
  * dear, a link's bundle is on its way from the moment the finger goes down.
  */
 export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page has links of its own
   useEffect(() => {
     const screenOf = ({ origin, pathname }: HTMLAnchorElement) =>
       origin === window.location.origin ? matchRoute(routes, pathname)?.route.screen : undefined;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getRedirectAfterLogin } from '../storage/deviceStorage';
 import { safeRedirectTarget } from './redirectTarget';
 
@@ -6,17 +6,17 @@ import { safeRedirectTarget } from './redirectTarget';
 export function useRedirectPath(home: string, prepare?: () => Promise<unknown>): string | null {
   const [redirectPath, setRedirectPath] = useState<string | null>(null);
 
-  useEffect(() => {
-    async function read() {
+  const read = useEffectEvent(async () => {
+    try {
       const { value } = await getRedirectAfterLogin();
       await prepare?.();
-      return safeRedirectTarget(value) ?? home;
+      setRedirectPath(safeRedirectTarget(value) ?? home);
+    } catch {
+      setRedirectPath(home);
     }
-    read()
-      .catch(() => home)
-      .then(setRedirectPath);
-    // Once: what is stored later counts for the next start.
-  }, []);
+  });
+  // Once: what is stored later counts for the next start.
+  useEffect(() => void read(), []);
 
   return redirectPath;
 }

@@ -10,6 +10,7 @@ const reloadedFor = 'liveUpdate';
 /** Takes a newer web bundle into use on phones. */
 export function useLiveUpdate() {
   const { pathname } = useRouter().router;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page asks again
   useEffect(() => {
     if (getPlatform() === 'web') return;
     async function check() {
@@ -27,6 +28,7 @@ export function useLiveUpdate() {
 export function useForceUpdate(): boolean {
   const { pathname } = useRouter().router;
   const [mustUpdate, setMustUpdate] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page asks again
   useEffect(() => {
     const platform = getPlatform();
     if (platform === 'web') return;

@@ -27,7 +27,7 @@ export function useMailAuthArtist() {
     void getInputSignUpArtist().then(({ password }) => {
       if (!password) router.replace(routerPages.SignUpArtist);
     });
-  }, []);
+  }, [router.replace, routerPages]);
 
   async function onSubmit({ code }: { code: string }) {
     const artist = await getInputSignUpArtist();

@@ -19,7 +19,7 @@ export function useMailRegister() {
 
   useEffect(() => {
     if (email) router.replace(routerPages.GlobalHome);
-  }, [email]);
+  }, [email, router.replace, routerPages]);
 
   async function sendVerificationMail(values: { email: string }) {
     await sendVerificationEmail({ variables: values });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuth } from '~/core/auth/useAuth';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
@@ -24,11 +24,14 @@ export function usePasswordResetCode() {
     }
   }
 
-  useEffect(() => {
-    if (!code || asked.current === code) return;
-    asked.current = code;
+  const ask = useEffectEvent((given: string) => {
+    if (asked.current === given) return;
+    asked.current = given;
     setConfirmed({ email: '', verifiedCode: '' });
-    confirmCode(code).catch(showError);
+    confirmCode(given).catch(showError);
+  });
+  useEffect(() => {
+    if (code) ask(code);
   }, [code]);
 
   return {

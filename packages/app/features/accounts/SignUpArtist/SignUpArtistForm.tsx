@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { TextInputField } from 'morvel-ui';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
@@ -41,15 +41,14 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
   const [submit, busy] = useOneAtATime(onSubmit);
 
   // Whoever comes back from the next step, to mend something, finds everything as it was typed.
-  useEffect(() => {
-    void getInputSignUpArtist().then((typed) => {
-      if (typed.password) reset({ ...typed, invitationCode: typed.invitationCode || code });
-    });
-  }, []);
+  const takeUp = useEffectEvent((typed: Awaited<ReturnType<typeof getInputSignUpArtist>>) => {
+    if (typed.password) reset({ ...typed, invitationCode: typed.invitationCode || code });
+  });
+  useEffect(() => void getInputSignUpArtist().then(takeUp), []);
 
   useEffect(() => {
     if (code) setValue('invitationCode', code);
-  }, [code]);
+  }, [code, setValue]);
 
   return (
     <FormContainer

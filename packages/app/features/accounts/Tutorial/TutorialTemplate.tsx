@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
@@ -21,8 +21,9 @@ export function TutorialTemplate() {
   const findNext = async () => safeRedirectTarget((await getRedirectAfterLogin()).value) ?? routerPages.GlobalHome;
   const finish = async () => router.push(await findNext());
 
+  const skipAll = useEffectEvent(() => void findNext().then(router.replace));
   useEffect(() => {
-    if (tutorials.length === 0) void findNext().then(router.replace);
+    if (tutorials.length === 0) skipAll();
   }, []);
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAuth } from '~/core/auth/useAuth';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { getPlatform } from '~/core/device/platform';
@@ -47,16 +47,17 @@ export function useTwitterIntegration({ messages }: TwitterIntegrationOptions = 
     }
   }
 
+  const onBackInBrowser = useEffectEvent(() => void completeLink());
+  const onBackOnPhone = useEffectEvent(() => void reloadUser().catch(showError));
+  const tell = useEffectEvent(showError);
+
   useEffect(() => {
-    if (getPlatform() === 'web') {
-      void completeLink();
-      return;
-    }
+    if (getPlatform() === 'web') return onBackInBrowser();
     // Phones link in the browser, on the web application's own page.
     const listening = import('@capacitor/browser').then(({ Browser }) =>
-      Browser.addListener('browserFinished', () => void reloadUser().catch(showError)),
+      Browser.addListener('browserFinished', () => onBackOnPhone()),
     );
-    listening.catch(showError);
+    listening.catch((error: unknown) => tell(error));
     return () => void listening.then((listener) => listener.remove()).catch(() => undefined);
   }, []);
 

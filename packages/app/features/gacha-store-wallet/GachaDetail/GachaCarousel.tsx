@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import useEmblaCarousel from 'embla-carousel-react';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Fade, IconButton } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import type { GachaDetailNodeFragment } from '~/data/documents/fragments/GachaDetailNode.generated';
@@ -22,8 +22,7 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
   const chosen = useRef(initialSlide);
   /** On a slow line the neighbours would share it with the one picture that the fan looks at. */
   const [neighboursMayLoad, setNeighboursMayLoad] = useState(false);
-  const choose = useRef(onAfterChange);
-  choose.current = onAfterChange;
+  const choose = useEffectEvent(onAfterChange);
 
   useEffect(() => {
     if (!carousel) return;
@@ -32,12 +31,13 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
       const index = carousel.selectedScrollSnap();
       if (index === chosen.current) return;
       chosen.current = index;
-      choose.current(index);
+      choose(index);
     };
     carousel.on('select', tell);
     return () => void carousel.off('select', tell);
   }, [carousel]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a longer list makes the carousel anew
   useEffect(() => {
     // After a swipe the carousel is there already; anything else that changes the address has to move it.
     if (!carousel || chosen.current === initialSlide) return;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useGeolocation } from '~/core/maps/useGeolocation';
 import { useIsInside } from '~/core/maps/useIsInside';
 import { useMessage } from '~/core/messages/useMessage';
@@ -12,14 +12,19 @@ export function useGachaArea(gpsData: GachaDetailNodeFragment['gpsData'] | undef
   const { isInside } = useIsInside({ locations: [{ latitude, longitude }, currentLocation], radius });
   const hasArea = !!gpsData;
 
+  const askForPermission = useEffectEvent(() => void requestPermission().catch(showError));
+  const startWatching = useEffectEvent(() => void watch().catch(showError));
+  const stopWatching = useEffectEvent(() => void unwatch().catch(showError));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another area asks again
   useEffect(() => {
-    if (hasArea) requestPermission().catch(showError);
+    if (hasArea) askForPermission();
   }, [hasArea, latitude, longitude]);
 
   useEffect(() => {
     if (!hasArea || !permission) return;
-    watch().catch(showError);
-    return () => void unwatch().catch(showError);
+    startWatching();
+    return () => stopWatching();
   }, [hasArea, permission]);
 
   return { permission, currentLocation, isInside: hasArea && isInside };

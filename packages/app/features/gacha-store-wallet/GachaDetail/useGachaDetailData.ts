@@ -47,6 +47,7 @@ export function useGachaDetailData(pollInterval: number) {
       showError(failure);
     }),
   );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that came leads to the next one
   useEffect(() => {
     if (isSearching) void searchOn();
   }, [isSearching, list.cursor]);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ResultCard } from '../shared/resultCards';
 
 /** In milliseconds. */
@@ -48,12 +48,13 @@ export function useResultCardReveal(cards: readonly ResultCard[], isHeld: boolea
   const [place, setPlace] = useState(0);
   const step = steps[place];
 
+  const goOn = useEffectEvent(() => {
+    setPlace(place + 1);
+    if (place + 1 === steps.length) onComplete();
+  });
   useEffect(() => {
     if (!step || isHeld) return;
-    const timer = setTimeout(() => {
-      setPlace(place + 1);
-      if (place + 1 === steps.length) onComplete();
-    }, step.lasts);
+    const timer = setTimeout(() => goOn(), step.lasts);
     return () => clearTimeout(timer);
   }, [step, isHeld]);
 

@@ -36,7 +36,7 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
   const apngFullScreenRef = useRef<HTMLCanvasElement>(null);
   const [apngAnimationPlaying, setApngAnimationPlaying] = useState(false);
   const { onScreen, isOnScreen } = useOnScreen();
-  const addresses = filmAddresses(films);
+  const addresses = filmAddresses(films).join(' ');
 
   useEffect(prepareApngPlayer, []);
 
@@ -49,9 +49,10 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
   // The layers are made anew when the canvas gives the screen back.
   useEffect(() => {
     if (apngAnimationPlaying) return;
-    videoFullscreenRefs.forEach((ref, index) => ref.current?.init({ url: addresses[index] }));
+    const urls = addresses.split(' ');
+    videoFullscreenRefs.forEach((ref, index) => ref.current?.init({ url: urls[index] }));
     return () => videoFullscreenRefs.forEach((ref) => ref.current?.pauseVideo());
-  }, [addresses.join(' '), apngAnimationPlaying]);
+  }, [addresses, apngAnimationPlaying, videoFullscreenRefs]);
 
   /**
    * Plays an order's animation and goes on to the result: once, whatever happens on the way, and only while the fan is
