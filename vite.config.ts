@@ -5,7 +5,7 @@ import { defineConfig } from 'vitest/config';
 import { readBuildInput, root } from './scripts/buildInput.ts';
 import { importWhenFetched } from './scripts/importWhenFetched.ts';
 import { pdfFiles } from './scripts/pdfFiles.ts';
-import { preloadRouter } from './scripts/preloadRouter.ts';
+import { preloadStart } from './scripts/preloadStart.ts';
 import { tenantPage } from './scripts/tenantPage.ts';
 import { textTables } from './scripts/textTables.ts';
 
@@ -21,7 +21,7 @@ export default defineConfig(() => {
       conditions: ['es2015', ...defaultClientConditions],
     },
     define: { __BUILD__: JSON.stringify(build) },
-    plugins: [textTables(), react(), tenantPage(build.manifest), preloadRouter(), importWhenFetched(), pdfFiles()],
+    plugins: [textTables(), react(), tenantPage(build.manifest), preloadStart(), importWhenFetched(), pdfFiles()],
     build: {
       outDir: process.env.OUT_DIR ? resolve(process.env.OUT_DIR) : resolve(root, 'dist'),
       emptyOutDir: true,
@@ -37,6 +37,7 @@ export default defineConfig(() => {
             groups: [
               { name: 'start', tags: ['$initial'], priority: 2 },
               { name: 'router', test: /core[\\/]router[\\/]AppRouter\.tsx$/, priority: 1 },
+              { name: 'identity', test: /core[\\/]start[\\/]firebaseApp\.ts$/, priority: 1 },
               { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 3000 },
             ],
           },

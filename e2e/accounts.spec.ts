@@ -119,3 +119,31 @@ test('a second tab follows when the first changes the account', async ({ page, c
   await button(page, 'ログアウト').click();
   await other.waitForURL('**/login?redirectUri=%2Fsetting');
 });
+
+test('a fan who comes back goes home without passing the welcome page, unless the note of them is lost', async ({ page }) => {
+  await signIn(page, 'rich');
+  // Who is signed in becomes known late, as on a slow line.
+  await page.route(/identity-\w+\.js/, async (route) => {
+    await new Promise((done) => setTimeout(done, 1000));
+    await route.continue();
+  });
+  await page.addInitScript(() => {
+    const look = () => document.querySelector('a[href="/signUp"]') && sessionStorage.setItem('welcomed', 'yes');
+    new MutationObserver(look).observe(document, { childList: true, subtree: true });
+  });
+  const welcomed = () => page.evaluate(() => sessionStorage.getItem('welcomed'));
+
+  await page.goto('/top');
+  await page.waitForURL('**/home');
+  expect(await welcomed()).toBeNull();
+
+  await page.evaluate(() => localStorage.removeItem('signedIn'));
+  await page.goto('/');
+  await page.waitForURL('**/home');
+  expect(await welcomed()).toBe('yes');
+
+  await page.evaluate(() => sessionStorage.clear());
+  await page.goto('/');
+  await page.waitForURL('**/home');
+  expect(await welcomed()).toBeNull();
+});

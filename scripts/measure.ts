@@ -4,7 +4,7 @@ import { gzipSync } from 'node:zlib';
 import { buildLocalClient } from './client.ts';
 
 /** Script that a newcomer waits for, in KB as sent (gzip). */
-const limit = 250;
+const limit = 185;
 
 interface Chunk {
   file: string;
@@ -21,10 +21,11 @@ const router = 'core/router/AppRouter.tsx';
 
 /** What the first screen of each visit needs besides. */
 const visits = {
-  'a newcomer opens the welcome page': ['features/accounts/Top/TopContainer.tsx'],
+  'a newcomer opens the welcome page': ['features/accounts/Top/TopTemplate.tsx'],
   'a newcomer opens the login page': ['features/accounts/Login/LoginTemplate.tsx'],
   "a fan opens an artist's page": [
     'features/artist-community/tabs/ArtistNavigationContainer.tsx',
+    'core/start/firebaseApp.ts',
     'data/client/useGraphqlClient.ts',
   ],
 };

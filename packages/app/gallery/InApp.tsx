@@ -1,13 +1,9 @@
 import { AppThemeProvider } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { AppRoot } from '~/core/AppRoot';
-import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { LoginModalProvider } from '~/core/loginPrompt/LoginModalProvider';
 import { LinkRouter } from '~/core/router/LinkRouter';
-import { initFirebaseApp } from '~/core/start/firebaseApp';
 import { settings } from './settings';
-
-initFirebaseApp(EnvironmentConfig.firebase);
 
 /** For what needs the application around it: session, messages, links and the platform's answers. */
 export function InApp({ children }: { children: ReactNode }) {

@@ -1,9 +1,9 @@
 import { getAnalytics, logEvent, setUserId, setUserProperties } from 'firebase/analytics';
-import { getApp } from 'firebase/app';
+import { getFirebaseApp } from '../start/firebaseApp';
 import type { EventService } from './EventService';
 
 export function startWebEventService(): EventService {
-  const analytics = getAnalytics(getApp());
+  const analytics = getAnalytics(getFirebaseApp());
   return {
     logEvent: (name, parameters) => logEvent(analytics, name, parameters),
     setUserId: (id) => setUserId(analytics, id),

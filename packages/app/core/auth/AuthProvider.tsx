@@ -1,8 +1,9 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { setCacheAccount } from '~/data/client/account';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { getFirebaseAuth } from '../start/firebaseApp';
-import { getStoredUser, isSessionEnd, readUserClaims, refreshBeside } from './session';
+import { waitForFirebase } from '../start/loadFirebase';
+import { getStoredUser, readHeldClaims, readUserClaims, refreshBeside, watchStoredUser } from './session';
+import { noteSignIn, startNeedsUser } from './signInNote';
 import { toAuthUser } from './toAuthUser';
 import type { AuthUser, UserClaims } from './types';
 import { AuthContext, type AuthState } from './useCurrentUser';
@@ -10,37 +11,27 @@ import { AuthContext, type AuthState } from './useCurrentUser';
 const driver: string = EnvironmentConfig.auth.driver;
 if (driver !== 'firebase' || !EnvironmentConfig.firebase) throw new Error(`adapter is unknown: ${driver}`);
 
-/** Where guests begin: nothing on these pages comes from the server, so its client needn't be there yet. */
-const welcomePages = ['/', '/top', '/login', '/signUp'];
-
-const isWelcomed = () => welcomePages.includes(window.location.pathname);
+const needsUser = startNeedsUser();
 
 /** A bundle that doesn't come is the screen's own to tell. */
 const loadData = () => import('~/data/client/useGraphqlClient').catch(() => undefined);
 
-/** What was seen last is back before the first screen is drawn. */
-async function openData(isGuest: boolean) {
-  if (isGuest && isWelcomed()) return;
-  (await loadData())?.openGraphqlClient();
-}
-
-/** The same record unless the service knew something new of the same user: every screen draws again with another one. */
-function takeNews(known: AuthUser | null, fresh: AuthUser) {
-  return known?.uid === fresh.uid && JSON.stringify(known) !== JSON.stringify(fresh) ? fresh : known;
-}
+/** The same value unless there is something new in it: every screen draws again with another one. */
+const takeNews = <Value,>(known: Value, fresh: Value) => (JSON.stringify(known) === JSON.stringify(fresh) ? known : fresh);
 
 export function AuthProvider({ children }: { children: ReactNode }) {
   return <AuthContext value={useAuthState()}>{children}</AuthContext>;
 }
 
 function useAuthState(): AuthState {
-  const [loading, setLoading] = useState(true);
+  const [loading, setLoading] = useState(needsUser);
   const [user, storeUser] = useState<AuthUser | null>(null);
   const [userClaims, setUserClaims] = useState<UserClaims | null>(null);
   const [error, setError] = useState<unknown>(null);
 
-  /** Each account sees its own data from its first screen on. */
   const setUser = useCallback((next: AuthUser | null) => {
+    noteSignIn(next !== null);
+    // Each account sees its own data from its first screen on.
     void setCacheAccount(next?.uid ?? null);
     storeUser(next);
   }, []);
@@ -49,22 +40,23 @@ function useAuthState(): AuthState {
     async function start() {
       try {
         // Side by side with the look at who is there.
-        if (!isWelcomed()) void loadData();
+        if (needsUser) void loadData();
+        await waitForFirebase();
         const stored = await getStoredUser();
-        await openData(!stored);
+        // What was seen last is back before the first screen is drawn. Where guests begin, nothing comes from the server.
+        if (stored || needsUser) (await loadData())?.openGraphqlClient();
         await setCacheAccount(stored?.uid ?? null);
-        storeUser(toAuthUser(stored));
-        setUserClaims(await readUserClaims());
-        // The stored user is good enough for the first screen; without a network it stays at that.
-        if (stored) {
-          refreshBeside(stored).then(
-            () => storeUser((known) => takeNews(known, toAuthUser(stored))),
-            (failure: unknown) => {
-              setError(failure);
-              if (isSessionEnd(failure)) void getFirebaseAuth().signOut();
-            },
-          );
-        }
+        setUser(toAuthUser(stored));
+        if (!stored) return;
+        // Good enough for the first screen, and without a network it stays at that.
+        setUserClaims(readHeldClaims(stored));
+        refreshBeside(stored)
+          .then(async () => {
+            storeUser((known) => (known?.uid === stored.uid ? takeNews(known, toAuthUser(stored)) : known));
+            const claims = await readUserClaims();
+            setUserClaims((known) => takeNews(known, claims));
+          })
+          .catch(setError);
       } catch (failure) {
         setError(failure);
       } finally {
@@ -72,18 +64,19 @@ function useAuthState(): AuthState {
       }
     }
     void start();
-  }, []);
+  }, [setUser]);
 
   // The service may end the session, and another tab may sign out or change the account. A screen that went on showing
   // this user would act for somebody else.
+  const uid = user?.uid;
   useEffect(() => {
-    if (!user) return;
-    return getFirebaseAuth().onAuthStateChanged((present) => {
-      if (present?.uid === user.uid) return;
+    if (!uid) return;
+    return watchStoredUser((present) => {
+      if (present?.uid === uid) return;
       setUser(toAuthUser(present));
       if (present) readUserClaims().then(setUserClaims, setError);
     });
-  }, [user, setUser]);
+  }, [uid, setUser]);
 
   return useMemo(
     () => ({ loading, user, error, setUser, userClaims, setUserClaims }),

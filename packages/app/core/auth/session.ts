@@ -1,5 +1,5 @@
 import type { User } from 'firebase/auth';
-import { getFirebaseAuth } from '../start/firebaseApp';
+import { loadFirebase } from '../start/loadFirebase';
 import { toAuthUser } from './toAuthUser';
 import type { UserClaims } from './types';
 
@@ -12,32 +12,70 @@ const sessionEnds = [
   'auth/user-mismatch',
 ];
 
-export function isSessionEnd(error: unknown) {
-  return sessionEnds.includes((error as { code?: string } | null)?.code ?? '');
-}
+export const isSessionEnd = (error: unknown) => sessionEnds.includes((error as { code?: string } | null)?.code ?? '');
+
+const loadAuth = async () => (await loadFirebase()).getFirebaseAuth();
 
 /** The signed-in user as the SDK holds it, once it has looked. */
 export async function getStoredUser(): Promise<User | null> {
-  const auth = getFirebaseAuth();
+  const auth = await loadAuth();
   await auth.authStateReady();
   return auth.currentUser;
 }
 
+/** Tells who is signed in, at once and with every change, in another tab too. */
+export function watchStoredUser(onChange: (user: User | null) => void) {
+  let stop: (() => void) | undefined;
+  let isStopped = false;
+  loadAuth().then(
+    (auth) => {
+      if (!isStopped) stop = auth.onAuthStateChanged(onChange);
+    },
+    () => undefined, // nobody can be signed in without it
+  );
+  return () => {
+    isStopped = true;
+    stop?.();
+  };
+}
+
 const minute = 60_000;
-let reload: { at: number; done: Promise<void> } | undefined;
+let look = { at: 0, isUnderWay: false, result: Promise.resolve() };
 
 /**
  * Asks the service about the user, once a minute at most; to run beside what the user waits for.
- * When the service closes the session, the SDK's own ends with it.
+ * When the service closes the session, it ends here too.
  */
-export function refreshBeside(user: User): Promise<void> {
-  if (reload && Date.now() - reload.at < minute) return reload.done;
-  const done = user.reload();
-  reload = { at: Date.now(), done };
-  done.catch(() => {
-    reload = undefined;
-  });
-  return done;
+export function refreshBeside(user: User, maxAge = minute): Promise<void> {
+  if (!look.isUnderWay && Date.now() - look.at >= maxAge) {
+    const begun = { at: Date.now(), isUnderWay: true, result: reload(user) };
+    look = begun;
+    begun.result
+      .catch(() => {
+        begun.at = 0;
+      })
+      .finally(() => {
+        begun.isUnderWay = false;
+      });
+  }
+  return look.result;
+}
+
+async function reload(user: User) {
+  try {
+    await user.reload();
+  } catch (error) {
+    const auth = await loadAuth();
+    if (isSessionEnd(error) && auth.currentUser === user) await auth.signOut();
+    throw error;
+  }
+}
+
+/** The API has refused the user's token: a password changed elsewhere ends the sessions of all other devices. */
+export async function checkSession() {
+  const user = await getStoredUser();
+  // A failure says nothing new.
+  if (user) await refreshBeside(user, 0).catch(() => undefined);
 }
 
 /** The signed-in user, fresh from the service. */
@@ -49,8 +87,18 @@ export async function waitForAuthUser(): Promise<User | null> {
 
 export const getUser = async () => toAuthUser(await waitForAuthUser());
 
+const toUserClaims = ({ orgs }: Record<string, unknown>): UserClaims => ({ orgs: orgs as UserClaims['orgs'] });
+
 /** Claims change only when the token is renewed. */
 export async function readUserClaims(): Promise<UserClaims | null> {
-  const result = await getFirebaseAuth().currentUser?.getIdTokenResult();
-  return result?.claims ? { orgs: result.claims.orgs as UserClaims['orgs'] } : null;
+  const { currentUser } = await loadAuth();
+  const result = await currentUser?.getIdTokenResult();
+  return result?.claims ? toUserClaims(result.claims) : null;
+}
+
+/** The claims of the token that the SDK holds, expired or not: what needs no network. */
+export function readHeldClaims(user: User): UserClaims {
+  const { stsTokenManager } = user.toJSON() as { stsTokenManager: { accessToken: string } };
+  const [, claims = ''] = stsTokenManager.accessToken.split('.');
+  return toUserClaims(JSON.parse(atob(claims.replaceAll('-', '+').replaceAll('_', '/'))));
 }

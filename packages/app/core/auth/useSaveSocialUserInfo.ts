@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { mutateLate } from '~/data/client/lazyClient';
-import { useAuth } from './useAuth';
 
 /** Finishes a social sign-in for which the page had left: takes the profile over and hands the token to the server. */
 export function useSaveSocialUserInfo() {
-  const { getRedirectResult } = useAuth();
   const [loading, setLoading] = useState(false);
 
   async function saveSocialUserInfo() {
     setLoading(true);
     try {
-      const result = await getRedirectResult();
+      const { readRedirectResult } = await import('./readRedirectResult');
+      const result = await readRedirectResult();
       if (!result) return;
       const [{ UpdateProfileDocument }, { SaveOauthTokenDocument }] = await Promise.all([
         import('./UpdateProfile.generated'),

@@ -1,12 +1,13 @@
-import { getApps } from 'firebase/app';
+import { loadFirebase } from '../start/loadFirebase';
 import type { Platform } from './platform';
 
 /** Reads a text of the remote configuration, whose code only the phones load. */
 async function readRemoteText(key: string) {
-  const [app] = getApps();
-  if (!app) throw new Error('FirebaseApp is not initialized');
-  const { fetchAndActivate, getRemoteConfig, getValue } = await import('firebase/remote-config');
-  const remoteConfig = getRemoteConfig(app);
+  const [{ getFirebaseApp }, { fetchAndActivate, getRemoteConfig, getValue }] = await Promise.all([
+    loadFirebase(),
+    import('firebase/remote-config'),
+  ]);
+  const remoteConfig = getRemoteConfig(getFirebaseApp());
   await fetchAndActivate(remoteConfig);
   return getValue(remoteConfig, key).asString();
 }

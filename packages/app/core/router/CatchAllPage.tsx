@@ -1,4 +1,6 @@
 import { Suspense } from 'react';
+import { startNeedsUser } from '../auth/signInNote';
+import { loadFirebase } from '../start/loadFirebase';
 import { createLazyScreen, type LazyScreen } from './createLazyScreen';
 
 /** Pages that a web server sends people to when it has nothing else for them; they need no session and no router. */
@@ -7,7 +9,13 @@ const staticPages: Partial<Record<string, LazyScreen>> = {
   '/500': createLazyScreen(() => import('../frame/StaticServerErrorPage'), 'StaticServerErrorPage'),
 };
 
-const page = staticPages[window.location.pathname] ?? createLazyScreen(() => import('./AppRouter'), 'AppRouter');
+/** Where the first screen depends on who is signed in, there is nothing to draw without the SDK that knows. */
+const loadRouter = async () => {
+  const [router] = await Promise.all([import('./AppRouter'), startNeedsUser() && loadFirebase()]);
+  return router;
+};
+
+const page = staticPages[window.location.pathname] ?? createLazyScreen(loadRouter, 'AppRouter');
 // Side by side with the first steps of the start, not after them.
 page.prefetch();
 

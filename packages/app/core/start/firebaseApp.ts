@@ -1,4 +1,4 @@
-import { getApp, getApps, initializeApp } from 'firebase/app';
+import { getApps, initializeApp } from 'firebase/app';
 import {
   type Auth,
   browserLocalPersistence,
@@ -41,17 +41,7 @@ interface StoredSession {
   directlySetCurrentUser: (user: unknown) => Promise<void>;
 }
 
-interface FirebaseSettings {
-  appId: string;
-  projectId: string;
-  apiKey: string;
-  senderId: string;
-  measurementId: string;
-}
-
-/** Sets the authentication service up; a second call changes nothing. */
-export function initFirebaseApp({ senderId, projectId, ...settings }: FirebaseSettings) {
-  if (getApps().length > 0) return;
+function initFirebaseApp({ senderId, projectId, ...settings }: typeof EnvironmentConfig.firebase) {
   const app = initializeApp({
     ...settings,
     projectId,
@@ -70,12 +60,13 @@ export function initFirebaseApp({ senderId, projectId, ...settings }: FirebaseSe
   session.reloadAndSetCurrentUserOrClear = session.directlySetCurrentUser;
   const { identity } = EnvironmentConfig.standIns;
   if (identity) connectAuthEmulator(auth, identity, { disableWarnings: true });
+  return app;
 }
 
-export function getFirebaseAuth() {
-  if (getApps().length === 0) throw new Error('FirebaseApp is not initialized');
-  return getAuth(getApp());
-}
+/** The services' one app, set up by whoever needs it first. */
+export const getFirebaseApp = () => getApps()[0] ?? initFirebaseApp(EnvironmentConfig.firebase);
+
+export const getFirebaseAuth = () => getAuth(getFirebaseApp());
 
 /** A browser only opens a pop-up right after a tap, so a screen that offers one fetches the script beforehand. */
 export function prepareSocialSignIn() {

@@ -1,6 +1,6 @@
-import { getApp } from 'firebase/app';
 import { connectStorageEmulator, type FirebaseStorage, getStorage } from 'firebase/storage';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { getFirebaseApp } from '../start/firebaseApp';
 
 let storage: FirebaseStorage | undefined;
 
@@ -9,7 +9,7 @@ const patience = 60_000;
 
 export function fileStorage() {
   if (storage) return storage;
-  storage = getStorage(getApp());
+  storage = getStorage(getFirebaseApp());
   storage.maxUploadRetryTime = patience;
   const { fileStorage: standIn } = EnvironmentConfig.standIns;
   if (standIn) {
