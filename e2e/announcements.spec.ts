@@ -87,3 +87,20 @@ test('the next fan on the same device finds nothing of the one before', async ({
   await expect.poll(kept).toContain('official-12');
   expect(await kept()).not.toContain('user-rich');
 });
+
+test('what crashed a screen is gone from the device at the next start', async ({ page }) => {
+  const key = 'app.graphqlCache.1';
+  await signIn(page, 'rich');
+  await page.goto(path);
+  await expect(rows(page)).toHaveCount(5);
+  await page.waitForFunction((name) => localStorage.getItem(name)?.includes('official-12'), key);
+  await page.addInitScript((name) => {
+    const text = localStorage.getItem(name) ?? '';
+    localStorage.setItem(name, text.replace('"title":"メンテナンスのお知らせ"', '"title":{"odd":"answer"}'));
+  }, key);
+  await page.reload();
+  await expect(page.getByText('500')).toBeVisible();
+  await page.waitForFunction((name) => !localStorage.getItem(name)?.includes('"odd"'), key);
+  await page.reload();
+  await expect(rows(page)).toHaveCount(5);
+});

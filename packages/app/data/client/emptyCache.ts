@@ -1,4 +1,4 @@
 import { openGraphqlClient } from './useGraphqlClient';
 
-/** Drops all that was kept of the server, on the device too. */
-export const emptyCache = () => openGraphqlClient().clearStore();
+/** Drops all that was kept of the server, on the device too; what other open screens show is asked for again. */
+export const emptyCache = () => openGraphqlClient().resetStore();
