@@ -13,7 +13,7 @@ const ends: Record<string, string[]> = {
   '': ['Top', 'Right', 'Bottom', 'Left'],
 };
 
-/** "px" is the padding at the left and the one at the right: who asks for another at the left means that one alone. */
+/** The sides that "px" stands for: a later "pl" replaces only the left one. */
 function sidesOf(key: string) {
   const [, property, direction] = /^(p|m|padding|margin)([trblxy]?)$/.exec(key) ?? [];
   return property && ends[direction].map((end) => (property.startsWith('p') ? 'padding' : 'margin') + end);
@@ -30,7 +30,7 @@ export function joinSx(...styles: (Sx | false | undefined)[]) {
       for (const [key, value] of Object.entries((typeof part === 'function' ? part(theme) : part) || {})) {
         if (value === undefined) continue;
         const sides = sidesOf(key) || [key];
-        // Each entry goes to the end, behind what says something about the same property by another name.
+        // Added again at the end, to win over related properties as well: "border" over "borderColor".
         for (const side of sides) delete joined[side];
         const isForEach = typeof value !== 'string' || !value.includes(' ');
         for (const name of isForEach ? sides : [key]) joined[name] = value;

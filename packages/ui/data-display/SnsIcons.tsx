@@ -26,5 +26,5 @@ export const Instagram = snsIcon(pathOf(instagram));
 export const Tiktok = snsIcon(pathOf(tiktok));
 export const Twitter = snsIcon(bird);
 export const Youtube = snsIcon(pathOf(youtube));
-/** An arrow that leaves its tray. */
+/** An arrow pointing out of a box. */
 export const Share = snsIcon('M11 16V5.4L7.7 8.7 6.3 7.3 12 1.6l5.7 5.7-1.4 1.4L13 5.4V16zM3 13h2v7h14v-7h2v9H3z');

@@ -25,7 +25,7 @@ export function SkeletonText({ width = '100%', variant, sx, numberOfLine, lastWi
   );
 }
 
-/** Clear borders in place of the margins: those of neighbours would melt into one, and the page jump with the data. */
+/** Transparent borders instead of margins, which would collapse: the page would jump when the text arrives. */
 function lineBox(variant: SkeletonVariant) {
   const [, top, bottom] = skeletonVariants[variant];
   return {

@@ -23,7 +23,7 @@ export interface AvatarUploadFieldProps extends Omit<ComponentProps<'input'>, 'o
   titleProps?: TitleProps;
   t: Translate;
   sx?: SxProps<Theme>;
-  /** Accepted and left alone: the screen itself puts the uploaded picture into its form. */
+  /** Ignored: the screen itself puts the uploaded picture into its form. */
   ref?: Ref<HTMLInputElement>;
 }
 

@@ -38,7 +38,7 @@ export function FileUploader(props: FileUploaderProps) {
   const size = previewSize(type, shape);
 
   async function upload() {
-    // The screen has told what failed.
+    // The screen has already shown the error.
     const uploaded = await onDrop().catch(() => undefined);
     if (uploaded) keep(uploaded);
     return uploaded;
@@ -75,7 +75,7 @@ export function FileUploader(props: FileUploaderProps) {
             disabled={disabled}
             t={t}
             onDrop={upload}
-            // The lowest box just holds its content; in higher ones that stands in the middle.
+            // With little padding even the lowest box is as high as its preview.
             dropzoneProps={{ sx: { width: size.width, minHeight: size.height, maxWidth: '100%', px: 4, py: 1 } }}
           />
         )}

@@ -19,7 +19,7 @@ export interface PickerTextFieldProps {
   textFieldProps?: TextFieldProps;
 }
 
-/** The text side of a date picker. The control kit's own edits a date piece by piece and shows no other text. */
+/** The text field of the date pickers. The control kit's own edits a date section by section and can't show other texts. */
 export function PickerTextField({ mask, placeholder, error, textFieldProps = {} }: PickerTextFieldProps) {
   const picker = usePickerContext();
   const isValidValue = useIsValidValue();

@@ -12,7 +12,7 @@ export interface RadioButtonsGroupProps extends Omit<RadioButtonsProps, 'error' 
   error?: FieldError;
   titleProps?: TitleProps;
   t: Translate;
-  /** Accepted and left alone: the screen itself puts the choice into its form. */
+  /** Ignored: the screen itself puts the choice into its form. */
   ref?: Ref<HTMLElement>;
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** The translator of the screen's texts. Written as a method, so that one that knows its own keys is taken too. */
+/** The translator of the screen's texts. As a method's type it also accepts translators with typed keys. */
 export type Translate = { translate(key: string): string }['translate'];
 
 /** The form's error entry for one field. */

@@ -59,7 +59,7 @@ function findEdit(previous: string, next: string, caret: number) {
 
 /** Lays the characters into their places and tells where the next one would go. */
 function insert(text: string, start: number, places: (string | undefined)[], slots: MaskSlot[], empty: string) {
-  // Blanks that only group digits end nothing: cards are grouped in more than one way.
+  // A blank between digits doesn't end a group: cards are grouped in different ways.
   const hasSeparators = slots.some((slot) => isFixed(slot) && slot !== ' ' && separator.test(slot));
   const nextPlace = (from: number) => slots.findIndex((slot, index) => index >= from && !isFixed(slot));
   let at = start;
@@ -76,7 +76,7 @@ function insert(text: string, start: number, places: (string | undefined)[], slo
       places[place] = character;
       at = place + 1;
     } else if (hasSeparators && separator.test(character)) {
-      // The one just passed needs no second.
+      // The mask has already inserted it.
       if (at === 0 || isFixed(slots[at - 1])) continue;
       const fixed = slots.findIndex((end, index) => index >= at && isFixed(end));
       const groupEnd = fixed < 0 ? slots.length : fixed;

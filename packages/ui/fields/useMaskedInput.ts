@@ -12,7 +12,7 @@ export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent
     shown.current = maskText(input.value, slots, empty);
     if (input.value === shown.current) return;
     input.value = shown.current;
-    // The one who wrote still holds the bare text, and would send it.
+    // The form still holds the unmasked text, and would submit it.
     onChange?.({ type: 'change', target: input, currentTarget: input } as ChangeEvent<HTMLInputElement>);
   });
   useEffect(() => (ref.current ? watchWriting(ref.current, takeOver) : undefined), []);
@@ -41,9 +41,9 @@ export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent
   return { ref, onChange: maskInput, onCompositionEnd: maskInput };
 }
 
-/** Forms and calendars write into the element itself, which no event tells. */
+/** Forms and calendars set the element's value, for which there is no event. */
 function watchWriting(input: HTMLInputElement, onWrite: (input: HTMLInputElement) => void) {
-  // The page's framework has put an accessor of its own on the element, which must go on hearing of each text.
+  // React tracks the value by an accessor of its own on the element, which has to be called as well.
   const own = Object.getOwnPropertyDescriptor(input, 'value');
   const { get, set } = own ?? Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value') ?? {};
   Object.defineProperty(input, 'value', {

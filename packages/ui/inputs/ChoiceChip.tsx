@@ -7,7 +7,7 @@ export interface ChoiceChipProps<Value> {
   listItems: { value: Value; label: ReactNode }[];
   onClick?: (value: Value) => void;
   disabled?: boolean;
-  /** Accepted and left alone. */
+  /** Ignored. */
   repeat?: boolean;
 }
 

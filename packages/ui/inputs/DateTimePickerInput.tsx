@@ -9,12 +9,12 @@ import { type PickerInputProps, pickerSlotProps, pickerSlots, toDate, toText } f
 export type DateTimePickerInputProps = PickerInputProps &
   Omit<DateTimePickerProps, keyof PickerInputProps | 'format' | 'slots' | 'slotProps'>;
 
-/** There the time stands beside the calendar; elsewhere it comes after it, as a clock. */
+/** Where the time fits beside the calendar. Elsewhere it is the next step, as a clock. */
 const hasRoomForBoth = '@media (pointer: fine) and (min-width: 560px)';
 
 const clock = { hours: renderTimeViewClock, minutes: renderTimeViewClock, meridiem: null };
 
-/** Takes over the first date that it is given and holds it from then on: callers convert what they store. */
+/** Shows the first date it is given, later the user's choice, and ignores new values: callers convert what they store. */
 export function DateTimePickerInput(props: DateTimePickerInputProps) {
   const { value, onChange, inputFormat = 'YYYY/MM/DD hh:mm a', mask = '____/__/__ __:__ __', ...others } = props;
   const { placeholder = inputFormat, error, textFieldProps, helperText: _, ...picker } = others;

@@ -7,7 +7,7 @@ import type { ReactNode } from 'react';
 const japanese = {
   localeText: {
     ...jaJP.components.MuiLocalizationProvider.defaultProps.localeText,
-    // Theirs means "to come".
+    // The library's own word means "upcoming".
     nextStepButtonLabel: '次へ',
   },
   dateFormats: { shortDate: 'M月D日', year: 'YYYY年' },
@@ -17,7 +17,7 @@ const english = { localeText: enUS.components.MuiLocalizationProvider.defaultPro
 /** The control kit's texts, for what stands outside of a picker. */
 export const pickerTexts = () => (dayjs.locale() === 'ja' ? japanese : english).localeText;
 
-/** Every picker brings its own, so that only screens with a picker load it. */
+/** Part of each picker instead of the application's root, so that only screens with a picker load it. */
 export function PickerLocalization({ children }: { children: ReactNode }) {
   const locale = dayjs.locale();
   return (

@@ -31,7 +31,7 @@ export function SelectCard<Value>(props: SelectCardProps<Value>) {
         maxWidth: '100%',
         bgcolor: variant === 'default' ? 'common.white' : 'primary.light',
         backgroundImage: 'none',
-        // The ground is pale in both modes; the grey scale turns round between them.
+        // The background is light in both modes, while dark mode reverses the grey scale.
         '--card-text': ({ palette }) => palette.grey[palette.mode === 'dark' ? 50 : 900],
       }}
     >

@@ -12,7 +12,7 @@ export interface PickerInputProps extends Omit<PickerTextFieldProps, 'mask'> {
   inputFormat?: string;
   /** Every "_" is one typed character. */
   mask?: string;
-  /** Accepted and left alone: the helper line belongs to the error. */
+  /** Ignored: the helper line shows the error. */
   helperText?: unknown;
 }
 
@@ -32,10 +32,10 @@ export const pickerSlots = { field: PickerTextField, actionBar: PickerActions };
 export function pickerSlotProps(title: 'datePickerToolbarTitle' | 'dateTimePickerToolbarTitle', field: PickerTextFieldProps) {
   return {
     popper: { 'aria-label': pickerTexts()[title] },
-    // The picker hands these on to our field, whatever it thinks of their type.
+    // The picker passes these on to our field, though its types don't know them.
     field: field as ComponentProps<typeof PickerTextField>,
     calendarHeader: dayjs.locale() === 'ja' ? { format: 'YYYY年M月' } : undefined,
-    // Under the pointer its ground would turn so dark that the date can't be read.
+    // On hover the default background is too dark for the date to be read.
     day: { sx: { '&.Mui-selected:is(:focus, :hover)': { bgcolor: 'primary.main' } } },
   };
 }

@@ -21,7 +21,7 @@ export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> 
   rel?: string;
 };
 
-/** Screens use rows in lists and alone; only in a list may they be announced as its items. */
+/** Rows also stand outside of lists, where the role of a list item would be wrong. */
 function announceInList(row: HTMLElement | null) {
   if (row?.parentElement?.matches('ul, ol')) row.setAttribute('role', 'listitem');
 }
@@ -47,7 +47,7 @@ export function MenuListItem({
         {...button}
         sx={joinSx(
           {
-            // Reaches below the action, so that ground and divider go on to the end, and leaves it its column.
+            // Spans all columns, so that background and divider run on below the action.
             gridArea: '1 / 1 / 2 / -1',
             display: 'grid',
             gridTemplateColumns: 'subgrid',
@@ -66,7 +66,7 @@ export function MenuListItem({
           secondary={subTitle}
           sx={{ m: 0, overflowWrap: 'anywhere' }}
           slotProps={{
-            // Some variants would make a heading of it.
+            // Variants like "h6" would render a heading.
             primary: { variant: 'body2', component: 'span', ...primaryTypographyProps },
             secondary: { variant: 'subtitle2', component: 'span', ...secondaryTypographyProps },
           }}
@@ -79,7 +79,7 @@ export function MenuListItem({
             alignSelf: 'center',
             zIndex: 1,
             pr: paddingX,
-            // A tap on plain text there still means the row.
+            // A tap on mere text in it goes to the row.
             pointerEvents: 'none',
             '& :is(a, button, label, input, [role="button"])': { pointerEvents: 'auto' },
           }}

@@ -39,7 +39,7 @@ export function ScrollTag<Value extends string | number | null | undefined>({ ta
                 borderRadius: 4,
                 border: '1px solid',
                 '&, &:hover, &.Mui-focusVisible': colors,
-                // Inside, where the strip doesn't cut it off.
+                // Outside the tag, the strip would cut it off.
                 '&.Mui-focusVisible': { outlineOffset: '-3px' },
               }}
             />

@@ -46,13 +46,13 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
             color: theme.palette.text.primary,
             borderColor: theme.palette.grey[300],
           }),
-          // The control kit's ground for it has the tone of its text in dark mode.
+          // In dark mode the control kit's own background is as light as the text.
           ...(ownerState.color === 'inherit' && { '--variant-containedBg': theme.palette.grey[100] }),
           ...(ownerState.size === 'medium' && { height: 'auto' }),
           ...(ownerState.size === 'large' && { minHeight: 44 }),
           '&.Mui-disabled': { backgroundColor: theme.palette.grey[100] },
         }),
-        // As faint as the label it stands for, nobody would see that something happens.
+        // The colour of disabled text would be too faint to be seen.
         loadingIndicator: ({ theme }) => ({ color: theme.palette.text.secondary }),
         endIcon: { '& > *:nth-of-type(1)': { fontSize: 12 } },
       },
@@ -60,7 +60,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     MuiList: { styleOverrides: { root: { padding: 0 } } },
     MuiDivider: {
       styleOverrides: {
-        // Around a text the lines are drawn beside the element itself.
+        // With a text in it, these draw the lines.
         root: ({ theme }) => ({ '&, &::before, &::after': { borderColor: theme.palette.grey[100] } }),
       },
     },
@@ -69,17 +69,17 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
       defaultProps: { size: 'small' },
       styleOverrides: { root: { width: 40, height: 40, '& svg': { fontSize: 20, color: 'inherit' } } },
     },
-    // The icon has a colour of its own by default, and would hide whether the box is checked.
+    // The default colour of icons would hide whether the box is checked.
     MuiCheckbox: { styleOverrides: { root: { '& svg': { color: 'inherit' } } } },
     MuiTextField: { defaultProps: { color: 'secondary' } },
     MuiOutlinedInput: {
       styleOverrides: {
         root: ({ ownerState }) => ownerState.multiline && { padding: 0 },
-        // On the element itself, where every rule of a field or a screen wins over it.
+        // Set on the element itself, so that fields and screens can override it.
         input: ({ theme }) => ({ padding: theme.spacing(3, 4) }),
       },
     },
-    // In an empty field it stands in the middle, in a filled one on the line.
+    // Centred in an empty field, on the border of a filled one.
     MuiInputLabel: { styleOverrides: { root: { top: -4 }, shrink: { top: 0 } } },
     MuiFormControl: {
       defaultProps: { color: 'secondary' },
@@ -203,7 +203,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     MuiBackdrop: {
       styleOverrides: {
         root: ({ ownerState }) =>
-          // A menu's ground can't be seen, and a tap beside the column must close the menu as well.
+          // The invisible backdrop of a menu covers the whole window: a tap beside the column closes the menu, too.
           ownerState.invisible ? {} : { ...column, '&::before': { content: '""', position: 'fixed', inset: 0 } },
       },
     },

@@ -13,7 +13,7 @@ const colors = [
   new RegExp(`^hsla?\\(${number},${number}%\\s*,${number}%\\s*(,${number})?\\)$`, 'i'),
 ];
 
-/** The theme factory computes with colours: one in another notation stops it, and everything drawn with it. */
+/** The theme factory throws on colours in any other notation. */
 const isColor = (value: unknown): value is string => typeof value === 'string' && colors.some((form) => form.test(value));
 
 /**

@@ -1,6 +1,6 @@
 import type { Palette } from '@mui/material/styles';
 
-/** The paint for a palette path ("grey.600") or a colour code: what the control kit's own colour names leave out. */
+/** Resolves a palette path ("grey.600") or a colour code. The control kit itself only knows names like "primary". */
 export function paintOf(palette: Palette, color = ''): string | undefined {
   if (/^(#|rgb|hsl)/.test(color)) return color;
   const value = color

@@ -41,7 +41,7 @@ export function createIconButton<OwnProps extends object = object>(member: IconB
 
     const iconColor = { icon: color, iconElseText: color ?? 'inherit' }[row.color as 'icon'];
     const style = {
-      // The icon has a colour of its own, which being disabled doesn't reach.
+      // The icon has its own colour, which doesn't change when the button is disabled.
       '&.Mui-disabled': { opacity: 0.4, bgcolor },
       ...(row.box ? boxes[row.box] : bgcolor && { '&, :hover': { bgcolor } }),
       ...(iconColor && { svg: { color: iconColor } }),

@@ -5,7 +5,7 @@ import { createSnsIconButton, type SNSIconButtonProps } from './createSnsIconBut
 
 const Button = createSnsIconButton('Share', Icon);
 
-/** The only one whose name is a word, not a brand. */
+/** Its name is translated; those of the brands aren't. */
 export function Share(props: SNSIconButtonProps) {
   const name = useContext(IconButtonNames);
   return <Button aria-label={name('Share')} {...props} />;

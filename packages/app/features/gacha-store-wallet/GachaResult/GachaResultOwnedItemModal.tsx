@@ -7,7 +7,7 @@ interface GachaResultOwnedItemModalProps {
   onClose: () => void;
 }
 
-/** A drawn item as its owner sees it, with everything he can do with it. */
+/** A drawn item as its owner sees it, with everything they can do with it. */
 export function GachaResultOwnedItemModal({ portfolio, onClose }: GachaResultOwnedItemModalProps) {
   const { actions, customProfileUpdating } = useOwnedItemActions(portfolio);
   return (

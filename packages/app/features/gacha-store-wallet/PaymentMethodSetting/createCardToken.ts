@@ -14,7 +14,7 @@ export async function createCardToken({ number, name, cvc, expMonth, expYear }: 
       'card[exp_year]': expYear,
     })
     .catch((error: unknown) => {
-      // Whoever has no connection would look for a fault in his card.
+      // Without a connection, fans would look for a fault in their card.
       throw transportError(error);
     });
   const { id } = await response.json().catch(() => ({}));

@@ -13,7 +13,7 @@ export function CustomProfileSetModal({ open, onClose, type }: CustomProfileSetM
   const { t } = useTranslator('ownedItemDetail');
   const { routerPages } = useRouter();
   if (!type) return null;
-  // On the action bar this word is broken in two.
+  // The action bar needs the line break in this word, a sentence doesn't.
   const name = { type: t(type).replace('\n', '') };
   return (
     <InformationModal

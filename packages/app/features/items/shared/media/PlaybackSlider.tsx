@@ -40,6 +40,6 @@ export function PlaybackSlider({ duration, sliderValue, onChange, onChangeCommit
 const slider = {
   display: 'block',
   '& .MuiSlider-thumb, & .MuiSlider-track': { transition: 'none' },
-  // White on a white page.
+  // Keeps the white thumb visible on a white page.
   '& .MuiSlider-thumb': { boxShadow: '0 0 4px rgba(0, 0, 0, 0.4)' },
 } as const;

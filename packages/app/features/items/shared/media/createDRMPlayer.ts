@@ -77,7 +77,7 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
   media.addEventListener('pause', () => {
     wanted = false;
   });
-  // A source that arrives after the tap stops the element without a word.
+  // Loading the source stops an element that the fan has already started.
   media.addEventListener('emptied', () => {
     if (wanted && !destroyed) playMedia(media);
   });

@@ -1,4 +1,4 @@
-/** Starts without waiting: a refused licence never settles, and who is refused for want of a tap can tap again. */
+/** Doesn't wait: without a licence the promise never settles. If the browser wants a tap first, the fan can tap again. */
 export function playMedia(media: HTMLMediaElement | null | undefined) {
   media?.play().catch(() => undefined);
 }
