@@ -109,6 +109,24 @@ test('a weak network signs nobody out, the service does', async ({ page }) => {
   await page.waitForURL('**/login?redirectUri=%2Fsetting');
 });
 
+test('an artist whose token has expired is one without a network, too', async ({ page }) => {
+  await signIn(page, 'artist');
+  await page.waitForURL('**/console/dashboard');
+  await page.route(/accounts:lookup|securetoken/, (route) => route.abort());
+  await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
+  await page.goto('/settings/notifications/email');
+  await expect(page.getByText('ポストへのコメント')).toBeVisible();
+});
+
+test('a password changed elsewhere leads to the login with the next request', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/wallet');
+  await expect(page.getByRole('link', { name: 'チャージ' })).toBeVisible();
+  await platform.records('Account', 'user-rich', { sessionsSince: Date.now() });
+  await page.getByRole('link', { name: 'チャージ' }).click();
+  await page.waitForURL('**/login?redirectUri=%2Fwallet%2FprepaidPoint%2Fcharge');
+});
+
 test('a second tab follows when the first changes the account', async ({ page, context }) => {
   await signIn(page, 'rich');
   await page.goto('/setting');

@@ -5,6 +5,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { AnalyticsProvider, useAnalyticsInstance } from './analytics/useAnalytics';
 import { AuthProvider } from './auth/AuthProvider';
 import { requestAccessToken } from './auth/getAccessToken';
+import { checkSession } from './auth/session';
 import { EnvironmentConfig } from './config/EnvironmentConfig';
 import { useAppListenersCleanup } from './device/useAppListenersCleanup';
 import { MediaPlaybackProvider } from './media/MediaPlaybackProvider';
@@ -15,7 +16,7 @@ import { preferences } from './storage/preferences';
 import { ArtistThemeStateProvider } from './theme/ArtistThemeStateProvider';
 import { RemoteThemeProvider } from './theme/RemoteThemeProvider';
 
-handSessionAccess({ getAccessToken: requestAccessToken, preferences });
+handSessionAccess({ getAccessToken: requestAccessToken, onTokenRefused: checkSession, preferences });
 
 /** What every page renders inside; the order decides who may use whom. */
 export function AppRoot({ children }: { children: ReactNode }) {

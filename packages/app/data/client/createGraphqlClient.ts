@@ -12,13 +12,13 @@ import { createEventLink, createRequestLink } from './transport';
  * The application's one GraphQL client; make it once, outside of any component.
  * Who is signed in it learns through `setCacheAccount`.
  */
-export function createGraphqlClient({ getAccessToken, preferences }: SessionAccess) {
+export function createGraphqlClient({ preferences, ...session }: SessionAccess) {
   const client = new ApolloClient({
     cache: graphqlCache,
     link: ApolloLink.split(
       ({ operationType }) => operationType === 'subscription',
-      createEventLink(EnvironmentConfig.coreApiSubscriptionUrl, getAccessToken),
-      createRequestLink(EnvironmentConfig.coreApiUrl, getAccessToken),
+      createEventLink(EnvironmentConfig.coreApiSubscriptionUrl, session.getAccessToken),
+      createRequestLink(EnvironmentConfig.coreApiUrl, session),
     ),
     localState: cacheAnswersLocalFields,
     defaultOptions: {

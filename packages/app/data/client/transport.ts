@@ -4,13 +4,16 @@ import { from, Observable, retry, throwError, timer } from 'rxjs';
 import { getCacheAccount } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { isTransportFailure, transportError } from './OperationError';
+import type { SessionAccess } from './sessionAccess';
+
+type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
 
 const retryAfter = 500;
 /** A query that hasn't been answered by then won't be; the screen should say so. */
 const longestWait = 30_000;
 
 /** Sends queries and mutations. Each failure leaves it as an `OperationError`. */
-export function createRequestLink(url: string, getAccessToken: GetAccessToken) {
+export function createRequestLink(url: string, session: Session) {
   return new ApolloLink((operation) => {
     const isQuery = operation.operationType === 'query';
     const request = new Observable<ApolloLink.Result>((observer) => {
@@ -18,7 +21,7 @@ export function createRequestLink(url: string, getAccessToken: GetAccessToken) {
       const timeout = setTimeout(() => stop.abort(), longestWait);
       // Whoever asked owns the answer; the cache refuses it when another account has come meanwhile.
       const account = getCacheAccount();
-      send(url, getAccessToken, operation, isQuery ? stop.signal : undefined).then(
+      send(url, session, operation, isQuery ? stop.signal : undefined).then(
         (data) => {
           observer.next({ data, extensions: { account } });
           observer.complete();
@@ -42,7 +45,7 @@ const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].ma
 
 async function send(
   url: string,
-  getAccessToken: GetAccessToken,
+  { getAccessToken, onTokenRefused }: Session,
   { query, variables, operationName }: ApolloLink.Operation,
   signal?: AbortSignal,
 ) {
@@ -66,6 +69,7 @@ async function send(
     .catch((error: unknown) => {
       throw transportError(error);
     });
+  if (token && answer.errors?.[0]?.extensions?.errorCode === 'UNAUTHENTICATED') onTokenRefused?.();
   return readAnswer(answer);
 }
 
