@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type CDPSession, chromium, type Page } from '@playwright/test';
 import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts';
+import { announcements } from '../packages/platform/world/announcements.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 import { findBrowser } from './findBrowser.ts';
 
@@ -24,23 +25,20 @@ async function signIn(page: Page) {
   await page.waitForFunction((name) => localStorage.getItem(name)?.includes('official-12'), key);
 }
 
-/** A cache as many visits would have filled it. */
+/** A cache as it is after scrolling so far down. */
 async function fillCache(page: Page, count: number) {
+  const rows = announcements.where(({ createdAt }) => createdAt < Date.now()).sort((a, b) => b.createdAt - a.createdAt);
   await page.addInitScript(
-    ([name, size]) => {
+    ([name, seen]) => {
       const kept = JSON.parse(localStorage.getItem(name) ?? '{}');
       const list = kept.data?.ROOT_QUERY.organizationOfficialNotifications;
       if (!list) return;
-      const model = kept.data['OrganizationNotification:official-09'];
-      list.edges = Array.from({ length: size }, (_, index) => {
-        const id = index === 0 ? 'official-12' : `old-${index}`;
-        kept.data[`OrganizationNotification:${id}`] = { ...model, id, title: `Announcement ${index}` };
-        return { __typename: 'Edge', node: { __ref: `OrganizationNotification:${id}` } };
-      });
-      list.pageInfo.hasNextPage = false;
+      const model = kept.data['OrganizationNotification:official-12'];
+      for (const { id, title } of seen) kept.data[`OrganizationNotification:${id}`] = { ...model, id, title };
+      list.edges = seen.map(({ id }) => ({ __typename: 'Edge', node: { __ref: `OrganizationNotification:${id}` } }));
       localStorage.setItem(name, JSON.stringify(kept));
     },
-    [key, count] as const,
+    [key, rows.slice(0, count).map(({ id, title }) => ({ id, title }))] as const,
   );
 }
 
@@ -74,6 +72,12 @@ process.env.PLATFORM_STATE = state;
 const client = serveClient(await buildLocalClient(), injectLocalScripts);
 const platform = await startPlatform({ port: 0, host: 'localhost', client });
 const browser = await chromium.launch({ executablePath: await findBrowser() });
+
+// Older than those of the demo world. The server has them as well, or its answer would cut the cached list short.
+for (let number = 1; number <= 1000; number += 1) {
+  const createdAt = Date.now() - 30 * 86_400_000 - number;
+  announcements.put({ id: `old-${number}`, title: `Announcement ${number}`, body: '', link: null, createdAt });
+}
 
 async function openList(count: number): Promise<List> {
   const context = await browser.newContext({ baseURL: platform.url, viewport: { width: 360, height: 740 }, locale: 'ja-JP' });
