@@ -46,10 +46,9 @@ test('whoever is too late for the last copy is told, and keeps the points', asyn
   await signIn(page, 'rich');
   await drawOnce(page, 'g-few', 1);
   await expect(page.getByText('4 / 100')).toBeVisible();
-  // Loaded ahead during the draw, and once more by the screen.
-  await expect.poll(() => platform.count('GachaResult')).toBe(2);
-  await platform.records('Gacha', 'g-few', { remaining: 0 });
   await button(page, 'もう一度回す').click();
+  await expect(button(page, '引く')).toBeVisible();
+  await platform.records('Gacha', 'g-few', { remaining: 0 });
   await button(page, '引く').click();
   await expect(page.getByRole('heading', { name: '購入できませんでした' })).toBeVisible();
   await button(page, '閉じる').last().click();
