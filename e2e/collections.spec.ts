@@ -54,3 +54,16 @@ test('a fan leafs through a collection and through all they own, and comes back 
   await page.goto('/myOwnedItems');
   await openAndReturn(page, page.locator('main a[href^="/ownedItems/"]'), 69);
 });
+
+test('a collection known from the list opens with its title, whatever becomes of the rest', async ({ page, platform }) => {
+  await page.goto('/collections');
+  const card = page.getByRole('link', { name: /四季のアルバム/ });
+  await expect(card).toBeVisible();
+  await platform.next({ operation: 'CollectionDetail', times: 20, status: 500 });
+  await card.click();
+  await expect(page.getByRole('heading', { name: '四季のアルバム' })).toBeVisible();
+  await expect(page.getByText('読み込めませんでした。')).toBeVisible();
+  await platform.reset();
+  await page.getByRole('button', { name: 'もう一度読み込む' }).click();
+  await expect(page.getByRole('tab', { name: '秋' })).toBeVisible();
+});

@@ -18,7 +18,6 @@ type Orders = TypedDocumentNode<{ userItemOrders: Page }, { pageInput?: { limit?
 const fields = 'userItemOrders(pageInput: $pageInput) { edges { node { id } } pageInfo { endCursor hasNextPage } }';
 const ordersQuery: Orders = gql`query Orders($pageInput: PageInput) { ${fields} }`;
 const newOrdersQuery: Orders = gql`query NewOrders($pageInput: PageInput) { ${fields} }`;
-const orderRow: TypedDocumentNode<unknown, never> = gql`fragment OrderRow on UserItemOrder { id }`;
 
 /** A page of rows named by its letters; its cursor is the last one. */
 const page = (rows: string, hasNextPage = true) => ({
@@ -61,7 +60,7 @@ async function nextRequest() {
   return requests.shift() as (typeof requests)[number];
 }
 
-const fetchNew = { query: newOrdersQuery, fields: [{ fieldName: 'userItemOrders', fragment: orderRow }] };
+const fetchNew = { query: newOrdersQuery };
 
 function openOrders(options: { fetchNew?: typeof fetchNew; furtherLimit?: number }) {
   const { result } = renderHook(() => usePagedList(ordersQuery, (data) => data.userItemOrders, options), { wrapper });

@@ -1,7 +1,5 @@
-// @vitest-environment jsdom
 import { gql } from '@apollo/client';
-import { describe, expect, test } from 'vitest';
-import { addNewItems } from '../useFetchNewItems';
+import { expect, test } from 'vitest';
 import { createCache } from './createCache';
 
 interface Page {
@@ -20,7 +18,6 @@ const query = gql`
     }
   }
 `;
-const fragment = gql`fragment Row on Gacha { id }`;
 
 const toPage = ({ rows, more = false }: Page) => ({
   __typename: 'PageResult',
@@ -104,6 +101,15 @@ test.each<[string, Page[], object]>([
     { rows: 'acd', more: true, end: 'd' },
   ],
   [
+    'a row that has moved up stands once',
+    [
+      { rows: 'abc', more: true },
+      { rows: 'de', cursor: 'c' },
+      { rows: 'dab', more: true },
+    ],
+    { rows: 'dabce', more: true, end: 'e' },
+  ],
+  [
     'a list read to its end goes on where the server says so',
     [
       { rows: 'ab', more: true },
@@ -165,16 +171,14 @@ test('a record that was removed leaves the list without a request', () => {
   expect(read()).toMatchObject({ rows: 'ac' });
 });
 
-describe('new rows', () => {
-  test.each<[string, Page, { artistId?: string }, object]>([
-    ['stand in front', { rows: 'xya', more: true }, {}, { rows: 'xyabc', more: true, end: 'c' }],
-    ['stand once when they moved up', { rows: 'cab' }, {}, { rows: 'cab', more: false }],
-    ['replace the list when some lie between', { rows: 'xy', more: true }, {}, { rows: 'xy', more: true, end: 'y' }],
-    ["don't touch another artist's list", { rows: 'xy' }, { artistId: 'other' }, { rows: 'abc' }],
-  ])('%s', (_, page, variables, expected) => {
-    const { cache, write, read } = createList('x');
-    write({ rows: 'abc' });
-    addNewItems(cache, { gachas: toPage(page) }, { artistId: 'x', ...variables }, [{ fieldName: 'gachas', fragment }]);
-    expect(read()).toMatchObject(expected);
-  });
+test.each([
+  ['keeps what is behind it', 'ab', { rows: 'abcd', more: false, end: 'd' }],
+  ['begins the list anew when a row has gone', 'bx', { rows: 'bx', more: true, end: '' }],
+])("a first page that doesn't say where it ends %s", (_, rows, expected) => {
+  const { cache, write, read } = createList();
+  write({ rows: 'ab', more: true });
+  write({ rows: 'cd', cursor: 'b' });
+  const { pageInfo, ...page } = toPage({ rows });
+  cache.writeQuery({ query: gql`{ gachas { edges { node { id } } } }`, data: { gachas: page } });
+  expect(read()).toEqual(expected);
 });

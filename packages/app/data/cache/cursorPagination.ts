@@ -38,10 +38,6 @@ function keyOf(keyArgs: readonly string[]) {
   return (args: Arguments | null) => JSON.stringify(Object.fromEntries(keyArgs.map((name) => [name, args?.[name]])), normalize);
 }
 
-/** Whether two values of an argument mean the same list. */
-export const isSameArgument = (a: unknown, b: unknown) =>
-  JSON.stringify({ a }, normalize) === JSON.stringify({ a: b }, normalize);
-
 /** The key arguments in a stored key; nothing when it has none. */
 export function parseStoreFieldArgs(storeFieldName: string): Arguments | undefined {
   const [, ...rest] = storeFieldName.split(':');
@@ -99,30 +95,37 @@ function mergePage(
  * list short, as long as it holds every row that stood above. Else a row has gone or moved down: the page alone is the
  * list then, and the rest comes again while scrolling.
  */
-export function joinFirstPage(
+function joinFirstPage(
   page: { edges: StoredEdge[]; pageInfo?: PageInfo },
-  { edges, pageInfo }: Readonly<StoredPage>,
+  stored: Readonly<StoredPage>,
   canRead: FieldFunctionOptions['canRead'],
-) {
+): Pick<StoredPage, 'edges' | 'pageInfo'> {
+  const edges = stored.edges ?? [];
   const isInPage = ({ node }: StoredEdge) => page.edges.some((edge) => isSameNode(edge.node, node));
   const isThere = ({ node }: StoredEdge) => !!node && canRead(node as Reference);
   const last = page.edges.at(-1)?.node;
-  const position = (edges ?? []).findIndex(({ node }) => last && isSameNode(node, last));
-  const above = (edges ?? []).slice(0, position + 1).filter(isThere);
-  const below = (edges ?? []).slice(position + 1).filter((edge) => !isInPage(edge));
-  if (!page.pageInfo?.hasNextPage || position < 0 || !above.every(isInPage) || below.length === 0)
-    return { edges: page.edges, pageInfo: joinPageInfo(pageInfo, page.pageInfo, true) };
+  const position = edges.findIndex(({ node }) => last && isSameNode(node, last));
+  const holdsAllAbove =
+    position >= 0 &&
+    edges
+      .slice(0, position + 1)
+      .filter(isThere)
+      .every(isInPage);
+
+  // Of a page that doesn't say where it ends, the list only knows that it began anew.
+  const pageInfo = page.pageInfo || holdsAllAbove ? joinPageInfo(stored.pageInfo, page.pageInfo, true) : emptyPage.pageInfo;
+  const below = edges.slice(position + 1).filter((edge) => !isInPage(edge));
+  const isWhole = !!page.pageInfo && !page.pageInfo.hasNextPage;
+  if (!holdsAllAbove || isWhole || below.length === 0) return { edges: page.edges, pageInfo };
 
   // Even a list once read to its end goes on where the server says so: rows may have been added there.
-  const endCursor = pageInfo?.endCursor || below.findLast(({ cursor }) => cursor)?.cursor || page.pageInfo.endCursor;
-  return {
-    edges: [...page.edges, ...below],
-    pageInfo: { ...joinPageInfo(pageInfo, page.pageInfo, true), endCursor, hasNextPage: !!endCursor },
-  };
+  const endCursor = stored.pageInfo?.endCursor || below.findLast(({ cursor }) => cursor)?.cursor || pageInfo.endCursor;
+  const hasNextPage = page.pageInfo ? !!endCursor : pageInfo.hasNextPage;
+  return { edges: [...page.edges, ...below], pageInfo: { ...pageInfo, endCursor, hasNextPage } };
 }
 
 /** The page's first and last edge learn their cursors from the page info, and the other way round. */
-export function withCursors({ edges, pageInfo }: Readonly<StoredPage>, readField: FieldFunctionOptions['readField']) {
+function withCursors({ edges, pageInfo }: Readonly<StoredPage>, readField: FieldFunctionOptions['readField']) {
   const copies = (edges ?? [])
     .filter(Boolean)
     .map((edge) =>

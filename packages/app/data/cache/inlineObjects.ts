@@ -36,10 +36,9 @@ const joinPlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (exist
 const endOfList = { __typename: 'PageInfo', hasNextPage: false, endCursor: null };
 
 export const inlineObjectPolicies: TypePolicies = {
-  // Whatever a server calls its types; see `possibleTypes`.
-  Anything: { merge: joinSameKind },
+  // Whatever a server calls its types; see `addPossibleTypes`.
+  Anything: { merge: joinSameKind, fields: { plans: { merge: joinPlans } } },
   ...Object.fromEntries(['Avatar', 'Image', 'Resource'].map((type) => [type, { merge: joinSamePicture }])),
-  ArtistSubscription: { fields: { plans: { merge: joinPlans } } },
   PageResult: {
     fields: {
       // Also for lists that don't grow: screens count on each edge having its node.

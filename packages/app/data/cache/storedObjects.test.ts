@@ -20,7 +20,7 @@ test('two holders of one item keep their own copies', () => {
 const avatar = (fields: object) => ({ avatar: { __typename: 'Avatar', ...fields } });
 const plans = (...fields: object[]) => ({
   subscription: {
-    __typename: 'ArtistSubscription',
+    __typename: 'PlansOfArtist',
     plans: fields.map((plan) => ({ __typename: 'MembershipSubscriptionPlan', ...plan })),
   },
 });

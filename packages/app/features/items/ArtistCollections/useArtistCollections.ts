@@ -3,7 +3,6 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { useRouter } from '~/core/router/useRouter';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { CollectionBoxFragmentDoc } from '../shared/CollectionBox.generated';
 import { ArtistCollectionsDocument, FetchNewArtistCollectionsDocument } from './ArtistCollections.generated';
 
 const { applicationKey } = EnvironmentConfig;
@@ -14,11 +13,7 @@ export function useArtistCollections() {
   const { data, page, list } = usePagedList(ArtistCollectionsDocument, ({ userCollections }) => userCollections, {
     variables: { userCollectionsArtistId: artistId, organizationFolloweesPageInput: { limit: 10 } },
     pageVariable: 'userCollectionsPageInput',
-    fetchNew: {
-      query: FetchNewArtistCollectionsDocument,
-      variables: { artistId, pageInput: { limit: 20 } },
-      fields: [{ fieldName: 'userCollections', fragment: CollectionBoxFragmentDoc }],
-    },
+    fetchNew: { query: FetchNewArtistCollectionsDocument, variables: { artistId, pageInput: { limit: 20 } } },
     onCompleted: ({ userCollections }) => {
       if (!userCollections?.edges.length)
         analytics?.track('impression_noData', { applicationKey, artistId, name: 'artistCollections' });

@@ -11,7 +11,7 @@ export function CollectionDetailHeaderText({ artist, title, description }: Colle
   return (
     <Stack spacing={1} sx={{ px: 5, py: 4 }}>
       <Typography variant="subtitle2" sx={{ color: 'text.hint' }}>
-        {artist?.displayName}
+        {artist?.displayName ?? '\u00a0'}
       </Typography>
       <Typography variant="h3" component="h1" sx={{ overflowWrap: 'anywhere' }}>
         {title}

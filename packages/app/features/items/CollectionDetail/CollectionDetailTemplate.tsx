@@ -24,6 +24,9 @@ export function CollectionDetailTemplate({ state, ...actions }: CollectionDetail
   const { routerNames } = useRouter();
   const scrollArea = useRef<ScrollArea>(null);
   const { collection, user, failure } = state;
+  const { userCollection } = collection ?? {};
+  // "0 owned" would be a lie while the answer is on its way.
+  const isProgressKnown = userCollection === null || userCollection?.totalOwnedCount !== undefined;
 
   return (
     <ArtistThemeProvider artistId={collection?.artistId ?? undefined}>
@@ -41,7 +44,7 @@ export function CollectionDetailTemplate({ state, ...actions }: CollectionDetail
                 scrollArea={scrollArea}
               />
               <CollectionDetailHeaderText {...collection} />
-              {user && <CollectionOwnerSummary user={user} collection={collection} />}
+              {user && isProgressKnown && <CollectionOwnerSummary user={user} collection={collection} />}
               <CollectionShareBar onClickShare={actions.onClickShare} />
               <LabelPanels state={state} collection={collection} {...actions} />
             </>

@@ -2,7 +2,6 @@ import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { UserCollectionBoxFragmentDoc } from '~/data/documents/fragments/UserCollectionBox.generated';
 import { useSearchForRows } from '../shared/useSearchForRows';
 import { FetchNewGlobalCollectionsDocument, GlobalCollectionsDocument } from './GlobalCollections.generated';
 
@@ -12,11 +11,7 @@ export function useGlobalCollections() {
   const { analytics } = useAnalytics();
   const { data, page, list } = usePagedList(GlobalCollectionsDocument, ({ ownedUserCollections }) => ownedUserCollections, {
     variables: { organizationFolloweesPageInput: { limit: 10 } },
-    fetchNew: {
-      query: FetchNewGlobalCollectionsDocument,
-      variables: { pageInput: { limit: 20 } },
-      fields: [{ fieldName: 'ownedUserCollections', fragment: UserCollectionBoxFragmentDoc }],
-    },
+    fetchNew: { query: FetchNewGlobalCollectionsDocument, variables: { pageInput: { limit: 20 } } },
     onCompleted: ({ ownedUserCollections }) => {
       if (!ownedUserCollections?.edges.length)
         analytics?.track('impression_noData', { applicationKey, name: 'globalCollections' });

@@ -1,9 +1,5 @@
 import { usePagedList } from '~/core/widgets/usePagedList';
-import {
-  FetchNewPortfolioItemsDocument,
-  PortfolioItemsDetailFragmentDoc,
-  PortfolioItemsDocument,
-} from './PortfolioItems.generated';
+import { FetchNewPortfolioItemsDocument, PortfolioItemsDocument } from './PortfolioItems.generated';
 
 const variables = { pageInput: { limit: 24 } };
 
@@ -11,18 +7,7 @@ export function useMyOwnedItems() {
   const { page, list } = usePagedList(PortfolioItemsDocument, (data) => data.user?.organizationPortfolios, {
     variables,
     furtherLimit: 15,
-    fetchNew: {
-      query: FetchNewPortfolioItemsDocument,
-      variables,
-      fields: [
-        {
-          fieldName: 'organizationPortfolios',
-          responsePath: 'user.organizationPortfolios',
-          fragment: PortfolioItemsDetailFragmentDoc,
-        },
-      ],
-      identify: { __typename: 'User', id: ({ user }) => user?.id },
-    },
+    fetchNew: { query: FetchNewPortfolioItemsDocument, variables },
   });
   return { state: { portfolios: page, list }, actions: {} };
 }
