@@ -1,4 +1,5 @@
 import {
+  type ASTNode,
   type ASTVisitor,
   getNamedType,
   GraphQLError,
@@ -21,6 +22,17 @@ function listPaths(set: SelectionSetNode | undefined, context: ValidationContext
     return [path, ...listPaths(selection.selectionSet, context, `${path}.`)];
   });
 }
+
+/** Each field selected of a record itself; `type` names the one type that a condition leaves. */
+function listFields(set: SelectionSetNode, context: ValidationContext, type?: string): { name: string; type?: string }[] {
+  return set.selections.flatMap((selection) => {
+    if (selection.kind === Kind.FIELD) return [{ name: selection.name.value, type }];
+    const part = selection.kind === Kind.FRAGMENT_SPREAD ? context.getFragment(selection.name.value) : selection;
+    return part ? listFields(part.selectionSet, context, part.typeCondition?.name.value ?? type) : [];
+  });
+}
+
+const placeOf = ({ loc }: ASTNode) => (loc ? `${loc.source.name}:${loc.startToken.line}` : '');
 
 /** Nobody has a second one, and the server gives it no id. */
 const recordsWithoutId = ['myRanking'];
@@ -89,36 +101,47 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
     return {
       Field(node) {
         const type = context.getType();
-        const named = type && getNamedType(type);
-        if (!node.selectionSet || !isObjectType(named) || !named.getFields().id) return;
-        if (recordsWithoutId.includes(node.name.value) || listPaths(node.selectionSet, context).includes('id')) return;
-        context.reportError(new GraphQLError(`${named.name} has an id; ask for it.`, { nodes: node }));
+        if (!node.selectionSet || !type || recordsWithoutId.includes(node.name.value)) return;
+        const fields = listFields(node.selectionSet, context);
+        for (const name of new Set([getNamedType(type).name, ...fields.map((field) => field.type ?? '')])) {
+          const record = context.getSchema().getType(name);
+          const isNamed = fields.some((field) => field.name === 'id' && (field.type ?? name) === name);
+          if (isObjectType(record) && record.getFields().id && !isNamed)
+            context.reportError(new GraphQLError(`${name} has an id; ask for it.`, { nodes: node }));
+        }
       },
     };
   },
 
   function PagedListsAreKnown(context: ValidationContext): ASTVisitor {
-    /** By list: what the first document asks of a row. */
-    const rows = new Map<string, string>();
+    /** By list: what the first document asks of a row, and where. */
+    const rows = new Map<string, { asked: Set<string>; place: string }>();
     return {
       Field(node) {
         const list = `${context.getParentType()?.name}.${node.name.value}`;
         const paths = listPaths(node.selectionSet, context);
         const [type = '', field = ''] = list.split('.');
         if (!Object.hasOwn(pagedFields[type] ?? {}, field)) {
-          if (paths.includes('pageInfo') && paths.includes('edges'))
+          if (paths.includes('pageInfo'))
             context.reportError(
               new GraphQLError(`${list} has further pages; name it in data/cache/pagedFields.ts.`, { nodes: node }),
             );
           return;
         }
-        const asked = [...new Set(paths.filter((path) => path.startsWith('edges.node')))].sort().join(' ');
-        const known = rows.get(list);
-        if (known === undefined) rows.set(list, asked);
+        const asked = new Set(paths.filter((path) => path.startsWith('edges.node.')));
+        const first = rows.get(list);
+        if (!first) {
+          rows.set(list, { asked, place: placeOf(node) });
+          return;
+        }
         // Its rows stay in the cache behind those of the other screen, which then has no data for them.
-        else if (known !== asked)
+        const difference = [...asked].find((path) => !first.asked.has(path)) ?? [...first.asked].find((path) => !asked.has(path));
+        if (difference)
           context.reportError(
-            new GraphQLError(`Another document asks ${list} for other rows; share their fragment.`, { nodes: node }),
+            new GraphQLError(
+              `${first.place} asks ${list} for other rows ("${difference.replace('edges.node.', '')}"); share a fragment.`,
+              { nodes: node },
+            ),
           );
       },
     };

@@ -56,9 +56,19 @@ test.each([
   ],
   ['a record without its id', 'query A { user { name } }', '0.graphql:1: User has an id; ask for it.'],
   [
+    'one among records of several types',
+    'query A { items(first: 1) { edges { node { ... on User { name } ... on UserItem { id user { id } } } } } }',
+    '0.graphql:1: User has an id; ask for it.',
+  ],
+  [
     'a list that would end after its first page',
     'query A {\n  items(first: 1) { edges { node { ... on User { id } } } pageInfo { endCursor } }\n}',
     '0.graphql:2: Query.items has further pages; name it in data/cache/pagedFields.ts.',
+  ],
+  [
+    'a fragment within itself',
+    'fragment F on User { id ...F }\nquery A { user { ...F } }',
+    '0.graphql:1: Cannot spread fragment "F" within itself.',
   ],
   ['no name', 'query { user { id } }', '0.graphql:1: An operation needs a name.'],
   ['a half-written text', 'query A { user {', '0.graphql:1: Syntax Error: Expected Name, found <EOF>.'],
@@ -70,7 +80,7 @@ test('two screens that share a list ask for the same rows', () => {
   const ask = (name: string, fields: string) => `query ${name} { fans { edges { node { ... on User { ${fields} } } } } }`;
   expect(check(ask('A', 'id name'), 'fragment F on User { id name }', ask('B', '...F age @client')).problems).toEqual([]);
   expect(check(ask('A', 'id name'), ask('B', 'id')).problems).toEqual([
-    '1.graphql:1: Another document asks Query.fans for other rows; share their fragment.',
+    '1.graphql:1: 0.graphql:1 asks Query.fans for other rows ("name"); share a fragment.',
   ]);
 });
 

@@ -75,7 +75,10 @@ export function checkDocuments(schema: Schema, sources: Source[], pagedFields: R
   const all: DocumentNode = { kind: Kind.DOCUMENT, definitions: [...parsed.values()].flatMap(({ definitions }) => definitions) };
   // A fragment may stand ready before the screen that will show it.
   const rules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
-  const errors = validate(schema.full, all, [...rules, ...documentRules(schema, pagedFields)], { maxErrors: 500 });
+  const check = (kept: typeof rules) => validate(schema.full, all, kept, { maxErrors: 500 });
+  const mistakes = check(rules);
+  // Ours follow fragments to their end, which only a sound text has.
+  const errors = mistakes.length ? mistakes : check(documentRules(schema, pagedFields));
   const broken = new Set(errors.flatMap(({ nodes }) => (nodes ?? []).map((node) => node.loc?.source.name)));
   problems.push(...errors.map(explain));
 
