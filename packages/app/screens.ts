@@ -1,7 +1,9 @@
 import type { ScreenName, ScreenTable } from './core/router/screenLoader';
 
+type Routed<Name extends ScreenName> = Name;
+
 /** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
-type ScreenToCome =
+type ScreenToCome = Routed<
   | 'LiveDetail'
   | 'GlobalArtistContainer'
   | 'GlobalEventsContainer'
@@ -71,7 +73,8 @@ type ScreenToCome =
   | 'ConsoleMissionEditContainer'
   | 'ConsoleMembershipExplainContainer'
   | 'ConsoleMembershipCreateContainer'
-  | 'ConsoleMembershipEditContainer';
+  | 'ConsoleMembershipEditContainer'
+>;
 
 /** Where each container lives; it is loaded when its screen is opened. */
 export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
