@@ -40,7 +40,11 @@ export function usePageReports(drawn: RouterLocation | undefined) {
       visit.current = { location: getLocation(), url: window.location.href };
     }
     begin();
-    return subscribeToLocation(begin);
+    const unsubscribe = subscribeToLocation(begin);
+    return () => {
+      unsubscribe();
+      clearTimeout(visit.current?.timer);
+    };
   }, []);
 
   useEffect(() => {
