@@ -33,7 +33,7 @@ const dataFolder = 'packages/app/data';
 /** What is stored on a device can be read only by the schema and the rules of the cache that wrote it. */
 function printCacheVersion() {
   const rules = readdirSync(`${dataFolder}/cache`, { recursive: true, encoding: 'utf8' })
-    .filter((path) => path.endsWith('.ts') && !/\.(test|generated)\.ts$/.test(path))
+    .filter((path) => path.endsWith('.ts') && !/(\.test|\.generated|testing)\.ts$/.test(path))
     .map((path) => `cache/${path}`);
   const hash = createHash('sha256');
   for (const path of ['schema.graphql', 'local.graphql', ...rules.sort()]) hash.update(readFileSync(`${dataFolder}/${path}`));

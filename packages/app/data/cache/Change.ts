@@ -1,7 +1,6 @@
-import type { ApolloCache, FieldFunctionOptions, Reference, StoreObject } from '@apollo/client';
+import type { ApolloCache, FieldFunctionOptions, Reference } from '@apollo/client';
 import { isSameNode, parseStoreFieldArgs, type StoredEdge, type StoredPage } from './cursorPagination';
-
-export type Target = Reference | StoreObject | null | undefined;
+import type { Target } from './localFields';
 
 interface ListOptions {
   /** Chooses among the stored lists of a field by the arguments that tell them apart. */
@@ -84,19 +83,6 @@ export class Change<Arguments = unknown> {
     this.update<number>(target, field, (value) => Math.max(0, (value ?? 0) + difference));
   }
 
-  /** The balance may fall below zero: the next answer of the server puts it right. */
-  setBalance(change: (balance: number) => number) {
-    this.update<StoreObject>(root, 'prepaidPointBalance', (stored) => ({
-      __typename: 'PrepaidPointBalance',
-      ...stored,
-      balance: change((stored?.balance as number | null | undefined) ?? 0),
-    }));
-  }
-
-  spend(points: number | null | undefined) {
-    if (points) this.setBalance((balance) => balance - points);
-  }
-
   /** Lists drop the record when they are read next. */
   remove(target: Target) {
     const id = target && this.cache.identify(target);
@@ -105,3 +91,10 @@ export class Change<Arguments = unknown> {
     this.cache.gc();
   }
 }
+
+/** For mutations whose `id` names the record that is gone. */
+export const removeRecord = (type: string) => (change: Change<{ id?: string }>) =>
+  change.remove(change.record(type, change.args.id));
+
+/** Whether a list without this filter, or with this value of it, shows a record. */
+export const shows = (filter: unknown, value: unknown) => filter === undefined || ([filter] as unknown[]).flat().includes(value);

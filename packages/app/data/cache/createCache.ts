@@ -1,31 +1,68 @@
 import { cacheSizes } from '@apollo/client/utilities';
 import { objectTypes } from '../types/typeNames.generated';
 import { AccountCache } from './AccountCache';
+import { createClockAndLanguage } from './clockAndLanguage';
 import { identityPolicies } from './identity';
 import { inlineObjectPolicies } from './inlineObjects';
 import { localFieldPolicies } from './localFields';
 import { mutationPolicies } from './mutationMerges';
 import { pagedFieldPolicies } from './pagedFields';
 import { recordPolicies } from './recordsById';
-import { createClockAndLanguage } from './clockAndLanguage';
+import type { Subject } from './Subject';
+import { accounts } from './subjects/accounts';
+import { campaigns } from './subjects/campaigns';
+import { collections } from './subjects/collections';
+import { comments } from './subjects/comments';
+import { gachas } from './subjects/gachas';
+import { items } from './subjects/items';
+import { liveStreams } from './subjects/liveStreams';
+import { loginBonus } from './subjects/loginBonus';
+import { memberships } from './subjects/memberships';
+import { missions } from './subjects/missions';
+import { money } from './subjects/money';
+import { notifications } from './subjects/notifications';
+import { pictures } from './subjects/pictures';
+import { posts } from './subjects/posts';
+import { revenue } from './subjects/revenue';
+import { threads } from './subjects/threads';
+import { trades } from './subjects/trades';
 
 // Beyond these the library forgets results, and every row of a long list is new at every change.
 cacheSizes['inMemoryCache.executeSelectionSet'] = 500_000;
 cacheSizes['inMemoryCache.executeSubSelectedArray'] = 100_000;
 
+export const subjects: Subject[] = [
+  accounts,
+  campaigns,
+  collections,
+  comments,
+  gachas,
+  items,
+  liveStreams,
+  loginBonus,
+  memberships,
+  missions,
+  money,
+  notifications,
+  pictures,
+  posts,
+  revenue,
+  threads,
+  trades,
+];
+
 export function createCache() {
   const cache = new AccountCache();
   const clockAndLanguage = createClockAndLanguage(cache);
-  const subjects = [
-    identityPolicies,
-    recordPolicies,
-    inlineObjectPolicies,
-    pagedFieldPolicies,
-    localFieldPolicies(clockAndLanguage),
-    mutationPolicies,
-  ];
-  for (const policies of subjects) cache.policies.addTypePolicies(policies);
+  const { policies } = cache;
+  for (const general of [identityPolicies, recordPolicies, inlineObjectPolicies, pagedFieldPolicies])
+    policies.addTypePolicies(general);
+  for (const subject of subjects) {
+    policies.addTypePolicies(localFieldPolicies(subject.fields, clockAndLanguage));
+    policies.addTypePolicies(mutationPolicies(subject.merges));
+    policies.addTypePolicies(subject.policies ?? {});
+  }
   // What holds for `Anything` holds for our schema's types, and by the pattern for those of any other name.
-  cache.policies.addPossibleTypes({ Anything: ['.+', ...objectTypes] });
+  policies.addPossibleTypes({ Anything: ['.+', ...objectTypes] });
   return { cache, clockAndLanguage };
 }

@@ -6,7 +6,7 @@ import { type FieldMergeFunction, isReference, type Reference, type StoreObject,
  */
 
 /** After a refetch the library hands the stored value over as `existingData` only. */
-const storedValue = <Value>(existing: unknown, { existingData }: { existingData: unknown }) =>
+export const storedValue = <Value>(existing: unknown, { existingData }: { existingData: unknown }) =>
   (existing ?? existingData) as Value | null | undefined;
 
 const joinSameKind: FieldMergeFunction<StoreObject | null> = (existing, incoming, options) => {
@@ -15,30 +15,11 @@ const joinSameKind: FieldMergeFunction<StoreObject | null> = (existing, incoming
   return stored && incoming && stored.__typename === incoming.__typename ? options.mergeObjects(stored, incoming) : incoming;
 };
 
-/** Another picture brings its own sizes, or the new avatar would keep the old thumbnail. */
-const joinSamePicture: FieldMergeFunction<StoreObject | null> = (existing, incoming, options) => {
-  const stored = storedValue<StoreObject>(existing, options);
-  return stored && incoming && stored.uri === incoming.uri ? options.mergeObjects(stored, incoming) : incoming;
-};
-
-/** Each post card writes its artist's plans with three fields; the membership screens need them all. */
-const joinPlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (existing, incoming, options) => {
-  const stored = storedValue<(StoreObject | Reference)[]>(existing, options) ?? [];
-  const idOf = (plan: StoreObject | Reference) => options.readField<string>('planId', plan);
-  return (
-    incoming?.map((plan) => {
-      const known = stored.find((other) => idOf(other) === idOf(plan));
-      return known ? options.mergeObjects(known, plan) : plan;
-    }) ?? null
-  );
-};
-
 const endOfList = { __typename: 'PageInfo', hasNextPage: false, endCursor: null };
 
 export const inlineObjectPolicies: TypePolicies = {
   // Whatever a server calls its types; see `addPossibleTypes`.
-  Anything: { merge: joinSameKind, fields: { plans: { merge: joinPlans } } },
-  ...Object.fromEntries(['Avatar', 'Image', 'Resource'].map((type) => [type, { merge: joinSamePicture }])),
+  Anything: { merge: joinSameKind },
   PageResult: {
     fields: {
       // Also for lists that don't grow: screens count on each edge having its node.

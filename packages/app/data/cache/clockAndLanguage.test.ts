@@ -1,0 +1,35 @@
+import { gql, type NormalizedCacheObject } from '@apollo/client';
+import dayjs from 'dayjs';
+import 'dayjs/locale/ja';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createCache } from './createCache';
+import { hour, now } from './subjects/testing';
+
+beforeEach(() => {
+  vi.useFakeTimers({ now });
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  dayjs.locale('en');
+});
+
+test('a ticket that is shown ends on time, and its age is told in the language of now', () => {
+  const { cache, clockAndLanguage } = createCache();
+  const query = gql`{ ticket { canUseTicket @client } comment { formattedCreatedAt @client } }`;
+  cache.restore({
+    ROOT_QUERY: {
+      __typename: 'Query',
+      ticket: { __typename: 'TicketStatus', isUsed: false, expiredAt: now + hour },
+      comment: { __typename: 'Comment', createdAt: now - hour },
+    },
+  } as unknown as NormalizedCacheObject);
+  const show = () => cache.read({ query, optimistic: false });
+
+  expect(show()).toMatchObject({ ticket: { canUseTicket: true }, comment: { formattedCreatedAt: 'an hour ago' } });
+  vi.advanceTimersByTime(hour + 2);
+  expect(show()).toMatchObject({ ticket: { canUseTicket: false }, comment: { formattedCreatedAt: '2 hours ago' } });
+  dayjs.locale('ja');
+  clockAndLanguage.setLanguage('ja');
+  expect(show()).toMatchObject({ comment: { formattedCreatedAt: '2時間前' } });
+});

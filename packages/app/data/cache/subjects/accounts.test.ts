@@ -1,0 +1,40 @@
+import { list, nodes, record, ref, root, showing, testFields, testMerges, viewer } from './testing';
+
+testFields([
+  ['User', 'formattedAccountId', { accountId: 'ann' }, '@ann'],
+  ['User', 'formattedAccountId', { accountId: '' }, null],
+  [
+    'UserAddress',
+    'fullAddress',
+    { postalCode: '1234567', prefecture: 'Tokyo', city: 'Minato', line1: '1-2', line2: null },
+    '〒123-4567\nTokyo Minato1-2 ',
+  ],
+  ['UserAddress', 'fullAddress', { postalCode: '12345' }, '〒12345\n  '],
+]);
+
+testMerges({
+  'following twice makes one row': {
+    start: {
+      ...root(viewer),
+      ...record('User:me', { 'organizationFollowees({"pageInput":{"limit":30}})': list('Follower:b', 'Follower:a') }),
+      ...record('Follower:a'),
+      ...record('Follower:b'),
+    },
+    mutation: 'follow(artistId: "x") { id user { id } }',
+    answer: { __typename: 'Follower', id: 'a', user: { __typename: 'User', id: 'me' } },
+    query: `{ user { organizationFollowees(pageInput: { limit: 30 }) ${nodes} } }`,
+    shows: { user: { organizationFollowees: showing('a', 'b') } },
+  },
+  'a blocked artist is no longer followed': {
+    start: {
+      ...root(viewer),
+      ...record('User:me', { organizationFollowees: list('Follower:a', 'Follower:b') }),
+      ...record('Follower:a', { artist: ref('Artist:x') }),
+      ...record('Follower:b', { artist: ref('Artist:y') }),
+    },
+    mutation: 'blockUser(id: "x") { id blockedUsers }',
+    answer: { __typename: 'User', id: 'me', blockedUsers: ['x'] },
+    query: `{ user { blockedUsers organizationFollowees ${nodes} } }`,
+    shows: { user: { blockedUsers: ['x'], organizationFollowees: showing('b') } },
+  },
+});

@@ -1,0 +1,45 @@
+import type { Reference, StoreObject } from '@apollo/client';
+import type { Change } from '../Change';
+import { isSameNode } from '../cursorPagination';
+import { amount, date, type LocalField } from '../localFields';
+import type { Subject } from '../Subject';
+
+const accountId: LocalField = ({ get }) => {
+  const id = get<string>('accountId');
+  return id ? `@${id}` : null;
+};
+
+const shortAddress: LocalField = ({ get }) => {
+  const [prefecture, city, line1, line2] = ['prefecture', 'city', 'line1', 'line2'].map((name) => get<string>(name) ?? '');
+  return `${prefecture} ${city}${line1} ${line2}`;
+};
+
+function formatPostalCode(code: string) {
+  return `〒${code.replace(/^(\d{3})(\d{4})$/, '$1-$2')}`;
+}
+
+/** Fans and artists, and who follows whom. */
+export const accounts: Subject = {
+  fields: {
+    Artist: { formattedAccountId: accountId, formattedPatronCount: amount('patronCount') },
+    User: { formattedAccountId: accountId, formattedBirthday: date('birthday') },
+    UserAddress: {
+      shortAddress,
+      fullAddress: (source) => `${formatPostalCode(source.get<string>('postalCode') ?? '')}\n${shortAddress(source)}`,
+    },
+  },
+  merges: {
+    follow: (change: Change) => change.putFirst(change.read<Reference>('user'), 'organizationFollowees'),
+    unfollow: (change: Change) => change.takeOut(change.read<Reference>('user'), 'organizationFollowees'),
+    blockUser: (change: Change<{ id?: string }>) => {
+      const blocked = change.record('Artist', change.args.id);
+      change.takeOut(change.result, 'organizationFollowees', {
+        isSame: (node) => isSameNode(change.read<Reference>('artist', node), blocked),
+      });
+    },
+    updateUserNotificationSettings: (change: Change) =>
+      change.update<StoreObject>(change.viewer, 'settings', (stored) => ({ ...stored, ...change.read<StoreObject>('settings') })),
+    updateCustomProfile: (change: Change) =>
+      change.update(change.viewer, 'customProfile', () => change.read('customProfile') ?? null),
+  },
+};

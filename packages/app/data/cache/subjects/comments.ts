@@ -1,0 +1,53 @@
+import type { Reference } from '@apollo/client';
+import type { Change } from '../Change';
+import { timeAgo } from '../localFields';
+import type { Subject } from '../Subject';
+
+export interface CommentArguments {
+  id?: string;
+  commentId?: string;
+  inputs?: { replyToId?: string | null };
+}
+
+/** Puts a reply below its comment; false when the answer is no reply. */
+export function addReply(change: Change<CommentArguments>) {
+  const parent = change.record('Comment', change.args.inputs?.replyToId);
+  change.count(parent, 'replyCount', 1);
+  change.putFirst(parent, 'replies');
+  return parent !== undefined;
+}
+
+/** Takes a reply from below its comment; false when the answer is no reply. */
+export function takeReplyOut(change: Change) {
+  const parent = change.read<Reference>('parentComment');
+  if (!parent) return false;
+  change.takeOut(parent, 'replies');
+  change.count(parent, 'replyCount', -1);
+  return true;
+}
+
+const addCommentOn = (type: string) => (change: Change<CommentArguments>) => {
+  if (addReply(change)) return;
+  const owner = change.record(type, change.args.id);
+  change.putFirst(owner, 'comments');
+  change.count(owner, 'commentCount', 1);
+};
+
+const removeCommentFrom = (type: string) => (change: Change<CommentArguments>) => {
+  if (takeReplyOut(change)) return;
+  const owner = change.record(type, change.args.id);
+  change.takeOut(owner, 'comments');
+  change.count(owner, 'commentCount', -1);
+  change.remove(change.record('Comment', change.args.commentId));
+};
+
+/** What is said about items and missions. */
+export const comments: Subject = {
+  fields: { Comment: { formattedCreatedAt: timeAgo('createdAt') } },
+  merges: {
+    createItemComment: addCommentOn('Item'),
+    deleteItemComment: removeCommentFrom('Item'),
+    createMissionComment: addCommentOn('Mission'),
+    deleteMissionComment: removeCommentFrom('Mission'),
+  },
+};

@@ -1,0 +1,62 @@
+import type { Reference } from '@apollo/client';
+import { type ItemStatus, ItemType, SalesStatus } from '../../types/schema.generated';
+import { type Change, removeRecord, root } from '../Change';
+import { isSameNode } from '../cursorPagination';
+import { amount, date, dateAndTime, type LocalField, type Target } from '../localFields';
+import type { Subject } from '../Subject';
+
+const isDrm: LocalField = ({ get }) => {
+  const isEncrypted = (media: Target) => get('encryptingStatus', get<Target>('drm', media)) === 'encrypted';
+  const front = get<Target>('front', get<Target>('thumbnail'));
+  if (get('drm', front)) return isEncrypted(front);
+  const type = get('type');
+  if (type === ItemType.Avatar) return isEncrypted(get<Target>('voiceResource', get<Target>('avatarResources')));
+  if (type === ItemType.Wallpaper) return isEncrypted(get<Target>('audioResource', get<Target>('wallpaperResources')));
+  return isEncrypted(get<Target>('resource'));
+};
+
+/** Items, what fans hold of them, and their way to the fan's door. */
+export const items: Subject = {
+  fields: {
+    DeliveryItem: { formattedAppliedAt: dateAndTime('appliedAt') },
+    Item: {
+      formattedPrice: amount('price'),
+      status: ({ get }): ItemStatus => {
+        if (!get('isPublished')) return 'private';
+        return get('salesStatus') === SalesStatus.Active ? 'sale' : 'pause';
+      },
+      isDrm,
+    },
+    ItemOrder: { formattedCreatedAt: dateAndTime('createdAt') },
+    ItemSerial: {
+      formattedCreatedAt: date('createdAt'),
+      formattedObtainedDate: date('obtainedDate'),
+      formattedObtainedDateTime: dateAndTime('obtainedDate'),
+    },
+    NftToken: { formattedCreatedAt: date('createdAt') },
+    TicketStatus: {
+      formattedExpiredAt: dateAndTime('expiredAt'),
+      formattedUsedAt: dateAndTime('usedAt'),
+      canUseTicket: ({ get, hasPassed }) => {
+        const end = get<number>('expiredAt');
+        return !get('isUsed') && !(end && hasPassed(end));
+      },
+    },
+    UserItemSerial: { formattedObtainedDate: date('obtainedDate'), formattedObtainedDateTime: dateAndTime('obtainedDate') },
+  },
+  merges: {
+    applyMerchItemDelivery: (change: Change) => {
+      const applied = change.result as unknown as Reference[];
+      change.takeOut(root, 'deliveryItems', { isSame: (node) => applied.some((item) => isSameNode(item, node)) });
+    },
+    artistRemoveItem: removeRecord('Item'),
+    createAcceptedItem: (change: Change) => change.putFirst(root, 'artistItems'),
+    useTicket: (change: Change<{ inputs?: { serialId?: string } }>) => {
+      const { serialId } = change.args.inputs ?? {};
+      const held = change.record('UserItemSerial', serialId);
+      change.update(held, 'isUsed', () => true);
+      change.update(held, 'obtainedDate', () => change.read('obtainedDate'));
+      change.update(change.record('Serial', serialId), 'ticketStatus', () => change.read('ticketStatus'));
+    },
+  },
+};

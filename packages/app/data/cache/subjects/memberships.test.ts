@@ -1,0 +1,41 @@
+import { gql, type NormalizedCacheObject } from '@apollo/client';
+import { expect, test } from 'vitest';
+import { createCache } from '../createCache';
+import { day, now, record, root, testFields, testMerges, viewer } from './testing';
+
+testFields([['Patron', 'continueMonth', { createdAt: now - 62 * day }, 2]]);
+
+testMerges({
+  'a new membership': {
+    start: { ...root(viewer), ...record('User:me', { organizationPatrons: null }) },
+    mutation: 'startSubscription(artistId: "x", planId: "p") { id user { id } }',
+    answer: { __typename: 'Patron', id: 'm', user: { __typename: 'User', id: 'me' } },
+    query: '{ user { organizationPatrons { id } } }',
+    shows: { user: { organizationPatrons: [{ id: 'm' }] } },
+  },
+});
+
+test.each([
+  ['no membership', null, 300, 'unjoined'],
+  ['the same plan', {}, 300, 'joined'],
+  ['a dearer plan', {}, 500, 'upper'],
+  ['a cheaper plan', {}, 100, 'lower'],
+  ['the plan that ends', { cancelAtPeriodEnd: true }, 300, 'stopping'],
+  [
+    'the plan to come',
+    { downgradeAtNextPeriod: true, subscription: { planId: 'old', downgradePlanId: 'plan', amount: 900 } },
+    300,
+    'forJoined',
+  ],
+  ['the plan to leave', { downgradeAtNextPeriod: true }, 300, 'forLeave'],
+])('%s', (_, patron, amount, shown) => {
+  const { cache } = createCache();
+  const joined = patron && { __typename: 'Patron', subscription: { planId: 'plan', amount: 300 }, ...patron };
+  cache.restore({
+    ROOT_QUERY: { __typename: 'Query', plan: { __typename: 'MembershipSubscriptionPlan', planId: 'plan', amount } },
+    'Artist:x': { __typename: 'Artist', id: 'x', patron: joined },
+  } as unknown as NormalizedCacheObject);
+  expect(
+    cache.read({ query: gql`{ plan { planRelationship @client } }`, variables: { id: 'x' }, optimistic: false }),
+  ).toMatchObject({ plan: { planRelationship: shown } });
+});

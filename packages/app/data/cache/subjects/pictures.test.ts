@@ -1,0 +1,3 @@
+import { testFields } from './testing';
+
+testFields([['Avatar', 'smallUri', { uri: 'a', smallUri: null }, 'a']]);

@@ -1,0 +1,42 @@
+import { list, nodes, now, record, ref, root, showing, testFields, testMerges } from './testing';
+
+testFields([['Post', 'formattedPublishedAt', { publishedAt: now }, 'May 1, 2024PM00:30']]);
+
+testMerges({
+  'a reply, whoever loaded the post': {
+    start: {
+      ...root({ consolePost: ref('Post:p') }),
+      ...record('Post:p', { replyCount: null, replies: list('PostReply:a') }),
+      ...record('PostReply:a'),
+    },
+    mutation: 'replyPost(inputs: { postId: "p" }) { id }',
+    answer: { __typename: 'PostReply', id: 'b' },
+    query: `{ consolePost { replyCount replies ${nodes} } }`,
+    shows: { consolePost: { replyCount: 1, replies: showing('b', 'a') } },
+  },
+  'a deleted reply of a post that claims none': {
+    start: {
+      ...root({ post: ref('Post:p') }),
+      ...record('Post:p', { replyCount: 0, replies: list('PostReply:a') }),
+      ...record('PostReply:a'),
+    },
+    mutation: 'deletePostReply(id: "a") { id replyToId }',
+    answer: { __typename: 'PostReply', id: 'a', replyToId: 'p' },
+    query: `{ post { replyCount replies ${nodes} } }`,
+    shows: { post: { replyCount: 0, replies: showing() } },
+  },
+  'a new video is no picture': {
+    start: {
+      ...root({ 'artist({"id":"x"})': ref('Artist:x') }),
+      ...record('Artist:x', {
+        'posts:{}': list(),
+        'posts:{"resourceType":"image"}': list(),
+        'posts:{"resourceType":"video","status":["published"]}': list(),
+      }),
+    },
+    mutation: 'createPost(inputs: {}) { id artistId resourceType status }',
+    answer: { __typename: 'Post', id: 'p', artistId: 'x', resourceType: 'video', status: 'published' },
+    query: `{ artist(id: "x") { all: posts ${nodes} images: posts(resourceType: image) ${nodes} videos: posts(resourceType: video, status: [published]) ${nodes} } }`,
+    shows: { artist: { all: showing('p'), images: showing(), videos: showing('p') } },
+  },
+});

@@ -1,0 +1,46 @@
+import { DateUtil } from '../../dates/DateUtil';
+import { type Change, shows } from '../Change';
+import { type LocalField, type Target, timeAgo } from '../localFields';
+import type { Subject } from '../Subject';
+
+const planTitle: LocalField = ({ get, record }) => {
+  const planId = get('planId');
+  if (!planId) return '';
+  const artist = record('Artist', get<string>('artistId') ?? '');
+  const plan = get<Target[]>('plans', get<Target>('subscription', artist))?.find((other) => get('planId', other) === planId);
+  return get('title', plan) ?? null;
+};
+
+export const posts: Subject = {
+  fields: {
+    Post: {
+      formattedCreatedAt: timeAgo('createdAt'),
+      formattedRelativePublishedAt: timeAgo('publishedAt'),
+      formattedPublishedAt: ({ get, dependOnWords }) => {
+        dependOnWords();
+        const time = get<number>('publishedAt');
+        return time ? DateUtil.formatDate(time, 'LLAhh:mm').replace('12:', '00:') : null;
+      },
+      planTitle,
+    },
+    PostReply: { formattedCreatedAt: timeAgo('createdAt') },
+  },
+  merges: {
+    createPost: (change: Change) =>
+      change.putFirst(change.record('Artist', change.read('artistId')), 'posts', change.result, {
+        isMeant: ({ resourceType, status }) =>
+          shows(resourceType, change.read('resourceType')) && shows(status, change.read('status')),
+      }),
+    deletePost: (change: Change) => change.takeOut(change.record('Artist', change.read('artistId')), 'posts'),
+    replyPost: (change: Change<{ inputs?: { postId?: string } }>) => {
+      const post = change.record('Post', change.args.inputs?.postId);
+      change.count(post, 'replyCount', 1);
+      change.putFirst(post, 'replies');
+    },
+    deletePostReply: (change: Change) => {
+      const post = change.record('Post', change.read('replyToId'));
+      change.count(post, 'replyCount', -1);
+      change.takeOut(post, 'replies');
+    },
+  },
+};

@@ -1,0 +1,3 @@
+import { testFields } from './testing';
+
+testFields([['Transaction', 'formattedTotalBalance', { balance: 1000, balanceInPayout: null }, '1,000']]);
