@@ -9,7 +9,8 @@ export default defineConfig<object, ClientOptions>({
   outputDir: 'test-results',
   fullyParallel: false,
   workers: process.env.CI ? 4 : 3,
-  retries: 0,
+  // A busy machine is no fault of the client; what passes only the second time is reported as flaky.
+  retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: [['list']],

@@ -120,6 +120,7 @@ test('Twitter is linked and unlinked; somebody else’s is refused', async ({ pa
 test('an account is deleted, although the answer gets lost, and leaves nothing on the device', async ({ page, platform }) => {
   const seen: string[] = [];
   page.on('framenavigated', (frame) => seen.push(new URL(frame.url()).pathname));
+  await page.clock.install();
   await signIn(page, 'rich');
   await page.goto('/setting/deactivation');
   await page.getByRole('link', { name: '退会手続きに進む' }).click();
@@ -135,7 +136,7 @@ test('an account is deleted, although the answer gets lost, and leaves nothing o
   expect(seen).toEqual(['/setting/deactivationCompletion']);
 
   // The cache is written down a moment after each change, its own emptying included.
-  await page.waitForTimeout(2500);
+  await page.clock.runFor(10_000);
   expect(await page.evaluate(() => Object.keys(localStorage))).toEqual([]);
   await page.goBack();
   await page.waitForURL('**/top');

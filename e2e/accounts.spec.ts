@@ -131,9 +131,11 @@ test('a second tab follows when the first changes the account', async ({ page, c
   await signIn(page, 'rich');
   await page.goto('/setting');
   const other = await context.newPage();
+  await other.clock.install();
   await other.goto('/setting');
+  await expect(button(other, 'ログアウト')).toBeVisible();
   // A tab looks every 0.8 s what others did, and compares with its first look.
-  await other.waitForTimeout(1000);
+  await other.clock.runFor(1000);
   await button(page, 'ログアウト').click();
   await other.waitForURL('**/login?redirectUri=%2Fsetting');
 });

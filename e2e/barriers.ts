@@ -12,6 +12,11 @@ const isGiven = (color: string) => given.has(color.toLowerCase());
 
 /** What on the page keeps somebody out, by the rules of level A and AA. */
 export async function findBarriers(page: Page, ...asMeant: string[]) {
+  // A colour on its way to another is no colour of ours.
+  await page.evaluate(() => {
+    for (const animation of document.getAnimations())
+      if (animation.effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animation.finish();
+  });
   const { violations } = await new AxeBuilder({ page })
     .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
     // Links have no underline here.

@@ -34,9 +34,10 @@ test('each label of a collection shows its own items, whichever answer comes las
   await expect(tab('秋')).toHaveAttribute('aria-selected', 'true');
 
   await platform.next({ operation: 'CollectionDetail', delayMs: 800 });
+  const winter = page.waitForRequest((request) => !!request.postData()?.includes('CollectionDetail'));
   await tab('冬').click();
   await tab('秋').click();
-  await page.waitForTimeout(1000);
+  await (await (await winter).response())?.finished();
   await expect(tiles).toHaveCount(2);
   await tab('冬').click();
   await expect(tiles).toHaveCount(0);

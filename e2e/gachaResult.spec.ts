@@ -14,7 +14,7 @@ async function drawOnce(page: Page, gacha: string, count: 1 | 10) {
 }
 
 test('the cards can be seen at once, and ten more drawn from there', async ({ page, platform }) => {
-  await platform.records('Gacha', 'g-either', { nextRewards: ['starlight-vega', ...Array(9).fill('starlight-moon')] });
+  await platform.records('Gacha', 'g-either', { nextRewards: ['starlight-vega', ...Array(19).fill('starlight-moon')] });
   await signIn(page, 'rich');
   await drawOnce(page, 'g-either', 10);
   const first = page.url();

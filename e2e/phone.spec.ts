@@ -31,7 +31,7 @@ test('a newer web bundle reloads the page once', async ({ page, platform }) => {
   await expect.poll(() => loads).toBe(2);
   await page.getByRole('link', { name: 'ログイン' }).click();
   await expect(page.getByLabel('メールアドレス')).toBeVisible();
-  await page.waitForTimeout(1000);
+  await page.waitForLoadState('networkidle');
   expect(loads).toBe(2);
 });
 
