@@ -55,7 +55,9 @@ test('what was seen is there at once, also with a slow server or none', async ({
   await signIn(page, 'rich');
   await page.goto(path);
   await expect(rows(page)).toHaveCount(5);
-  await page.waitForFunction(() => Object.values(localStorage).some((text) => text.includes('organizationOfficialNotifications')));
+  await page.waitForFunction(() =>
+    Object.values(localStorage).some((text) => text.includes('organizationOfficialNotifications')),
+  );
 
   await platform.next({ operation: 'OfficialInformation', delayMs: 5000 });
   await page.reload();
