@@ -6,6 +6,7 @@ import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
+import { isJustSent } from '../shared/isJustSent';
 import { PasswordInputField } from '../shared/PasswordInputField';
 import { SubmitButton } from '../shared/SubmitButton';
 import type { NewAddress } from './useEmailSetting';
@@ -25,7 +26,7 @@ export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) =
   const [change, busy] = useOneAtATime(async (values: NewAddress) => {
     await onSubmit(values);
     showMessage(t('registerSuccess'));
-    reset(undefined, { keepIsSubmitSuccessful: true });
+    reset();
   });
 
   return (
@@ -44,8 +45,7 @@ export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) =
         {...register('email')}
       />
       <PasswordInputField t={t} autoComplete="current-password" error={errors.password} {...register('password')} />
-      {/* A late tap on the form that was just emptied has nothing to complain about. */}
-      <SubmitButton loading={busy} disabled={formState.isSubmitSuccessful && !formState.isDirty}>
+      <SubmitButton loading={busy} disabled={isJustSent(formState)}>
         {t('submit')}
       </SubmitButton>
     </FormContainer>

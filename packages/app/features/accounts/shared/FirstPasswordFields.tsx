@@ -5,6 +5,7 @@ import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import type { TextKey } from '~/locales/TextTables';
 import { useTranslator } from '~/locales/useTranslator';
+import { isJustSent } from './isJustSent';
 import { PasswordInputField } from './PasswordInputField';
 import { firstPasswordRules } from './passwordRules';
 import { SubmitButton } from './SubmitButton';
@@ -40,7 +41,9 @@ export function FirstPasswordFields({ t, onSubmit, onDone }: FirstPasswordFields
       )}
     >
       <PasswordInputField t={t} autoComplete="new-password" error={formState.errors.password} {...register('password')} />
-      <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
+      <SubmitButton loading={busy} disabled={isJustSent(formState)}>
+        {t('submit')}
+      </SubmitButton>
     </FormContainer>
   );
 }

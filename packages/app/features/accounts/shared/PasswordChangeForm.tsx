@@ -3,6 +3,7 @@ import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
+import { isJustSent } from './isJustSent';
 import { PasswordInputField } from './PasswordInputField';
 import { passwordChangeRules } from './passwordRules';
 import { SubmitButton } from './SubmitButton';
@@ -50,7 +51,9 @@ export function PasswordChangeForm({ onSubmit }: { onSubmit: (values: PasswordCh
         error={errors.confirmNewPassword}
         {...register('confirmNewPassword')}
       />
-      <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
+      <SubmitButton loading={busy} disabled={isJustSent(formState)}>
+        {t('submit')}
+      </SubmitButton>
     </FormContainer>
   );
 }
