@@ -5,7 +5,7 @@ import { BaseLayout } from '~/core/frame/BaseLayout';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import type { PagedList } from '~/core/widgets/usePagedList';
 import { useTranslator } from '~/locales/useTranslator';
-import { useSearchForRows } from '../shared/useSearchForRows';
+import { useSearchForRows } from '~/core/widgets/useSearchForRows';
 import type { TradableUsersConnectionFragment } from './CollectionItemDetail.generated';
 import { countTradable } from './countTradable';
 import { TradableUserRow, TradableUserRowSkeleton } from './TradableUserRow';

@@ -2,7 +2,7 @@ import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { useSearchForRows } from '../shared/useSearchForRows';
+import { useSearchForRows } from '~/core/widgets/useSearchForRows';
 import { FetchNewGlobalCollectionsDocument, GlobalCollectionsDocument } from './GlobalCollections.generated';
 
 const { applicationKey } = EnvironmentConfig;

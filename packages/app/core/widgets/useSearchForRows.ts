@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { PagedList } from '~/core/widgets/usePagedList';
+import type { PagedList } from './usePagedList';
 
 /**
  * Fetches page after page until a list has a row to show: without one, nothing can come into view and ask for more.
