@@ -19,6 +19,8 @@ export interface InformationModalProps {
   /** Lets the focus leave, for a dialog above a sheet or a frame that needs it. */
   disableEnforceFocus?: boolean;
   disablePortal?: boolean;
+  /** Leaves a closed dialog in the page, unseen: it opens at once. */
+  keepMounted?: boolean;
   sx?: SxProps<Theme>;
   /** Style of the card alone; `sx` also reaches the layer that holds it. */
   innerSx?: SxProps<Theme>;
@@ -26,7 +28,8 @@ export interface InformationModalProps {
 
 /** The common dialog: what it is about, what to know, and what to do. */
 export function InformationModal(props: InformationModalProps) {
-  const { open, onClose, title, content, buttons, cancelText, disableEnforceFocus, disablePortal, sx, innerSx } = props;
+  const { open, onClose, title, content, buttons, cancelText, disableEnforceFocus, disablePortal, keepMounted, sx, innerSx } =
+    props;
   const id = useId();
   const titleId = `${id}-title`;
   const contentId = `${id}-content`;
@@ -37,6 +40,7 @@ export function InformationModal(props: InformationModalProps) {
       onClose={onClose}
       disableEnforceFocus={disableEnforceFocus}
       disablePortal={disablePortal}
+      keepMounted={keepMounted}
       aria-labelledby={title ? titleId : contentId}
       aria-describedby={title && content ? contentId : undefined}
       sx={sx}

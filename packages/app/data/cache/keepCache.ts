@@ -1,6 +1,7 @@
 import type { NormalizedCacheObject } from '@apollo/client';
 import { getCacheAccount, onAccountChange } from '../client/account';
 import { cacheVersion } from '../types/cacheVersion.generated';
+import { whenIdle } from '../whenIdle';
 import type { AccountCache } from './AccountCache';
 import type { PersistentStorageAdapter } from './PersistentStorageAdapter';
 
@@ -28,9 +29,6 @@ function parse(text: string | null | undefined): Kept | undefined {
     return undefined;
   }
 }
-
-/** Writing down a full cache takes long enough to be felt in the middle of a tap. */
-const whenIdle = (act: () => void) => ('requestIdleCallback' in window ? requestIdleCallback(act, { timeout: 5000 }) : act());
 
 /** What an account saw last is there again when the application starts. */
 export function keepCache(cache: AccountCache, storage: PersistentStorageAdapter) {

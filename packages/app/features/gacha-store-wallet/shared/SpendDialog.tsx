@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode, startTransition, useEffect, useState } from 'react';
 import { Button, InformationModal } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { whenIdle } from '~/data/whenIdle';
 
 interface SpendDialogProps {
   open: boolean;
@@ -16,36 +17,59 @@ interface SpendDialogProps {
   /** Something else that pays is still under way. */
   busy?: boolean;
   disabled?: boolean;
+  /** Made while the page idles, so that it opens at once. Not for a question that comes above a sheet: what was made first lies below. */
+  isMadeAhead?: boolean;
 }
 
 /** Asks before anything is paid. Once confirmed it stays until the answer is there: a closed dialog would look like a way back. */
-export function SpendDialog(props: SpendDialogProps) {
-  const { open, onClose, onDismiss = onClose, title, content, cancelText, confirmText, onConfirm, busy, disabled } = props;
-  const [confirm, confirming] = useOneAtATime(async () => onConfirm(), open);
-  const isPaying = busy || confirming;
-  return (
-    <InformationModal
-      open={open}
-      onClose={() => !isPaying && onDismiss()}
-      disableEnforceFocus
-      title={title}
-      content={content}
-      buttons={
-        <>
-          <Button
-            size="large"
-            loading={isPaying}
-            disabled={disabled}
-            onClick={() => confirm().catch(() => undefined)}
-            sx={{ minWidth: 212 }}
-          >
-            {confirmText}
-          </Button>
-          <Button variant="text" color="primary" disabled={isPaying} onClick={onClose}>
-            {cancelText}
-          </Button>
-        </>
-      }
-    />
-  );
-}
+export const SpendDialog = memo(
+  function SpendDialog(props: SpendDialogProps) {
+    const {
+      open,
+      onClose,
+      onDismiss = onClose,
+      title,
+      content,
+      cancelText,
+      confirmText,
+      onConfirm,
+      busy,
+      disabled,
+      isMadeAhead,
+    } = props;
+    const [confirm, confirming] = useOneAtATime(async () => onConfirm(), open);
+    const isPaying = busy || confirming;
+    const [isIdle, setIdle] = useState(false);
+    useEffect(() => {
+      if (isMadeAhead) whenIdle(() => startTransition(() => setIdle(true)));
+    }, [isMadeAhead]);
+    return (
+      <InformationModal
+        open={open}
+        onClose={() => !isPaying && onDismiss()}
+        disableEnforceFocus
+        keepMounted={isMadeAhead && isIdle}
+        title={title}
+        content={content}
+        buttons={
+          <>
+            <Button
+              size="large"
+              loading={isPaying}
+              disabled={disabled}
+              onClick={() => confirm().catch(() => undefined)}
+              sx={{ minWidth: 212 }}
+            >
+              {confirmText}
+            </Button>
+            <Button variant="text" color="primary" disabled={isPaying} onClick={onClose}>
+              {cancelText}
+            </Button>
+          </>
+        }
+      />
+    );
+  },
+  // Nobody sees what changes in a closed dialog.
+  (before, after) => !before.open && !after.open,
+);

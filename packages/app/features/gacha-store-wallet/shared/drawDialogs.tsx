@@ -16,6 +16,7 @@ export function RollByTicketConfirmModal({ count, onClick, gachaRolling, ...dial
   return (
     <SpendDialog
       {...dialog}
+      isMadeAhead
       title={t('confirmRollGachaTitle')}
       content={t('confirmRollGachaDesc', { number: count })}
       cancelText={t('close')}
@@ -37,6 +38,7 @@ export function RollByPointConfirmModal({
   return (
     <SpendDialog
       {...dialog}
+      isMadeAhead
       title={t('confirmRollGachaByPointTitle')}
       content={t('confirmRollGachaByPointDesc', { price, number: count })}
       cancelText={t('close')}
@@ -66,6 +68,7 @@ export function InsufficientTicketModal({
   return (
     <SpendDialog
       {...dialog}
+      isMadeAhead
       title={t('insufficientGachaTicketTitle')}
       content={
         <>

@@ -8,6 +8,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { RollGachaDocument } from '~/data/documents/RollGacha.generated';
 import type { GachaRollType } from '~/data/types/schema.generated';
+import { whenIdle } from '~/data/whenIdle';
 import { type DrawFilms, useDrawAnimation } from './drawAnimation/useDrawAnimation';
 import { gachaTicketId } from './gachaTicketId';
 import { usePrepareResult } from './usePrepareResult';
@@ -74,7 +75,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     isDrawing,
     onAsk(nextCount: DrawCount, nextQuestion: DrawQuestion) {
       // Not every gacha has an animation that would cover the wait for the result's code.
-      getScreen('GachaResultContainer')?.prefetch();
+      whenIdle(() => getScreen('GachaResultContainer')?.prefetch());
       setCount(nextCount);
       setQuestion(nextQuestion);
     },
