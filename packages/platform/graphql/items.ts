@@ -3,6 +3,7 @@ import { now } from '../world/clock.ts';
 import {
   customProfiles,
   holdingNotes,
+  isOut,
   isSetInProfile,
   itemOrders,
   items,
@@ -120,7 +121,7 @@ export const itemResolvers: Resolvers = {
   Query: {
     item(_: unknown, { id }: { id: string }, { account }) {
       const item = items.get(id);
-      return item && (item.isPublished || item.artistId === account?.id) ? item : null;
+      return item && (isOut(item) || item.artistId === account?.id) ? item : null;
     },
     portfolio: (_: unknown, { id, userId }: { id: string; userId?: string | null }, context) =>
       userItem(userId ?? viewerId(context), id),

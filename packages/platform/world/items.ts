@@ -1,3 +1,4 @@
+import { now } from './clock.ts';
 import { onAccountDeleted, users } from './people.ts';
 import { onChange, table, type Row } from './store.ts';
 
@@ -36,6 +37,17 @@ export interface Item extends Row {
   isDownloadable?: boolean;
   isPublished: boolean;
   createdAt: number;
+  /** When it comes out; unset: at once. */
+  publishedAt?: number;
+  /** What the artist's store asks for one copy, in points; 0: nothing. Unset: it was never for sale. */
+  price?: number;
+  salesStatus?: 'active' | 'stopped';
+  /** How many copies one fan may buy; unset: any number. */
+  purchaseLimitByUser?: number;
+  /** How many copies the store has sold. */
+  purchasedNumber?: number;
+  /** For the artist's members only. */
+  isPremium?: boolean;
 }
 
 /** One copy of an item. Its id is the secret of its QR code until somebody owns it. */
@@ -61,7 +73,10 @@ export interface HoldingNote extends Row {
 export interface ItemOrder extends Row {
   userId: string;
   itemId: string;
+  /** What was paid for this copy, in points. */
   price: number;
+  /** From the artist's store; any other copy was drawn, claimed or given. */
+  isPurchase?: boolean;
   createdAt: number;
 }
 
@@ -78,6 +93,9 @@ export const itemOrders = table<ItemOrder>('ItemOrder');
 export const customProfiles = table<CustomProfile>('CustomProfile');
 
 export const rarityNames: Record<RarityId, string> = { common: 'Common', rare: 'Rare', superrare: 'Super Rare' };
+
+/** Published items whose time has come. */
+export const isOut = ({ isPublished, publishedAt = 0 }: Item) => isPublished && publishedAt <= now();
 
 /** Every fan's copies by item, worked out anew after a change: long lists ask for each item of a fan. */
 let byOwner: Map<string, Map<string, Serial[]>> | undefined;

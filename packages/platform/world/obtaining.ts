@@ -8,16 +8,16 @@ const ticketTerms = { halfyear: 182 * day, oneyear: 365 * day };
 /** When a copy obtained now can't be used any more. */
 const expiryOf = ({ ticket }: Item) => (ticket?.expirationTerm ? now() + ticketTerms[ticket.expirationTerm] : null);
 
-/** Makes an unclaimed copy a fan's own: their history and their collections follow. */
-export function takeSerial(userId: string, serialId: string, price = 0): Serial {
+/** Makes an unclaimed copy a fan's own: their history and their collections follow. A `price`, even 0, says that the store sold it. */
+export function takeSerial(userId: string, serialId: string, price?: number): Serial {
   const { itemId } = serials.patch(serialId, { ownerId: userId, obtainedAt: now() });
-  itemOrders.put({ id: newId(), userId, itemId, price, createdAt: now() });
+  itemOrders.put({ id: newId(), userId, itemId, price: price ?? 0, isPurchase: price !== undefined, createdAt: now() });
   beginCollections(userId, itemId, now());
   return serials.get(serialId) as Serial;
 }
 
 /** Gives a fan new copies of an item. Refuses nothing: the callers know the rules. */
-export function giveItem(userId: string, itemId: string, count = 1, price = 0): Serial[] {
+export function giveItem(userId: string, itemId: string, count = 1, price?: number): Serial[] {
   const item = items.get(itemId);
   if (!item) throw new Error(`There is no item "${itemId}".`);
   const highest = Math.max(0, ...serials.where((each) => each.itemId === itemId).map(({ serialNumber }) => serialNumber));
