@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { findBarriers } from './barriers.ts';
+import { expect, signIn, test } from './test.ts';
+
+/** As a link inside the application: a new load for each screen would take minutes. */
+async function open(page: Page, path: string) {
+  if (new URL(page.url()).pathname === path) return;
+  const before = await page.locator('main').first().elementHandle();
+  await page.evaluate((address) => {
+    history.pushState({ index: 1 }, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
+  await page.waitForFunction((main) => !main?.isConnected, before);
+  await expect(page.locator('main').first()).toBeVisible();
+  await expect(page.locator('main .MuiSkeleton-root:visible')).toHaveCount(0);
+}
+
+/** Opens one address after the other, in each language, and looks for what would keep somebody out. */
+export function lookAtScreens(screens: { guest?: string[]; rich?: string[] }) {
+  for (const language of ['ja', 'en']) {
+    for (const [who, paths] of Object.entries(screens)) {
+      test(`nothing keeps anybody out of a screen: ${who}, ${language}`, async ({ page }) => {
+        test.setTimeout(180_000);
+        await page.emulateMedia({ reducedMotion: 'reduce' });
+        if (who === 'rich') await signIn(page, who);
+        else await page.goto('/top');
+        await page.evaluate((chosen) => localStorage.setItem('app.lang', chosen), language);
+        await page.reload();
+        await expect(page.locator('html')).toHaveAttribute('lang', language);
+
+        const barriers: Record<string, string[]> = {};
+        for (const path of paths) {
+          await open(page, path);
+          const found = await findBarriers(page, 'meta-viewport');
+          if (found.length) barriers[path] = found;
+        }
+        expect(barriers).toEqual({});
+      });
+    }
+  }
+}
