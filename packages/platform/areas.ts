@@ -2,12 +2,14 @@ import { accountResolvers } from './graphql/accounts.ts';
 import { announcementResolvers } from './graphql/announcements.ts';
 import { collectionResolvers } from './graphql/collections.ts';
 import type { Resolvers } from './graphql/context.ts';
+import { deliveryResolvers } from './graphql/deliveries.ts';
 import { gachaResolvers } from './graphql/gachas.ts';
 import { itemResolvers } from './graphql/items.ts';
 import { pointResolvers } from './graphql/points.ts';
 import { ticketResolvers } from './graphql/tickets.ts';
 import { fillAnnouncements } from './world/announcements.ts';
 import { fillCollections } from './world/demoCollections.ts';
+import { fillDeliveries } from './world/demoDeliveries.ts';
 import { fillGachas } from './world/demoGachas.ts';
 import { fillItems } from './world/demoItems.ts';
 import { fillMoney } from './world/demoMoney.ts';
@@ -21,6 +23,7 @@ export const resolvers: Resolvers[] = [
   accountResolvers,
   announcementResolvers,
   itemResolvers,
+  deliveryResolvers,
   collectionResolvers,
   ticketResolvers,
   pointResolvers,
@@ -32,6 +35,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillPeople,
   fillFans,
   fillItems,
+  fillDeliveries,
   fillCollections,
   fillGachas,
   fillMoney,

@@ -4,7 +4,7 @@ export type Language = 'ja' | 'en';
 export type Told = Record<Language, string>;
 
 export interface FieldFault {
-  /** The input field at fault. */
+  /** The input field at fault; "address.city" for one that lies inside another. */
   field: string;
   /** The kind of violation: "taken", "string.max" ... */
   type: string;
@@ -28,7 +28,9 @@ export class Refusal extends Error {
       userMessage: this.told[language],
       ...(errorCode && { errorCode }),
       ...(faults && {
-        exception: { details: faults.map(({ field, type, message }) => ({ path: [field], type, message: message[language] })) },
+        exception: {
+          details: faults.map(({ field, type, message }) => ({ path: field.split('.'), type, message: message[language] })),
+        },
       }),
     };
   }

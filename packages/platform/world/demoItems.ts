@@ -144,7 +144,9 @@ export function fillItems(start: number) {
 
   const tomorrow = { expiredAt: start + day };
   const past = { expiredAt: start - 3 * day };
-  const tickets: Record<string, Partial<Serial>[]> = {
+  const copiesOf: Record<string, Partial<Serial>[]> = {
+    // The id of the copy's delivery, too.
+    'i-merch': [{ id: 'd-free' }],
     'i-ticket': [tomorrow],
     'i-ticket-used': [{ ...tomorrow, usedAt: start - 20 * day }],
     'i-ticket-late': [past],
@@ -158,7 +160,7 @@ export function fillItems(start: number) {
   for (const { id, title } of plain) give('user-rich', id, 1, { nftStatus: nftStatuses[title] });
   for (const { id } of special) {
     if (['i-owners', 'i-want', 'i-nobody', 'i-qr', 'i-qr-common'].includes(id)) continue;
-    const copies = tickets[id] ?? [{ isProtected: id === 'i-wallpaper-traded' }];
+    const copies = copiesOf[id] ?? [{ isProtected: id === 'i-wallpaper-traded' }];
     copies.forEach((copy, place) => give('user-rich', id, place + 1, copy));
   }
 

@@ -32,6 +32,8 @@ export interface Item extends Row {
   avatar?: { picture: Media; voice: Media | null };
   wallpaper?: { picture: Media; sound: Media | null };
   ticket?: { description: string | null; note: string | null; expirationTerm: 'halfyear' | 'oneyear' | null };
+  /** When the goods of a merchandise item can be asked for. */
+  receptionPeriod?: { startedAt: number; endedAt: number };
   /** Where copies can be issued as NFTs. */
   chains?: string[];
   isDownloadable?: boolean;

@@ -1,0 +1,141 @@
+import { minute, now } from '../world/clock.ts';
+import {
+  appliedDeliveries,
+  applyForDelivery,
+  deliveryContacts,
+  isMerch,
+  unappliedCopies,
+  type Address,
+  type AppliedDelivery,
+  type DeliveryContact,
+} from '../world/deliveries.ts';
+import { items, serials, type Serial } from '../world/items.ts';
+import type { User } from '../world/people.ts';
+import { viewer, viewerId, type Context, type Resolvers } from './context.ts';
+import { page, type PageInput } from './page.ts';
+import { invalidInput, notFound, Refusal, type FieldFault, type Told } from './refusal.ts';
+
+type Delivery = AppliedDelivery | ReturnType<typeof unapplied>;
+
+const unapplied = ({ id, itemId, obtainedAt }: Serial) => ({
+  __typename: 'DeliveryItem',
+  id,
+  itemId,
+  status: 'unapplied' as const,
+  obtainedAt,
+  deliveryInfo: null,
+});
+
+/** Who looks after what they applied for wants to see it through: shipped goods stay with those being arranged. */
+const isAsked = ({ status }: Delivery, filter: Delivery['status'][] | null | undefined) =>
+  !filter || filter.includes(status) || (status === 'shipped' && filter.includes('arranging'));
+
+const refuse = (errorCode: string, told: Told) => new Refusal(told, { errorCode });
+
+function demandAppliable(id: string, userId: string) {
+  const copy = serials.get(id);
+  if (!copy || copy.ownerId !== userId || !isMerch(copy)) throw notFound();
+  if (appliedDeliveries.get(id)) {
+    throw refuse('DELIVERY_ALREADY_APPLIED', {
+      ja: 'この商品はすでに申請されています。',
+      en: 'This product has already been applied for.',
+    });
+  }
+  const { endedAt } = items.get(copy.itemId)?.receptionPeriod ?? {};
+  // Deadlines are told without their seconds, so the whole minute counts.
+  if (endedAt && Math.floor(endedAt / minute) < Math.floor(now() / minute)) {
+    throw refuse('DELIVERY_CLOSED', {
+      ja: 'この商品の申請期限は終了しました。',
+      en: 'The deadline for this product has passed.',
+    });
+  }
+}
+
+const longest = {
+  phoneNumber: 15,
+  fullName: 50,
+  'address.postalCode': 10,
+  'address.prefecture': 150,
+  'address.city': 150,
+  'address.line1': 150,
+  'address.line2': 150,
+};
+
+function findFaults({ address, ...person }: Omit<DeliveryContact, 'id'>): FieldFault[] {
+  const texts: Record<string, string> = {
+    ...person,
+    ...Object.fromEntries(Object.entries(address).map(([name, text]) => [`address.${name}`, text])),
+  };
+  return Object.entries(longest).flatMap(([field, limit]): FieldFault[] => {
+    const text = texts[field] ?? '';
+    if (text.length > limit) {
+      const message = { ja: `${limit}文字以内で入力してください。`, en: `Please enter at most ${limit} characters.` };
+      return [{ field, type: 'string.max', message }];
+    }
+    if (field === 'address.line2' || /\S/.test(text)) return [];
+    return [{ field, type: 'string.empty', message: { ja: '入力してください。', en: 'Please fill this in.' } }];
+  });
+}
+
+/** Nobody else's business, whoever asks for the fan's record. */
+const ownContact =
+  (field: 'fullName' | 'phoneNumber' | 'address') =>
+  ({ id }: User, _: unknown, { account }: Context) =>
+    id === account?.id ? (deliveryContacts.get(id)?.[field] ?? null) : null;
+
+export const deliveryResolvers: Resolvers = {
+  Query: {
+    deliveryItems(
+      _: unknown,
+      { pageInput, statusFilter }: { pageInput?: PageInput; statusFilter?: Delivery['status'][] | null },
+      context,
+    ) {
+      const userId = viewerId(context);
+      const rows: Delivery[] = [
+        ...appliedDeliveries.where((each) => each.userId === userId),
+        ...unappliedCopies(userId).map(unapplied),
+      ];
+      return page(
+        rows.filter((delivery) => isAsked(delivery, statusFilter)),
+        pageInput,
+        { by: (delivery) => ('appliedAt' in delivery ? delivery.appliedAt : delivery.obtainedAt) ?? 0 },
+      );
+    },
+  },
+
+  User: { fullName: ownContact('fullName'), phoneNumber: ownContact('phoneNumber'), address: ownContact('address') },
+
+  DeliveryItem: {
+    item: ({ itemId }: Delivery) => items.get(itemId),
+    itemSerial: ({ id }: Delivery) => serials.get(id),
+  },
+
+  Mutation: {
+    applyMerchItemDelivery(_: unknown, { ids }: { ids: string[] }, context) {
+      const userId = viewerId(context);
+      const contact = deliveryContacts.get(userId);
+      if (!contact) {
+        throw refuse('NO_DELIVERY_ADDRESS', {
+          ja: '配送先住所が登録されていません。',
+          en: 'You have not registered a delivery address.',
+        });
+      }
+      return ids.map((id) => {
+        demandAppliable(id, userId);
+        return applyForDelivery(id, contact, now());
+      });
+    },
+
+    updateUserDeliveryInfo(
+      _: unknown,
+      { inputs: { fullName, phoneNumber, address } }: { inputs: { fullName: string; phoneNumber: string; address: Address } },
+      context,
+    ) {
+      const user = viewer(context);
+      const [first, ...others] = findFaults({ fullName, phoneNumber, address });
+      if (first) throw invalidInput(first, ...others);
+      deliveryContacts.put({ id: user.id, fullName, phoneNumber, address: { ...address } });
+      return user;
+    },
+  },
+};
