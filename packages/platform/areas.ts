@@ -5,6 +5,7 @@ import type { Resolvers } from './graphql/context.ts';
 import { deliveryResolvers } from './graphql/deliveries.ts';
 import { gachaResolvers } from './graphql/gachas.ts';
 import { itemResolvers } from './graphql/items.ts';
+import { membershipResolvers } from './graphql/memberships.ts';
 import { pointResolvers } from './graphql/points.ts';
 import { ticketResolvers } from './graphql/tickets.ts';
 import { fillAnnouncements } from './world/announcements.ts';
@@ -12,6 +13,7 @@ import { fillCollections } from './world/demoCollections.ts';
 import { fillDeliveries } from './world/demoDeliveries.ts';
 import { fillGachas } from './world/demoGachas.ts';
 import { fillItems } from './world/demoItems.ts';
+import { fillMemberships } from './world/demoMemberships.ts';
 import { fillMoney } from './world/demoMoney.ts';
 import { fillFans } from './world/fans.ts';
 import { fillPeople } from './world/people.ts';
@@ -28,6 +30,7 @@ export const resolvers: Resolvers[] = [
   ticketResolvers,
   pointResolvers,
   gachaResolvers,
+  membershipResolvers,
 ];
 
 /** Make the demo records, in this order; `start` is the moment of the world's first start. */
@@ -39,6 +42,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillCollections,
   fillGachas,
   fillMoney,
+  fillMemberships,
   fillAnnouncements,
   fillRemoteConfig,
   fillThemes,

@@ -4,6 +4,7 @@ import {
   cards,
   cardTokens,
   changePoints,
+  chargeCard,
   pointPacks,
   pointTransactions,
   prepaidPointId,
@@ -35,7 +36,7 @@ const wrongRate = () =>
     { errorCode: 'INVALID_PREPAID_POINT_EXCHANGE_RATE' },
   );
 
-const cardDeclined = () =>
+export const cardDeclined = () =>
   new Refusal(
     {
       ja: 'カードでの決済ができませんでした。別のカードをお試しください。',
@@ -107,8 +108,7 @@ export const pointResolvers: Resolvers = {
       const userId = viewerId(context);
       const pack = pointPacks.get(inputs.purchasablePrepaidPointId);
       if (pack?.platform !== 'web') throw notFound();
-      const card = cards.get(userId);
-      if (!card || card.isDeclined) throw cardDeclined();
+      if (!chargeCard(userId, pack.price)) throw cardDeclined();
       return changePoints(userId, pack.points, 'get:charge');
     },
 

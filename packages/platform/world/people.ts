@@ -129,7 +129,7 @@ const demoPeople: (Pick<User, 'id' | 'accountId' | 'displayName' | 'introduction
 ];
 
 export function fillPeople(start: number) {
-  const createdAt = start - 90 * day;
+  const createdAt = start - 200 * day;
   const password = hashPassword(demoPassword);
   const avatarOf = (id: string) => {
     if (id === 'user-empty') return null;
@@ -147,6 +147,15 @@ export function fillPeople(start: number) {
     settings: {
       notifications: { post: { replyPost: on }, artistThreadChannel: { newThread: on }, membership: { subscribe: off } },
     },
+  });
+  artists.put({
+    id: 'artist-2',
+    accountId: 'minamo_songs',
+    displayName: 'Minamo',
+    introduction: '水辺でピアノを弾いています。',
+    avatar: '/storage/artists/artist-2.webp',
+    createdAt,
+    organizationId,
   });
   for (const person of demoPeople) {
     const avatar = avatarOf(person.id);

@@ -46,6 +46,13 @@ export interface Card extends Row {
   isDeclined: boolean;
 }
 
+/** Money taken from a fan's card, in yen. */
+export interface CardCharge extends Row {
+  userId: string;
+  amount: number;
+  createdAt: number;
+}
+
 /** The tenant's one kind of points. */
 export const prepaidPointId = `organization:${organizationId}`;
 
@@ -56,6 +63,15 @@ export const ticketPlans = table<TicketPlan>('PurchasableGachaTicket');
 export const cards = table<Card>('CreditCard');
 /** Tokens that nobody has registered yet. */
 export const cardTokens = table<Card>('CardToken');
+
+export const cardCharges = table<CardCharge>('CardCharge');
+
+/** Takes money from a fan's card; false, and nothing taken, where there is none or it is declined. */
+export function chargeCard(userId: string, amount: number) {
+  if (cards.get(userId)?.isDeclined !== false) return false;
+  cardCharges.put({ id: newId(), userId, amount, createdAt: now() });
+  return true;
+}
 
 /** Adds points, or takes them with an amount below zero, and writes the history. The caller has checked the balance. */
 export function changePoints(userId: string, amount: number, type: string, description: string | null = null): PointTransaction {
@@ -76,5 +92,6 @@ export function changePoints(userId: string, amount: number, type: string, descr
 
 onAccountDeleted((userId) => {
   cards.delete(userId);
+  for (const charge of cardCharges.where((each) => each.userId === userId)) cardCharges.delete(charge.id);
   for (const transaction of pointTransactions.where((each) => each.userId === userId)) pointTransactions.delete(transaction.id);
 });

@@ -1,0 +1,157 @@
+import { now } from '../world/clock.ts';
+import {
+  changePatron,
+  findPatron,
+  memberPlan,
+  patronsOf,
+  plans,
+  priceUpgrade,
+  runningPatron,
+  startMembership,
+  takeSoldMembership,
+  type Patron,
+  type Plan,
+} from '../world/memberships.ts';
+import { artists, onAccountDeleted, users, type Artist, type User } from '../world/people.ts';
+import { chargeCard } from '../world/points.ts';
+import { table, type Row } from '../world/store.ts';
+import { viewerId, type Context, type Resolvers } from './context.ts';
+import { cardDeclined } from './points.ts';
+import { notAllowed, notFound, Refusal } from './refusal.ts';
+
+/** By fan: the attempt that may pay in a phone's store. */
+interface PaymentLock extends Row {
+  uuid: string;
+  endsAt: number;
+}
+
+/** An attempt that was broken off never gives its lock back, and the fan may soon try again. */
+const lockTime = 10_000;
+
+const paymentLocks = table<PaymentLock>('PaymentLock');
+onAccountDeleted((userId) => paymentLocks.delete(userId));
+
+const alreadyMember = () =>
+  new Refusal(
+    { ja: 'すでにメンバーシップに加入しています。', en: 'You already have a membership.' },
+    { errorCode: 'ALREADY_MEMBER' },
+  );
+
+const planClosed = () =>
+  new Refusal(
+    { ja: 'このプランは現在ご利用いただけません。', en: 'This plan is not available now.' },
+    { errorCode: 'PLAN_CLOSED' },
+  );
+
+function holdsPaymentLock(userId: string, uuid: string | null | undefined) {
+  const lock = paymentLocks.get(userId);
+  return lock !== undefined && lock.endsAt > now() && lock.uuid === uuid;
+}
+
+const plansOf = (artistId: string) => plans.where((plan) => plan.artistId === artistId);
+
+function openPlan(planId: string, artistId: string) {
+  const plan = plans.get(planId);
+  if (plan?.artistId !== artistId) throw notFound();
+  if (plan.status !== 'active') throw planClosed();
+  return plan;
+}
+
+/** The viewer's own membership, if it can be changed here: what a phone's store has sold can't. */
+function ownPatron(patron: Patron | undefined) {
+  if (!patron) throw notFound();
+  if (patron.store) throw notAllowed();
+  return patron;
+}
+
+/** The running membership and the other plan to which the fan may move from it. */
+function readMove({ planId, artistId }: { planId: string; artistId: string }, context: Context, to: 'dearer' | 'cheaper') {
+  const patron = ownPatron(runningPatron(viewerId(context), artistId));
+  const plan = openPlan(planId, artistId);
+  const difference = plan.amount - (plans.get(patron.planId)?.amount ?? 0);
+  if (patron.cancelAtPeriodEnd || (to === 'dearer' ? difference <= 0 : difference >= 0)) throw planClosed();
+  return { patron, plan };
+}
+
+export const membershipResolvers: Resolvers = {
+  Query: {
+    previewSubscriptionUpdate(_: unknown, input: { planId: string; artistId: string }, context) {
+      const { patron, plan } = readMove(input, context, 'dearer');
+      const diffAmount = priceUpgrade(patron, plan);
+      // The price falls with every minute; the fan pays the one that he has read.
+      changePatron(patron.id, { offers: { ...patron.offers, [plan.id]: diffAmount } });
+      return { planId: plan.id, diffAmount };
+    },
+  },
+
+  Artist: {
+    patron: ({ id }: Artist, _: unknown, { account }) => runningPatron(account?.id, id) ?? null,
+    subscription({ id }: Artist) {
+      const offered = plansOf(id);
+      const cheapest = offered.toSorted((one, other) => one.amount - other.amount)[0];
+      return cheapest ? { ...cheapest, plans: offered, productId: cheapest.appstore?.productId ?? null } : null;
+    },
+  },
+  User: {
+    organizationPatrons: ({ id }: User, _: unknown, { account }) => (id === account?.id ? patronsOf(id) : null),
+  },
+  MembershipSubscriptionPlan: { planId: ({ id }: Plan) => id },
+  Patron: {
+    amount: ({ planId }: Patron) => plans.get(planId)?.amount,
+    artist: ({ artistId }: Patron) => artists.get(artistId),
+    downgradeAtNextPeriod: ({ downgradePlanId }: Patron) => downgradePlanId !== null,
+    iapSubscription: ({ store }: Patron) => store && { store },
+    subscription({ id, planId, downgradePlanId }: Patron) {
+      const { title, content, amount, status } = plans.get(planId) ?? {};
+      return { subscriptionId: id, planId, downgradePlanId, title, content, amount, status };
+    },
+    type: ({ store }: Patron) => (store ? 'iap' : 'stripe'),
+    user: ({ userId }: Patron) => users.get(userId),
+  },
+
+  Mutation: {
+    startSubscription(_: unknown, { artistId, planId }: { artistId: string; planId: string }, context) {
+      const userId = viewerId(context);
+      const plan = openPlan(planId, artistId);
+      if (userId === artistId) throw notAllowed();
+      if (memberPlan(userId, artistId)) throw alreadyMember();
+      if (!chargeCard(userId, plan.amount)) throw cardDeclined();
+      return startMembership(userId, plan);
+    },
+
+    upgradeSubscriptionPlan(_: unknown, input: { planId: string; artistId: string }, context) {
+      const { patron, plan } = readMove(input, context, 'dearer');
+      if (!chargeCard(patron.userId, patron.offers?.[plan.id] ?? priceUpgrade(patron, plan))) throw cardDeclined();
+      return changePatron(patron.id, { planId: plan.id, downgradePlanId: null, offers: {} });
+    },
+
+    downgradeSubscriptionPlan(_: unknown, input: { planId: string; artistId: string }, context) {
+      const { patron, plan } = readMove(input, context, 'cheaper');
+      return changePatron(patron.id, { downgradePlanId: plan.id });
+    },
+
+    cancelDowngradeSubscriptionPlan: (_: unknown, { artistId }: { artistId: string }, context) =>
+      changePatron(ownPatron(runningPatron(viewerId(context), artistId)).id, { downgradePlanId: null }),
+
+    // One that has expired for want of money can be given up, too.
+    stopSubscription: (_: unknown, { artistId }: { artistId: string }, context) =>
+      changePatron(ownPatron(findPatron(viewerId(context), artistId)).id, { cancelAtPeriodEnd: true, downgradePlanId: null }),
+
+    tryPaymentLock(_: unknown, { uuid }: { uuid: string }, context) {
+      const userId = viewerId(context);
+      const lock = paymentLocks.get(userId);
+      const success = !lock || lock.uuid === uuid || lock.endsAt <= now();
+      if (success) paymentLocks.put({ id: userId, uuid, endsAt: now() + lockTime });
+      return { success };
+    },
+
+    createIapSubscription(_: unknown, { productId, uuid }: { productId: string; uuid?: string | null }, context) {
+      const userId = viewerId(context);
+      if (!holdsPaymentLock(userId, uuid)) throw notAllowed();
+      const patron = takeSoldMembership(userId, productId);
+      if (!patron) throw notFound();
+      paymentLocks.delete(userId);
+      return patron;
+    },
+  },
+};
