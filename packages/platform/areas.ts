@@ -1,6 +1,7 @@
 import { accountResolvers } from './graphql/accounts.ts';
 import { announcementResolvers } from './graphql/announcements.ts';
 import { collectionResolvers } from './graphql/collections.ts';
+import { commentResolvers } from './graphql/comments.ts';
 import type { Resolvers } from './graphql/context.ts';
 import { deliveryResolvers } from './graphql/deliveries.ts';
 import { gachaResolvers } from './graphql/gachas.ts';
@@ -8,6 +9,7 @@ import { itemResolvers } from './graphql/items.ts';
 import { membershipResolvers } from './graphql/memberships.ts';
 import { pointResolvers } from './graphql/points.ts';
 import { ticketResolvers } from './graphql/tickets.ts';
+import { tradeResolvers } from './graphql/trades.ts';
 import { fillAnnouncements } from './world/announcements.ts';
 import { fillCollections } from './world/demoCollections.ts';
 import { fillDeliveries } from './world/demoDeliveries.ts';
@@ -15,10 +17,12 @@ import { fillGachas } from './world/demoGachas.ts';
 import { fillItems } from './world/demoItems.ts';
 import { fillMemberships } from './world/demoMemberships.ts';
 import { fillMoney } from './world/demoMoney.ts';
+import { fillTrades } from './world/demoTrades.ts';
 import { fillFans } from './world/fans.ts';
 import { fillPeople } from './world/people.ts';
 import { fillRemoteConfig } from './world/remoteConfig.ts';
 import { fillThemes } from './world/themes.ts';
+import { settleTrades } from './world/trades.ts';
 
 /** One line for each area of the API. */
 export const resolvers: Resolvers[] = [
@@ -31,6 +35,8 @@ export const resolvers: Resolvers[] = [
   pointResolvers,
   gachaResolvers,
   membershipResolvers,
+  commentResolvers,
+  tradeResolvers,
 ];
 
 /** Make the demo records, in this order; `start` is the moment of the world's first start. */
@@ -43,7 +49,11 @@ export const demoWorld: ((start: number) => void)[] = [
   fillGachas,
   fillMoney,
   fillMemberships,
+  fillTrades,
   fillAnnouncements,
   fillRemoteConfig,
   fillThemes,
 ];
+
+/** What time and other changes have ended by now. They run before each operation, so that nobody has to look for it. */
+export const settlements: (() => void)[] = [settleTrades];

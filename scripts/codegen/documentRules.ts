@@ -37,6 +37,9 @@ const placeOf = ({ loc }: ASTNode) => (loc ? `${loc.source.name}:${loc.startToke
 /** Nobody has a second one, and the server gives it no id. */
 const recordsWithoutId = ['myRanking'];
 
+/** Rows that the cache knows by what they hold; the field `id` is there because a page's rows have one. */
+export const typesKnownByContent = ['TradeCandidate'];
+
 /** What our documents keep besides the rules of the language. `pagedFields` are those that the cache joins page by page. */
 export const documentRules = ({ localFields }: Schema, pagedFields: Record<string, object>) => [
   function NamedOperations(context: ValidationContext): ASTVisitor {
@@ -106,7 +109,7 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
         for (const name of new Set([getNamedType(type).name, ...fields.map((field) => field.type ?? '')])) {
           const record = context.getSchema().getType(name);
           const isNamed = fields.some((field) => field.name === 'id' && (field.type ?? name) === name);
-          if (isObjectType(record) && record.getFields().id && !isNamed)
+          if (isObjectType(record) && record.getFields().id && !isNamed && !typesKnownByContent.includes(name))
             context.reportError(new GraphQLError(`${name} has an id; ask for it.`, { nodes: node }));
         }
       },

@@ -20,7 +20,7 @@ import {
   visit,
 } from 'graphql';
 import { pagedFields } from '../../packages/app/data/cache/pagedFields.ts';
-import { documentRules } from './documentRules.ts';
+import { documentRules, typesKnownByContent } from './documentRules.ts';
 
 export type NamedDefinition = (FragmentDefinitionNode | OperationDefinitionNode) & { name: { value: string } };
 
@@ -121,7 +121,9 @@ export function findUnusedFields({ full, localFields }: Schema, used: Set<string
   return Object.values(full.getTypeMap())
     .filter((type) => isObjectType(type) && !type.name.startsWith('__'))
     .flatMap((type) => Object.keys(isObjectType(type) ? type.getFields() : {}).map((field) => `${type.name}.${field}`))
-    .filter((field) => !used.has(field) && !localFields.has(field));
+    .filter(
+      (field) => !used.has(field) && !localFields.has(field) && !typesKnownByContent.some((type) => field === `${type}.id`),
+    );
 }
 
 export function readDocuments(app: string) {

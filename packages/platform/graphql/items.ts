@@ -28,7 +28,7 @@ const rarityIcons = {
   superrare: '/storage/apps/common/images/rarity/RarityThree.svg',
 };
 
-const sayNumber = (serialNumber: number) => `#${serialNumber}`;
+export const sayNumber = (serialNumber: number) => `#${serialNumber}`;
 
 /** A file as its owner may open it. */
 function resource(media: Media | null | undefined, origin: string) {
@@ -80,7 +80,7 @@ const ownedSerial = (serial: Serial) => ({
   serial: serialRecord(serial),
 });
 
-const obtainedLast = (copies: readonly Serial[]) => Math.max(...copies.map(({ obtainedAt }) => obtainedAt ?? 0));
+export const obtainedLast = (copies: readonly Serial[]) => Math.max(...copies.map(({ obtainedAt }) => obtainedAt ?? 0));
 
 /** What a fan holds of an item. Two owners' records share the item's id; `user` tells them apart. */
 export function userItem(userId: string, itemId: string) {

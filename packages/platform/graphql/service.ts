@@ -3,7 +3,7 @@ import { execute, getOperationAST, GraphQLError, parse, subscribe } from 'graphq
 import { useServer as serveSockets } from 'graphql-ws/use/ws';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
-import { resolvers } from '../areas.ts';
+import { resolvers, settlements } from '../areas.ts';
 import type { Call } from '../http/call.ts';
 import { takePlan, type Plan } from '../http/plans.ts';
 import { readSession } from '../identity/tokens.ts';
@@ -93,11 +93,18 @@ const tellErrors: Plugin<Context> = {
   }),
 };
 
+/** A refusal undoes its own operation alone, so this stands outside of it. */
+const settleFirst: Plugin<Context> = {
+  onExecute() {
+    for (const settle of settlements) settle();
+  },
+};
+
 export function createGraphqlService() {
   const schema = loadSchema();
   const yoga = createYoga<Context>({
     schema: schema instanceof Error ? undefined : schema,
-    plugins: [tellErrors],
+    plugins: [settleFirst, tellErrors],
     maskedErrors: false,
     graphiql: false,
     landingPage: false,

@@ -183,6 +183,7 @@ export function fillItems(start: number) {
 
   customProfiles.put({ id: 'user-rich', avatarItemId: 'i-avatar', wallpaperItemId: 'i-wallpaper' });
   holdingNotes.put({ id: 'user-rich:i-plain', isUserProtected: true });
+  holdingNotes.put({ id: 'user-other:plain-02', isUserProtected: true });
   purses.put({ id: 'user-rich', points: 50_000, tickets: 50 });
   purses.put({ id: 'user-edge', points: 299, tickets: 1 });
 }

@@ -1,0 +1,231 @@
+import { addComment, commentsOn, subjectOf } from '../world/comments.ts';
+import { holdingsOf, items, serials, serialsOf } from '../world/items.ts';
+import { notify } from '../world/notifications.ts';
+import { users } from '../world/people.ts';
+import { purseOf } from '../world/purse.ts';
+import {
+  completeTrade,
+  endTrade,
+  isKept,
+  isOpen,
+  isTradable,
+  openTrade,
+  tradeCost,
+  trades,
+  type CandidateStatus,
+  type Trade,
+  type TradeSide,
+  type TradeStatus,
+} from '../world/trades.ts';
+import { readContent } from './comments.ts';
+import { viewerId, type Context, type Resolvers } from './context.ts';
+import { obtainedLast, sayNumber, userItem } from './items.ts';
+import { page, type PageInput } from './page.ts';
+import { pointsTooFew } from './points.ts';
+import { notAllowed, notFound, Refusal } from './refusal.ts';
+
+interface Copy {
+  itemId: string;
+  serialId: string;
+}
+
+interface Message {
+  content: string;
+}
+
+interface Answer {
+  id: string;
+  tradeCandidateId: string;
+  acceptComment?: Message | null;
+  declineComment?: Message | null;
+}
+
+interface Request {
+  candidateItems: Copy[];
+  candidateUserId: string;
+  providableItems: Copy[];
+  requestComment?: Message | null;
+  requestItemId: string;
+  requestedByUserId: string;
+}
+
+interface ListArguments<Status> {
+  artistId?: string | null;
+  status?: Status[] | null;
+  pageInput?: PageInput;
+}
+
+const shortest = 10;
+const longest = 200;
+
+const notTradable = () =>
+  new Refusal(
+    { ja: 'このアイテムは現在トレードできません。', en: 'This item cannot be traded at the moment.' },
+    { errorCode: 'ITEM_NOT_TRADABLE' },
+  );
+
+const tradeOver = () =>
+  new Refusal({ ja: 'このトレードはすでに終了しています。', en: 'This trade is already over.' }, { errorCode: 'TRADE_CLOSED' });
+
+const withYourself = () =>
+  new Refusal(
+    { ja: '自分とはトレードできません。', en: 'You cannot trade with yourself.' },
+    { errorCode: 'TRADE_WITH_YOURSELF' },
+  );
+
+const candidateId = ({ id }: Trade) => `${id}-candidate`;
+
+const artistOf = ({ wanted }: Trade) => items.get(wanted.itemId)?.artistId;
+
+const newest = ({ createdAt }: Trade) => createdAt;
+
+const traded = ({ itemId, serialNumber }: TradeSide) => [
+  { itemId, item: items.get(itemId), itemSerial: { formattedSerialNumber: sayNumber(serialNumber) } },
+];
+
+const ownedCounts = ({ userId, itemId }: TradeSide) => [{ itemId, ownedCount: serialsOf(userId, itemId).length }];
+
+/** The one copy that a side of a request names, free to be given away. */
+function readSide(userId: string, copies: Copy[]): TradeSide {
+  const [copy, ...more] = copies;
+  const serial = serials.get(copy?.serialId);
+  if (more.length || !serial || serial.itemId !== copy?.itemId || serial.ownerId !== userId) throw notFound();
+  if (!isTradable(serial)) throw notTradable();
+  return { userId, itemId: serial.itemId, serialId: serial.id, serialNumber: serial.serialNumber };
+}
+
+/** The trade, still open, with the viewer on one of the sides that may act. */
+function openTradeOf(id: string, context: Context, ...sides: ('offered' | 'wanted')[]) {
+  const userId = viewerId(context);
+  const trade = trades.get(id);
+  if (!trade) throw notFound();
+  if (!sides.some((side) => trade[side].userId === userId)) throw notAllowed();
+  if (!isOpen(trade)) throw tradeOver();
+  return trade;
+}
+
+function answerable({ id, tradeCandidateId }: Answer, context: Context, side: 'offered' | 'wanted') {
+  const trade = openTradeOf(id, context, side);
+  if (tradeCandidateId !== candidateId(trade)) throw notFound();
+  return trade;
+}
+
+/** Adds a message to a trade; without a text there is none. */
+function say({ id }: Trade, authorId: string, message: Message | null | undefined) {
+  const content = message?.content.trim();
+  return content && addComment({ subject: subjectOf('TradeNegotiation', id), authorId, content });
+}
+
+/** Tells the other side what this one did. */
+function tell({ id, offered, wanted }: Trade, authorId: string, happened: string, body = items.get(wanted.itemId)?.title ?? '') {
+  const userId = authorId === offered.userId ? wanted.userId : offered.userId;
+  const title = `${users.get(authorId)?.displayName ?? ''}さん${happened}`;
+  notify(userId, { title, body, link: `/myTrade/${id}` });
+}
+
+export const tradeResolvers: Resolvers = {
+  Query: {
+    tradeNegotiation: (_: unknown, { id }: { id: string }) => trades.get(id),
+    artistTradeNegotiations: (_: unknown, { artistId, pageInput }: { artistId: string; pageInput?: PageInput }) =>
+      page(
+        trades.where((trade) => artistOf(trade) === artistId),
+        pageInput,
+        { by: newest },
+      ),
+    tradeNegotiationsMyRequests: (_: unknown, { artistId, status, pageInput }: ListArguments<TradeStatus>, { account }) =>
+      page(
+        trades.where(
+          (trade) =>
+            trade.offered.userId === account?.id &&
+            (!artistId || artistOf(trade) === artistId) &&
+            (!status || status.includes(trade.status)),
+        ),
+        pageInput,
+        { by: newest },
+      ),
+    tradeMyCandidates(_: unknown, { artistId, status, pageInput }: ListArguments<CandidateStatus>, { account }) {
+      const asked = trades.where(
+        (trade) =>
+          trade.wanted.userId === account?.id &&
+          (!artistId || artistOf(trade) === artistId) &&
+          (!status || status.includes(trade.candidateStatus)),
+      );
+      const { edges, pageInfo } = page(asked, pageInput, { by: newest });
+      const toCandidate = (trade: Trade) => ({ __typename: 'TradeCandidate', id: candidateId(trade), tradeNegotiation: trade });
+      return { edges: edges.map(({ cursor, node }) => ({ cursor, node: toCandidate(node) })), pageInfo };
+    },
+    userTradableUserItems(_: unknown, { pageInput }: { pageInput?: PageInput }, { account }) {
+      const userId = account?.id ?? '';
+      const rows = holdingsOf(userId)
+        .filter(([, copies]) => copies.some(isTradable))
+        .map(([itemId, copies]) => ({ id: itemId, at: obtainedLast(copies) }));
+      const { edges, pageInfo } = page(rows, pageInput, { by: ({ at }) => at });
+      return { edges: edges.map(({ cursor, node }) => ({ cursor, node: userItem(userId, node.id) })), pageInfo };
+    },
+  },
+
+  TradeNegotiation: {
+    request: ({ id, offered }: Trade) => ({
+      id,
+      requestedByUser: users.get(offered.userId),
+      providableItems: traded(offered),
+      providableItemsOwnedCount: ownedCounts(offered),
+    }),
+    candidates: (trade: Trade) => [
+      {
+        id: candidateId(trade),
+        user: users.get(trade.wanted.userId),
+        candidateItems: traded(trade.wanted),
+        candidateItemsOwnedCount: ownedCounts(trade.wanted),
+      },
+    ],
+    comments: ({ id }: Trade, { pageInput }: { pageInput?: PageInput }) =>
+      page(commentsOn(subjectOf('TradeNegotiation', id)), pageInput, { by: ({ createdAt }) => createdAt }),
+  },
+
+  Mutation: {
+    createTradeRequest(_: unknown, { inputs }: { inputs: Request }, context) {
+      const userId = viewerId(context);
+      if (inputs.requestedByUserId !== userId) throw notAllowed();
+      if (inputs.candidateUserId === userId) throw withYourself();
+      const offered = readSide(userId, inputs.providableItems);
+      const wanted = readSide(inputs.candidateUserId, inputs.candidateItems);
+      if (inputs.requestItemId !== wanted.itemId) throw notFound();
+      const content = readContent(inputs.requestComment?.content ?? '', { min: shortest });
+      if (purseOf(userId).points < tradeCost()) throw pointsTooFew();
+      const trade = openTrade(offered, wanted);
+      say(trade, userId, { content });
+      tell(trade, userId, 'からトレードの申請が届きました');
+      return trade;
+    },
+
+    acceptTradeRequest(_: unknown, { inputs }: { inputs: Answer }, context) {
+      const trade = answerable(inputs, context, 'wanted');
+      const { offered, wanted } = trade;
+      const given = serials.get(wanted.serialId);
+      // The offered copy is promised to this very trade.
+      if (!given || !isTradable(given) || isKept(offered.userId, offered.itemId)) throw notTradable();
+      say(trade, wanted.userId, inputs.acceptComment);
+      tell(trade, wanted.userId, 'とのトレードが成立しました');
+      return completeTrade(trade);
+    },
+
+    declineTradeRequest(_: unknown, { inputs }: { inputs: Answer }, context) {
+      const trade = answerable(inputs, context, 'wanted');
+      say(trade, trade.wanted.userId, inputs.declineComment);
+      tell(trade, trade.wanted.userId, 'とのトレードは不成立となりました');
+      return endTrade(trade, 'broken_off', 'rejected');
+    },
+
+    cancelTradeRequest: (_: unknown, { inputs }: { inputs: Answer }, context) =>
+      endTrade(answerable(inputs, context, 'offered'), 'dropped', 'dropped'),
+
+    createTradeComment(_: unknown, { id, inputs }: { id: string; inputs: Message }, context) {
+      const trade = openTradeOf(id, context, 'offered', 'wanted');
+      const userId = viewerId(context);
+      const content = readContent(inputs.content, { max: longest });
+      tell(trade, userId, 'からトレードのメッセージが届きました', content);
+      return addComment({ subject: subjectOf('TradeNegotiation', id), authorId: userId, content });
+    },
+  },
+};

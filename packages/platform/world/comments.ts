@@ -1,0 +1,20 @@
+import { now } from './clock.ts';
+import { newId, table, type Row } from './store.ts';
+
+/** What somebody said below a trade, an item, a mission or a thread. It stays when its author's account is gone. */
+export interface Comment extends Row {
+  /** The type and id of what it stands on: "TradeNegotiation:trade-1". */
+  subject: string;
+  authorId: string;
+  content: string;
+  createdAt: number;
+}
+
+export const comments = table<Comment>('Comment');
+
+export const subjectOf = (type: string, id: string) => `${type}:${id}`;
+
+export const commentsOn = (subject: string) => comments.where((comment) => comment.subject === subject);
+
+export const addComment = (comment: Pick<Comment, 'subject' | 'authorId' | 'content'>) =>
+  comments.put({ id: newId(), createdAt: now(), ...comment });

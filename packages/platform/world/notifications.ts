@@ -1,0 +1,22 @@
+import { now } from './clock.ts';
+import { onAccountDeleted } from './people.ts';
+import { newId, table, type Row } from './store.ts';
+
+/** Tells one fan what happened. */
+export interface Notification extends Row {
+  userId: string;
+  title: string;
+  body: string;
+  /** The page to open, as a path of the application. */
+  link: string | null;
+  date: number;
+}
+
+export const notifications = table<Notification>('Notification');
+
+export const notify = (userId: string, told: Pick<Notification, 'title' | 'body' | 'link'>) =>
+  notifications.put({ id: newId(), userId, date: now(), ...told });
+
+onAccountDeleted((userId) => {
+  for (const { id } of notifications.where((each) => each.userId === userId)) notifications.delete(id);
+});

@@ -1,0 +1,100 @@
+import { day, now } from './clock.ts';
+import { holdingNotes, isSetInProfile, serials, type Serial } from './items.ts';
+import { takeSerial } from './obtaining.ts';
+import { users } from './people.ts';
+import { changePoints } from './points.ts';
+import { newId, table, transaction, type Row } from './store.ts';
+
+export type TradeStatus = 'in_progress' | 'broken_off' | 'dropped' | 'agreed' | 'completed' | 'error';
+/** The same trade, in the words of the fan who was asked. */
+export type CandidateStatus = 'in_progress' | 'rejected' | 'accepted' | 'expired' | 'dropped';
+
+/** A fan and the copy that they give away. Its number is kept: the copy moves on, and vanishes with its owner's account. */
+export interface TradeSide {
+  userId: string;
+  itemId: string;
+  serialId: string;
+  serialNumber: number;
+}
+
+export interface Trade extends Row {
+  /** From the fan who asked. */
+  offered: TradeSide;
+  /** From the fan who was asked. */
+  wanted: TradeSide;
+  status: TradeStatus;
+  candidateStatus: CandidateStatus;
+  /** The points taken for asking. */
+  cost: number;
+  createdAt: number;
+  expiredAt: number;
+}
+
+/** One record, "trade": what asking costs, in points. */
+export interface TradeSetting extends Row {
+  requestCost: number;
+}
+
+export const trades = table<Trade>('TradeNegotiation');
+export const tradeSettings = table<TradeSetting>('TradeSetting');
+
+export const tradeTerm = 7 * day;
+export const tradeCost = () => tradeSettings.get('trade')?.requestCost ?? 0;
+
+export const isOpen = ({ status }: Trade) => status === 'in_progress';
+
+/** Whether a fan keeps an item to themselves: protected, or hanging in the profile. */
+export const isKept = (userId: string, itemId: string) =>
+  Boolean(holdingNotes.get(`${userId}:${itemId}`)?.isUserProtected) || isSetInProfile(userId, itemId);
+
+export const isTradable = ({ ownerId, itemId, isProtected }: Serial) =>
+  ownerId !== null && !isProtected && !isKept(ownerId, itemId);
+
+const stillOwns = ({ userId, serialId }: TradeSide) => serials.get(serialId)?.ownerId === userId;
+
+/** Opens a trade. The caller has checked both copies and the balance. */
+export function openTrade(offered: TradeSide, wanted: TradeSide): Trade {
+  const cost = tradeCost();
+  if (cost) changePoints(offered.userId, -cost, 'consume:trade', 'トレードの申請');
+  // The wanted one stays free, or any stranger could block a fan's best item for a week.
+  serials.patch(offered.serialId, { isProtected: true });
+  return trades.put({
+    id: newId(),
+    offered,
+    wanted,
+    status: 'in_progress',
+    candidateStatus: 'in_progress',
+    cost,
+    createdAt: now(),
+    expiredAt: now() + tradeTerm,
+  });
+}
+
+/** Ends a trade without an exchange: the offered copy is free again, and the points come back. */
+export function endTrade({ id, offered, cost }: Trade, status: TradeStatus, candidateStatus: CandidateStatus): Trade {
+  if (stillOwns(offered)) serials.patch(offered.serialId, { isProtected: false });
+  if (cost && users.get(offered.userId)) changePoints(offered.userId, cost, 'get:trade', 'トレードの不成立による返却');
+  return trades.patch(id, { status, candidateStatus });
+}
+
+/** Exchanges both copies. The caller has checked that they are free. */
+export function completeTrade({ id, offered, wanted }: Trade): Trade {
+  serials.patch(offered.serialId, { isProtected: false });
+  takeSerial(offered.userId, wanted.serialId);
+  takeSerial(wanted.userId, offered.serialId);
+  const agreed = trades.patch(id, { status: 'agreed', candidateStatus: 'accepted' });
+  settleTrades();
+  return agreed;
+}
+
+/** Ends the trades whose time is over, and those for a copy that has gone to somebody else or with an account. */
+export function settleTrades() {
+  const open = trades.where(isOpen);
+  const late = open.filter(({ expiredAt }) => expiredAt <= now());
+  const moot = open.filter((trade) => !late.includes(trade) && !(stillOwns(trade.offered) && stillOwns(trade.wanted)));
+  if (!late.length && !moot.length) return;
+  transaction(() => {
+    for (const trade of late) endTrade(trade, 'broken_off', 'expired');
+    for (const trade of moot) endTrade(trade, 'broken_off', 'dropped');
+  });
+}
