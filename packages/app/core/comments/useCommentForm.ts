@@ -34,7 +34,7 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
       await onSend(values);
       form.reset();
     } catch (error) {
-      applyServerErrors(error, form.setError, showError);
+      applyServerErrors(error, form, showError);
       // The composer has no line for messages below its field.
       const refusal = form.getFieldState('content').error?.message;
       if (refusal) showError(refusal);

@@ -1,4 +1,4 @@
-import type { FieldValues, Path, UseFormSetError } from 'react-hook-form';
+import type { FieldValues, Path, UseFormReturn } from 'react-hook-form';
 import type { GraphQLFailure } from '~/data/client/OperationError';
 
 /**
@@ -7,12 +7,19 @@ import type { GraphQLFailure } from '~/data/client/OperationError';
  */
 export function applyServerErrors<Values extends FieldValues>(
   error: unknown,
-  setError: UseFormSetError<Values>,
+  { setError, getValues }: Pick<UseFormReturn<Values>, 'setError' | 'getValues'>,
   showError: (error: unknown) => void,
 ) {
   if (!(error instanceof Object && 'graphQLErrors' in error)) return;
   const [failure] = error.graphQLErrors as GraphQLFailure[];
   const details = failure?.extensions?.exception?.details ?? [];
-  if (details.length === 0) showError(error);
-  for (const { path, type, message } of details) setError(path[0] as Path<Values>, { type, message });
+  const fields = Object.keys(getValues());
+  let isTold = details.length > 0;
+  for (const { path, type, message } of details) {
+    // What is one flat form here may lie in groups there: ["address", "city"].
+    const field = path.find((name) => fields.includes(String(name)));
+    if (field === undefined) isTold = false;
+    else setError(field as Path<Values>, { type, message });
+  }
+  if (!isTold) showError(error);
 }

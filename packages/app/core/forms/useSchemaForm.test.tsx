@@ -46,12 +46,13 @@ function setUp(onSubmit: () => Promise<void>) {
   const showError = vi.fn();
   function Form() {
     const [values] = useState({ name: '', code: '' });
-    const { register, handleSubmit, setError, formState } = useSchemaForm({
+    const form = useSchemaForm({
       schema: (joi) => ({ name: joi.string().label('名前'), code: joi.string().length(6).label('コード') }),
       defaultValues: values,
     });
+    const { register, handleSubmit, formState } = form;
     return (
-      <form onSubmit={handleSubmit(() => onSubmit().catch((error) => applyServerErrors(error, setError, showError)))}>
+      <form onSubmit={handleSubmit(() => onSubmit().catch((error) => applyServerErrors(error, form, showError)))}>
         <input aria-label="name" {...register('name')} />
         <input aria-label="code" {...register('code')} />
         <output>{[formState.errors.name?.message, formState.errors.code?.message].join('|')}</output>
@@ -90,11 +91,12 @@ test('each try tells once what is wrong', async () => {
 });
 
 test("the server's word on a field stands under it, any other in the message bar", async () => {
-  const details = [{ path: ['name'], type: 'taken', message: '使われています' }];
+  const detail = (...path: string[]) => ({ details: [{ path, type: 'taken', message: '使われています' }] });
   const refusal = (exception?: object) => new OperationError('', { graphQLErrors: [{ message: '', extensions: { exception } }] });
   const onSubmit = vi
     .fn()
-    .mockRejectedValueOnce(refusal({ details }))
+    .mockRejectedValueOnce(refusal(detail('person', 'name')))
+    .mockRejectedValueOnce(refusal(detail('address')))
     .mockRejectedValueOnce(refusal())
     .mockRejectedValueOnce(new Error('x'));
   const { showError, type, send, texts } = setUp(onSubmit);
@@ -106,7 +108,9 @@ test("the server's word on a field stands under it, any other in the message bar
   await send();
   expect(showError).toHaveBeenCalledTimes(1);
   await send();
-  expect(showError).toHaveBeenCalledTimes(1);
+  expect(showError).toHaveBeenCalledTimes(2);
+  await send();
+  expect(showError).toHaveBeenCalledTimes(2);
 });
 
 test('the language of the messages follows the user', async () => {

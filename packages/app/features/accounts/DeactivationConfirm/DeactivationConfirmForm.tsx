@@ -27,7 +27,7 @@ const reasons = [
 export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farewell) => Promise<void> }) {
   const { t } = useTranslator('deactivationConfirm');
   const { showError } = useMessage();
-  const { register, handleSubmit, formState, setError, setValue, watch } = useSchemaForm<Farewell>({
+  const form = useSchemaForm<Farewell>({
     schema: (joi) => ({
       reasonNumber: joi.string().label(translateLabel('deactivationConfirm.reasonNumber')),
       otherReason: joi
@@ -39,6 +39,7 @@ export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farew
     }),
     defaultValues: { reasonNumber: '1', otherReason: '', opinion: '' },
   });
+  const { register, handleSubmit, formState, setValue, watch } = form;
   const { errors, isValid } = formState;
   const reasonNumber = watch('reasonNumber');
   const [submit, busy] = useOneAtATime(onSubmit);
@@ -47,7 +48,7 @@ export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farew
     <FormContainer
       // Room for the message bar, which would else lie over the button at the end.
       sx={{ px: 5, pb: '88px' }}
-      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, setError, showError)))}
+      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, form, showError)))}
     >
       <Box sx={{ pt: 6, pb: reasonNumber === other ? 2 : 6 }}>
         <DeactivationReasonList

@@ -12,17 +12,18 @@ import { tellFailure } from '../shared/tellFailure';
 export function MailRegisterForm({ onSubmit }: { onSubmit: (values: { email: string }) => Promise<void> }) {
   const { t } = useTranslator('mailRegister');
   const { showError } = useMessage();
-  const { register, handleSubmit, formState, setError } = useSchemaForm({
+  const form = useSchemaForm({
     schema: (joi) => ({
       email: joi.string().pattern(validationPatterns.email).label(translateLabel('mailRegister.email')),
     }),
     defaultValues: { email: '' },
   });
+  const { register, handleSubmit, formState } = form;
   const [send, busy] = useOneAtATime(onSubmit);
 
   return (
     <FormContainer
-      onSubmit={handleSubmit((values) => send(values).catch((error: unknown) => tellFailure(error, setError, showError)))}
+      onSubmit={handleSubmit((values) => send(values).catch((error: unknown) => tellFailure(error, form, showError)))}
     >
       <TextInputField
         t={t}

@@ -17,7 +17,7 @@ type Props = Omit<ViewProps<typeof useProfileInputArtist>, 'onSkip'>;
 export function ProfileInputArtistForm({ state, onSubmit, onClickAvatar }: Props) {
   const { t } = useTranslator('profileInputArtist');
   const { showError } = useMessage();
-  const { register, handleSubmit, formState, setError, setValue } = useSchemaForm<ArtistProfile>({
+  const form = useSchemaForm<ArtistProfile>({
     schema: (joi) => {
       const { displayName, accountId, invitationCode } = artistRules(joi);
       return {
@@ -29,6 +29,7 @@ export function ProfileInputArtistForm({ state, onSubmit, onClickAvatar }: Props
     },
     defaultValues: { avatarPath: '', displayName: '', accountId: '', invitationCode: '' },
   });
+  const { register, handleSubmit, formState, setValue } = form;
   const { errors } = formState;
   const [submit, busy] = useOneAtATime(onSubmit);
 
@@ -40,7 +41,7 @@ export function ProfileInputArtistForm({ state, onSubmit, onClickAvatar }: Props
 
   return (
     <FormContainer
-      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, setError, showError)))}
+      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, form, showError)))}
     >
       <AvatarUploadField
         t={t}

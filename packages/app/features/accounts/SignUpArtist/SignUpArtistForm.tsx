@@ -24,7 +24,7 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
   const { t } = useTranslator('signUpArtist');
   const { t: tSignUp } = useTranslator('signUp');
   const { showError } = useMessage();
-  const { register, handleSubmit, formState, setError, setValue, reset } = useSchemaForm<SignUpArtistInput>({
+  const form = useSchemaForm<SignUpArtistInput>({
     schema: (joi) => {
       const { displayName, accountId, invitationCode } = artistRules(joi);
       return {
@@ -37,6 +37,7 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
     },
     defaultValues: { displayName: '', accountId: '', email: '', password: '', invitationCode: code },
   });
+  const { register, handleSubmit, formState, setValue, reset } = form;
   const { errors } = formState;
   const [submit, busy] = useOneAtATime(onSubmit);
 
@@ -54,7 +55,7 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
     <FormContainer
       // Room for the message bar, which would else lie over the button at the end.
       sx={{ px: 5, pb: '88px' }}
-      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, setError, showError)))}
+      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, form, showError)))}
     >
       <TextInputField t={t} type="text" autoComplete="nickname" error={errors.displayName} {...register('displayName')} />
       <TextInputField

@@ -1,4 +1,4 @@
-import type { FieldValues, UseFormSetError } from 'react-hook-form';
+import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { getBrowserName } from '~/core/device/getBrowserName';
 import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import type { MessageChannel } from '~/core/messages/useMessage';
@@ -7,10 +7,10 @@ import { OperationError } from '~/data/client/OperationError';
 /** Under its field when the server names one, else in the message bar, whoever it came from. */
 export function tellFailure<Values extends FieldValues>(
   error: unknown,
-  setError: UseFormSetError<Values>,
+  form: Pick<UseFormReturn<Values>, 'setError' | 'getValues'>,
   showError: MessageChannel['showError'],
 ) {
-  if (error instanceof OperationError) applyServerErrors(error, setError, showError);
+  if (error instanceof OperationError) applyServerErrors(error, form, showError);
   // A blocked window is named by its browser.
   else showError(error, { browserName: getBrowserName() });
 }

@@ -20,7 +20,7 @@ export function CardRegistrationForm({
 }) {
   const { t } = useTranslator('paymentCreate');
   const { showError, showMessage } = useMessage();
-  const { register, handleSubmit, setError, formState } = useSchemaForm<CardFormValues>({
+  const form = useSchemaForm<CardFormValues>({
     schema: (joi) => ({
       cardNumber: joi.string().label(translateLabel('paymentCreate.cardNumber')),
       cardHolder: joi.string().label(translateLabel('paymentCreate.cardHolder')),
@@ -29,6 +29,7 @@ export function CardRegistrationForm({
     }),
     defaultValues: { cardNumber: '', cardHolder: '', securityCode: '', expirationDate: '' },
   });
+  const { register, handleSubmit, formState } = form;
   const { errors } = formState;
 
   const [submit, busy] = useOneAtATime(async (values: CardFormValues) => {
@@ -37,7 +38,7 @@ export function CardRegistrationForm({
   });
 
   function tell(error: unknown) {
-    if (error instanceof OperationError) applyServerErrors(error, setError, showError);
+    if (error instanceof OperationError) applyServerErrors(error, form, showError);
     else showError(error);
   }
 
