@@ -8,6 +8,7 @@ import { gachaResolvers } from './graphql/gachas.ts';
 import { itemResolvers } from './graphql/items.ts';
 import { membershipResolvers } from './graphql/memberships.ts';
 import { pointResolvers } from './graphql/points.ts';
+import { purchaseResolvers } from './graphql/purchases.ts';
 import { ticketResolvers } from './graphql/tickets.ts';
 import { tradeResolvers } from './graphql/trades.ts';
 import { fillAnnouncements } from './world/announcements.ts';
@@ -33,6 +34,7 @@ export const resolvers: Resolvers[] = [
   collectionResolvers,
   ticketResolvers,
   pointResolvers,
+  purchaseResolvers,
   gachaResolvers,
   membershipResolvers,
   commentResolvers,

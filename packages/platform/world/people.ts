@@ -26,6 +26,8 @@ interface Person extends Row {
 export interface User extends Person {
   email: string | null;
   settings?: { notifications?: Notifications; follow?: { autoFollow: boolean }; privacy?: { item: boolean } };
+  /** Connected for NFTs. */
+  cryptoWallet?: { address: string };
 }
 
 export interface Artist extends Person {

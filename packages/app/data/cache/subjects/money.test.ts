@@ -1,4 +1,4 @@
-import { balance, list, record, ref, root, testFields, testMerges, viewer } from './testing';
+import { balance, record, ref, root, testFields, testMerges, viewer } from './testing';
 
 testFields([
   ['GachaTicketOrder', 'title', { orderType: 'serial' }, 'QRCodeReward'],
@@ -23,28 +23,12 @@ testMerges({
     query: '{ prepaidPointBalance { balance } }',
     shows: { prepaidPointBalance: { balance: 900 } },
   },
-  'three copies cost three prices, and stand once among the holdings': {
-    start: {
-      ...root({ ...viewer, ...balance(1000) }),
-      ...record('User:me', {
-        'organizationPortfolios:{}': { ...list('UserItem:a-me', 'UserItem:b-me') },
-        'organizationPortfolios:{"type":"ticket"}': list('UserItem:b-me'),
-      }),
-      ...record('UserItem:a-me', { item: ref('Item:a') }),
-      ...record('UserItem:b-me', { item: ref('Item:b') }),
-      ...record('Item:a', { type: 'image' }),
-      ...record('Item:b', { type: 'ticket' }),
-    },
-    mutation: 'purchaseItemByPoint(itemId: "a", purchaseNumber: 3, prepaidPoint: 100) { id userId item { id type } }',
-    answer: { __typename: 'ItemOrder', id: 'o', userId: 'me', item: { __typename: 'Item', id: 'a', type: 'image' } },
-    query: `{ prepaidPointBalance { balance } user { all: organizationPortfolios { edges { node { item { id } } } } tickets: organizationPortfolios(type: ticket) { edges { node { item { id } } } } } }`,
-    shows: {
-      prepaidPointBalance: { balance: 700 },
-      user: {
-        all: { edges: [{ node: { item: { id: 'a' } } }, { node: { item: { id: 'b' } } }] },
-        tickets: { edges: [{ node: { item: { id: 'b' } } }] },
-      },
-    },
+  'three copies cost three prices': {
+    start: root(balance(1000)),
+    mutation: 'purchaseItemByPoint(itemId: "a", purchaseNumber: 3, prepaidPoint: 100) { id }',
+    answer: { __typename: 'ItemOrder', id: 'o' },
+    query: '{ prepaidPointBalance { balance } }',
+    shows: { prepaidPointBalance: { balance: 700 } },
   },
   'a deleted card': {
     start: { ...root({ paymentSource: ref('CreditCard:c') }), ...record('CreditCard:c') },

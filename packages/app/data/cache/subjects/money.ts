@@ -1,6 +1,5 @@
-import type { Reference, StoreObject } from '@apollo/client';
-import { type Change, root, shows } from '../Change';
-import { isSameNode } from '../cursorPagination';
+import type { StoreObject } from '@apollo/client';
+import { type Change, root } from '../Change';
 import { amount, dateAndTime, type Target } from '../localFields';
 import type { Subject } from '../Subject';
 
@@ -32,20 +31,10 @@ function setChargedBalance(change: Change) {
   if (typeof balance === 'number') setBalance(change, () => balance);
 }
 
+/** The fan's holdings stay as they are: only the server can tell a whole row of them, and their screen asks it. */
 function purchaseItem(change: Change<{ prepaidPoint?: number | null; purchaseNumber?: number | null }>) {
   const { prepaidPoint, purchaseNumber } = change.args;
   spend(change, (prepaidPoint ?? 0) * (purchaseNumber ?? 1));
-  const item = change.read<Reference>('item');
-  if (!item) return;
-  change.putFirst(
-    change.record('User', change.read('userId')),
-    'organizationPortfolios',
-    { __typename: 'UserItem', item },
-    {
-      isMeant: ({ type }) => shows(type, change.read('type', item)),
-      isSame: (node) => isSameNode(change.read<Reference>('item', node), item),
-    },
-  );
 }
 
 /** Keys of the texts under "ticketOrders". */
