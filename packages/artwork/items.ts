@@ -139,3 +139,43 @@ export const plainItems: Card[] = names.map((title, index) => ({
   ground: floors[index % floors.length],
   seed: 201 + index,
 }));
+
+const sold = (name: string, title: string, motif: MotifName, mood: MoodName, more: Partial<Card> = {}) =>
+  card(name, title, motif, mood, { series: 'LIREL STORE', back: false, ...more });
+
+/** The shop window: what the artist sells for points. */
+export const storeItems: Card[] = [
+  sold('s-multi', '三枚そろえたい星', 'lyre', 'violet', { rarity: 'rare', singer: 'star', ground: 'crowd' }),
+  sold('s-free', 'はじめましての星', 'moon', 'dawn', { ground: 'hills' }),
+  sold('s-member', '会員だけの夜ふかし', 'headphones', 'rose', { rarity: 'rare' }),
+  sold('s-last', '最後の一番星', 'lyre', 'sea', { rarity: 'superrare', singer: 'sea', ground: 'sea' }),
+  sold('s-nine', '九つめの流れ星', 'moon', 'midnight', { ground: 'city' }),
+  sold('s-ten', '十番目の月', 'planet', 'gold', { ground: 'hills' }),
+  sold('s-sold', '完売御礼のペンライト', 'penlights', 'aurora', { ground: 'crowd' }),
+  sold('s-done', '三度目のアンコール', 'stage', 'rose'),
+  sold('s-owned', 'もう一枚のアンコール', 'stage', 'gold'),
+  sold('s-stopped', 'おやすみ中のレコード', 'record', 'ink'),
+  sold('s-nft', '鎖でつながる星座', 'figure', 'aurora', { rarity: 'superrare', ground: 'sea' }),
+  sold('s-merch', 'ツアーTシャツ 夜明け色', 'shirt', 'dawn', { rarity: 'rare', series: 'GOODS' }),
+  sold('s-text', 'A&B #1', 'record', 'violet'),
+  sold('s-draft', '下書きのままの歌', 'letter', 'ink'),
+  sold('s-future', '二時間後の星', 'planet', 'violet'),
+  sold('s-01', '歌', 'microphone', 'midnight'),
+  sold('s-02', '窓辺の子守唄', 'melody', 'sea', { ground: 'city' }),
+  sold('s-03', '流星のレコード', 'record', 'gold'),
+  sold('s-04', 'おやすみの手紙', 'letter', 'violet'),
+  sold('s-05', '青い惑星', 'planet', 'sea', { ground: 'sea' }),
+  sold('s-06', '五分前のフィルム', 'film', 'dawn'),
+  sold('s-07', '月', 'moon', 'aurora', { ground: 'sea' }),
+  sold('s-08', '銀色のマイク', 'microphone', 'rose', { ground: 'crowd' }),
+  sold('s-09', '薔薇色の夕暮れ', 'lyre', 'rose', { rarity: 'rare', singer: 'rose', ground: 'hills' }),
+  sold('s-10', '宇宙のヘッドフォン', 'headphones', 'aurora'),
+  sold('s-11', '譜面台の上の夜', 'melody', 'ink'),
+  sold('s-12', '客席の海', 'penlights', 'sea', { ground: 'crowd' }),
+  sold('s-13', '金色の拍手', 'lyre', 'gold', { rarity: 'rare', singer: 'gold', ground: 'crowd' }),
+  sold('s-14', '星の便り 号外', 'magazine', 'rose'),
+  sold('s-15', '丘', 'moon', 'violet', { ground: 'hills' }),
+  sold('s-16', '後ろの席の光', 'stage', 'sea', { ground: 'crowd' }),
+  sold('s-17', '竪琴', 'lyre', 'midnight', { ground: 'sea' }),
+  sold('s-18', '夜明けの約束', 'lyre', 'dawn', { rarity: 'superrare', singer: 'dawn', ground: 'hills' }),
+].map((item, index) => ({ ...item, seed: index + 401 }));

@@ -19,6 +19,7 @@ import { fillItems } from './world/demoItems.ts';
 import { fillMemberships } from './world/demoMemberships.ts';
 import { fillMoney } from './world/demoMoney.ts';
 import { fillTrades } from './world/demoTrades.ts';
+import { fillStore } from './world/demoStore.ts';
 import { fillFans } from './world/fans.ts';
 import { fillPeople } from './world/people.ts';
 import { fillRemoteConfig } from './world/remoteConfig.ts';
@@ -46,6 +47,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillPeople,
   fillFans,
   fillItems,
+  fillStore,
   fillDeliveries,
   fillCollections,
   fillGachas,

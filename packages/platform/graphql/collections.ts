@@ -1,7 +1,7 @@
 import { picture } from '../storage/service.ts';
-import { now } from '../world/clock.ts';
 import {
   collections,
+  isOpen,
   itemsOfCollection,
   ownedInCollection,
   userCollectionId,
@@ -15,8 +15,7 @@ import { artists } from '../world/people.ts';
 import { viewerId, type Context, type Resolvers } from './context.ts';
 import { page, type PageInput } from './page.ts';
 
-const isOpenFor = ({ artistId, status, openedAt }: Collection, { account }: Context) =>
-  account?.id === artistId || (status === 'published' && openedAt <= now());
+const isOpenFor = (collection: Collection, { account }: Context) => account?.id === collection.artistId || isOpen(collection);
 
 /** Others see nothing in the collections of a fan who hides what they own. */
 const progress = ({ userId, collectionId }: UserCollection, { account }: Context) =>

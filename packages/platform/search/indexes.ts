@@ -1,4 +1,5 @@
 import { picture } from '../storage/service.ts';
+import { collections, isOpen, itemsOfCollection } from '../world/collections.ts';
 import { items } from '../world/items.ts';
 import { artists } from '../world/people.ts';
 import type { SearchRecord } from './filters.ts';
@@ -20,26 +21,37 @@ const readArtists = (): SearchRecord[] =>
   }));
 
 const readItems = (): SearchRecord[] =>
-  items.all().map(({ id, artistId, title, type, front, issuedNumber, isPublished, createdAt }) => ({
-    objectID: id,
-    title,
-    type,
-    issuedNumber,
-    thumbnail: { front: picture(front) },
-    issuedByArtistId: artistId,
-    isPublished,
-    salesStatus: 'inactive',
-    review: { status: 'accepted' },
-    publishedAtTimestamp: createdAt,
-  }));
+  items
+    .all()
+    .map((item) => ({
+      objectID: item.id,
+      title: item.title,
+      type: item.type,
+      price: item.price ?? null,
+      issuedNumber: item.issuedNumber,
+      purchasedNumber: item.purchasedNumber ?? 0,
+      nft: item.chains ? { chains: item.chains.map((chainName) => ({ chainName })) } : null,
+      thumbnail: { front: picture(item.front) },
+      collectionNames: collections
+        .where((collection) => isOpen(collection) && itemsOfCollection(collection.id).some(({ itemId }) => itemId === item.id))
+        .map(({ title }) => title),
+      issuedByArtistId: item.artistId,
+      isPublished: item.isPublished,
+      salesStatus: item.salesStatus ?? 'stopped',
+      review: { status: 'accepted' },
+      publishedAtTimestamp: item.publishedAt ?? item.createdAt,
+    }))
+    .sort((one, other) => other.publishedAtTimestamp - one.publishedAtTimestamp);
 
 const byPrice = (direction: 1 | -1) => () =>
-  readItems().sort((one, other) => direction * (Number(one.price ?? 0) - Number(other.price ?? 0)));
+  readItems().sort((one, other) => direction * (Number(one.price) - Number(other.price)));
+
+const searchedOfItems = ['title', 'collectionNames'];
 
 /** By base name, without the environment's prefix. */
 export const searchIndexes: Record<string, SearchIndex> = {
   organization_artists_replica_followerCount_desc: { read: readArtists, searched: ['displayName', 'accountId'] },
-  items: { read: readItems, searched: ['title'] },
-  items_replica_price_asc: { read: byPrice(1), searched: ['title'] },
-  items_replica_price_desc: { read: byPrice(-1), searched: ['title'] },
+  items: { read: readItems, searched: searchedOfItems },
+  items_replica_price_asc: { read: byPrice(1), searched: searchedOfItems },
+  items_replica_price_desc: { read: byPrice(-1), searched: searchedOfItems },
 };

@@ -1,3 +1,4 @@
+import { now } from './clock.ts';
 import { serialsOf } from './items.ts';
 import { table, type Row } from './store.ts';
 
@@ -33,6 +34,9 @@ export interface UserCollection extends Row {
 export const collections = table<Collection>('Collection');
 export const collectionItems = table<CollectionItem>('CollectionItem');
 export const userCollections = table<UserCollection>('UserCollection');
+
+/** Whether others than its artist may see a collection by now. */
+export const isOpen = ({ status, openedAt }: Collection) => status === 'published' && openedAt <= now();
 
 export const itemsOfCollection = (collectionId: string) =>
   collectionItems.where((each) => each.collectionId === collectionId).sort((one, other) => one.order - other.order);

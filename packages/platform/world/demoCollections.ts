@@ -19,7 +19,12 @@ const sketches: Sketch[] = [
   { id: 'col-plain', title: 'はじまりの歌', holds: { '': ['i-audio', 'i-video', 'i-magazine', 'i-want', 'i-nobody', 'i-qr'] } },
   { id: 'col-done', title: '路上ライブの記録', holds: { '': plainItemIds.slice(0, 5) } },
   { id: 'col-zero', title: '近日公開' },
-  { id: 'col-far', title: '遠い星', thumbnail: '/storage/collections/more-08.webp', holds: { '': ['i-want', 'i-nobody'] } },
+  {
+    id: 'col-far',
+    title: '遠い星',
+    thumbnail: '/storage/collections/more-08.webp',
+    holds: { '': ['i-want', 'i-nobody', 's-03', 's-05', 's-07'] },
+  },
   ...Array.from({ length: 25 }, (_, place) => ({
     id: `col-${String(place + 1).padStart(2, '0')}`,
     title: `デイリーコレクション Vol.${place + 1}`,
