@@ -1,0 +1,20 @@
+import { getPlatform } from '~/core/device/platform';
+
+interface StoreItem {
+  id: string;
+  title?: string | null;
+  type?: string | null;
+  price?: number | null;
+}
+
+/** A store item as analytics knows it. `page` is that of the list where it stood, from 1. */
+export const toStoreAnalyticsItem = ({ id, title, type, price }: StoreItem, artistId: string, page = 1) => ({
+  item_id: id,
+  item_name: title,
+  item_category: 'store_item',
+  item_category2: type,
+  item_category3: getPlatform(),
+  item_category4: page,
+  item_category5: artistId,
+  price,
+});
