@@ -1,4 +1,4 @@
-import type { ApolloCache, FieldFunctionOptions, Reference } from '@apollo/client';
+import type { ApolloCache, FieldFunctionOptions, Reference, StoreObject } from '@apollo/client';
 import { isSameNode, parseStoreFieldArgs, type StoredEdge, type StoredPage } from './cursorPagination';
 import type { Target } from './localFields';
 
@@ -31,6 +31,11 @@ export class Change<Arguments = unknown> {
 
   record(type: string, id: string | null | undefined) {
     return id ? this.options.toReference({ __typename: type, id }) : undefined;
+  }
+
+  /** The record of such an object, made where the cache has none. */
+  keep(object: StoreObject) {
+    return this.options.toReference(object, true);
   }
 
   get viewer() {
@@ -81,6 +86,12 @@ export class Change<Arguments = unknown> {
 
   count(target: Target, field: string, difference: 1 | -1) {
     this.update<number>(target, field, (value) => Math.max(0, (value ?? 0) + difference));
+  }
+
+  /** Forgets a field whatever its arguments; who shows it asks the server. */
+  forget(target: Target, field: string) {
+    const id = target && this.cache.identify(target);
+    if (id) this.cache.evict({ id, fieldName: field });
   }
 
   /** Lists drop the record when they are read next. */

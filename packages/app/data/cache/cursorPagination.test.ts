@@ -164,6 +164,33 @@ test('a record that was removed above takes nothing from a first page asked for 
   expect(read()).toMatchObject({ rows: 'bcd' });
 });
 
+test.each([
+  ['with the same card keeps the rows behind it', 'ab', 'abcd'],
+  ['with another card leaves them out: the one given for it stood anywhere', 'xa', 'xa'],
+])('a shelf that begins %s', (_, rows, expected) => {
+  const { cache } = createCache();
+  const fragment = gql`
+    fragment Shelf on User {
+      organizationPortfolios(pageInput: $pageInput) {
+        edges { node { id } }
+        pageInfo { hasNextPage endCursor }
+      }
+    }
+  `;
+  const shelf = { id: 'User:u', fragment };
+  const write = (page: Page) =>
+    cache.writeFragment({
+      ...shelf,
+      variables: { pageInput: { cursor: page.cursor } },
+      data: { __typename: 'User', organizationPortfolios: toPage(page) },
+    });
+  write({ rows: 'ab', more: true });
+  write({ rows: 'cd', cursor: 'b' });
+  write({ rows, more: true });
+  const shown = cache.readFragment<{ organizationPortfolios: ReturnType<typeof toPage> }>(shelf);
+  expect(shown?.organizationPortfolios.edges.map(({ node }) => node.id).join('')).toBe(expected);
+});
+
 test('a record that was removed leaves the list without a request', () => {
   const { cache, write, read } = createList();
   write({ rows: 'abc' });

@@ -51,9 +51,18 @@ export function parseStoreFieldArgs(storeFieldName: string): Arguments | undefin
 export const isSameNode = (a: StoredEdge['node'], b: StoredEdge['node']) =>
   a === b || (!!a && !!b && '__ref' in a && '__ref' in b && a.__ref === b.__ref);
 
+interface ListHabits {
+  /** Whether a new first row may mean that rows have gone from further down; then those behind the first page go too. */
+  isCutByNews?: boolean;
+}
+
 /** Joins the pages of a list; lists that differ in one of the key arguments are kept apart. */
-export function cursorPagination(keyArgs?: readonly string[]): FieldPolicy<StoredPage | null> {
-  return { keyArgs: keyArgs ? keyOf(keyArgs) : false, read: readPages, merge: mergePage };
+export function cursorPagination(keyArgs?: readonly string[], habits: ListHabits = {}): FieldPolicy<StoredPage | null> {
+  return {
+    keyArgs: keyArgs ? keyOf(keyArgs) : false,
+    read: readPages,
+    merge: (existing, incoming, options) => mergePage(existing, incoming, options, habits),
+  };
 }
 
 function readPages(stored: Readonly<StoredPage> | null | undefined, { canRead }: FieldFunctionOptions) {
@@ -71,6 +80,7 @@ function mergePage(
   existing: Readonly<StoredPage> | null | undefined,
   incoming: Readonly<StoredPage> | null,
   { args, readField, canRead }: FieldFunctionOptions,
+  habits: ListHabits,
 ): StoredPage | null {
   if (!incoming) return existing ?? null;
   const stored = existing ?? emptyPage;
@@ -78,7 +88,7 @@ function mergePage(
   const cursor = (args?.pageInput as { cursor?: string | null } | null | undefined)?.cursor;
   const page = withCursors(incoming, readField);
 
-  if (!cursor && incoming.edges) return { ...stored, ...incoming, ...joinFirstPage(page, stored, canRead) };
+  if (!cursor && incoming.edges) return { ...stored, ...incoming, ...joinFirstPage(page, stored, canRead, habits) };
 
   const position = cursor ? storedEdges.findIndex((edge) => edge.cursor === cursor) : -1;
   const prefix = position < 0 ? storedEdges : storedEdges.slice(0, position + 1);
@@ -99,14 +109,17 @@ function joinFirstPage(
   page: { edges: StoredEdge[]; pageInfo?: PageInfo },
   stored: Readonly<StoredPage>,
   canRead: FieldFunctionOptions['canRead'],
+  { isCutByNews }: ListHabits,
 ): Pick<StoredPage, 'edges' | 'pageInfo'> {
   const edges = stored.edges ?? [];
   const isInPage = ({ node }: StoredEdge) => page.edges.some((edge) => isSameNode(edge.node, node));
   const isThere = ({ node }: StoredEdge) => !!node && canRead(node as Reference);
   const last = page.edges.at(-1)?.node;
   const position = edges.findIndex(({ node }) => last && isSameNode(node, last));
+  const hasNews = !isSameNode(page.edges[0]?.node, edges.find(isThere)?.node);
   const holdsAllAbove =
     position >= 0 &&
+    !(isCutByNews && hasNews) &&
     edges
       .slice(0, position + 1)
       .filter(isThere)

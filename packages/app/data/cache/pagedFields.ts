@@ -43,12 +43,18 @@ export const pagedFields: Record<string, Record<string, string[]>> = {
   User: { organizationPortfolios: ['type'] },
 };
 
+/** What fans hold. A card that came by a trade leads the list, and the one given for it stood anywhere. */
+const changingHands = ['organizationPortfolios'];
+
 export const pagedFieldPolicies: TypePolicies = Object.fromEntries(
   Object.entries(pagedFields).map(([type, fields]) => [
     type,
     {
       fields: Object.fromEntries(
-        Object.entries(fields).map(([field, keyArgs]) => [field, cursorPagination(keyArgs.length ? keyArgs : undefined)]),
+        Object.entries(fields).map(([field, keyArgs]) => [
+          field,
+          cursorPagination(keyArgs.length ? keyArgs : undefined, { isCutByNews: changingHands.includes(field) }),
+        ]),
       ),
     },
   ]),

@@ -9,6 +9,7 @@ const records: Record<string, string> = {
   mission: 'Mission',
   organizationOfficialNotification: 'OrganizationNotification',
   post: 'Post',
+  tradeNegotiation: 'TradeNegotiation',
   user: 'User',
 };
 

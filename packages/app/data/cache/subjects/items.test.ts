@@ -1,4 +1,7 @@
-import { list, nodes, now, record, ref, root, showing, testFields, testMerges } from './testing';
+import { gql, type NormalizedCacheObject } from '@apollo/client';
+import { expect, test } from 'vitest';
+import { createCache } from '../createCache';
+import { list, nodes, now, record, ref, root, showing, testFields, testMerges, viewer } from './testing';
 
 testFields([
   ['Item', 'formattedPrice', { price: 1234567.5 }, '1,234,568'],
@@ -62,4 +65,37 @@ testMerges({
     query: `{ artistItems ${nodes} }`,
     shows: { artistItems: showing('b') },
   },
+});
+
+test('a holding that is no more leaves the lists of its fan alone', () => {
+  const { cache } = createCache();
+  const shelf = (id: string) =>
+    record(`User:${id}`, { 'organizationPortfolios:{}': list(`UserItem:a-${id}`, `UserItem:b-${id}`) });
+  const holding = (id: string, fan: string) => ({
+    [`UserItem:${id}-${fan}`]: { __typename: 'UserItem', id, user: ref(`User:${fan}`) },
+  });
+  cache.restore({
+    ...root({ ...viewer, fan: ref('User:you') }),
+    ...shelf('me'),
+    ...shelf('you'),
+    ...holding('a', 'me'),
+    ...holding('b', 'me'),
+    ...holding('a', 'you'),
+    ...holding('b', 'you'),
+  } as NormalizedCacheObject);
+  const shelves = () =>
+    cache.read({
+      query: gql`{ user { organizationPortfolios ${nodes} } fan { organizationPortfolios ${nodes} } }`,
+      optimistic: false,
+    });
+  const both = { organizationPortfolios: showing('a', 'b') };
+  const portfolio = gql`query ($id: ID!, $userId: String) { portfolio(id: $id, userId: $userId) { id } }`;
+
+  cache.writeQuery({ query: portfolio, variables: { id: 'a' }, data: { portfolio: null } });
+  expect(shelves()).toMatchObject({ user: { organizationPortfolios: showing('b') }, fan: both });
+  cache.writeQuery({ query: portfolio, variables: { id: 'b', userId: 'you' }, data: { portfolio: null } });
+  expect(shelves()).toMatchObject({
+    user: { organizationPortfolios: showing('b') },
+    fan: { organizationPortfolios: showing('a') },
+  });
 });

@@ -2,6 +2,7 @@ import type { Reference } from '@apollo/client';
 import { type ItemStatus, ItemType, SalesStatus } from '../../types/schema.generated';
 import { type Change, removeRecord, root } from '../Change';
 import { isSameNode } from '../cursorPagination';
+import { holdingId } from '../identity';
 import { amount, date, dateAndTime, type LocalField, type Target } from '../localFields';
 import type { Subject } from '../Subject';
 
@@ -43,6 +44,21 @@ export const items: Subject = {
       },
     },
     UserItemSerial: { formattedObtainedDate: date('obtainedDate'), formattedObtainedDateTime: dateAndTime('obtainedDate') },
+  },
+  policies: {
+    Query: {
+      fields: {
+        portfolio: {
+          // Nothing held any more: the row goes from every list.
+          merge(_stored, holding: Reference | null, { args, cache, readField }) {
+            const viewer = readField<Reference>('user', root);
+            const holderId = args?.userId ?? (viewer && readField<string>('id', viewer));
+            if (!holding && holderId) cache.evict({ id: holdingId(args?.id, holderId) });
+            return holding;
+          },
+        },
+      },
+    },
   },
   merges: {
     applyMerchItemDelivery: (change: Change) => {

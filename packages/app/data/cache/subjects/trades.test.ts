@@ -1,29 +1,86 @@
-import { record, ref, root, testMerges } from './testing';
+import { gql } from '@apollo/client';
+import { expect, test } from 'vitest';
+import { createCache } from '../createCache';
+import { list, nodes, record, ref, root, showing, testMerges } from './testing';
+
+const candidate = {
+  ...record('TradeNegotiation:n'),
+  ...record('TradeCandidate:n', { tradeNegotiation: ref('TradeNegotiation:n') }),
+};
+const lists = (...statuses: string[][]) =>
+  Object.fromEntries(
+    statuses.map((status) => [
+      `tradeMyCandidates:{"status":${JSON.stringify(status)}}`,
+      status.includes('in_progress') ? list('TradeCandidate:n') : list(),
+    ]),
+  );
+const rows = '{ edges { node { tradeNegotiation { id } } } }';
+const trade = { edges: [{ node: { tradeNegotiation: { id: 'n' } } }] };
+const answer = { __typename: 'TradeNegotiation', id: 'n' };
 
 testMerges({
   'an accepted trade changes lists': {
+    start: { ...root(lists(['in_progress'], ['accepted'], ['rejected'], ['in_progress', 'accepted'])), ...candidate },
+    mutation: 'acceptTradeRequest(inputs: {}) { id }',
+    answer,
+    query: `{
+      running: tradeMyCandidates(status: [in_progress]) ${rows}
+      accepted: tradeMyCandidates(status: [accepted]) ${rows}
+      rejected: tradeMyCandidates(status: [rejected]) ${rows}
+      both: tradeMyCandidates(status: [in_progress, accepted]) ${rows}
+    }`,
+    shows: { running: { edges: [] }, accepted: trade, rejected: { edges: [] }, both: trade },
+  },
+  'a cancelled trade leaves lists of running ones alone': {
     start: {
       ...root({
-        'tradeMyCandidates:{"status":["in_progress"]}': {
-          __typename: 'PageResult',
-          edges: [{ node: { __typename: 'TradeCandidate', tradeNegotiation: ref('TradeNegotiation:n') } }],
-        },
-        'tradeMyCandidates:{"status":["accepted"]}': { __typename: 'PageResult', edges: [] },
-        'tradeMyCandidates:{"status":["rejected"]}': { __typename: 'PageResult', edges: [] },
+        'tradeNegotiationsMyRequests:{"status":["in_progress"]}': list('TradeNegotiation:n'),
+        'tradeNegotiationsMyRequests:{"status":["in_progress","dropped"]}': list('TradeNegotiation:n'),
       }),
-      ...record('TradeNegotiation:n'),
+      ...candidate,
     },
-    mutation: 'acceptTradeRequest(inputs: {}) { id }',
-    answer: { __typename: 'TradeNegotiation', id: 'n' },
+    mutation: 'cancelTradeRequest(inputs: {}) { id }',
+    answer,
     query: `{
-      running: tradeMyCandidates(status: [in_progress]) { edges { node { tradeNegotiation { id } } } }
-      accepted: tradeMyCandidates(status: [accepted]) { edges { node { tradeNegotiation { id } } } }
-      rejected: tradeMyCandidates(status: [rejected]) { edges { node { tradeNegotiation { id } } } }
+      running: tradeNegotiationsMyRequests(status: [in_progress]) ${nodes}
+      both: tradeNegotiationsMyRequests(status: [in_progress, dropped]) ${nodes}
     }`,
-    shows: {
-      running: { edges: [] },
-      accepted: { edges: [{ node: { tradeNegotiation: { id: 'n' } } }] },
-      rejected: { edges: [] },
-    },
+    shows: { running: showing(), both: showing('n') },
   },
+});
+
+const holdings = gql`
+  query ($id: ID = "given", $userId: String) {
+    portfolio(id: $id, userId: $userId) { id user { id } }
+    userCollections { edges { node { id } } }
+    ownedUserCollections { edges { node { id } } }
+    user {
+      id
+      organizationPortfolios { edges { node { id } } }
+      wallpapers: organizationPortfolios(type: wallpaper) { edges { node { id } } }
+    }
+  }
+`;
+
+test('an accepted trade leaves nothing known of what the fan holds', () => {
+  const { cache } = createCache();
+  const me = { __typename: 'User', id: 'me' };
+  const given = { __typename: 'UserItem', id: 'given', user: me };
+  const held = { __typename: 'PageResult', edges: [{ __typename: 'Edge', node: given }] };
+  cache.writeQuery({
+    query: holdings,
+    data: {
+      portfolio: given,
+      userCollections: held,
+      ownedUserCollections: held,
+      user: { ...me, organizationPortfolios: held, wallpapers: held },
+    },
+  });
+  expect(cache.readQuery({ query: holdings })).not.toBeNull();
+  cache.write({
+    dataId: 'ROOT_MUTATION',
+    query: gql`mutation { acceptTradeRequest(inputs: {}) { id } }`,
+    result: { acceptTradeRequest: answer },
+  });
+  expect(cache.read({ query: holdings, optimistic: false, returnPartialData: true })).toEqual({ user: me });
 });

@@ -1,23 +1,23 @@
-import type { Reference } from '@apollo/client';
 import { TradeCandidateNegotiationStatus, TradeNegotiationStatus } from '../../types/schema.generated';
 import { type Change, root } from '../Change';
 import { isSameNode } from '../cursorPagination';
 import { dateAndTime, type Target, timeAgo } from '../localFields';
 import type { Subject } from '../Subject';
 
-/** Lists of running trades lose the answered one; lists of the answer's kind gain it. */
-const answerTrade = (status: TradeCandidateNegotiationStatus) => (change: Change) => {
-  const isSame = (node: Target) => isSameNode(change.read<Reference>('tradeNegotiation', node), change.result);
-  const isRunning = (list: Record<string, unknown>) => [list.status].flat().includes(TradeCandidateNegotiationStatus.InProgress);
-  const isAnswered = (list: Record<string, unknown>) => !isRunning(list) && [list.status].flat().includes(status);
-  change.takeOut(root, 'tradeMyCandidates', { isSame, isMeant: isRunning });
-  change.putFirst(
-    root,
-    'tradeMyCandidates',
-    { __typename: 'TradeCandidate', tradeNegotiation: change.result },
-    { isSame, isMeant: isAnswered },
-  );
+/** The lists that ask for trades of one status and not for those of another. */
+const listsOf = (status: string, without: string) => (list: Record<string, unknown>) => {
+  const asked = [list.status].flat();
+  return asked.includes(status) && !asked.includes(without);
 };
+
+/** Lists of running trades lose the answered one; lists of the answer's kind gain it. */
+function answerTrade(change: Change, status: TradeCandidateNegotiationStatus) {
+  const running = TradeCandidateNegotiationStatus.InProgress;
+  const candidate = change.keep({ __typename: 'TradeCandidate', tradeNegotiation: change.result });
+  const isSame = (node: Target) => isSameNode(node, candidate);
+  change.takeOut(root, 'tradeMyCandidates', { isSame, isMeant: listsOf(running, status) });
+  change.putFirst(root, 'tradeMyCandidates', candidate, { isMeant: listsOf(status, running) });
+}
 
 export const trades: Subject = {
   fields: {
@@ -28,9 +28,14 @@ export const trades: Subject = {
       change.putFirst(change.record('TradeNegotiation', change.args.id), 'comments'),
     cancelTradeRequest: (change: Change) =>
       change.takeOut(root, 'tradeNegotiationsMyRequests', {
-        isMeant: ({ status }) => [status].flat().includes(TradeNegotiationStatus.InProgress),
+        isMeant: listsOf(TradeNegotiationStatus.InProgress, TradeNegotiationStatus.Dropped),
       }),
-    acceptTradeRequest: answerTrade(TradeCandidateNegotiationStatus.Accepted),
-    declineTradeRequest: answerTrade(TradeCandidateNegotiationStatus.Rejected),
+    acceptTradeRequest: (change: Change) => {
+      answerTrade(change, TradeCandidateNegotiationStatus.Accepted);
+      // The card given away stood somewhere in these.
+      change.forget(change.viewer, 'organizationPortfolios');
+      for (const field of ['portfolio', 'userCollections', 'ownedUserCollections']) change.forget(root, field);
+    },
+    declineTradeRequest: (change: Change) => answerTrade(change, TradeCandidateNegotiationStatus.Rejected),
   },
 };
