@@ -29,7 +29,6 @@ type ScreenToCome = Routed<
   | 'MyTradeContainer'
   | 'MyTradeDetailContainer'
   | 'SerialNumberSelectContainer'
-  | 'UserTradeDetailContainer'
   | 'ArtistThreadCreateContainer'
   | 'ArtistThreadEditContainer'
   | 'ArtistThreadDetailContainer'
@@ -129,5 +128,6 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   DeactivationContainer: () => import('./features/accounts/Deactivation/DeactivationTemplate'),
   DeactivationConfirmContainer: () => import('./features/accounts/DeactivationConfirm/DeactivationConfirmTemplate'),
   DeactivationCompletionContainer: () => import('./features/accounts/DeactivationCompletion/DeactivationCompletionTemplate'),
+  UserTradeDetailContainer: () => import('./features/trade-events/UserTradeDetail/UserTradeDetailView'),
   TopContainer: () => import('./features/accounts/Top/TopTemplate'),
 };

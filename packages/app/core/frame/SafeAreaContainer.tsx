@@ -13,7 +13,7 @@ interface SafeAreaContainerProps {
   bgcolor?: string;
 }
 
-const InsideSafeArea = createContext(false);
+export const InsideSafeArea = createContext(false);
 
 /** The outermost box of every screen: as high as the window, clear of what the device needs for itself. */
 export function SafeAreaContainer(props: SafeAreaContainerProps) {

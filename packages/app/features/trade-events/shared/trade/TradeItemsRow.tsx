@@ -1,0 +1,73 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Icons, ItemImageArea } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { isParty, sidesOf, type Trade, type TradeSide } from './tradeSides';
+
+interface TradeItemsRowProps {
+  trade: Trade;
+  myUserId: string;
+  imgSize: 'small' | 'x-small';
+  /** Which of a picture's sizes is shown. */
+  source: 'smallUri' | 'mediumUri';
+  /** A tap on a picture; without it they aren't buttons. */
+  onOpen?: (side: TradeSide) => void;
+}
+
+/** What each side gives: the offered item at the left, the wanted one at the right. */
+export function TradeItemsRow({ trade, myUserId, imgSize, source, onOpen }: TradeItemsRowProps) {
+  const [offered, wanted] = sidesOf(trade);
+  const withCount = isParty(trade, myUserId);
+  const picture = (side: TradeSide) => (
+    <ItemImageArea
+      src={side.item?.thumbnail?.front?.[source] ?? ''}
+      alt={onOpen ? (side.item?.title ?? '') : ''}
+      size={imgSize}
+      alignItems="flex-start"
+      onClick={onOpen && (() => onOpen(side))}
+    />
+  );
+  return (
+    <Stack direction="row" spacing={3}>
+      {picture(offered)}
+      <ItemFacts side={offered} withCount={withCount} />
+      <ItemFacts side={wanted} withCount={withCount} reverse />
+      {picture(wanted)}
+    </Stack>
+  );
+}
+
+function ItemFacts({ side, withCount, reverse = false }: { side: TradeSide; withCount: boolean; reverse?: boolean }) {
+  const { t } = useTranslator('myTradeDetail');
+  const ownedCount = side.item?.ownedCount;
+  return (
+    <Box sx={{ flex: '1 1 0', minWidth: 0, containerType: 'inline-size', textAlign: reverse ? 'right' : 'left' }}>
+      <Typography variant="subtitle1" component="p" noWrap sx={{ color: 'text.primary' }}>
+        {side.item?.title}
+      </Typography>
+      <Stack direction="row" useFlexGap sx={{ ...facts, justifyContent: reverse ? 'flex-end' : 'flex-start' }}>
+        <Typography variant="caption">{side.serialNumber}</Typography>
+        {withCount && (
+          <Typography variant="caption" sx={count}>
+            <Icons.OwnedItems fontSize="xSmall" />
+            {ownedCount ? t('ownedCount', { ownedCount }) : t('notOwned')}
+          </Typography>
+        )}
+      </Stack>
+    </Box>
+  );
+}
+
+const facts = { flexWrap: 'wrap', columnGap: 2, color: 'text.secondary' } as const;
+
+const count = {
+  display: 'flex',
+  alignItems: 'center',
+  gap: 1,
+  whiteSpace: 'nowrap',
+  // In a narrow column it stands on a line of its own.
+  '@container (min-width: 120px)': {
+    '&::before': { content: '""', height: 10, borderLeft: 1, borderColor: 'grey.300', mr: 1 },
+  },
+} as const;

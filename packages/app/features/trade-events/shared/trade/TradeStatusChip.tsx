@@ -1,0 +1,26 @@
+import type { SxProps, Theme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { joinSx } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import type { Trade } from './tradeSides';
+import { chipOf } from './tradeStatus';
+
+export function TradeStatusChip({ status, sx }: Pick<Trade, 'status'> & { sx?: SxProps<Theme> }) {
+  const { t } = useTranslator('myTrade');
+  const chip = chipOf(status);
+  if (!chip) return null;
+  return (
+    <Typography variant="subtitle2" component="span" sx={joinSx(pill, { bgcolor: grounds[chip.color] }, sx)}>
+      {t(chip.text)}
+    </Typography>
+  );
+}
+
+const pill = { px: 3, height: 20, lineHeight: '20px', borderRadius: '10px', color: 'white' } as const;
+
+const grounds = {
+  primary: 'primary.main',
+  secondary: 'secondary.main',
+  // The lightest on which white can still be read.
+  grey: ({ palette }: Theme) => palette.grey[palette.mode === 'dark' ? 200 : 600],
+};

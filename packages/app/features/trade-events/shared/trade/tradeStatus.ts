@@ -1,0 +1,65 @@
+import { TradeCandidateNegotiationStatus as Answer, TradeNegotiationStatus as Status } from '~/data/types/schema.generated';
+import type { TextKey } from '~/locales/TextTables';
+
+interface Presentation {
+  /** A text of "myTrade" and its ground. Some trades have no chip. */
+  chip?: { text: TextKey<'myTrade'>; color: 'primary' | 'secondary' | 'grey' };
+  /** Over the screen of its two parties, from "myTradeDetail". */
+  partyTitle: TextKey<'myTradeDetail'>;
+  /** Over the screen that anybody may open, from "userTradeDetail". */
+  title: TextKey<'userTradeDetail'>;
+}
+
+const presentations: Record<Status, Presentation> = {
+  [Status.InProgress]: {
+    chip: { text: 'inProgress', color: 'primary' },
+    partyTitle: 'inProgressReceiveTitle',
+    title: 'in_progress',
+  },
+  [Status.Dropped]: { chip: { text: 'dropped', color: 'grey' }, partyTitle: 'droppedTitle', title: 'dropped' },
+  [Status.BrokenOff]: { chip: { text: 'brokenOff', color: 'grey' }, partyTitle: 'broken_offTitle', title: 'broken_off' },
+  [Status.Agreed]: { chip: { text: 'agreed', color: 'secondary' }, partyTitle: 'agreedTitle', title: 'agreed' },
+  [Status.Completed]: { partyTitle: 'completedTitle', title: 'agreed' },
+  [Status.Error]: { partyTitle: 'error', title: 'error' },
+};
+
+type MaybeStatus = Status | null | undefined;
+
+export const chipOf = (status: MaybeStatus) => (status ? presentations[status].chip : undefined);
+
+export function partyTitleOf(status: MaybeStatus, isMyRequest: boolean): TextKey<'myTradeDetail'> {
+  if (!status) return 'title';
+  return status === Status.InProgress && isMyRequest ? 'inProgressSendTitle' : presentations[status].partyTitle;
+}
+
+export const titleOf = (status: MaybeStatus) => (status ? presentations[status].title : undefined);
+
+/** Only an open trade has a deadline, and can still be talked about. */
+export const isOpen = (status: MaybeStatus) => status === Status.InProgress;
+
+/** What can be done about a trade, by the fan who asked for it or by the one who was asked. */
+export function actionsOf(status: MaybeStatus, isMyRequest: boolean): ('cancel' | 'decline' | 'accept')[] {
+  if (!isOpen(status)) return [];
+  return isMyRequest ? ['cancel'] : ['decline', 'accept'];
+}
+
+/** The trade box: requests that others filed to the fan, and the fan's own. */
+export const myTradeSegments = ['candidate', 'request'] as const;
+export type MyTradeSegment = (typeof myTradeSegments)[number];
+
+/** The entries of the trade box's menu by their texts, each with the statuses that it lets through. */
+export const myTradeStatusGroups = {
+  candidate: {
+    all: undefined,
+    duringTrading: [Answer.InProgress],
+    success: [Answer.Accepted],
+    failure: [Answer.Rejected, Answer.Dropped, Answer.Expired],
+  },
+  request: {
+    all: undefined,
+    duringTrading: [Status.InProgress],
+    success: [Status.Agreed],
+    failure: [Status.BrokenOff, Status.Dropped],
+  },
+};
+export type MyTradeStatusGroup = keyof (typeof myTradeStatusGroups)[MyTradeSegment];

@@ -1,0 +1,48 @@
+import { NetworkStatus, type TypedDocumentNode } from '@apollo/client';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
+import { type QueryResult, useQuery } from '~/data/client/useQuery';
+import type { PageInput } from '~/data/types/schema.generated';
+import type { TradeBoxFragment } from './TradeBox.generated';
+import type { TradeThreadFragment } from './TradeThread.generated';
+
+/** A list that the fan came from has brought the card; deadline and messages follow. */
+export type KnownTrade = TradeBoxFragment & Partial<TradeThreadFragment>;
+
+interface Known {
+  tradeNegotiation?: Partial<TradeThreadFragment> | null;
+}
+
+type Variables = { tradeNegotiationId: string; pageInput?: PageInput | null };
+
+const isDrawable = (trade: Partial<TradeThreadFragment> | null | undefined): trade is KnownTrade =>
+  !!trade?.request && !!trade.candidates;
+
+/** The trade that the address names, with its messages page by page. */
+export function useTradeThread<Data extends { tradeNegotiation: TradeThreadFragment | null }>(
+  document: TypedDocumentNode<Data, Variables>,
+) {
+  const { tradeNegotiationId = '' } = useRouter().router.query;
+  const { showError } = useMessage();
+  const answer = useQuery(document, {
+    variables: { tradeNegotiationId },
+    returnPartialData: true,
+    notifyOnNetworkStatusChange: true,
+    // Without anything to show, the page itself says so.
+    onError: (error) => trade && showError(error),
+  }) as unknown as QueryResult<Partial<Data> & Known, Variables>;
+  const { page: messages, list } = usePages(answer, ({ tradeNegotiation }) => tradeNegotiation?.comments, { furtherLimit: 30 });
+  const { data, error, networkStatus, refetch } = answer;
+  const trade = isDrawable(data?.tradeNegotiation) ? data.tradeNegotiation : undefined;
+  const isAnswered = networkStatus !== NetworkStatus.loading || !!error;
+
+  return {
+    data,
+    refetch,
+    trade,
+    messages,
+    list,
+    failure: trade || !isAnswered ? undefined : error ? ('failed' as const) : ('notFound' as const),
+  };
+}
