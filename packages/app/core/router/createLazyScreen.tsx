@@ -9,9 +9,9 @@ import { LoadingImage } from '../widgets/LoadingImage';
 import { handleChunkLoadError } from './handleChunkLoadError';
 import { isMissingBundle, loadBundle } from './loadBundle';
 
-export interface LazyScreen {
+export interface LazyScreen<Props extends object = object> {
   /** Suspends while its bundle is on the way. */
-  Screen: ComponentType;
+  Screen: ComponentType<Props>;
   /** Starts to load. A failure counts only when the screen is opened. */
   prefetch: () => void;
 }
@@ -35,11 +35,15 @@ const BrokenScreen = () => <ServerErrorPage useNextRouter={false} />;
 /**
  * A screen in a bundle of its own. Unlike React's own lazy component it draws a bundle that is already there at once,
  * and after a failure it tries again at the next visit.
+ * One that needs properties names them: `const Step: LazyScreen<StepProps> = createLazyScreen(…)`.
  */
-export function createLazyScreen<Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name): LazyScreen {
-  let Loaded: ComponentType | undefined;
-  let loading: Promise<ComponentType> | undefined;
-  let opening: Promise<ComponentType> | undefined;
+export function createLazyScreen<Name extends string, Props extends object = object>(
+  load: () => Promise<Record<Name, ComponentType<NoInfer<Props>>>>,
+  name: Name,
+): LazyScreen<Props> {
+  let Loaded: ComponentType<Props> | undefined;
+  let loading: Promise<ComponentType<Props>> | undefined;
+  let opening: Promise<ComponentType<Props>> | undefined;
 
   function fetchBundle() {
     loading ??= loadBundle(load).then(
@@ -54,7 +58,7 @@ export function createLazyScreen<Name extends string>(load: () => Promise<Record
 
   /** Shown in the screen's place until it can be loaded after all, or the fan leaves. */
   function standInWith(View: ComponentType<StandInProps>) {
-    return function StandIn() {
+    return function StandIn(props: Props) {
       const [isAsked, setIsAsked] = useState(false);
       const [isLoading, startLoading] = useTransition();
       useEffect(() => () => void (opening = undefined), []);
@@ -63,11 +67,11 @@ export function createLazyScreen<Name extends string>(load: () => Promise<Record
         opening = undefined;
         startLoading(() => setIsAsked(true));
       }
-      return isAsked ? <LazyScreen /> : <View isLoading={isLoading} onLoadAgain={onLoadAgain} />;
+      return isAsked ? <LazyScreen {...props} /> : <View isLoading={isLoading} onLoadAgain={onLoadAgain} />;
     };
   }
 
-  async function open(): Promise<ComponentType> {
+  async function open(): Promise<ComponentType<Props>> {
     try {
       return await fetchBundle();
     } catch (error) {
@@ -79,10 +83,10 @@ export function createLazyScreen<Name extends string>(load: () => Promise<Record
     }
   }
 
-  function LazyScreen() {
+  function LazyScreen(props: Props) {
     // Whoever has once waited for the bundle reads it from that promise again; React counts on it.
     const Component = opening ? use(opening) : (Loaded ?? use((opening = open())));
-    return <Component />;
+    return <Component {...props} />;
   }
 
   return { Screen: LazyScreen, prefetch: () => void fetchBundle().catch(() => {}) };
