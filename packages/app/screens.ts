@@ -9,8 +9,6 @@ type ScreenToCome = Routed<
   | 'GlobalEventsContainer'
   | 'ArtistSearchContainer'
   | 'NotificationDetailContainer'
-  | 'DeliveryInfoSettingContainer'
-  | 'DeliveryManagementContainer'
   | 'MembershipManagementContainer'
   | 'MyProfileEditContainer'
   | 'MyRankingContainer'
@@ -98,6 +96,8 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   SignUpContainer: () => import('./features/accounts/SignUp/SignUpContainer'),
   PaymentMethodSettingContainer: () => import('./features/gacha-store-wallet/PaymentMethodSetting/PaymentMethodSettingTemplate'),
   PaymentDetailContainer: () => import('./features/gacha-store-wallet/PaymentDetail/PaymentDetailTemplate'),
+  DeliveryInfoSettingContainer: () => import('./features/gacha-store-wallet/DeliveryInfoSetting/DeliveryInfoSettingTemplate'),
+  DeliveryManagementContainer: () => import('./features/gacha-store-wallet/DeliveryManagement/DeliveryManagementTemplate'),
   PrepaidPointChargeContainer: () => import('./features/gacha-store-wallet/PrepaidPointCharge/PrepaidPointChargeTemplate'),
   PointOrdersContainer: () => import('./features/gacha-store-wallet/PointOrders/PointOrdersTemplate'),
   TicketOrdersContainer: () => import('./features/gacha-store-wallet/TicketOrders/TicketOrdersTemplate'),

@@ -1,0 +1,25 @@
+import Box from '@mui/material/Box';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import { CurrentValue } from '../../accounts/shared/CurrentValue';
+import { DeliveryAddressForm } from './DeliveryAddressForm';
+import { useDeliveryInfoSetting } from './useDeliveryInfoSetting';
+
+export function DeliveryInfoSettingTemplate({ state, onSubmit }: ViewProps<typeof useDeliveryInfoSetting>) {
+  const { t } = useTranslator('deliveryInfoSetting');
+  const { user, loading, failure } = state;
+  return (
+    <PageFrame page="DeliveryInfoSetting" margin failure={failure} header={{ title: t('title') }}>
+      <CurrentValue title={t('label')}>
+        {/* An address has two lines; the form must not move when it comes. */}
+        <Box component="span" sx={{ display: 'block', minHeight: '3.75em' }}>
+          {loading ? '' : (user?.address?.fullAddress ?? t('notRegisteredAddress'))}
+        </Box>
+      </CurrentValue>
+      <DeliveryAddressForm deliveryInfo={user} onSubmitSetting={onSubmit} />
+    </PageFrame>
+  );
+}
+
+export const DeliveryInfoSettingContainer = createContainer(useDeliveryInfoSetting, DeliveryInfoSettingTemplate);

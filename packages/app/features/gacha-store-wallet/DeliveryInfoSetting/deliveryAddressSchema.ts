@@ -1,0 +1,31 @@
+import { notBlank } from '~/core/forms/notBlank';
+import { translateLabel } from '~/core/forms/translateLabel';
+import type { FormSchema } from '~/core/forms/validate';
+
+/** All are texts: a number would lose the zero that a phone number begins with. */
+export interface DeliveryAddressFormValues {
+  phoneNumber: string;
+  fullName: string;
+  postalCode: string;
+  prefecture: string;
+  city: string;
+  line1: string;
+  line2: string;
+}
+
+export const deliveryAddressSchema: FormSchema = (joi) => {
+  const text = (name: keyof DeliveryAddressFormValues, limit: number) =>
+    joi
+      .string()
+      .max(limit)
+      .label(translateLabel(`deliveryInfoSetting.${name}`));
+  return {
+    phoneNumber: text('phoneNumber', 15).custom(notBlank),
+    fullName: text('fullName', 50).custom(notBlank),
+    postalCode: text('postalCode', 10).custom(notBlank),
+    prefecture: text('prefecture', 150).custom(notBlank),
+    city: text('city', 150).custom(notBlank),
+    line1: text('line1', 150).custom(notBlank),
+    line2: text('line2', 150).allow('').optional(),
+  };
+};

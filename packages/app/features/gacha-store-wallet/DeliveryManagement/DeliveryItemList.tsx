@@ -1,0 +1,64 @@
+import Skeleton from '@mui/material/Skeleton';
+import Stack from '@mui/material/Stack';
+import { useState } from 'react';
+import { InfiniteList } from '~/core/widgets/InfiniteList';
+import type { PagedList } from '~/core/widgets/usePagedList';
+import { useTranslator } from '~/locales/useTranslator';
+import { AddressMissingDialog } from './AddressMissingDialog';
+import { ApplyForShippingDialog } from './ApplyForShippingDialog';
+import { DeliveryItemCard } from './DeliveryItemCard';
+import type { DeliveryItemBoxFragment, DeliveryItemsConnectionFragment } from './DeliveryManagement.generated';
+
+interface DeliveryItemListProps {
+  deliveryItems: DeliveryItemsConnectionFragment | null | undefined;
+  list: PagedList;
+  /** An application is under way. */
+  applying: boolean;
+  hasRegisterAddress: boolean;
+  shortAddress: string;
+  hideSerial: boolean;
+  /** Tells by itself how it went. */
+  onApply: (delivery: DeliveryItemBoxFragment) => Promise<void>;
+}
+
+export function DeliveryItemList(props: DeliveryItemListProps) {
+  const { deliveryItems, list, applying, hasRegisterAddress, shortAddress, hideSerial, onApply } = props;
+  const { t } = useTranslator('deliveryManagement');
+  const [chosen, setChosen] = useState<DeliveryItemBoxFragment>();
+  const close = () => setChosen(undefined);
+
+  return (
+    <>
+      <InfiniteList
+        {...list}
+        nodes={deliveryItems?.edges.map(({ node }) => (
+          <DeliveryItemCard key={node.id} delivery={node} hideSerial={hideSerial} onApply={setChosen} />
+        ))}
+        componentProps={{ spacing: 4, sx: { p: 5 } }}
+        emptyMessage={t('deliveryEmpty')}
+        loadingComponent={<DeliveryItemsSkeleton />}
+      />
+      <ApplyForShippingDialog
+        open={Boolean(chosen) && hasRegisterAddress}
+        onClose={close}
+        applying={applying}
+        shortAddress={shortAddress}
+        onApply={async () => {
+          if (chosen) await onApply(chosen);
+          close();
+        }}
+      />
+      <AddressMissingDialog open={Boolean(chosen) && !hasRegisterAddress} onClose={close} />
+    </>
+  );
+}
+
+function DeliveryItemsSkeleton() {
+  return (
+    <Stack spacing={4} sx={{ p: 5 }}>
+      {[1, 2, 3].map((place) => (
+        <Skeleton key={place} variant="rectangular" height={212} sx={{ borderRadius: 1 }} />
+      ))}
+    </Stack>
+  );
+}
