@@ -33,7 +33,6 @@ type ScreenToCome = Routed<
   | 'ReplyDetailContainer'
   | 'ItemCommentContainer'
   | 'ArtistStoreItemDetailContainer'
-  | 'StoreRequestProvidableItemSearchContainer'
   | 'StoreItemPurchaseCompleteContainer'
   | 'ItemMissionsContainer'
   | 'ConsoleLiveSetting'
@@ -105,6 +104,8 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   GachaDetailContainer: () => import('./features/gacha-store-wallet/GachaDetail/GachaDetailTemplate'),
   GachaItemListContainer: () => import('./features/gacha-store-wallet/GachaItemList/GachaItemListTemplate'),
   GachaResultContainer: () => import('./features/gacha-store-wallet/GachaResult/GachaResultTemplate'),
+  StoreRequestProvidableItemSearchContainer: () =>
+    import('./features/gacha-store-wallet/StoreRequestProvidableItemSearch/StoreRequestProvidableItemSearchView'),
   GachaTicketPurchaseContainer: () => import('./features/gacha-store-wallet/GachaTicketPurchase/GachaTicketPurchaseTemplate'),
   PasswordResetSendContainer: () => import('./features/accounts/PasswordResetSend/PasswordResetSendTemplate'),
   PasswordResetContainer: () => import('./features/accounts/PasswordReset/PasswordResetTemplate'),

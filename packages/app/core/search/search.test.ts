@@ -15,6 +15,10 @@ test.each([
   [searchFilters.itemStoreArtist('a-1', 99), onSale],
   [searchFilters.itemStoreArtist('a-1', 99, 'i-1'), `${onSale} AND NOT objectID:i-1`],
   [searchFilters.itemStoreArtist('', 99, 'i-1'), undefined],
+  [searchFilters.itemStoreArtist('a-1 OR isPublished:false', 99), undefined],
+  [searchFilters.itemStoreArtist('"a-1"', 99), undefined],
+  [searchFilters.itemStoreArtist('(a-1)', 99), undefined],
+  [searchFilters.itemStoreArtist('a-1', 99, 'i-1 OR isPublished:false'), onSale],
 ])('%s', (filter, expected) => {
   expect(filter).toBe(expected);
 });

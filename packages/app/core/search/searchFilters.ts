@@ -2,6 +2,9 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 const organizationId = `organizationId:${EnvironmentConfig.organizationId}`;
 
+/** Ids come from the address: one that could be read as words of the filter is none. */
+const isId = (text: string | null | undefined) => !!text && !/[\s"'()[\]{}]/.test(text);
+
 /** What a search is restricted to, in the search service's own words. */
 export const searchFilters = {
   organizationId,
@@ -10,16 +13,19 @@ export const searchFilters = {
   topDisplayArtists: (artistIds?: readonly string[] | null) =>
     artistIds?.length ? `${organizationId} AND ${artistIds.map((id) => `objectID:${id}`).join(' OR ')}` : organizationId,
 
-  /** What an artist sells at a time (in milliseconds), without the item that is shown already. */
+  /**
+   * What an artist sells at a time (in milliseconds), without the item that is shown already. Without an artist there is
+   * no filter, and nothing to search.
+   */
   itemStoreArtist(artistId: string | null | undefined, now: number, itemIdToExclude?: string | null) {
-    if (!artistId) return undefined;
+    if (!isId(artistId)) return undefined;
     return [
       `issuedByArtistId:${artistId}`,
       'isPublished:true',
       'salesStatus:active',
       'review.status:accepted',
       `publishedAtTimestamp <= ${now}`,
-      ...(itemIdToExclude ? [`NOT objectID:${itemIdToExclude}`] : []),
+      ...(isId(itemIdToExclude) ? [`NOT objectID:${itemIdToExclude}`] : []),
     ].join(' AND ');
   },
 };

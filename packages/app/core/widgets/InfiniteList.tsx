@@ -22,6 +22,8 @@ export interface InfiniteListProps extends Partial<PagedList> {
   itemComponentProps?: object;
   emptyMessage?: ReactNode;
   loadingComponent?: ReactNode;
+  /** Rows that keep the place of a further page while it comes, instead of the sign below the list. */
+  morePlaceholders?: ReactNode;
 }
 
 const fadeIn = keyframes({ from: { opacity: 0 } });
@@ -41,6 +43,7 @@ export function InfiniteList(props: InfiniteListProps) {
     inverted,
     emptyMessage,
     loadingComponent = <Box />,
+    morePlaceholders,
   } = props;
   const { component: List = Stack, componentProps, itemComponent: Item = 'div', itemComponentProps } = props;
   const list = useRef<HTMLElement>(null);
@@ -68,9 +71,11 @@ export function InfiniteList(props: InfiniteListProps) {
         (more.failed ? (
           <LoadAgain onLoad={more.retry} />
         ) : (
-          <Box sx={{ display: 'flex', justifyContent: 'center' }}>
-            <LoadingImage />
-          </Box>
+          !morePlaceholders && (
+            <Box sx={{ display: 'flex', justifyContent: 'center' }}>
+              <LoadingImage />
+            </Box>
+          )
         ))}
     </>
   );
@@ -93,6 +98,7 @@ export function InfiniteList(props: InfiniteListProps) {
               />
             ),
           )}
+          {more.fetching && morePlaceholders}
         </List>
       </SteadyRows>
       {!inverted && nextPage}

@@ -42,5 +42,5 @@ export function useMoreOnSight({ end, hasNextPage = false, onFetchMore }: MoreOn
     return watchNearness(element, margin, onNear, failed);
   }, [element, hasNextPage, end, fetching, failed]);
 
-  return { ref, failed: hasNextPage && failed, retry: fetchMore };
+  return { ref, fetching, failed: hasNextPage && failed, retry: fetchMore };
 }

@@ -5,4 +5,5 @@ import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScree
 export const artistTabs: Partial<Record<ArtistTab, LazyScreen>> = {
   gachas: createLazyScreen(() => import('~/features/gacha-store-wallet/ArtistGachas/ArtistGachasView'), 'ArtistGachasTab'),
   collections: createLazyScreen(() => import('~/features/items/ArtistCollections/ArtistCollectionsView'), 'ArtistCollectionsTab'),
+  store: createLazyScreen(() => import('~/features/gacha-store-wallet/ArtistStore/ArtistStoreView'), 'ArtistStoreTab'),
 };

@@ -1,0 +1,103 @@
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import Skeleton from '@mui/material/Skeleton';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Icons, ItemImageArea, ItemImageAreaSkeleton, PointDisplay, SkeletonText } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { styleMixins } from '~/core/frame/styleMixins';
+import { useRouter } from '~/core/router/useRouter';
+import { useTranslator } from '~/locales/useTranslator';
+
+/** An item as the product search knows it. */
+export interface StoreItemSearchRecord {
+  id: string;
+  title: string;
+  type: string;
+  /** Points for one copy. */
+  price?: number | null;
+  /** How many there are in all; without it, or with 0, any number. */
+  issuedNumber?: number | null;
+  purchasedNumber?: number | null;
+  nft?: { chains?: readonly unknown[] | null } | null;
+  thumbnail?: { front?: { uri?: string | null; mediumUri?: string | null } | null } | null;
+}
+
+interface StoreItemCardProps {
+  artistId: string;
+  item: StoreItemSearchRecord;
+  size?: 'default' | 'small';
+  onClick?: () => void;
+}
+
+const { prepaidPoint } = EnvironmentConfig.modules;
+const fewLeft = 9;
+
+/** An item for sale; the whole card leads to it. */
+export function StoreItemCard({ artistId, item, size = 'default', onClick }: StoreItemCardProps) {
+  const { routerPages, generatePath } = useRouter();
+  const { id: itemId, title, price, nft, thumbnail } = item;
+  const isSmall = size === 'small';
+  const picture = thumbnail?.front?.mediumUri || thumbnail?.front?.uri;
+
+  return (
+    <ButtonBase
+      href={generatePath(routerPages.ArtistStoreItemDetail, { artistId, itemId })}
+      onClick={onClick}
+      sx={{ display: 'block', width: isSmall ? 60 : '100%', borderRadius: 1, textAlign: 'left' }}
+    >
+      <Box sx={{ position: 'relative' }}>
+        <ItemImageArea src={picture ?? undefined} alt={isSmall ? title : ''} size={isSmall ? 'small' : 'medium'} fullWidth />
+        {nft?.chains && (
+          <Icons.Nft
+            filledColor
+            titleAccess="NFT"
+            fontSize={isSmall ? 'small' : 'large'}
+            sx={{ position: 'absolute', right: 0, bottom: 4 }}
+          />
+        )}
+      </Box>
+      {!isSmall && (
+        <>
+          <Typography variant="overline" component="h3" sx={{ display: 'block', mt: 1, ...styleMixins.lineCamp(1) }}>
+            {title}
+          </Typography>
+          <Stock {...item} />
+        </>
+      )}
+      {prepaidPoint && <PointDisplay point={(price ?? 0).toLocaleString('en')} size={isSmall ? 'small' : 'medium'} />}
+    </ButtonBase>
+  );
+}
+
+/** Keeps its line when there is nothing to say, so that all cards are equally high. */
+function Stock({ issuedNumber, purchasedNumber }: StoreItemSearchRecord) {
+  const { t } = useTranslator('artistStore');
+  const remaining = (issuedNumber ?? 0) - (purchasedNumber ?? 0);
+  return (
+    <Stack direction="row" spacing={1} sx={{ alignItems: 'center', height: 16 }}>
+      {!!issuedNumber && (
+        <>
+          <Typography variant="overline" sx={{ color: 'text.secondary' }}>
+            {t('remaining')}
+          </Typography>
+          <Typography variant="overline" sx={{ color: remaining > fewLeft ? 'text.primary' : 'error.main' }}>
+            {remaining}/{issuedNumber}
+          </Typography>
+        </>
+      )}
+    </Stack>
+  );
+}
+
+export function StoreItemCardSkeleton({ size = 'default' }: Pick<StoreItemCardProps, 'size'>) {
+  if (size === 'small') return <ItemImageAreaSkeleton size="small" />;
+  return (
+    <Stack>
+      <Skeleton variant="rectangular" width="100%" height={166} />
+      <SkeletonText variant="small" width="50%" />
+      <SkeletonText variant="small" width="30%" />
+      {prepaidPoint && <SkeletonText variant="medium" width="50%" />}
+    </Stack>
+  );
+}

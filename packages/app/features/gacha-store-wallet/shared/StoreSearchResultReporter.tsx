@@ -1,0 +1,24 @@
+import Typography from '@mui/material/Typography';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslator } from '~/locales/useTranslator';
+import type { StoreItemSearchRecord } from './StoreItemCard';
+import type { StoreSearch } from './useStoreSearch';
+
+interface StoreSearchResultReporterProps {
+  search: StoreSearch;
+  /** Called once for each page that was found, an empty one too. */
+  onCompleted: (items: StoreItemSearchRecord[], result: { page: number }) => void;
+}
+
+/** Reports each page of a store's list, and tells the fan when there is nothing in it. */
+export function StoreSearchResultReporter({ search, onCompleted }: StoreSearchResultReporterProps) {
+  const { t } = useTranslator('storeRequestProvidableItemSearch');
+  const { items, latest, list } = search;
+  const report = useEffectEvent(onCompleted);
+  useEffect(() => {
+    if (latest) report(latest.items, { page: latest.number });
+  }, [latest]);
+
+  if (items.length || list.loading || list.onLoadAgain) return null;
+  return <Typography sx={{ my: 6, textAlign: 'center', color: 'text.secondary' }}>{t('itemEmpty')}</Typography>;
+}
