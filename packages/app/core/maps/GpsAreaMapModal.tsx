@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import { Fade, IconButton } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { BaseLayout } from '../frame/BaseLayout';
-import { SafeAreaContainer } from '../frame/SafeAreaContainer';
+import { OverlayPage } from '../frame/OverlayPage';
 import { type GeoPoint, isKnownPoint } from './GeoPoint';
 import { MapView } from './MapView';
 
@@ -31,7 +31,7 @@ export function GpsAreaMapModal({
     <Modal open={open} onClose={onClose} className="GpsAreaMapModal">
       <Box role="dialog" aria-modal aria-label={t('area')} sx={{ outline: 'none' }}>
         <Fade in>
-          <SafeAreaContainer>
+          <OverlayPage>
             <BaseLayout
               isFullScreen
               disabledScroll
@@ -64,7 +64,7 @@ export function GpsAreaMapModal({
                 />
               )}
             </BaseLayout>
-          </SafeAreaContainer>
+          </OverlayPage>
         </Fade>
       </Box>
     </Modal>

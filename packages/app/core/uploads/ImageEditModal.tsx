@@ -8,7 +8,7 @@ import { Button, IconButton } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { useOneAtATime } from '../forms/useOneAtATime';
 import { BaseLayout } from '../frame/BaseLayout';
-import { SafeAreaContainer } from '../frame/SafeAreaContainer';
+import { OverlayPage } from '../frame/OverlayPage';
 import { useMessage } from '../messages/useMessage';
 import { type CropBox, largestBox, toPixelCrop } from './cropImage';
 import { cropToLimit } from './cropToLimit';
@@ -65,7 +65,7 @@ function PictureEditor({
 
   return (
     <Box {...focusTrap} role="dialog" aria-modal aria-label={t('imageEditTitle')} sx={{ outline: 'none' }}>
-      <SafeAreaContainer>
+      <OverlayPage>
         <BaseLayout
           isFullScreen
           disabledScroll
@@ -115,7 +115,7 @@ function PictureEditor({
             )}
           </Box>
         </BaseLayout>
-      </SafeAreaContainer>
+      </OverlayPage>
     </Box>
   );
 }

@@ -1,4 +1,5 @@
 import { Modal } from 'morvel-ui';
+import { OverlayPage } from '~/core/frame/OverlayPage';
 import { OwnedItemDetailTemplate } from '~/features/items/shared/ownedItem/OwnedItemDetailTemplate';
 import { type OwnedItem, useOwnedItemActions } from '~/features/items/shared/ownedItem/useOwnedItemActions';
 
@@ -12,7 +13,9 @@ export function GachaResultOwnedItemModal({ portfolio, onClose }: GachaResultOwn
   const { actions, customProfileUpdating } = useOwnedItemActions(portfolio);
   return (
     <Modal bare open={!!portfolio} onClose={onClose} aria-label={portfolio?.item?.title ?? undefined}>
-      <OwnedItemDetailTemplate state={{ loading: false, customProfileUpdating, portfolio }} onClose={onClose} {...actions} />
+      <OverlayPage>
+        <OwnedItemDetailTemplate state={{ loading: false, customProfileUpdating, portfolio }} onClose={onClose} {...actions} />
+      </OverlayPage>
     </Modal>
   );
 }

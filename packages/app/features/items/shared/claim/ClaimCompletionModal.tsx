@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Button, Modal } from 'morvel-ui';
 import { BaseLayout } from '~/core/frame/BaseLayout';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { OverlayPage } from '~/core/frame/OverlayPage';
 import { useRouter } from '~/core/router/useRouter';
 import { ConfettiBurst } from '../ConfettiBurst';
 
@@ -18,11 +18,11 @@ interface ClaimCompletionModalProps {
 export function ClaimCompletionModal({ open, title, ...celebration }: ClaimCompletionModalProps) {
   return (
     <Modal open={open} bare aria-label={title}>
-      <SafeAreaContainer>
+      <OverlayPage>
         <BaseLayout isFullScreen header={{ title }}>
           <Celebration {...celebration} />
         </BaseLayout>
-      </SafeAreaContainer>
+      </OverlayPage>
     </Modal>
   );
 }

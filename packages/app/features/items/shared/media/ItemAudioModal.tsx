@@ -2,7 +2,7 @@ import MuiModal from '@mui/material/Modal';
 import Typography from '@mui/material/Typography';
 import { Fade, IconButton } from 'morvel-ui';
 import { BaseLayout } from '~/core/frame/BaseLayout';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { OverlayPage } from '~/core/frame/OverlayPage';
 import { useTranslator } from '~/locales/useTranslator';
 import { type AudioItem, ItemAudioPage } from './ItemAudioPage';
 
@@ -18,7 +18,7 @@ export function ItemAudioModal({ open, item, onClose }: ItemAudioModalProps) {
   return (
     <MuiModal open={open} keepMounted onClose={onClose}>
       <div role="dialog" aria-modal aria-label={item?.title ?? undefined} style={{ outline: 'none' }}>
-        <SafeAreaContainer>
+        <OverlayPage>
           <BaseLayout isFullScreen header={{ left: <IconButton.Close size="medium" onClick={onClose} /> }}>
             <Fade in sx={{ height: '100%' }}>
               {item ? (
@@ -28,7 +28,7 @@ export function ItemAudioModal({ open, item, onClose }: ItemAudioModalProps) {
               )}
             </Fade>
           </BaseLayout>
-        </SafeAreaContainer>
+        </OverlayPage>
       </div>
     </MuiModal>
   );

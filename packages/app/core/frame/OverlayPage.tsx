@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { ScrollRestoreProvider } from '../pageState/ScrollRestoreProvider';
+import { InsideSafeArea, SafeAreaContainer } from './SafeAreaContainer';
+
+/**
+ * The outermost box of a whole page that a dialog shows above the present one. How far it is scrolled says nothing of
+ * the page below, although both have one address.
+ */
+export const OverlayPage = ({ children }: { children: ReactNode }) => (
+  <ScrollRestoreProvider>
+    <InsideSafeArea value={false}>
+      <SafeAreaContainer>{children}</SafeAreaContainer>
+    </InsideSafeArea>
+  </ScrollRestoreProvider>
+);
