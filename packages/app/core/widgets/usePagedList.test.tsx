@@ -18,6 +18,14 @@ type Orders = TypedDocumentNode<{ userItemOrders: Page }, { pageInput?: { limit?
 const fields = 'userItemOrders(pageInput: $pageInput) { edges { node { id } } pageInfo { endCursor hasNextPage } }';
 const ordersQuery: Orders = gql`query Orders($pageInput: PageInput) { ${fields} }`;
 const newOrdersQuery: Orders = gql`query NewOrders($pageInput: PageInput) { ${fields} }`;
+const requestsQuery: TypedDocumentNode<{ list: Page }, { status: string[]; pageInput?: { cursor?: string } }> = gql`
+  query Requests($status: [TradeNegotiationStatus!], $pageInput: PageInput) {
+    list: tradeNegotiationsMyRequests(status: $status, pageInput: $pageInput) {
+      edges { node { id } }
+      pageInfo { endCursor hasNextPage }
+    }
+  }
+`;
 
 /** A page of rows named by its letters; its cursor is the last one. */
 const page = (rows: string, hasNextPage = true) => ({
@@ -111,4 +119,29 @@ test('a list that could not be loaded says so and can be loaded again', async ()
   (await nextRequest()).answer(page('a'));
   await waitFor(() => expect(rows()).toBe('a'));
   expect(result.current.list.onLoadAgain).toBeUndefined();
+});
+
+test('another list that the fan chooses on the screen is asked for, whatever is known of it', async () => {
+  const listOf = (status: string) => ({ query: requestsQuery, variables: { status: [status] } });
+  for (const [status, rows] of [
+    ['agreed', 'a'],
+    ['dropped', 'd'],
+  ] as const)
+    graphqlCache.writeQuery({ ...listOf(status), data: { list: page(rows).userItemOrders } as never });
+  const { result, rerender } = renderHook(
+    (status: string) =>
+      usePagedList(requestsQuery, ({ list }) => list, { variables: { status: [status] }, fetchNew: listOf(status) }),
+    { wrapper, initialProps: 'agreed' },
+  );
+  const rows = () => result.current.page?.edges.map(({ node }) => node.id).join('');
+  (await nextRequest()).answer({ list: page('ba').userItemOrders });
+  await waitFor(() => expect(rows()).toBe('ba'));
+
+  rerender('dropped');
+  expect(rows()).toBe('d');
+  act(() => void result.current.list.onFetchMore());
+  const first = await nextRequest();
+  expect([first.cursor, requests.length]).toEqual([undefined, 0]);
+  first.answer({ list: page('ed').userItemOrders });
+  expect((await nextRequest()).cursor).toBe('d');
 });

@@ -47,7 +47,7 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
   }
 
   // A refresh may replace the list; a page fetched behind the old one would then leave a gap.
-  const isFresh = networkStatus !== NetworkStatus.loading && !refreshing;
+  const isFresh = networkStatus !== NetworkStatus.loading && networkStatus !== NetworkStatus.setVariables && !refreshing;
   const waiting = useRef<((page: Promise<unknown>) => void)[]>([]);
   const goOn = useEffectEvent(() => {
     for (const answer of waiting.current.splice(0)) answer(hasNextPage ? fetchNextPage() : Promise.resolve());
@@ -74,6 +74,10 @@ interface PagedListOptions<Data, Variables extends OperationVariables, Fresh, Fr
   fetchNew?: Refresh<Fresh, FreshVariables>;
 }
 
+/** The refresh is for the list with which the screen opens; another one that the fan chooses there is asked for itself. */
+const nextFetchPolicy = (_: unknown, { reason }: { reason: string }) =>
+  reason === 'variables-changed' ? 'cache-and-network' : 'cache-first';
+
 /**
  * A query for a list that grows page by page. `page` holds its rows, `list` is for `<InfiniteList {...list} nodes={…} />`.
  * Failures are told; after a failed first load the list offers another try.
@@ -94,7 +98,7 @@ export function usePagedList<
   const { showError } = useMessage();
   const { isFirstLoadRef, refreshing } = useFetchNewItems(fetchNew);
   const query = useQuery(document, {
-    ...(fetchNew && { fetchPolicy: 'cache-first', nextFetchPolicy: 'cache-first' }),
+    ...(fetchNew && { fetchPolicy: 'cache-first', nextFetchPolicy }),
     notifyOnNetworkStatusChange: true,
     onError: showError,
     ...rest,
