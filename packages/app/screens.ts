@@ -32,8 +32,6 @@ type ScreenToCome = Routed<
   | 'ArtistThreadDetailContainer'
   | 'ReplyDetailContainer'
   | 'ItemCommentContainer'
-  | 'ArtistStoreItemDetailContainer'
-  | 'StoreItemPurchaseCompleteContainer'
   | 'ItemMissionsContainer'
   | 'ConsoleLiveSetting'
   | 'ConsoleLiveDetail'
@@ -101,6 +99,9 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   PointOrdersContainer: () => import('./features/gacha-store-wallet/PointOrders/PointOrdersTemplate'),
   TicketOrdersContainer: () => import('./features/gacha-store-wallet/TicketOrders/TicketOrdersTemplate'),
   WalletContainer: () => import('./features/gacha-store-wallet/Wallet/WalletTemplate'),
+  ArtistStoreItemDetailContainer: () => import('./features/gacha-store-wallet/ArtistStoreItemDetail/ArtistStoreItemDetailView'),
+  StoreItemPurchaseCompleteContainer: () =>
+    import('./features/gacha-store-wallet/StoreItemPurchaseComplete/StoreItemPurchaseCompleteView'),
   GachaDetailContainer: () => import('./features/gacha-store-wallet/GachaDetail/GachaDetailTemplate'),
   GachaItemListContainer: () => import('./features/gacha-store-wallet/GachaItemList/GachaItemListTemplate'),
   GachaResultContainer: () => import('./features/gacha-store-wallet/GachaResult/GachaResultTemplate'),

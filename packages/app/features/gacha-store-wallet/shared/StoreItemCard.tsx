@@ -70,8 +70,8 @@ export function StoreItemCard({ artistId, item, size = 'default', onClick }: Sto
   );
 }
 
-/** Keeps its line when there is nothing to say, so that all cards are equally high. */
-function Stock({ issuedNumber, purchasedNumber }: StoreItemSearchRecord) {
+/** How many are left. Keeps its line when there is nothing to say, so that all cards are equally high. */
+export function Stock({ issuedNumber, purchasedNumber }: Pick<StoreItemSearchRecord, 'issuedNumber' | 'purchasedNumber'>) {
   const { t } = useTranslator('artistStore');
   const remaining = (issuedNumber ?? 0) - (purchasedNumber ?? 0);
   return (

@@ -1,0 +1,76 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import Skeleton from '@mui/material/Skeleton';
+import { type MouseEventHandler, useState } from 'react';
+import { Button, PointDisplay, Select, SkeletonText } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useTranslator } from '~/locales/useTranslator';
+import { Stock } from '../shared/StoreItemCard';
+import type { StoreItemDetailFragment } from './ArtistStoreItemDetail.generated';
+import { decidePurchase } from './decidePurchase';
+
+/** Copies at a time, of an item without a limit. */
+const mostAtOnce = 10;
+
+interface StorePurchaseBoxProps {
+  item: StoreItemDetailFragment;
+  isWalletMissing: boolean;
+  /** What the fan can pay isn't known yet. */
+  isWaiting: boolean;
+  onAsk: (count: number) => MouseEventHandler<HTMLElement>;
+}
+
+/** What an item costs and how many are left, and the way to buy some. */
+export function StorePurchaseBox({ item, isWalletMissing, isWaiting, onAsk }: StorePurchaseBoxProps) {
+  const { t } = useTranslator('storeItemDetail');
+  const [count, setCount] = useState(1);
+  const purchase = decidePurchase(item, isWalletMissing);
+  if (!purchase) return null;
+
+  const { purchaseLimitByUser: limit } = item;
+  const limitCaption = t(item.price ? 'purchaseLimit' : 'acquireLimit');
+  const counts = Array.from({ length: limit || mostAtOnce }, (_, place) => String(place + 1));
+  return (
+    <Stack spacing={4}>
+      <Stack direction="row" sx={{ justifyContent: 'space-between' }}>
+        <Stack spacing={2} sx={{ justifyContent: 'center' }}>
+          {EnvironmentConfig.modules.prepaidPoint && (
+            <PointDisplay point={item.formattedPrice ?? 0} custom={{ fontSize: 'medium', variant: 'h2', spacing: 2 }} />
+          )}
+          {!!item.issuedNumber && <Stock {...item} />}
+        </Stack>
+        <Stack spacing={1} sx={{ width: 160 }}>
+          <Select
+            aria-label={limitCaption}
+            listItems={counts.map((value) => ({ value, label: value }))}
+            value={String(count)}
+            onChange={(value) => setCount(Number(value))}
+            disabled={!purchase.isOpen}
+            formControlProps={{ sx: { minWidth: 0, minHeight: 0 } }}
+          />
+          {!!limit && (
+            <Typography variant="caption" sx={{ color: 'text.secondary' }}>
+              {limitCaption}: {limit}枚
+            </Typography>
+          )}
+        </Stack>
+      </Stack>
+      <Button size="large" fullWidth disabled={!purchase.isOpen || (!!item.price && isWaiting)} onClick={onAsk(count)}>
+        {t(purchase.label)}
+      </Button>
+    </Stack>
+  );
+}
+
+export function StorePurchaseBoxSkeleton() {
+  return (
+    <Stack direction="row" sx={{ justifyContent: 'space-between' }}>
+      <Box sx={{ flex: 1 }}>
+        <SkeletonText variant="medium" width="50%" />
+        <SkeletonText variant="small" width="25%" />
+      </Box>
+      <Skeleton variant="rectangular" width={160} height={38} />
+    </Stack>
+  );
+}

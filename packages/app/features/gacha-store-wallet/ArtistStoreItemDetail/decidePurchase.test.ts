@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { SalesStatus } from '~/data/types/schema.generated';
+import { decidePurchase } from './decidePurchase';
+
+const item = { price: 300, salesStatus: SalesStatus.Active };
+const nft = { chains: [{ chainName: 'polygon' }] };
+
+test.each([
+  ['for points', item, 'openPurchase', true],
+  ['for nothing', { ...item, price: 0 }, 'openAcquire', true],
+  ['the last copy', { ...item, issuedNumber: 100, purchasedNumber: 99 }, 'openPurchase', true],
+  ['no copy left', { ...item, issuedNumber: 100, purchasedNumber: 100 }, 'soldOut', false],
+  ['without an edition size', { ...item, issuedNumber: 0, purchasedNumber: 100 }, 'openPurchase', true],
+  ['one below the limit', { ...item, purchaseLimitByUser: 3, purchasedByPointNumber: 2 }, 'openPurchase', true],
+  ['at the limit', { ...item, purchaseLimitByUser: 3, purchasedByPointNumber: 3 }, 'purchased', false],
+  ['free, at the limit', { ...item, price: 0, purchaseLimitByUser: 1, purchasedByPointNumber: 1 }, 'earned', false],
+  ['an NFT item before all else', { ...item, price: 0, nft, issuedNumber: 1, purchasedNumber: 1 }, 'openPurchase', false],
+] as const)('%s', (_, given, label, isOpen) => {
+  expect(decidePurchase(given, true)).toEqual({ label, isOpen });
+});
+
+test('a stopped sale has no button', () => {
+  expect(decidePurchase({ ...item, salesStatus: SalesStatus.Stopped }, false)).toBeNull();
+});

@@ -1,0 +1,25 @@
+import { SalesStatus } from '~/data/types/schema.generated';
+
+interface ItemOnSale {
+  price?: number | null;
+  salesStatus?: SalesStatus | null;
+  /** 0 or nothing: without limit. */
+  issuedNumber?: number | null;
+  purchasedNumber?: number | null;
+  purchaseLimitByUser?: number | null;
+  purchasedByPointNumber?: number | null;
+  nft?: { chains?: readonly unknown[] | null } | null;
+}
+
+/** What the button of a store item says, and whether it leads on. Null: the item isn't for sale. */
+export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean) {
+  const { issuedNumber, purchaseLimitByUser } = item;
+  const isPaid = !!item.price;
+  if (item.salesStatus === SalesStatus.Stopped) return null;
+  if (item.nft?.chains && isWalletMissing) return { label: 'openPurchase', isOpen: false } as const;
+  if (purchaseLimitByUser && purchaseLimitByUser <= (item.purchasedByPointNumber ?? 0)) {
+    return { label: isPaid ? 'purchased' : 'earned', isOpen: false } as const;
+  }
+  if (issuedNumber && issuedNumber <= (item.purchasedNumber ?? 0)) return { label: 'soldOut', isOpen: false } as const;
+  return { label: isPaid ? 'openPurchase' : 'openAcquire', isOpen: true } as const;
+}

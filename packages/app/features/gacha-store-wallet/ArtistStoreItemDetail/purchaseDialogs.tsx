@@ -1,0 +1,58 @@
+import { Button, InformationModal } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import { useTranslator } from '~/locales/useTranslator';
+import { SpendDialog } from '../shared/SpendDialog';
+import type { BuyItem } from './useBuyItem';
+
+interface StorePurchaseConfirmModalProps {
+  buyItem: BuyItem;
+  name: string;
+  /** The fan owns copies already. */
+  hasItem: boolean;
+}
+
+export function StorePurchaseConfirmModal({ buyItem, name, hasItem }: StorePurchaseConfirmModalProps) {
+  const { t } = useTranslator('storeItemDetail');
+  const { price, count, dialog, isBuying, onBuy, onClose } = buyItem;
+  const total = price * count;
+  const summary = t(price ? 'confirmPurchaseModalContent' : 'confirmAcquireModalContent', {
+    name,
+    purchaseNumber: count,
+    totalPoint: total,
+  });
+  const again = t(price ? 'confirmHasItemContent' : 'confirmAcquiredItemContent', { name, point: total });
+
+  return (
+    <SpendDialog
+      open={dialog === 'confirm'}
+      onClose={onClose}
+      isMadeAhead
+      title={t(price ? 'confirmPurchaseModalTitle' : 'confirmAcquireModalTitle')}
+      // What an owner reads names no number of copies.
+      content={hasItem ? (count > 1 ? `${again}\n\n${summary}` : again) : summary}
+      cancelText={t('close')}
+      confirmText={t(price ? 'purchase' : 'acquire')}
+      onConfirm={onBuy}
+      busy={isBuying}
+    />
+  );
+}
+
+export function StorePointShortageModal({ buyItem }: { buyItem: BuyItem }) {
+  const { t } = useTranslator('storeItemDetail');
+  const { routerPages } = useRouter();
+  return (
+    <InformationModal
+      open={buyItem.dialog === 'tooFewPoints'}
+      onClose={buyItem.onClose}
+      title={t('noEnoughPoint')}
+      content={t('noEnoughPointContent')}
+      cancelText={t('close')}
+      buttons={
+        <Button size="large" href={routerPages.PrepaidPointCharge} onClick={buyItem.onGetPoints} sx={{ minWidth: 212 }}>
+          {t('buyPoint')}
+        </Button>
+      }
+    />
+  );
+}

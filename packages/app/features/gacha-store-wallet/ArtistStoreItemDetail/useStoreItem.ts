@@ -1,0 +1,38 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useMessage } from '~/core/messages/useMessage';
+import { useQuery } from '~/data/client/useQuery';
+import { HasItemUserItemDetailDocument } from '~/data/documents/HasItemUserItemDetail.generated';
+import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
+import { ArtistStoreItemDetailDocument, ArtistStoreItemDetailForGuestDocument } from './ArtistStoreItemDetail.generated';
+
+/** The item on sale, and what of the fan decides whether it can be bought. */
+export function useStoreItem(itemId: string) {
+  const { user } = useCurrentUser();
+  const { showError } = useMessage();
+  const variables = { id: itemId };
+  const asFan = useQuery(ArtistStoreItemDetailDocument, { variables, skip: !user, onError: showError });
+  const asGuest = useQuery(ArtistStoreItemDetailForGuestDocument, { variables, skip: !!user, onError: showError });
+  const holding = useQuery(HasItemUserItemDetailDocument, { variables: { itemId, userId: user?.uid }, skip: !user });
+  const [refetchUntilAnswered, isInDoubt] = useRefetchUntilAnswered(() => Promise.all([asFan.refetch(), holding.refetch()]));
+
+  const { data, loading, error } = user ? asFan : asGuest;
+  const { prepaidPointBalance: balance, user: viewer } = asFan.data ?? {};
+  const missing = error ? ('failed' as const) : ('notFound' as const);
+  return {
+    item: data?.item,
+    loading: loading && !data,
+    failure: data?.item || (loading && !data) ? undefined : missing,
+    hasItem: !!holding.data?.portfolio,
+    isWalletMissing: !!user && !viewer?.cryptoWallet?.address,
+    purse: {
+      /** A guest's needs no looking into: the button asks for the login. */
+      isKnown: !user || (!!balance && !isInDoubt),
+      point: balance?.balance ?? 0,
+      formattedPoint: balance?.formattedPrepaidPointBarance ?? '',
+      prepaidPointId: balance?.prepaidPointId ?? '',
+    },
+    refetchUntilAnswered,
+  };
+}
+
+export type StoreItem = ReturnType<typeof useStoreItem>;
