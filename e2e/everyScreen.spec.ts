@@ -26,6 +26,7 @@ lookAtScreens({
     '/ownedItems/i-ticket-five',
     '/ownedItems/i-magazine',
     '/ownedItems/i-audio/information',
+    '/myTrade',
     '/trade/trade-received',
     '/userProfile/user-other/ownedItems',
     '/userProfile/user-other/ownedItems/i-want',

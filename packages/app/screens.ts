@@ -24,7 +24,6 @@ type ScreenToCome = Routed<
   | 'CustomProfileEditWallPaperContainer'
   | 'CustomProfileEditAvatarContainer'
   | 'CampaignDetailContainer'
-  | 'MyTradeContainer'
   | 'MyTradeDetailContainer'
   | 'SerialNumberSelectContainer'
   | 'ArtistThreadCreateContainer'
@@ -130,6 +129,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   DeactivationContainer: () => import('./features/accounts/Deactivation/DeactivationTemplate'),
   DeactivationConfirmContainer: () => import('./features/accounts/DeactivationConfirm/DeactivationConfirmTemplate'),
   DeactivationCompletionContainer: () => import('./features/accounts/DeactivationCompletion/DeactivationCompletionTemplate'),
+  MyTradeContainer: () => import('./features/trade-events/MyTrade/MyTradeView'),
   UserTradeDetailContainer: () => import('./features/trade-events/UserTradeDetail/UserTradeDetailView'),
   TopContainer: () => import('./features/accounts/Top/TopTemplate'),
 };

@@ -1,7 +1,7 @@
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { FilterMenu } from '~/core/widgets/FilterMenu';
 import { useTranslator } from '~/locales/useTranslator';
-import { OwnedItemsFilterMenu } from './OwnedItemsFilterMenu';
 import { UserOwnedItemsGrid } from './UserOwnedItemsGrid';
 import { useUserOwnedItems } from './useUserOwnedItems';
 
@@ -9,7 +9,7 @@ export function UserOwnedItemsTemplate({ state, onFilter }: ViewProps<typeof use
   const { t } = useTranslator('userOwnedItems');
   return (
     <PageFrame page="UserOwnedItems" title={[state.userName]} margin header={{ title: t('title') }}>
-      <OwnedItemsFilterMenu onFilter={onFilter} />
+      <FilterMenu labels={[t('filterProcedure')]} value={0} onChange={onFilter} />
       <UserOwnedItemsGrid {...state} />
     </PageFrame>
   );

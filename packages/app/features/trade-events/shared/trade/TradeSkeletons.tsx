@@ -9,7 +9,7 @@ export const TradeBoxCardSkeleton = ({ fullWidth = false }: { fullWidth?: boolea
   <Card sx={cardStyle(fullWidth)}>
     <Box sx={{ p: 4 }}>
       <TradeSkeleton width={fullWidth ? 60 : 48} height={fullWidth ? 96 : 76} />
-      <SkeletonText variant="caption" width={48} sx={{ ml: 'auto' }} />
+      <SkeletonText variant="caption" width={48} sx={{ mt: 2, ml: 'auto' }} />
     </Box>
   </Card>
 );
