@@ -25,7 +25,6 @@ type ScreenToCome = Routed<
   | 'CustomProfileEditAvatarContainer'
   | 'CampaignDetailContainer'
   | 'MyTradeDetailContainer'
-  | 'SerialNumberSelectContainer'
   | 'ArtistThreadCreateContainer'
   | 'ArtistThreadEditContainer'
   | 'ArtistThreadDetailContainer'
@@ -83,6 +82,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   CollectionItemDetailContainer: () => import('./features/items/CollectionItemDetail/CollectionItemDetailTemplate'),
   CollectionDetailContainer: () => import('./features/items/CollectionDetail/CollectionDetailTemplate'),
   GlobalNavigationContainer: () => import('./features/artist-community/tabs/GlobalNavigationContainer'),
+  SerialNumberSelectContainer: () => import('./features/trade-events/SerialNumberSelect/SerialNumberSelectTemplate'),
   Login: () => import('./features/accounts/Login/LoginTemplate'),
   ManagementContainer: () => import('./features/accounts/Management/ManagementTemplate'),
   OfficialInformationContainer: () => import('./features/artist-community/OfficialInformation/OfficialInformationView'),

@@ -7,14 +7,16 @@ interface FullScreenDialogProps {
   open: boolean;
   onClose: () => void;
   title: string;
+  /** At the end of its header. */
+  right?: ReactNode;
   children?: ReactNode;
 }
 
 /** Covers the page with another one that belongs to it. It is closed, never left: it has no address. */
-export const FullScreenDialog = ({ open, onClose, title, children }: FullScreenDialogProps) => (
+export const FullScreenDialog = ({ open, onClose, title, right, children }: FullScreenDialogProps) => (
   <Modal bare open={open} onClose={onClose} aria-label={title}>
     <OverlayPage>
-      <BaseLayout isFullScreen header={{ left: <IconButton.Close edge="start" onClick={onClose} />, title }}>
+      <BaseLayout isFullScreen header={{ left: <IconButton.Close edge="start" onClick={onClose} />, title, right }}>
         {children}
       </BaseLayout>
     </OverlayPage>

@@ -1,0 +1,61 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Button, TextLink } from 'morvel-ui';
+import { helpPageUrl } from '~/core/device/helpPageUrl';
+import { useExternalLink } from '~/core/device/useExternalLink';
+import { InfiniteList } from '~/core/widgets/InfiniteList';
+import { useTranslator } from '~/locales/useTranslator';
+import { TradeRequestFrame } from './TradeRequestFrame';
+import { listFreeSerials, type TradeSerial } from './tradeRequest';
+
+export interface SerialNumberSelectProps {
+  serials: readonly TradeSerial[] | null;
+  onTradeConfirm: (serial: TradeSerial) => void;
+  onClose: () => void;
+}
+
+/** Which copy: first of what the fan wants, later of what they offer. */
+export function SerialNumberSelect({ serials, onTradeConfirm, onClose }: SerialNumberSelectProps) {
+  const { t } = useTranslator('serialNumberSelect');
+  const help = useExternalLink(helpPageUrl('serialNumber'));
+  const free = listFreeSerials(serials);
+
+  return (
+    <TradeRequestFrame title={t('title')} onClose={onClose}>
+      {free.length > 0 && (
+        <Stack spacing={2} sx={{ alignItems: 'flex-start', pt: 4, pb: 2 }}>
+          <Typography>{t('selectASerialNumber')}</Typography>
+          <TextLink component="button" type="button" variant="caption" {...help}>
+            {t('whatIsSerialNumber')}
+          </TextLink>
+        </Stack>
+      )}
+      <InfiniteList
+        nodes={free.map((serial) => <SerialNumberRow key={serial.serialId} serial={serial} onTradeConfirm={onTradeConfirm} />)}
+        componentProps={{ spacing: 0 }}
+        emptyMessage={t('emptyMessage')}
+      />
+    </TradeRequestFrame>
+  );
+}
+
+function SerialNumberRow({ serial, onTradeConfirm }: { serial: TradeSerial } & Pick<SerialNumberSelectProps, 'onTradeConfirm'>) {
+  const { t } = useTranslator('serialNumberSelect');
+  return (
+    <Stack
+      direction="row"
+      sx={{ alignItems: 'center', justifyContent: 'space-between', py: 3, borderBottom: 1, borderColor: 'grey.100' }}
+    >
+      <Typography variant="h6" component="p">
+        {serial.formattedSerialNumber}
+      </Typography>
+      <Button
+        variant="outlined"
+        aria-label={`${t('choice')} ${serial.formattedSerialNumber}`}
+        onClick={() => onTradeConfirm(serial)}
+      >
+        {t('choice')}
+      </Button>
+    </Stack>
+  );
+}

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useQuery } from '~/data/client/useQuery';
+import { SerialNumberSelectDocument, UserTradableUserItemsDocument } from './SerialNumberSelect.generated';
+
+export function useSerialNumberSelect() {
+  const { itemId = '', userId = '' } = useRouter().router.query;
+  const { data, loading, error } = useQuery(SerialNumberSelectDocument, { variables: { itemId, userId } });
+  const wanted = data?.portfolio;
+
+  return {
+    state: {
+      wanted,
+      failure: loading || wanted ? undefined : error && !data ? ('failed' as const) : ('notFound' as const),
+      ownItems: useTradableItems(),
+    },
+    actions: {},
+  };
+}
+
+/** What the fan could offer. Each trade that was opened or has ended since changes it, so nothing that was kept counts. */
+function useTradableItems() {
+  const { cache } = useGraphqlClient();
+  const { showError } = useMessage();
+  const [load, query] = useLazyQuery(UserTradableUserItemsDocument, { notifyOnNetworkStatusChange: true, onError: showError });
+  const { page, list } = usePages(query, ({ userTradableUserItems }) => userTradableUserItems);
+
+  const loadAnew = useEffectEvent(() => {
+    cache.evict({ id: 'ROOT_QUERY', fieldName: 'userTradableUserItems' });
+    void load();
+  });
+  useEffect(() => loadAnew(), []);
+
+  return { page, list };
+}
