@@ -95,7 +95,7 @@ test('a list that could not be loaded says so, and one of many pages grows', asy
     await platform.records('ItemSerial', `many-${place}`, copy);
   }
   await signIn(page, 'empty');
-  await platform.next({ operation: 'DeliveryManagement', status: 500 });
+  await platform.next({ operation: 'DeliveryManagement', times: 2, status: 500 });
   await page.goto('/manage/deliveries');
   await page.getByRole('button', { name: 'もう一度読み込む' }).click();
   await expect(page.getByText('#145')).toBeVisible();
