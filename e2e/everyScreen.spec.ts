@@ -27,6 +27,7 @@ lookAtScreens({
     '/ownedItems/i-magazine',
     '/ownedItems/i-audio/information',
     '/myTrade',
+    '/myTrade/trade-received',
     '/trade/trade-received',
     '/userProfile/user-other/ownedItems',
     '/userProfile/user-other/ownedItems/i-want',

@@ -24,7 +24,6 @@ type ScreenToCome = Routed<
   | 'CustomProfileEditWallPaperContainer'
   | 'CustomProfileEditAvatarContainer'
   | 'CampaignDetailContainer'
-  | 'MyTradeDetailContainer'
   | 'ArtistThreadCreateContainer'
   | 'ArtistThreadEditContainer'
   | 'ArtistThreadDetailContainer'
@@ -130,6 +129,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   DeactivationConfirmContainer: () => import('./features/accounts/DeactivationConfirm/DeactivationConfirmTemplate'),
   DeactivationCompletionContainer: () => import('./features/accounts/DeactivationCompletion/DeactivationCompletionTemplate'),
   MyTradeContainer: () => import('./features/trade-events/MyTrade/MyTradeView'),
+  MyTradeDetailContainer: () => import('./features/trade-events/MyTradeDetail/MyTradeDetailView'),
   UserTradeDetailContainer: () => import('./features/trade-events/UserTradeDetail/UserTradeDetailView'),
   TopContainer: () => import('./features/accounts/Top/TopTemplate'),
 };

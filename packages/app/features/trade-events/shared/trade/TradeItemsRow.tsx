@@ -41,12 +41,13 @@ export function TradeItemsRow({ trade, myUserId, imgSize, source, onOpen }: Trad
 function ItemFacts({ side, withCount, reverse = false }: { side: TradeSide; withCount: boolean; reverse?: boolean }) {
   const { t } = useTranslator('myTradeDetail');
   const ownedCount = side.item?.ownedCount;
+  const end = reverse ? 'flex-end' : 'flex-start';
   return (
     <Box sx={{ flex: '1 1 0', minWidth: 0, containerType: 'inline-size', textAlign: reverse ? 'right' : 'left' }}>
       <Typography variant="subtitle1" component="p" noWrap sx={{ color: 'text.primary' }}>
         {side.item?.title}
       </Typography>
-      <Stack direction="row" useFlexGap sx={{ ...facts, justifyContent: reverse ? 'flex-end' : 'flex-start' }}>
+      <Box sx={{ ...facts, alignItems: end, justifyContent: end }}>
         <Typography variant="caption">{side.serialNumber}</Typography>
         {withCount && (
           <Typography variant="caption" sx={count}>
@@ -54,20 +55,25 @@ function ItemFacts({ side, withCount, reverse = false }: { side: TradeSide; with
             {ownedCount ? t('ownedCount', { ownedCount }) : t('notOwned')}
           </Typography>
         )}
-      </Stack>
+      </Box>
     </Box>
   );
 }
 
-const facts = { flexWrap: 'wrap', columnGap: 2, color: 'text.secondary' } as const;
+const roomy = '@container (min-width: 130px)';
+
+const facts = {
+  display: 'flex',
+  flexDirection: 'column',
+  columnGap: 2,
+  color: 'text.secondary',
+  [roomy]: { flexDirection: 'row' },
+} as const;
 
 const count = {
   display: 'flex',
   alignItems: 'center',
   gap: 1,
   whiteSpace: 'nowrap',
-  // In a narrow column it stands on a line of its own.
-  '@container (min-width: 120px)': {
-    '&::before': { content: '""', height: 10, borderLeft: 1, borderColor: 'grey.300', mr: 1 },
-  },
+  [roomy]: { '&::before': { content: '""', height: 10, borderLeft: 1, borderColor: 'grey.300', mr: 1 } },
 } as const;

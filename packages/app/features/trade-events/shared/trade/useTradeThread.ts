@@ -33,13 +33,13 @@ export function useTradeThread<Data extends { tradeNegotiation: TradeThreadFragm
     onError: (error) => trade && showError(error),
   }) as unknown as QueryResult<Partial<Data> & Known, Variables>;
   const { page: messages, list } = usePages(answer, ({ tradeNegotiation }) => tradeNegotiation?.comments, { furtherLimit: 30 });
-  const { data, error, networkStatus, refetch } = answer;
+  const { data, error, networkStatus } = answer;
   const trade = isDrawable(data?.tradeNegotiation) ? data.tradeNegotiation : undefined;
   const isAnswered = networkStatus !== NetworkStatus.loading || !!error;
 
   return {
+    tradeNegotiationId,
     data,
-    refetch,
     trade,
     messages,
     list,
