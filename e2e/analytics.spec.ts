@@ -39,3 +39,22 @@ test('one event for each page and one for each sign-in, those before the library
   await expect.poll(views).toEqual([...shown, ...shown.slice(1)]);
   expect(await named(page, 'login')).toHaveLength(1);
 });
+
+test('a store tells each page of its list once, and where a chosen item stood', async ({ page }) => {
+  await page.goto('/store');
+  const cards = page.locator('main a[href*="/store/items/"]');
+  await cards.nth(9).scrollIntoViewIfNeeded();
+  await expect(cards).toHaveCount(20);
+  await cards.nth(2).click();
+  await expect.poll(() => named(page, 'select_item'), { timeout: 20_000 }).toHaveLength(1);
+  const pagesOf = async (name: string) =>
+    (await named(page, name)).map(({ item_list_id: list, items }) => {
+      const entries = items as { item_category4: number }[];
+      return [list, entries.length, entries[0]?.item_category4];
+    });
+  expect(await pagesOf('view_item_list')).toEqual([
+    ['artist_store_list', 10, 1],
+    ['artist_store_list', 10, 2],
+  ]);
+  expect(await pagesOf('select_item')).toEqual([['artist_store_list_artist-1', 10, 2]]);
+});

@@ -11,6 +11,7 @@ lookAtScreens({
     '/tutorial',
     '/setting/deactivationCompletion',
     '/items/i-qr/serials/qr-a',
+    '/store',
     '/nowhere',
   ],
   rich: [
@@ -34,6 +35,7 @@ lookAtScreens({
     '/userProfile/user-other/ownedItem/i-want/information',
     '/items/i-qr/serials/qr-b',
     '/gachaTickets/organization:org-velmiranoste-001/serials/qr-t3',
+    '/store/search?keyword=%E6%98%9F',
     '/manage',
     '/manage/itemOrders',
     '/manage/deliveries',

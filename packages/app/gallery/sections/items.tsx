@@ -1,3 +1,10 @@
+import Box from '@mui/material/Box';
+import { RankingRowClickArea } from '~/features/gacha-store-wallet/shared/RankingRowClickArea';
+import { RankingRowSkeleton } from '~/features/gacha-store-wallet/shared/RankingRowSkeleton';
+import { StoreItemCard, StoreItemCardSkeleton } from '~/features/gacha-store-wallet/shared/StoreItemCard';
+import { WallpaperClearTile } from '~/features/gacha-store-wallet/shared/WallpaperClearTile';
+import { WallpaperTileOverlayLabel } from '~/features/gacha-store-wallet/shared/WallpaperTileOverlayLabel';
+import { itemGrid } from '~/features/items/shared/itemGrid';
 import { ItemDetailCard } from '~/features/items/shared/ItemDetailCard';
 import { ItemDetailCardSkeleton } from '~/features/items/shared/ItemDetailCardSkeleton';
 import { ItemInformationHeader } from '~/features/items/shared/ItemInformationHeader';
@@ -21,6 +28,8 @@ const item = {
   nft: { chains: [] },
 };
 
+const rankingRow = { width: '100%', height: 60, mb: 2, borderRadius: 1, bgcolor: 'grey.50' };
+
 export const Section = () => (
   <InApp>
     <Example title="ItemDetailCard, for sale" stacked>
@@ -35,6 +44,31 @@ export const Section = () => (
     <Example title="ItemInformationHeader, while it loads and then" stacked>
       <ItemInformationSkeleton />
       <ItemInformationHeader item={item} number={2} user={{ id: 'me', displayName: longText }} />
+    </Example>
+    <Example title="StoreItemCard, with few left, small, and while it loads" stacked>
+      <Box {...itemGrid}>
+        <StoreItemCard artistId="me" item={{ ...item, issuedNumber: 10, purchasedNumber: 1 }} />
+        <StoreItemCard artistId="me" item={item} size="small" />
+        <StoreItemCardSkeleton />
+      </Box>
+    </Example>
+    <Example title="RankingRowClickArea, with and without its link, and RankingRowSkeleton" stacked>
+      <RankingRowClickArea clickable href="#items" sx={rankingRow}>
+        {item.title}
+      </RankingRowClickArea>
+      <RankingRowClickArea href="#items" sx={rankingRow}>
+        {item.title}
+      </RankingRowClickArea>
+      <RankingRowSkeleton />
+    </Example>
+    <Example title="WallpaperClearTile and WallpaperTileOverlayLabel" stacked>
+      <Box {...itemGrid}>
+        <WallpaperClearTile selected onClick={() => {}} />
+        <WallpaperClearTile selected={false} onClick={() => {}} />
+        <Box sx={{ position: 'relative', minHeight: 70 }}>
+          <WallpaperTileOverlayLabel text={say('選択中', 'Selected')} sx={{ bgcolor: 'grey.50', opacity: 0.8 }} />
+        </Box>
+      </Box>
     </Example>
   </InApp>
 );

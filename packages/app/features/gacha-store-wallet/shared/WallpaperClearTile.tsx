@@ -1,0 +1,28 @@
+import ButtonBase from '@mui/material/ButtonBase';
+import type { SxProps, Theme } from '@mui/material/styles';
+import { Icons, joinSx } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface WallpaperClearTileProps {
+  /** Some wallpaper is chosen, so that there is one to take away. */
+  selected: boolean;
+  onClick: () => void;
+  sx?: SxProps<Theme>;
+}
+
+/** The first tile among the wallpapers: none at all. */
+export function WallpaperClearTile({ selected, onClick, sx }: WallpaperClearTileProps) {
+  const { t } = useTranslator('iconButton');
+  return (
+    <ButtonBase
+      aria-label={t('Trash')}
+      disabled={!selected}
+      onClick={onClick}
+      sx={joinSx(tile, !selected && { opacity: 0.5 }, sx)}
+    >
+      <Icons.Trash sx={{ color: 'primary.main' }} />
+    </ButtonBase>
+  );
+}
+
+const tile = { width: '100%', minHeight: 70, bgcolor: 'grey.50' } as const;
