@@ -179,3 +179,12 @@ export const storeItems: Card[] = [
   sold('s-17', '竪琴', 'lyre', 'midnight', { ground: 'sea' }),
   sold('s-18', '夜明けの約束', 'lyre', 'dawn', { rarity: 'superrare', singer: 'dawn', ground: 'hills' }),
 ].map((item, index) => ({ ...item, seed: index + 401 }));
+
+/** What is sent to fans who hold its item. */
+export const goods: Card[] = [
+  card('m-towel', 'マフラータオル', 'towel', 'sea'),
+  card('m-light', 'ペンライト', 'penlights', 'violet'),
+  card('m-bag', 'トートバッグ', 'bag', 'dawn'),
+  card('m-stand', 'アクリルスタンド', 'stand', 'aurora'),
+  card('m-badge', '缶バッジ 三個セット', 'badges', 'rose'),
+].map((item, index) => ({ ...item, series: 'GOODS', back: false, seed: index + 501 }));

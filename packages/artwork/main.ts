@@ -5,7 +5,7 @@
 import { appIcons } from './brand.ts';
 import { drawings } from './cards.ts';
 import { animatedPictures, audio, damagedClip, drawClips, films } from './films.ts';
-import { items, plainItems, storeItems } from './items.ts';
+import { goods, items, plainItems, storeItems } from './items.ts';
 import { papers } from './papers.ts';
 import { people } from './people.ts';
 import { writeReadme } from './readme.ts';
@@ -21,6 +21,7 @@ const groups: Record<string, () => Promise<unknown>> = {
   people: () => drawAll(people),
   starlight: () => drawAll([...starlight.flatMap(drawings), starlightBack]),
   items: () => drawAll(items.flatMap(drawings)),
+  goods: () => drawAll(goods.flatMap(drawings)),
   plain: () => drawAll(plainItems.flatMap(drawings)),
   store: () => drawAll(storeItems.flatMap(drawings)),
   gachas: () => drawAll(scenes.gachas),

@@ -165,6 +165,49 @@ const shirt: Motif = (mood) => {
 <path d="M-96 -22L-90 -72M96 -22L90 -72" stroke="${mood.sky[1]}" stroke-width="3" opacity=".35"/><g transform="translate(-56 -62) scale(1.12)">${mark(mood.sky[1], '#b27a2c')}</g><text y="92" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="18" letter-spacing="8" fill="${mood.sky[1]}">STARLIGHT</text>`;
 };
 
+const towel: Motif = (mood) => {
+  const cloth = gradient([mood.accent, mood.light, '#ffffff', mood.light, mood.accent], { x2: 1, y2: 0 });
+  const fringe = (x: number) =>
+    Array.from(
+      { length: 13 },
+      (_, i) => `<path d="M${x} ${i * 9 - 54}h${x < 0 ? -20 : 20}" stroke="${mood.light}" stroke-width="4"/>`,
+    );
+  return `<defs>${cloth.defs}</defs>${glow(0, 0, 290, mood.light, 0.55)}<g transform="rotate(-13) scale(.84)">${fringe(-196).join('')}${fringe(196).join('')}
+<path d="M-196 -62Q-98 -84 0 -62T196 -62V62Q98 84 0 62T-196 62Z" fill="${cloth.fill}"/><path d="M-196 -42Q-98 -64 0 -42T196 -42M-196 42Q-98 20 0 42T196 42" fill="none" stroke="${mood.sky[1]}" stroke-width="4" opacity=".55"/>
+<text x="26" y="18" text-anchor="middle" font-family="Noto Serif CJK JP" font-weight="700" font-size="54" letter-spacing="16" fill="${mood.sky[1]}">LIREL</text><g transform="translate(-176 -34) scale(.66)">${mark(mood.sky[1], '#b27a2c')}</g></g>${sparkle(-140, -128, 26, mood.accent)}${sparkle(150, 118, 20, '#fff')}`;
+};
+
+const bag: Motif = (mood) => {
+  const cloth = gradient(['#fdf9f0', '#efe6d3', '#d6c8ac'], { x2: 0.4 });
+  const handle = (y: number, colour: string) =>
+    `<path d="M-58 ${y}C-58 ${y - 128} 58 ${y - 128} 58 ${y}" fill="none" stroke="${colour}" stroke-width="15"/>`;
+  return `<defs>${cloth.defs}</defs>${glow(0, 10, 290, mood.light, 0.55)}${handle(-72, '#b9aa8b')}<path d="M-124 -80H124L140 150Q0 168 -140 150Z" fill="${cloth.fill}"/>${handle(-46, '#f6efe0')}
+<path d="M-122 -60H122" stroke="#b9aa8b" stroke-width="2.5" stroke-dasharray="8 6"/><g transform="translate(-58 -44) scale(1.16)">${mark(mood.sky[1], '#b27a2c')}</g><text y="116" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="18" letter-spacing="8" fill="${mood.sky[1]}">STARLIGHT</text>`;
+};
+
+/** A figure of clear plastic on its foot. */
+const stand: Motif = (mood) => {
+  const plate = gradient(
+    [
+      ['#ffffff', 0, 0.75],
+      [mood.light, 0.5, 0.35],
+      ['#ffffff', 1, 0.6],
+    ],
+    { x2: 1, y2: 1 },
+  );
+  return `<defs>${plate.defs}</defs>${glow(0, 0, 290, mood.light, 0.6)}<ellipse cy="158" rx="126" ry="24" fill="${mood.light}" opacity=".5"/><ellipse cy="150" rx="126" ry="24" fill="${plate.fill}" stroke="#fff" stroke-width="3"/>
+<path d="M-26 148V116C-150 96 -140 -60 -92 -112C-50 -170 50 -170 92 -112C140 -60 150 96 26 116V148Z" fill="${plate.fill}" stroke="#fff" stroke-width="4"/><circle cy="-18" r="92" fill="${mood.sky[1]}"/><g transform="translate(-76 -96) scale(1.52)">${mark('#fff', mood.accent)}</g>
+<path d="M-92 -78Q-72 -124 -30 -138" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".85"/>${sparkle(112, -132, 28, mood.accent)}`;
+};
+
+const badges: Motif = (mood) => {
+  const shine = gradient(['#ffffff', mood.light, mood.cloud], { x2: 1, y2: 1 });
+  const badge = (x: number, y: number, colour: string, sign: string) =>
+    `<g transform="translate(${x} ${y})"><circle cx="5" cy="9" r="82" fill="#0a0d20" opacity=".4"/><circle r="82" fill="${shine.fill}"/><circle r="72" fill="${colour}"/>${sign}<path d="M-52 -34A62 62 0 0 1 -8 -60" fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round" opacity=".8"/></g>`;
+  return `<defs>${shine.defs}</defs>${glow(0, 0, 290, mood.light, 0.5)}${badge(0, -88, mood.sky[1], `<g transform="translate(-50 -52)">${mark('#fff', mood.accent)}</g>`)}${badge(-88, 64, mood.accent, sparkle(0, 2, 52, '#fff'))}
+${badge(88, 64, mood.cloud, `<path d="M14 -42A44 44 0 1 0 42 16A36 36 0 1 1 14 -42Z" fill="#fff"/>`)}`;
+};
+
 const letter: Motif = (mood) =>
   `${glow(0, 0, 270, mood.light, 0.7)}<g transform="rotate(-7)"><rect x="-150" y="-98" width="300" height="200" rx="10" fill="#fbf7ee"/><path d="M-150 -92L0 30L150 -92" fill="#efe6d3"/><path d="M-150 -92L0 30L150 -92M-150 100L-36 2M150 100L36 2" stroke="#cdbb98" stroke-width="3" fill="none"/><circle cy="24" r="34" fill="${mood.accent}"/>${sparkle(0, 24, 25, '#fff')}</g>${sparkle(126, -126, 22, mood.accent)}`;
 
@@ -183,6 +226,10 @@ export const motifs = {
   film,
   magazine,
   shirt,
+  towel,
+  bag,
+  stand,
+  badges,
   letter,
 } satisfies Record<string, Motif>;
 export type MotifName = keyof typeof motifs;

@@ -2,7 +2,7 @@ import { readdirSync, statSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 import { root } from '../../scripts/buildInput.ts';
 import { keys } from './films.ts';
-import { items, plainItems, storeItems } from './items.ts';
+import { goods, items, plainItems, storeItems } from './items.ts';
 import { files, gachas } from './scenes.ts';
 import { starlight } from './starlight.ts';
 import { keep } from './studio.ts';
@@ -11,7 +11,7 @@ const rarities = { common: 'common', rare: 'rare', superrare: 'super rare' };
 
 /** What a file shows: the first rule that fits its address. */
 const shows: [RegExp, string][] = [
-  ...[...starlight, ...items, ...plainItems, ...storeItems].flatMap((card): [RegExp, string][] => [
+  ...[...starlight, ...items, ...plainItems, ...storeItems, ...goods].flatMap((card): [RegExp, string][] => [
     [new RegExp(`^items/${card.name}\\.webp$`), `card "${card.title}", ${rarities[card.rarity]}${card.square ? ', square' : ''}`],
     [new RegExp(`^items/${card.name}-back\\.webp$`), 'its back'],
   ]),
