@@ -9,10 +9,8 @@ type ScreenToCome = Routed<
   | 'GlobalEventsContainer'
   | 'ArtistSearchContainer'
   | 'NotificationDetailContainer'
-  | 'MembershipManagementContainer'
   | 'MyProfileEditContainer'
   | 'MyRankingContainer'
-  | 'ArtistMembershipContainer'
   | 'ArtistPostsContainer'
   | 'ArtistRankingContainer'
   | 'PostDetailContainer'
@@ -100,6 +98,8 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   ArtistStoreItemDetailContainer: () => import('./features/gacha-store-wallet/ArtistStoreItemDetail/ArtistStoreItemDetailView'),
   StoreItemPurchaseCompleteContainer: () =>
     import('./features/gacha-store-wallet/StoreItemPurchaseComplete/StoreItemPurchaseCompleteView'),
+  ArtistMembershipContainer: () => import('./features/gacha-store-wallet/ArtistMembership/ArtistMembershipTemplate'),
+  MembershipManagementContainer: () => import('./features/gacha-store-wallet/MembershipManagement/MembershipTemplate'),
   GachaDetailContainer: () => import('./features/gacha-store-wallet/GachaDetail/GachaDetailTemplate'),
   GachaItemListContainer: () => import('./features/gacha-store-wallet/GachaItemList/GachaItemListTemplate'),
   GachaResultContainer: () => import('./features/gacha-store-wallet/GachaResult/GachaResultTemplate'),

@@ -1,7 +1,7 @@
 import { gql, type NormalizedCacheObject } from '@apollo/client';
 import { expect, test } from 'vitest';
 import { createCache } from '../createCache';
-import { day, now, record, root, testFields, testMerges, viewer } from './testing';
+import { day, now, record, ref, root, testFields, testMerges, viewer } from './testing';
 
 testFields([['Patron', 'continueMonth', { createdAt: now - 62 * day }, 2]]);
 
@@ -12,6 +12,13 @@ testMerges({
     answer: { __typename: 'Patron', id: 'm', user: { __typename: 'User', id: 'me' } },
     query: '{ user { organizationPatrons { id } } }',
     shows: { user: { organizationPatrons: [{ id: 'm' }] } },
+  },
+  'the plans of somebody who has just joined': {
+    start: { ...root({ 'artist({"id":"x"})': ref('Artist:x') }), ...record('Artist:x', { patron: null }) },
+    mutation: 'startSubscription(artistId: "x", planId: "p") { id artistId user { id } }',
+    answer: { __typename: 'Patron', id: 'm', artistId: 'x', user: { __typename: 'User', id: 'me' } },
+    query: '{ artist(id: "x") { patron { id } } }',
+    shows: { artist: { patron: { id: 'm' } } },
   },
 });
 

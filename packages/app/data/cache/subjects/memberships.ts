@@ -40,6 +40,8 @@ const joinPlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (exist
 };
 
 function join(change: Change) {
+  const artist = change.record('Artist', change.read('artistId'));
+  change.update(artist, 'patron', (patron, { userId }) => (userId === undefined ? change.result : patron));
   change.update<Reference[]>(change.read<Reference>('user'), 'organizationPatrons', (patrons) => [
     change.result,
     ...(patrons ?? []).filter((patron) => !isSameNode(patron, change.result)),

@@ -1,0 +1,52 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { LoadingImage } from '~/core/widgets/LoadingImage';
+import { useTranslator } from '~/locales/useTranslator';
+import { SpendDialog } from '../shared/SpendDialog';
+import { MembershipCard } from './MembershipCard';
+import { useMembershipManagement } from './useMembershipManagement';
+
+/** Everything that the fan is a member of. */
+export function MembershipTemplate({ state, onLoadAgain }: ViewProps<typeof useMembershipManagement>) {
+  const { t } = useTranslator('membership');
+  const { memberships, loading, failed, stop } = state;
+  return (
+    <PageFrame page="MembershipManagement" margin header={{ title: t('title') }}>
+      {loading && (
+        <Stack sx={{ alignItems: 'center', py: 8 }}>
+          <LoadingImage />
+        </Stack>
+      )}
+      {failed && <LoadAgain onLoad={onLoadAgain} />}
+      {!loading && !failed && !memberships.length && (
+        <Typography sx={{ py: 8, color: 'text.secondary', textAlign: 'center' }}>{t('emptyMembershipMessage')}</Typography>
+      )}
+      {memberships.length > 0 && (
+        <Stack spacing={5} sx={{ py: 5 }}>
+          <Typography variant="h5" component="h2">
+            {t('planCurrently')}
+          </Typography>
+          {memberships.map((membership) => (
+            <MembershipCard
+              key={membership.id}
+              membership={membership}
+              onStop={() => stop.onAsk({ artistId: membership.artistId ?? '' })}
+            />
+          ))}
+        </Stack>
+      )}
+      <SpendDialog
+        {...stop}
+        title={t('confirm')}
+        content={t('confirmContent')}
+        cancelText={t('cancel')}
+        confirmText={t('stopSubscription')}
+      />
+    </PageFrame>
+  );
+}
+
+export const MembershipManagementContainer = createContainer(useMembershipManagement, MembershipTemplate);

@@ -1,0 +1,30 @@
+import { useMessage } from '~/core/messages/useMessage';
+import { useQuery } from '~/data/client/useQuery';
+import { useTranslator } from '~/locales/useTranslator';
+import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
+import { useStopRenewal } from '../shared/useStopRenewal';
+import { MembershipsDocument } from './memberships.generated';
+
+export function useMembershipManagement() {
+  const { t } = useTranslator('membership');
+  const { showError } = useMessage();
+  const { data, loading, error, refetch } = useQuery(MembershipsDocument, { onError: showError });
+  const [refetchUntilAnswered] = useRefetchUntilAnswered(refetch);
+  const stop = useStopRenewal({
+    tag: 'MembershipTemplate',
+    completed: t('complete'),
+    failed: t('error'),
+    refetch,
+    onFailure: refetchUntilAnswered,
+  });
+
+  return {
+    state: {
+      loading: loading && !data,
+      failed: !!error && !data,
+      memberships: data?.user?.organizationPatrons ?? [],
+      stop,
+    },
+    actions: { onLoadAgain: () => refetch().catch(() => undefined) },
+  };
+}

@@ -1,0 +1,17 @@
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { choosePerPlatform } from '~/core/device/platform';
+
+interface SoldPlan {
+  appstore?: { productId: string | null } | null;
+  playstore?: { productId: string | null } | null;
+}
+
+/** What this phone's store sells a plan as; a browser has no store. */
+export const getStoreProduct = ({ appstore, playstore }: SoldPlan) =>
+  choosePerPlatform({ ios: appstore, android: playstore, web: null });
+
+/** Where a fan can join whose phone's store sells none of the plans: the host of the application's site. */
+export function getStoreFallbackHost(subscription: { plans?: readonly SoldPlan[] | null } | null | undefined) {
+  const isSoldHere = choosePerPlatform({ ios: false, android: false, web: true }) || subscription?.plans?.some(getStoreProduct);
+  return isSoldHere ? '' : new URL(EnvironmentConfig.deepLinkUrl).host;
+}

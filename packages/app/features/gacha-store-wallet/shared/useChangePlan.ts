@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useMutation } from '~/data/client/useMutation';
+import {
+  CancelDowngradeSubscriptionPlanDocument,
+  DowngradeSubscriptionPlanDocument,
+  PreviewSubscriptionUpdateDocument,
+  UpgradeSubscriptionPlanDocument,
+} from './ChangeMembership.generated';
+import { type MembershipScreen, useMembershipAct } from './useMembershipAct';
+
+interface Plan {
+  planId: string;
+}
+
+type ChangeOptions = MembershipScreen & { artistId: string; completed: string };
+
+/** Moves a member to a dearer plan at once, for the price that the question names. */
+export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
+  const { showError } = useMessage();
+  const [upgrade] = useMutation(UpgradeSubscriptionPlanDocument);
+  const [preview] = useLazyQuery(PreviewSubscriptionUpdateDocument, { fetchPolicy: 'network-only' });
+  const [pricedPlanId, setPricedPlanId] = useState<string | null>(null);
+  const { onAsk, ...act } = useMembershipAct(
+    ({ planId }: Plan & { price: number }) => upgrade({ variables: { artistId, planId } }),
+    options,
+  );
+  const [ask] = useOneAtATime(async ({ planId }: Plan) => {
+    setPricedPlanId(planId);
+    try {
+      const { data } = await preview({ variables: { artistId, planId } });
+      const price = data?.previewSubscriptionUpdate?.diffAmount;
+      // Without a price of this moment nobody is asked to pay.
+      if (typeof price === 'number') onAsk({ planId, price });
+      else showError(options.failed);
+    } catch (error) {
+      showError(error);
+    }
+    setPricedPlanId(null);
+  });
+  return { ...act, pricedPlanId, onAsk: ask };
+}
+
+/** Moves a member to a cheaper plan when the period that is paid for ends. */
+export function useDowngradePlan({ artistId, ...options }: ChangeOptions) {
+  const [downgrade] = useMutation(DowngradeSubscriptionPlanDocument);
+  return useMembershipAct(({ planId }: Plan) => downgrade({ variables: { artistId, planId } }), options);
+}
+
+/** Takes a downgrade back that is still to come. */
+export function useCancelDowngrade({ artistId, ...options }: ChangeOptions) {
+  const [cancel] = useMutation(CancelDowngradeSubscriptionPlanDocument);
+  return useMembershipAct((_: Plan) => cancel({ variables: { artistId } }), options);
+}

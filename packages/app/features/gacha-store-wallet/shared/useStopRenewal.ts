@@ -1,0 +1,9 @@
+import { useMutation } from '~/data/client/useMutation';
+import { StopSubscriptionDocument } from '~/data/documents/stopSubscription.generated';
+import { type MembershipScreen, useMembershipAct } from './useMembershipAct';
+
+/** Ends a membership paid by card with the period that is paid for. */
+export function useStopRenewal(options: MembershipScreen & { completed: string }) {
+  const [stopSubscription] = useMutation(StopSubscriptionDocument);
+  return useMembershipAct(({ artistId }: { artistId: string }) => stopSubscription({ variables: { artistId } }), options);
+}
