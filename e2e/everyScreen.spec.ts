@@ -39,6 +39,8 @@ lookAtScreens({
     '/manage',
     '/manage/itemOrders',
     '/manage/deliveries',
+    '/manage/membership',
+    '/membership',
     '/wallet',
     '/wallet/prepaidPoint/orders',
     '/wallet/prepaidPoint/charge',

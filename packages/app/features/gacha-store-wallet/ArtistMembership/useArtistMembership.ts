@@ -4,6 +4,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
 import { getStoreFallbackHost, getStoreProduct } from '../shared/getStoreFallbackHost';
@@ -28,7 +29,9 @@ export function useArtistMembership() {
   const asFan = useQuery(ArtistMembershipDocument, { variables, skip: !user, onError: showError });
   const asGuest = useQuery(ArtistMembershipForGuestDocument, { variables, skip: !!user, onError: showError });
   const { data, loading, error } = user ? asFan : asGuest;
-  const { refetch } = asFan;
+  // Apart from what the screen shows: when it fails after an act, the fan has already been told what matters.
+  const [readAnew] = useLazyQuery(ArtistMembershipDocument, { fetchPolicy: 'network-only' });
+  const refetch = () => readAnew({ variables });
   const [refetchUntilAnswered, isInDoubt] = useRefetchUntilAnswered(refetch);
   const { subscription, patron } = data?.artist ?? {};
 

@@ -33,7 +33,7 @@ export function MembershipCard({ membership, onStop }: MembershipCardProps) {
         sx={{ display: 'flex', justifyContent: 'flex-start', gap: 3, width: '100%', mb: 4, textAlign: 'left' }}
       >
         <Avatar src={artist?.avatar?.smallUri ?? undefined} alt="" sx={{ width: 44, height: 44 }} />
-        <Typography variant="subtitle1" sx={{ minWidth: 0 }}>
+        <Typography variant="subtitle1" component="span" sx={{ minWidth: 0 }}>
           {artist?.displayName}
         </Typography>
       </ButtonBase>
@@ -44,11 +44,11 @@ export function MembershipCard({ membership, onStop }: MembershipCardProps) {
         planRelationship={isRunning ? 'joined' : 'unjoined'}
       />
       <Divider sx={{ my: 4 }} />
-      <Typography variant="body2">
+      <Typography variant="body2" sx={{ pb: 3 }}>
         {t(`${stem}_${count > 1 ? 'other' : 'one'}`, { count, expiredAt: membership.formattedExpiredAt ?? '' })}
       </Typography>
       {!cancelAtPeriodEnd && type === 'stripe' && (
-        <Button size="large" color="inherit" onClick={onStop} sx={{ display: 'flex', width: 240, mt: 4, mx: 'auto' }}>
+        <Button size="large" color="inherit" onClick={onStop} sx={{ display: 'flex', width: 240, mt: 1, mx: 'auto' }}>
           {t('cancelUpdate')}
         </Button>
       )}

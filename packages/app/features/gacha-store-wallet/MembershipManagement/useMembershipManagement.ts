@@ -1,4 +1,5 @@
 import { useMessage } from '~/core/messages/useMessage';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
 import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
@@ -9,12 +10,14 @@ export function useMembershipManagement() {
   const { t } = useTranslator('membership');
   const { showError } = useMessage();
   const { data, loading, error, refetch } = useQuery(MembershipsDocument, { onError: showError });
-  const [refetchUntilAnswered] = useRefetchUntilAnswered(refetch);
+  // Apart from what the screen shows: when it fails after an act, the fan has already been told what matters.
+  const [readAnew] = useLazyQuery(MembershipsDocument, { fetchPolicy: 'network-only' });
+  const [refetchUntilAnswered] = useRefetchUntilAnswered(readAnew);
   const stop = useStopRenewal({
     tag: 'MembershipTemplate',
     completed: t('complete'),
     failed: t('error'),
-    refetch,
+    refetch: readAnew,
     onFailure: refetchUntilAnswered,
   });
 

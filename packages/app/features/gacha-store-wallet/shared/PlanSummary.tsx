@@ -26,7 +26,7 @@ export function PlanSummary({ title, amount, content, planRelationship }: PlanSu
         <Typography variant="body2" sx={{ color: 'text.secondary' }}>
           {t('monthlyFee')}
         </Typography>
-        <Typography variant="subtitle1" sx={{ flex: 1 }}>
+        <Typography variant="subtitle1" component="p" sx={{ flex: 1 }}>
           {t('circle', { number: amount ?? 0 })}
         </Typography>
         <PlanRelationshipChip planRelationship={planRelationship} />
