@@ -56,6 +56,12 @@ test('goods go with their copy until somebody has asked for them', async () => {
   expect(await listIds(rich, 'arranging')).toEqual(['d-open']);
 });
 
+test('goods bought in the store wait with the others', async () => {
+  const rich = await platform.signIn('rich');
+  await rich('mutation { purchaseItemByPoint(itemId: "s-merch", purchaseNumber: 2, prepaidPoint: 300) { id } }');
+  expect(await listIds(rich, 'unapplied')).toHaveLength(3);
+});
+
 test('a wrong address is refused at its fields, and nobody else sees a right one', async () => {
   const edge = await platform.signIn('edge');
   const save = (

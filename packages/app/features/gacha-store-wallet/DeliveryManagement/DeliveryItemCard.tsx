@@ -16,7 +16,7 @@ interface DeliveryItemCardProps {
 }
 
 /** The deadline is shown without its seconds, so its whole minute counts. */
-const isOver = (endedAt: number | null | undefined) => Boolean(endedAt) && DateUtil.format(endedAt ?? 0) < DateUtil.now();
+const isOver = (endedAt: number | null | undefined) => !!endedAt && DateUtil.format(endedAt) < DateUtil.now();
 
 export function DeliveryItemCard({ delivery, hideSerial, onApply }: DeliveryItemCardProps) {
   const { t } = useTranslator('deliveryManagement');

@@ -10,7 +10,7 @@ export function ShippingAddressSection({ user }: { user: UserAddressFragment | n
   const { t } = useTranslator('deliveryManagement');
   const { routerPages } = useRouter();
   return (
-    <Stack spacing={2} sx={{ alignItems: 'flex-start', px: 5, py: 5, minHeight: 124, boxSizing: 'border-box' }}>
+    <Stack spacing={2} sx={{ alignItems: 'flex-start', px: 5, py: 5, minHeight: 132, boxSizing: 'border-box' }}>
       <Typography variant="caption" sx={{ color: 'text.secondary' }}>
         {t('shippingAddress')}
       </Typography>
