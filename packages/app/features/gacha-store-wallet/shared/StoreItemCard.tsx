@@ -90,11 +90,12 @@ export function Stock({ issuedNumber, purchasedNumber }: Pick<StoreItemSearchRec
   );
 }
 
+/** As high as a card, so that nothing moves when the items come. */
 export function StoreItemCardSkeleton({ size = 'default' }: Pick<StoreItemCardProps, 'size'>) {
   if (size === 'small') return <ItemImageAreaSkeleton size="small" />;
   return (
-    <Stack>
-      <Skeleton variant="rectangular" width="100%" height={166} />
+    <Stack sx={{ height: prepaidPoint ? 222 : 198, overflow: 'hidden' }}>
+      <Skeleton variant="rectangular" width="100%" height={166} sx={{ flexShrink: 0 }} />
       <SkeletonText variant="small" width="50%" />
       <SkeletonText variant="small" width="30%" />
       {prepaidPoint && <SkeletonText variant="medium" width="50%" />}
