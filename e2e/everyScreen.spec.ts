@@ -33,6 +33,8 @@ lookAtScreens({
     '/userProfile/user-other/ownedItems',
     '/userProfile/user-other/ownedItems/i-want',
     '/userProfile/user-other/ownedItem/i-want/information',
+    '/store/items/s-owned',
+    '/artists/artist-1/store/items/i-audio/complete',
     '/items/i-qr/serials/qr-b',
     '/gachaTickets/organization:org-velmiranoste-001/serials/qr-t3',
     '/store/search?keyword=%E6%98%9F',

@@ -1,0 +1,169 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+const review = (page: Page) => page.getByRole('button', { name: '購入内容を確認する' });
+const pay = (page: Page) => page.getByRole('button', { name: '購入する' });
+const setPoints = (fan: string, points: number) => ['Purse', `user-${fan}`, { points, tickets: 0 }] as const;
+
+async function choose(page: Page, count: number) {
+  await page.getByRole('combobox').click();
+  await page.getByRole('option', { name: String(count), exact: true }).click();
+}
+
+test('three copies are bought once, however often the fan taps, and every screen agrees', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/myOwnedItems');
+  await expect(page.getByRole('link', { name: /こいぬ座|特別公演/ }).first()).toBeVisible();
+
+  await page.goto('/store');
+  await page.getByRole('link', { name: /三枚そろえたい星/ }).click();
+  await choose(page, 3);
+  await review(page).click();
+  await expect(page.getByRole('dialog').getByText('アイテム名：三枚そろえたい星 購入数：3 合計ポイント：900')).toBeVisible();
+  await platform.next({ operation: 'PurchaseItemByPoint', delayMs: 500 });
+  await pay(page).dblclick();
+  await page.keyboard.press('Escape');
+  await page.waitForURL(/\/complete$/);
+  await expect(page.getByText('3 / ∞')).toBeVisible();
+  expect(await platform.count('PurchaseItemByPoint')).toBe(1);
+
+  await page.goBack();
+  await expect(page.getByText('49,100', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: '購入済み' })).toBeDisabled();
+
+  // What was listed before the purchase stands there without the server, too.
+  await platform.next({ operation: 'FetchNewPortfolioItems', status: 500, times: 2 });
+  await page.goto('/myOwnedItems');
+  await expect(page.getByRole('link', { name: /こいぬ座|特別公演/ }).first()).toBeVisible();
+  await expect.poll(() => platform.count('FetchNewPortfolioItems')).toBe(2);
+  await page.reload();
+  await expect(page.getByRole('link').filter({ hasText: '三枚そろえたい星3' })).toBeVisible();
+  await page.goto('/wallet/prepaidPoint/orders');
+  await expect(page.getByText('-900')).toBeVisible();
+});
+
+test('a fan one point short is led to the charge screen, and nothing is sent', async ({ page, platform }) => {
+  await signIn(page, 'edge');
+  await page.goto('/store/items/s-multi');
+  await review(page).click();
+  await page.getByRole('link', { name: 'ポイントを購入' }).click();
+  await expect(page).toHaveURL(/\/wallet\/prepaidPoint\/charge$/);
+  expect(await platform.count('PurchaseItemByPoint')).toBe(0);
+});
+
+test('two fans want the last copy: one gets it, the other learns why not', async ({ page, browser, platform, baseURL }) => {
+  await platform.records(...setPoints('other', 1000));
+  const others = await browser.newPage({ baseURL });
+  for (const [fan, screen] of [
+    ['rich', page],
+    ['other', others],
+  ] as const) {
+    await signIn(screen, fan);
+    await screen.goto('/store/items/s-last');
+    await expect(screen.getByText('1/100')).toBeVisible();
+    await review(screen).click();
+  }
+  await pay(page).click();
+  await page.waitForURL(/\/complete$/);
+  await pay(others).click();
+  await expect(others.getByText('このアイテムは完売しました。')).toBeVisible();
+  await expect(others.getByRole('dialog')).toBeHidden();
+  await expect(others.getByRole('button', { name: '完売しました' })).toBeDisabled();
+  await expect(others.getByText('1,000', { exact: true })).toBeVisible();
+  await others.close();
+});
+
+test('a purchase whose answer is lost is not sent again, and the screen tells what it took', async ({
+  page,
+  context,
+  platform,
+}) => {
+  await signIn(page, 'rich');
+  await page.goto('/store/items/s-ten');
+  await page.route('**/*', async (route) => {
+    if (!route.request().postData()?.includes('"PurchaseItemByPoint"')) return route.fallback();
+    await route.fetch();
+    await context.setOffline(true);
+    await route.abort('connectionreset');
+  });
+  await review(page).click();
+  await pay(page).click();
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(pay(page)).toBeHidden();
+  await expect(review(page)).toBeDisabled();
+  await context.setOffline(false);
+  await expect(page.getByText('49,700', { exact: true })).toBeVisible();
+  await expect(page.getByText('9/100').first()).toBeVisible();
+  await review(page).click();
+  await expect(page.getByText('すでにアイテムを所持しています。')).toBeVisible();
+  expect(await platform.count('PurchaseItemByPoint')).toBe(1);
+});
+
+test('a price that has changed behind the question is not paid', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/store/items/s-multi');
+  await review(page).click();
+  await platform.records('Item', 's-multi', { price: 30_000 });
+  await pay(page).click();
+  await expect(page.getByText('価格が変更されました。')).toBeVisible();
+  await expect(page.getByText('30,000', { exact: true })).toBeVisible();
+  await expect(page.getByText('50,000', { exact: true })).toBeVisible();
+});
+
+for (const [language, open, buy, reason] of [
+  ['ja', '購入内容を確認する', '購入する', 'メンバーシップ限定のアイテムです'],
+  ['en', 'Confirm Content', 'Purchase', 'This is a membership only item'],
+] as const) {
+  test(`who isn't a member learns that an item is for members: ${language}`, async ({ page, platform }) => {
+    await platform.records(...setPoints('empty', 301));
+    await signIn(page, 'empty');
+    await page.evaluate((chosen) => localStorage.setItem('app.lang', chosen), language);
+    await page.goto('/store/items/s-member');
+    await page.getByRole('button', { name: open }).click();
+    await page.getByRole('button', { name: buy, exact: true }).click();
+    await expect(page.getByText(reason, { exact: true })).toBeVisible();
+    await expect(page.getByRole('button', { name: open })).toBeEnabled();
+    await expect(page.getByText('301', { exact: true })).toBeVisible();
+  });
+}
+
+test('a free item needs no points; when its holding cannot be read, the way on is there all the same', async ({
+  page,
+  platform,
+}) => {
+  await signIn(page, 'empty');
+  await page.goto('/store/items/s-free');
+  await page.getByRole('button', { name: '獲得内容を確認する' }).click();
+  await platform.next({ operation: 'StoreItemPurchaseComplete', status: 500, times: 2 });
+  await page.getByRole('button', { name: '獲得する' }).click();
+  await expect(page.getByRole('link', { name: 'アイテムを確認する' })).toBeVisible();
+  await page.getByRole('button', { name: 'もう一度' }).click();
+  await expect(page.getByRole('heading', { name: 'アイテムを獲得しました' })).toBeVisible();
+  await expect(page.getByText('1 / ∞')).toBeVisible();
+});
+
+test('the question stays busy until the complete screen is there; whoever goes back meanwhile can buy again', async ({
+  page,
+  platform,
+}) => {
+  await signIn(page, 'rich');
+  let arrive = () => {};
+  const slow = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route(/StoreItemPurchaseCompleteView/, async (route) => {
+    await slow;
+    await route.continue();
+  });
+  await page.goto('/store/items/s-multi');
+  await review(page).click();
+  await pay(page).click();
+  await page.waitForURL(/\/complete$/);
+  await expect(page.getByRole('dialog').getByRole('progressbar')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  arrive();
+  await expect(page.getByText('49,700', { exact: true })).toBeVisible();
+  await review(page).click();
+  await pay(page).click();
+  await expect(page.getByText('2 / ∞')).toBeVisible();
+  expect(await platform.count('PurchaseItemByPoint')).toBe(2);
+});
