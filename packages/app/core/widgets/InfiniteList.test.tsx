@@ -93,3 +93,15 @@ test.each([
 ])('a list that is %s', (_, props, text) => {
   expect(render(<InfiniteList {...props} />).container.textContent).toBe(text);
 });
+
+test('a further page has its placeholders behind the last row, only while it comes', async () => {
+  let arrive = () => {};
+  const onFetchMore = () => new Promise<void>((resolve) => (arrive = resolve));
+  const list = { hasNextPage: true, onFetchMore, morePlaceholders: <i data-testid="to come" /> };
+  render(<InfiniteList nodes={rows(5)} {...list} />);
+  expect(screen.queryByTestId('to come')).toBeNull();
+  await comeNear([...watched.keys()][0]);
+  expect(screen.getByTestId('to come').previousElementSibling?.textContent).toBe('row 4');
+  await act(async () => arrive());
+  expect(screen.queryByTestId('to come')).toBeNull();
+});
