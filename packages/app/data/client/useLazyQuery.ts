@@ -10,7 +10,8 @@ type Execute<Data, Variables> = (
   ...options: Record<never, never> extends Variables ? [options?: { variables?: Variables }] : [options: { variables: Variables }]
 ) => Promise<{ data?: Data }>;
 
-const keepPolicy = (policy: WatchQueryFetchPolicy) => policy;
+/** Not the present one: what a change in the cache is read with would stay for ever. */
+const keepPolicy = (_: unknown, { initialFetchPolicy }: { initialFetchPolicy: WatchQueryFetchPolicy }) => initialFetchPolicy;
 
 /**
  * A query that runs when asked to, not when the screen opens.

@@ -124,6 +124,10 @@ test.each([undefined, 'network-only', 'no-cache'] as const)('a lazy query (%s) a
     (await nextRequest()).answer({ data: viewer(id) });
     await waitFor(() => expect(answer).toBe(id));
     await waitFor(() => expect(result.current[1].data?.user.id).toBe(id));
+    // What another screen brings must not count as the next answer.
+    await act(
+      async () => void client.writeQuery({ query: viewerQuery, data: { user: { ...viewer(id).user, name: 'renamed' } } }),
+    );
   }
   expect(requests).toHaveLength(0);
 });
