@@ -12,8 +12,6 @@ interface ApplyForShippingDialogProps {
   onApply: () => Promise<void>;
 }
 
-const inLines = { textWrap: 'balance', wordBreak: 'auto-phrase' } as const;
-
 /** The last look at the address: goods that were applied for can't be sent elsewhere. */
 export function ApplyForShippingDialog({ open, onClose, applying, shortAddress, onApply }: ApplyForShippingDialogProps) {
   const { t } = useTranslator('deliveryManagement');
@@ -25,14 +23,15 @@ export function ApplyForShippingDialog({ open, onClose, applying, shortAddress, 
       title={t('applyForShippingTitle')}
       content={
         <>
-          <Typography variant="body2" sx={inLines}>
+          <Typography variant="body2" sx={{ textWrap: 'balance', wordBreak: 'auto-phrase' }}>
             {t('applyForShippingDescription')}
           </Typography>
           <Typography variant="caption" component="p" sx={{ pt: 5, color: 'text.secondary' }}>
             {t('shippingAddress')}
           </Typography>
-          <Typography variant="body2" sx={{ ...inLines, pb: 7 }}>
-            {shortAddress}{' '}
+          <Typography variant="body2" sx={{ pb: 7 }}>
+            {shortAddress}
+            <br />
             <TextLink href={routerPages.DeliveryInfoSetting} sx={{ visibility: applying ? 'hidden' : undefined }}>
               {t('changeAddress')}
             </TextLink>
