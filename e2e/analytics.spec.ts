@@ -52,9 +52,28 @@ test('a store tells each page of its list once, and where a chosen item stood', 
       const entries = items as { item_category4: number }[];
       return [list, entries.length, entries[0]?.item_category4];
     });
-  expect(await pagesOf('view_item_list')).toEqual([
-    ['artist_store_list', 10, 1],
-    ['artist_store_list', 10, 2],
-  ]);
+  await expect
+    .poll(() => pagesOf('view_item_list'))
+    .toEqual([
+      ['artist_store_list', 10, 1],
+      ['artist_store_list', 10, 2],
+      ['artist_store_list_related_artist-1', 10, 1],
+    ]);
   expect(await pagesOf('select_item')).toEqual([['artist_store_list_artist-1', 10, 2]]);
+});
+
+test('an item counts as seen once, and as bought at what was paid', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/store/items/s-multi');
+  await page.getByRole('combobox').click();
+  await page.getByRole('option', { name: '2' }).click();
+  await page.getByRole('button', { name: '購入内容を確認する' }).click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await page.waitForURL(/\/complete$/);
+  await expect.poll(() => named(page, 'purchase'), { timeout: 20_000 }).toHaveLength(1);
+  const item = { item_id: 's-multi', item_category: 'store_item', item_category3: 'web', price: 300 };
+  expect(await named(page, 'purchase')).toMatchObject([
+    { currency: 'JPY', value: 600, items: [{ ...item, item_category4: '1', quantity: 2 }] },
+  ]);
+  expect(await named(page, 'view_item')).toMatchObject([{ currency: 'JPY', value: 300, items: [item] }]);
 });

@@ -167,3 +167,16 @@ test('the question stays busy until the complete screen is there; whoever goes b
   await expect(page.getByText('2 / ∞')).toBeVisible();
   expect(await platform.count('PurchaseItemByPoint')).toBe(2);
 });
+
+test('whoever leaves while it is being paid stays where they went', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/store');
+  await page.getByRole('link', { name: /三枚そろえたい星/ }).click();
+  await review(page).click();
+  await platform.next({ operation: 'PurchaseItemByPoint', delayMs: 1000 });
+  await pay(page).click();
+  await page.goBack();
+  await expect(page.getByText('50,000', { exact: true })).toBeVisible();
+  await expect(page.getByText('49,700', { exact: true })).toBeVisible();
+  await expect(page).toHaveURL(/\/store$/);
+});
