@@ -61,7 +61,14 @@ async function startServer(manifest: string, port: number) {
   const state = await mkdtemp(join(tmpdir(), 'platform-'));
   const server = spawn(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'scripts/serve.ts', ...(build ? [] : ['--dev'])], {
     cwd: resolve(import.meta.dirname, '..'),
-    env: { ...process.env, PORT: String(port), PLATFORM_STATE: state, ...(build && { CLIENT_DIR: build }) },
+    env: {
+      ...process.env,
+      PORT: String(port),
+      PLATFORM_STATE: state,
+      // The demo world goes by it, too.
+      MANIFEST: build ? manifest : '',
+      ...(build && { CLIENT_DIR: build }),
+    },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   await new Promise<void>((ready, fail) => {

@@ -12,6 +12,7 @@ import { purchaseResolvers } from './graphql/purchases.ts';
 import { ticketResolvers } from './graphql/tickets.ts';
 import { tradeResolvers } from './graphql/trades.ts';
 import { fillAnnouncements } from './world/announcements.ts';
+import { fillArtists } from './world/demoArtists.ts';
 import { fillCollections } from './world/demoCollections.ts';
 import { fillDeliveries } from './world/demoDeliveries.ts';
 import { fillGachas } from './world/demoGachas.ts';
@@ -45,6 +46,7 @@ export const resolvers: Resolvers[] = [
 /** Make the demo records, in this order; `start` is the moment of the world's first start. */
 export const demoWorld: ((start: number) => void)[] = [
   fillPeople,
+  fillArtists,
   fillFans,
   fillItems,
   fillStore,

@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { join, resolve, sep } from 'node:path';
 import type { Call } from '../http/call.ts';
 import { followPlan } from '../http/plans.ts';
+import { hasSeveralArtists } from '../world/people.ts';
 import { artistThemes, tenantThemes } from '../world/themes.ts';
 import { drawPortrait } from './portrait.ts';
 import { sendFile } from './sendFile.ts';
@@ -21,7 +22,7 @@ function sendTheme(call: Call, path: string) {
 /** What texts are written on has to be bright in the light build; such a picture lies beside the dark one. */
 function inLight(path: string) {
   const bright = path.replace(/(\.\w+)$/, '.light$1');
-  return process.env.MANIFEST === 'organization' && existsSync(join(files, bright)) ? bright : path;
+  return hasSeveralArtists() && existsSync(join(files, bright)) ? bright : path;
 }
 
 /** The card service writes this brand in two ways; files whose names differ in case only would be one on many disks. */

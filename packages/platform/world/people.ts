@@ -4,6 +4,9 @@ import { linkedProvider } from './socialPeople.ts';
 import { table, type Row } from './store.ts';
 
 export const organizationId = 'org-velmiranoste-001';
+/** Whether this is the build with several artists; the others have one. */
+export const hasSeveralArtists = () => process.env.MANIFEST === 'organization';
+
 export const demoPassword = 'demo-password-1';
 
 /** On or off per channel; what is missing counts as off. */

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { demoWorld } from '../areas.ts';
 import { stateFolder } from '../http/stateFolder.ts';
 import { clockOffset, setClockOffset } from './clock.ts';
+import { hasSeveralArtists } from './people.ts';
 import { dumpTables, fillTables, onChange, type Row } from './store.ts';
 
 const file = join(stateFolder, 'world.json');
@@ -15,9 +16,9 @@ interface Snapshot {
   tables: Record<string, Row[]>;
 }
 
-/** Changes with the demo records and their shape, so that no snapshot of an older demo world is taken up. */
+/** Changes with the demo records, their shape and the build, so that no snapshot of another demo world is taken up. */
 function demoFingerprint() {
-  const hash = createHash('sha1');
+  const hash = createHash('sha1').update(String(hasSeveralArtists()));
   const folder = import.meta.dirname;
   for (const name of readdirSync(folder).sort()) if (!name.includes('.test.')) hash.update(readFileSync(join(folder, name)));
   return hash.digest('hex');
