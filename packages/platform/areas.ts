@@ -9,6 +9,7 @@ import { itemResolvers } from './graphql/items.ts';
 import { membershipResolvers } from './graphql/memberships.ts';
 import { pointResolvers } from './graphql/points.ts';
 import { purchaseResolvers } from './graphql/purchases.ts';
+import { threadResolvers } from './graphql/threads.ts';
 import { ticketResolvers } from './graphql/tickets.ts';
 import { tradeResolvers } from './graphql/trades.ts';
 import { fillAnnouncements } from './world/announcements.ts';
@@ -19,6 +20,7 @@ import { fillGachas } from './world/demoGachas.ts';
 import { fillItems } from './world/demoItems.ts';
 import { fillMemberships } from './world/demoMemberships.ts';
 import { fillMoney } from './world/demoMoney.ts';
+import { fillThreads } from './world/demoThreads.ts';
 import { fillTrades } from './world/demoTrades.ts';
 import { fillStore } from './world/demoStore.ts';
 import { fillFans } from './world/fans.ts';
@@ -41,6 +43,7 @@ export const resolvers: Resolvers[] = [
   membershipResolvers,
   commentResolvers,
   tradeResolvers,
+  threadResolvers,
 ];
 
 /** Make the demo records, in this order; `start` is the moment of the world's first start. */
@@ -56,6 +59,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillMoney,
   fillMemberships,
   fillTrades,
+  fillThreads,
   fillAnnouncements,
   fillRemoteConfig,
   fillThemes,

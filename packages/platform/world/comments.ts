@@ -7,6 +7,10 @@ export interface Comment extends Row {
   subject: string;
   authorId: string;
   content: string;
+  /** On a reply: the comment that it answers. Both stand on the same thing. */
+  parentId?: string;
+  /** Address of its picture. */
+  picture?: string;
   createdAt: number;
 }
 
@@ -14,7 +18,8 @@ export const comments = table<Comment>('Comment');
 
 export const subjectOf = (type: string, id: string) => `${type}:${id}`;
 
-export const commentsOn = (subject: string) => comments.where((comment) => comment.subject === subject);
+/** Without the replies. */
+export const commentsOn = (subject: string) => comments.where((comment) => comment.subject === subject && !comment.parentId);
 
-export const addComment = (comment: Pick<Comment, 'subject' | 'authorId' | 'content'>) =>
+export const addComment = (comment: Omit<Comment, 'id' | 'createdAt'>) =>
   comments.put({ id: newId(), createdAt: now(), ...comment });

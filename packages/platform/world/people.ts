@@ -29,6 +29,8 @@ interface Person extends Row {
 export interface User extends Person {
   email: string | null;
   settings?: { notifications?: Notifications; follow?: { autoFollow: boolean }; privacy?: { item: boolean } };
+  /** Fans and artists of whom this one wants to hear nothing. */
+  blockedUsers?: string[];
   /** Connected for NFTs. */
   cryptoWallet?: { address: string };
 }
@@ -48,6 +50,10 @@ export function isAccountIdTaken(accountId: string, exceptId?: string) {
   const same = (person: Person) => person.id !== exceptId && person.accountId.toLowerCase() === wanted;
   return Boolean(users.find(same) ?? artists.find(same));
 }
+
+/** Whether somebody has blocked an author; guests block nobody. */
+export const hasBlocked = (userId: string | undefined, authorId: string) =>
+  users.get(userId)?.blockedUsers?.includes(authorId) ?? false;
 
 const farewells: ((userId: string) => void)[] = [];
 

@@ -1,0 +1,110 @@
+import { picture } from '../storage/service.ts';
+import { now, day } from '../world/clock.ts';
+import { comments } from '../world/comments.ts';
+import { artists, users, type Artist } from '../world/people.ts';
+import {
+  commentsInThread,
+  countMentions,
+  isThere,
+  mayRead,
+  subjectOfThread,
+  threads,
+  threadVisit,
+  type Thread,
+} from '../world/threads.ts';
+import type { Context, Resolvers } from './context.ts';
+import { page, type PageInput } from './page.ts';
+
+interface ThreadsInput {
+  artistId: string;
+  options?: {
+    filter?: 'my_thread' | 'my_comment' | 'official' | NonNullable<Thread['category']> | null;
+    orderBy?: keyof typeof orders | null;
+  } | null;
+}
+
+/** The higher, the further ahead. */
+const orders = {
+  created_at: ({ createdAt }: Thread) => createdAt,
+  like_count: ({ likeCount }: Thread) => likeCount,
+  comment_count: ({ id }: Thread) => commentsInThread(id, undefined).length,
+  recommend: ({ id, likeCount }: Thread) =>
+    likeCount + commentsInThread(id, undefined).filter(({ createdAt }) => createdAt > now() - 7 * day).length,
+};
+
+/** "my_comment" counts replies, too. */
+function isMeant(thread: Thread, filter: NonNullable<ThreadsInput['options']>['filter'], viewerId: string | undefined) {
+  if (!filter) return true;
+  if (filter === 'official') return thread.isOfficial;
+  if (filter === 'my_thread') return thread.authorId === viewerId;
+  if (filter === 'my_comment')
+    return !!comments.find(({ subject, authorId }) => authorId === viewerId && subject === subjectOfThread(thread.id));
+  return thread.category === filter;
+}
+
+/** A field that only those who may read the thread get. */
+const forReaders =
+  <Value>(read: (thread: Thread, viewerId: string | undefined) => Value, otherwise: Value) =>
+  (thread: Thread, _: unknown, { account }: Context) =>
+    mayRead(thread, account?.id) ? read(thread, account?.id) : otherwise;
+
+const sum = (counts: number[]) => counts.reduce((total, count) => total + count, 0);
+
+function countMentionsOf(userId: string | undefined, artistId: string) {
+  if (!userId) return 0;
+  return sum([...countMentions(userId)].map(([id, count]) => (threads.get(id)?.artistId === artistId ? count : 0)));
+}
+
+export const threadResolvers: Resolvers = {
+  Query: {
+    artistThreadChannel(_: unknown, { id }: { id: string }, { account }) {
+      const thread = threads.get(id);
+      return thread && isThere(thread, account?.id) && mayRead(thread, account?.id) ? thread : null;
+    },
+    artistThreadChannels(_: unknown, { inputs, pageInput }: { inputs: ThreadsInput; pageInput?: PageInput }, { account }) {
+      const { filter, orderBy } = inputs.options ?? {};
+      return page(
+        threads.where(
+          (thread) => thread.artistId === inputs.artistId && isThere(thread, account?.id) && isMeant(thread, filter, account?.id),
+        ),
+        pageInput,
+        { by: orders[orderBy ?? 'created_at'] },
+      );
+    },
+  },
+
+  Artist: {
+    totalUnreadMentionCount: ({ id }: Artist, _: unknown, { account }) => countMentionsOf(account?.id, id),
+  },
+
+  ArtistThreadChannel: {
+    artist: ({ artistId }: Thread) => artists.get(artistId),
+    createdByUser: ({ authorId }: Thread) => users.get(authorId),
+    thumbnail: ({ thumbnail }: Thread) => picture(thumbnail),
+    description: forReaders(({ description }) => description, ''),
+    commentCount: ({ id }: Thread, _: unknown, { account }) => commentsInThread(id, account?.id).length,
+    comments: (thread: Thread, { pageInput }: { pageInput?: PageInput }, { account }) =>
+      page(mayRead(thread, account?.id) ? commentsInThread(thread.id, account?.id) : [], pageInput, {
+        by: ({ createdAt }) => createdAt,
+      }),
+    latestComment: forReaders(({ id }, viewerId) => commentsInThread(id, viewerId)[0] ?? null, null),
+    commentUsers: forReaders(({ id }, viewerId) => {
+      const authors = new Set(commentsInThread(id, viewerId).map(({ authorId }) => authorId));
+      return [...authors].flatMap((authorId) => users.get(authorId) ?? []);
+    }, []),
+    isLike: () => false,
+    isAllowNotification: ({ id }: Thread, _: unknown, { account }) => !threadVisit(account?.id, id).isMuted,
+    userUnread({ id: parentId, artistId }: Thread, _: unknown, { account }) {
+      if (!account) return null;
+      const { id, lastReadAt } = threadVisit(account.id, parentId);
+      return {
+        id,
+        parentId,
+        unreadType: 'artist_thread',
+        lastReadAt: lastReadAt || null,
+        unreadMentionCount: countMentions(account.id).get(parentId) ?? 0,
+        totalUnreadMentionCount: countMentionsOf(account.id, artistId),
+      };
+    },
+  },
+};

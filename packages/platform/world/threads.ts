@@ -1,0 +1,67 @@
+import { comments, commentsOn, subjectOf, type Comment } from './comments.ts';
+import { memberPlan } from './memberships.ts';
+import { hasBlocked, onAccountDeleted } from './people.ts';
+import { table, type Row } from './store.ts';
+
+/** What fans of an artist talk about together. */
+export interface Thread extends Row {
+  artistId: string;
+  /** A fan, or the artist. */
+  authorId: string;
+  name: string;
+  description: string;
+  category: 'trade_call' | 'event' | 'request' | 'faq' | null;
+  thumbnail: string | null;
+  isOfficial: boolean;
+  isPremium: boolean;
+  isArchived: boolean;
+  likeCount: number;
+  createdAt: number;
+}
+
+/** How far a fan has read a thread, and whether he wants to hear of it. Its id is "FAN:THREAD". */
+export interface ThreadVisit extends Row {
+  /** 0: never. */
+  lastReadAt: number;
+  isMuted: boolean;
+}
+
+export const threads = table<Thread>('ArtistThreadChannel');
+export const threadVisits = table<ThreadVisit>('ThreadVisit');
+
+export const subjectOfThread = (id: string) => subjectOf('ArtistThreadChannel', id);
+
+export const threadVisit = (userId: string | undefined, threadId: string): ThreadVisit => {
+  const id = `${userId}:${threadId}`;
+  return threadVisits.get(id) ?? { id, lastReadAt: 0, isMuted: false };
+};
+
+/** One that is archived, or whose author the viewer has blocked, is there for nobody to see. */
+export const isThere = ({ isArchived, authorId, artistId }: Thread, viewerId: string | undefined) =>
+  !isArchived && !hasBlocked(viewerId, authorId) && !hasBlocked(viewerId, artistId);
+
+/** Members-only threads are for members, the artist, and whoever wrote them. */
+export const mayRead = ({ isPremium, authorId, artistId }: Thread, viewerId: string | undefined) =>
+  !isPremium || [authorId, artistId].includes(viewerId ?? '') || memberPlan(viewerId, artistId) !== undefined;
+
+/** Newest first, without what the viewer has blocked. */
+export const commentsInThread = (id: string, viewerId: string | undefined): Comment[] =>
+  commentsOn(subjectOfThread(id))
+    .filter(({ authorId }) => !hasBlocked(viewerId, authorId))
+    .sort((one, other) => other.createdAt - one.createdAt);
+
+/** By thread: the replies to a fan's comments that the fan hasn't read yet. */
+export function countMentions(userId: string): Map<string, number> {
+  const counts = new Map<string, number>();
+  for (const { subject, parentId, authorId, createdAt } of comments.where((each) => each.parentId !== undefined)) {
+    const threadId = subject.slice(subjectOfThread('').length);
+    const isMeant = subject === subjectOfThread(threadId) && comments.get(parentId)?.authorId === userId;
+    if (!isMeant || authorId === userId || hasBlocked(userId, authorId)) continue;
+    if (createdAt > threadVisit(userId, threadId).lastReadAt) counts.set(threadId, (counts.get(threadId) ?? 0) + 1);
+  }
+  return counts;
+}
+
+onAccountDeleted((userId) => {
+  for (const { id } of threadVisits.all()) if (id.startsWith(`${userId}:`)) threadVisits.delete(id);
+});
