@@ -1,7 +1,24 @@
-import type { Comment } from '../world/comments.ts';
-import { artists, users } from '../world/people.ts';
-import type { Resolvers } from './context.ts';
-import { invalidInput } from './refusal.ts';
+import { picture } from '../storage/service.ts';
+import { keepUpload } from '../storage/uploads.ts';
+import { addComment, repliesTo, comments, commentsOn, removeComment, subjectOf, type Comment } from '../world/comments.ts';
+import { artists, hasBlocked, users } from '../world/people.ts';
+import type { Row } from '../world/store.ts';
+import { viewerId, type Context, type Resolver, type Resolvers } from './context.ts';
+import { page, type PageInput } from './page.ts';
+import { invalidInput, notAllowed, notFound } from './refusal.ts';
+
+const longest = 200;
+
+interface CommentInput {
+  content: string;
+  replyToId?: string | null;
+  resources?: { tmpPath: string }[] | null;
+}
+
+interface LikeInput {
+  id: string;
+  commentId: string;
+}
 
 /** The text of a comment as it is kept. Blanks at its ends don't count. */
 export function readContent(content: string, { min = 1, max = Infinity } = {}) {
@@ -17,6 +34,94 @@ export function readContent(content: string, { min = 1, max = Infinity } = {}) {
   return text;
 }
 
+/** One picture at most. */
+function readPicture(resources: CommentInput['resources'], userId: string) {
+  const [first, ...more] = resources ?? [];
+  if (more.length) {
+    const message = { ja: '画像は1枚まで添付できます。', en: 'You can attach one picture.' };
+    throw invalidInput({ field: 'resources', type: 'array.max', message });
+  }
+  return first?.tmpPath ? keepUpload(first.tmpPath, userId) : undefined;
+}
+
+/** Without what comes from people whom the reader has blocked. */
+const seenBy = ({ account }: Context, said: Comment[]) => said.filter(({ authorId }) => !hasBlocked(account?.id, authorId));
+
+const newest = ({ createdAt }: Comment) => createdAt;
+
+/**
+ * What fans say below the records of one type, and the rules for it. `find` gives the record to whoever may talk about it,
+ * and refuses everybody else; `onSent` follows each comment.
+ */
+export function talkAbout<Subject extends Row>(
+  type: string,
+  find: (id: string, context: Context) => Subject,
+  onSent?: (userId: string, subject: Subject) => void,
+) {
+  /** A comment that stands on this very record. */
+  function commentOn(subject: Subject, id: string | null | undefined) {
+    const comment = comments.get(id);
+    if (comment?.subject !== subjectOf(type, subject.id)) throw notFound();
+    return comment;
+  }
+
+  const setLike =
+    (isLiked: boolean) =>
+    (_: unknown, { inputs }: { inputs: LikeInput }, context: Context) => {
+      const userId = viewerId(context);
+      const { id, likedBy = [] } = commentOn(find(inputs.id, context), inputs.commentId);
+      const others = likedBy.filter((each) => each !== userId);
+      return comments.patch(id, { likedBy: isLiked ? [...others, userId] : others });
+    };
+
+  return {
+    /** For the record's own fields. */
+    fields: {
+      commentCount: ({ id }: Subject, _: unknown, context) => seenBy(context, commentsOn(subjectOf(type, id))).length,
+      comments: ({ id }: Subject, { pageInput }: { pageInput?: PageInput }, context) =>
+        page(seenBy(context, commentsOn(subjectOf(type, id))), pageInput, { by: newest }),
+    } satisfies Record<string, Resolver>,
+
+    create(_: unknown, { id, inputs }: { id: string; inputs: CommentInput }, context: Context) {
+      const userId = viewerId(context);
+      const subject = find(id, context);
+      const parent = inputs.replyToId ? commentOn(subject, inputs.replyToId) : undefined;
+      // Replies have no replies of their own.
+      if (parent?.parentId) throw notFound();
+      const comment = addComment({
+        subject: subjectOf(type, id),
+        authorId: userId,
+        content: readContent(inputs.content, { max: longest }),
+        picture: readPicture(inputs.resources, userId),
+        parentId: parent?.id,
+      });
+      onSent?.(userId, subject);
+      return comment;
+    },
+
+    remove(_: unknown, { id, commentId }: { id: string; commentId: string }, context: Context) {
+      const userId = viewerId(context);
+      const comment = commentOn(find(id, context), commentId);
+      if (comment.authorId !== userId) throw notAllowed();
+      removeComment(commentId);
+      return comment;
+    },
+
+    like: setLike(true),
+    unlike: setLike(false),
+  };
+}
+
 export const commentResolvers: Resolvers = {
-  Comment: { commenter: ({ authorId }: Comment) => artists.get(authorId) ?? users.get(authorId) },
+  Comment: {
+    commenter: ({ authorId }: Comment) => artists.get(authorId) ?? users.get(authorId),
+    isLike: ({ likedBy }: Comment, _: unknown, { account }) => !!account && !!likedBy?.includes(account.id),
+    likeCount: ({ likedBy }: Comment) => likedBy?.length ?? 0,
+    parentComment: ({ parentId }: Comment) => comments.get(parentId),
+    replies: ({ id }: Comment, { pageInput }: { pageInput?: PageInput }, context) =>
+      page(seenBy(context, repliesTo(id)), pageInput, { by: newest }),
+    replyCount: ({ id }: Comment, _: unknown, context) => seenBy(context, repliesTo(id)).length,
+    resource: (comment: Comment) => picture(comment.picture ?? null),
+    resources: (comment: Comment) => (comment.picture ? [picture(comment.picture)] : []),
+  },
 };

@@ -11,6 +11,8 @@ export interface Comment extends Row {
   parentId?: string;
   /** Address of its picture. */
   picture?: string;
+  /** Everybody who likes it, once each. */
+  likedBy?: string[];
   createdAt: number;
 }
 
@@ -21,5 +23,13 @@ export const subjectOf = (type: string, id: string) => `${type}:${id}`;
 /** Without the replies. */
 export const commentsOn = (subject: string) => comments.where((comment) => comment.subject === subject && !comment.parentId);
 
+export const repliesTo = (id: string) => comments.where(({ parentId }) => parentId === id);
+
 export const addComment = (comment: Omit<Comment, 'id' | 'createdAt'>) =>
   comments.put({ id: newId(), createdAt: now(), ...comment });
+
+/** A comment goes with its replies. */
+export function removeComment(id: string) {
+  for (const reply of repliesTo(id)) comments.delete(reply.id);
+  comments.delete(id);
+}

@@ -35,6 +35,15 @@ export const isComment = (row: CommentRow): row is CommentRecord => 'commenter' 
 
 export const authorOf = (row: CommentRow) => (isComment(row) ? row.commenter : row.responder);
 
+/** A page of comments, or of answers to a post. */
+export type CommentList = { edges?: readonly { node: object }[] | null } | null | undefined;
+
+/** All that came with a list, the answers below its comments too. */
+export function rowsOf(comments: CommentList): CommentRow[] {
+  const rows = (comments?.edges ?? []).map(({ node }) => node as CommentRow);
+  return rows.flatMap((row) => [row, ...(isComment(row) ? rowsOf(row.replies) : [])]);
+}
+
 /** What can have comments, as the address of their replies names it. */
 export type CommentParentType = 'threads' | 'items' | 'missions';
 
@@ -45,6 +54,13 @@ export interface CommentLike {
   isLike: boolean;
   likeCount: number;
 }
+
+/** What the server will answer, for the heart to show at once. */
+export const expectedLike = ({ commentId, isLike, likeCount }: CommentLike) => ({
+  id: commentId,
+  isLike: !isLike,
+  likeCount: Math.max(0, likeCount + (isLike ? -1 : 1)),
+});
 
 export interface ReplyTarget {
   accountId: string;

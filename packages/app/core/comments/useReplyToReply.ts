@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { flushSync } from 'react-dom';
 import type { ReplyTarget } from './types';
 
-interface ReplyToState {
+export interface ReplyToState {
   replyToAccountId?: string;
   replyToDisplayName?: string;
   replyToCommentId?: string;

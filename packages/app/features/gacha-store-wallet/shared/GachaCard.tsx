@@ -4,6 +4,7 @@ import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { styleMixins } from '~/core/frame/styleMixins';
+import { CheckInChip } from '~/core/maps/CheckInChip';
 import { useRouter } from '~/core/router/useRouter';
 import type { GachaBoxFragment } from '~/data/documents/fragments/GachaBox.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -43,7 +44,7 @@ export function GachaCard({ gacha, artistId, fullWidth = false }: GachaCardProps
         sx={{ display: 'block', width: '100%', aspectRatio: '4 / 3', objectFit: 'cover', borderRadius: 2, bgcolor: 'grey.100' }}
       />
       <Stack spacing={1} sx={{ alignItems: 'flex-start', justifyContent: 'center' }}>
-        {gpsData && <GachaCheckInChip />}
+        {gpsData && <CheckInChip />}
         <Typography variant="h5" component="h2" sx={{ color: 'text.primary', ...styleMixins.lineCamp(2) }}>
           {name}
         </Typography>
@@ -56,16 +57,6 @@ export function GachaCard({ gacha, artistId, fullWidth = false }: GachaCardProps
     </ButtonBase>
   );
 }
-
-const GachaCheckInChip = () => (
-  <Typography
-    variant="subtitle2"
-    component="span"
-    sx={{ px: 2, height: 20, lineHeight: '20px', borderRadius: '2px', bgcolor: 'secondary.dark', color: 'white' }}
-  >
-    CHECK-IN
-  </Typography>
-);
 
 export const GachaCardSkeleton = () => (
   <Stack direction="row" spacing={4}>

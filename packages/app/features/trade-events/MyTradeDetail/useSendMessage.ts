@@ -1,5 +1,6 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { hasArrived } from '~/core/comments/hasArrived';
 import type { CommentFormValues } from '~/core/comments/useCommentForm';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { isTransportFailure } from '~/data/client/OperationError';
@@ -23,21 +24,13 @@ export function useSendMessage({ tradeNegotiationId, trade, messages, readTrade 
   const { analytics } = useAnalytics();
   const [send] = useMutation(CreateTradeCommentDocument);
 
-  /** After an answer that never came: a new message of these words stands in the thread. */
-  async function hasArrived(content: string) {
-    const known = messages?.edges.map(({ node }) => node.id) ?? [];
-    const thread = await readTrade();
-    return thread?.comments?.edges.some(
-      ({ node }) => !known.includes(node.id) && node.commenter?.id === user?.uid && node.content === content.trim(),
-    );
-  }
-
   return async ({ content }: CommentFormValues) => {
     const artistId = trade?.candidates?.[0]?.candidateItems?.[0]?.item?.issuedArtist?.id ?? '';
     try {
       await send({ variables: { createTradeCommentId: tradeNegotiationId, inputs: { artistId, content, resources: null } } });
     } catch (error) {
-      if (!isTransportFailure(error) || !(await hasArrived(content))) throw error;
+      const sent = { userId: user?.uid, content, before: messages };
+      if (!isTransportFailure(error) || !hasArrived(sent, (await readTrade())?.comments)) throw error;
     }
     analytics?.track('click_sendComment', { applicationKey, tradeNegotiationId, name: 'myTrade' });
   };

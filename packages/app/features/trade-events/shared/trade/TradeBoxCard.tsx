@@ -3,6 +3,7 @@ import CardActionArea from '@mui/material/CardActionArea';
 import Typography from '@mui/material/Typography';
 import { memo } from 'react';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
+import { cardStyle } from '../cardStyle';
 import type { TradeBoxFragment } from './TradeBox.generated';
 import { TradeItemsRow } from './TradeItemsRow';
 import { TradePartiesRow } from './TradePartiesRow';
@@ -34,7 +35,3 @@ export const TradeBoxCard = memo(function TradeBoxCard(props: TradeBoxCardProps)
     </Card>
   );
 });
-
-/** Above the card there is room for the upper half of its chip. */
-export const cardStyle = (fullWidth: boolean) =>
-  ({ position: 'relative', overflow: 'visible', width: fullWidth ? '100%' : 315, mt: '10px', borderRadius: 2 }) as const;

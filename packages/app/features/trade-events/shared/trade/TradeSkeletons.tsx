@@ -3,7 +3,7 @@ import Card from '@mui/material/Card';
 import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import { Icons, SkeletonText } from 'morvel-ui';
-import { cardStyle } from './TradeBoxCard';
+import { cardStyle } from '../cardStyle';
 
 export const TradeBoxCardSkeleton = ({ fullWidth = false }: { fullWidth?: boolean }) => (
   <Card sx={cardStyle(fullWidth)}>

@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import { isTransportFailure } from '~/data/client/OperationError';
+import { useCurrentUser } from '../auth/useCurrentUser';
+import { useLoginModal } from '../loginPrompt/useLoginModal';
+import { useMessage } from '../messages/useMessage';
+import { hasArrived } from './hasArrived';
+import { openReportForm } from './openReportForm';
+import { type CommentLike, type CommentList, rowsOf } from './types';
+import { useBlockUser } from './useBlockUser';
+import type { CommentFormValues } from './useCommentForm';
+
+export type CommentEvent = 'click_sendComment' | 'click_deleteComment' | 'click_likeComment' | 'click_unlikeComment';
+
+interface CommentActionsOptions {
+  /** What is shown now. */
+  comments: CommentList;
+  /** Their mutations: `useCommunityComments` has them for threads, items and missions. */
+  send: (values: CommentFormValues) => Promise<unknown>;
+  remove: (commentId: string) => Promise<unknown>;
+  sendLike: (like: CommentLike) => Promise<unknown>;
+  /** Asks the server for the first so many, to learn what became of a lost answer. */
+  readAgain: (limit: number) => Promise<CommentList>;
+  /** Replaces the list, once somebody in it is blocked. */
+  refetch: () => Promise<unknown>;
+  /** What the report form calls these comments. */
+  contentType: string;
+  /** After each act that succeeded. */
+  onDone?: (event: CommentEvent) => void;
+}
+
+/** The most that one page holds. */
+const longestPage = 100;
+
+/**
+ * What a fan does with comments, for the composer and `CommentListSection`. An act rejects only when it hasn't happened:
+ * after a lost answer the comments are read anew. Sending leaves the telling to the composer; all else is told here.
+ */
+export function useCommentActions(options: CommentActionsOptions) {
+  const { comments, send, remove, sendLike, readAgain, refetch, contentType, onDone } = options;
+  const { user } = useCurrentUser();
+  const { showModal } = useLoginModal();
+  const { showError } = useMessage();
+  const block = useBlockUser();
+  const liking = useRef(new Set<string>());
+
+  /** Whether something happened all the same, judged by the comments as they are now. */
+  async function hasHappened(error: unknown, isShownBy: (now: CommentList) => boolean) {
+    if (!isTransportFailure(error)) return false;
+    // A few more than there were: others may have written meanwhile.
+    const limit = Math.min((comments?.edges?.length ?? 0) + 10, longestPage);
+    const now = await readAgain(limit).catch(() => undefined);
+    return !!now && isShownBy(now);
+  }
+
+  function tell(error: unknown): never {
+    showError(error);
+    throw error;
+  }
+
+  return {
+    async onReply(values: CommentFormValues) {
+      const sent = { userId: user?.uid, content: values.content, before: comments };
+      try {
+        await send(values);
+      } catch (error) {
+        if (!(await hasHappened(error, (now) => hasArrived(sent, now)))) throw error;
+      }
+      onDone?.('click_sendComment');
+    },
+
+    async onDeleteComment(commentId: string) {
+      try {
+        await remove(commentId);
+      } catch (error) {
+        if (!(await hasHappened(error, (now) => rowsOf(now).every(({ id }) => id !== commentId)))) tell(error);
+      }
+      onDone?.('click_deleteComment');
+    },
+
+    async onLikeOrUnlikeComment(like: CommentLike) {
+      if (!user) return showModal();
+      // Two answers could overtake each other, and the heart would show the wrong one.
+      if (liking.current.has(like.commentId)) return;
+      liking.current.add(like.commentId);
+      try {
+        await sendLike(like);
+        onDone?.(like.isLike ? 'click_unlikeComment' : 'click_likeComment');
+      } catch {
+        // The heart is as it was before.
+      } finally {
+        liking.current.delete(like.commentId);
+      }
+    },
+
+    onReportUser: (contentId: string, userId: string, accountId: string) =>
+      openReportForm({ email: user?.email ?? '', contentType, contentId, userId, accountId }).catch(tell),
+
+    async onBlockUser(userId: string) {
+      await block(userId).catch(tell);
+      // They are blocked, also where the old list stays up for now.
+      await refetch().catch(() => undefined);
+    },
+  };
+}

@@ -1,0 +1,54 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '~/data/client/useMutation';
+import type { CommunityCommentInput, CommunityCommentLikeUnlikeInput } from '~/data/types/schema.generated';
+import { type CommentLike, expectedLike } from './types';
+import type { CommentFormValues } from './useCommentForm';
+import type { ReplyToState } from './useReplyToReply';
+
+type LikeDocument = TypedDocumentNode<object, { inputs: CommunityCommentLikeUnlikeInput }>;
+
+/** Threads, items and missions have mutations of their own, which only differ in their names. */
+interface CommunityDocuments {
+  create: TypedDocumentNode<object, { id: string; inputs: CommunityCommentInput }>;
+  remove: TypedDocumentNode<object, { id: string; commentId: string }>;
+  like: LikeDocument;
+  unlike: LikeDocument;
+}
+
+interface Subject {
+  id: string;
+  artistId?: string | null;
+  /** Whom the next comment answers. */
+  replyTo: ReplyToState;
+}
+
+/** Sends, deletes and likes the comments on one thread, item or mission: the means for `useCommentActions`. */
+export function useCommunityComments(documents: CommunityDocuments, { id, artistId, replyTo }: Subject) {
+  const [create] = useMutation(documents.create);
+  const [remove] = useMutation(documents.remove);
+  const [like] = useMutation(documents.like);
+  const [unlike] = useMutation(documents.unlike);
+
+  return {
+    send({ content, resources }: CommentFormValues) {
+      const files = resources?.flatMap(({ tmpPath }) => (tmpPath ? [{ tmpPath }] : []));
+      const { replyToCommentId: replyToId, replyToAccountId } = replyTo;
+      const inputs = { artistId: artistId ?? '', replyToId, replyToAccountId, content, resources: files ?? null };
+      return create({ variables: { id, inputs } });
+    },
+    remove: (commentId: string) => remove({ variables: { id, commentId } }),
+    sendLike(change: CommentLike) {
+      const [act, document] = change.isLike ? [unlike, documents.unlike] : [like, documents.like];
+      return act({
+        variables: { inputs: { commentId: change.commentId, id: change.id ?? id } },
+        optimisticResponse: () => ({ [answerName(document)]: { __typename: 'Comment', ...expectedLike(change) } }),
+      });
+    },
+  };
+}
+
+/** The one field that a mutation asks for. */
+function answerName({ definitions: [mutation] }: LikeDocument) {
+  const field = mutation?.kind === 'OperationDefinition' && mutation.selectionSet.selections[0];
+  return field && field.kind === 'Field' ? field.name.value : '';
+}
