@@ -6,4 +6,5 @@ export const artistTabs: Partial<Record<ArtistTab, LazyScreen>> = {
   gachas: createLazyScreen(() => import('~/features/gacha-store-wallet/ArtistGachas/ArtistGachasView'), 'ArtistGachasTab'),
   collections: createLazyScreen(() => import('~/features/items/ArtistCollections/ArtistCollectionsView'), 'ArtistCollectionsTab'),
   store: createLazyScreen(() => import('~/features/gacha-store-wallet/ArtistStore/ArtistStoreView'), 'ArtistStoreTab'),
+  trade: createLazyScreen(() => import('~/features/trade-events/ArtistTrade/ArtistTradeView'), 'ArtistTradeTab'),
 };

@@ -1,0 +1,58 @@
+import Alert from '@mui/material/Alert';
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { Fade } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import { TitledSectionList } from '~/core/widgets/TitledSectionList';
+import { useTranslator } from '~/locales/useTranslator';
+import type { TradeBoxFragment } from '../shared/trade/TradeBox.generated';
+import { TradeBoxCard } from '../shared/trade/TradeBoxCard';
+import { TradeBoxCardSkeleton } from '../shared/trade/TradeSkeletons';
+
+interface MyTradesSectionProps {
+  loading: boolean;
+  myInProgressTrades: TradeBoxFragment[];
+  myUserId: string;
+}
+
+/** The fan's own trades with the artist, and the way to all the others. */
+export function MyTradesSection({ loading, myInProgressTrades, myUserId }: MyTradesSectionProps) {
+  const { t } = useTranslator('artistTrade');
+  const { routerPages, generatePath } = useRouter();
+  return (
+    <TitledSectionList
+      title={t('newMyTradeTitle')}
+      titleTypographyProps={{ variant: 'h4' }}
+      listHref={routerPages.MyTrade}
+      trans={t('viewTradeBox')}
+      transTypographyProps={{ variant: 'button' }}
+      loading={loading}
+      LoadingComponent={TradeBoxCardSkeleton}
+      items={myInProgressTrades}
+      renderItem={(trade) => (
+        <Fade key={trade.id} timeout={225}>
+          <TradeBoxCard
+            trades={trade}
+            imgSize="x-small"
+            href={generatePath(routerPages.MyTradeDetail, { tradeNegotiationId: trade.id })}
+            myUserId={myUserId}
+          />
+        </Fade>
+      )}
+      EmptyComponent={NoTrades}
+      sx={{ pt: 4 }}
+    />
+  );
+}
+
+function NoTrades() {
+  const { t } = useTranslator('artistTrade');
+  return (
+    <Box sx={{ px: 5 }}>
+      <Typography sx={{ my: 6, textAlign: 'center' }}>{t('tradeEmptyMessage')}</Typography>
+      <Alert severity="info" icon={false} sx={{ whiteSpace: 'pre-line' }}>
+        {t('tradeEmptyDesc')}
+      </Alert>
+    </Box>
+  );
+}

@@ -1,0 +1,39 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useRouter } from '~/core/router/useRouter';
+import { usePagedList } from '~/core/widgets/usePagedList';
+import { ArtistTradeDocument, ArtistTradeForGuestDocument, FetchNewArtistTradeDocument } from './ArtistTrade.generated';
+
+export function useArtistTrade() {
+  const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;
+  const { user } = useCurrentUser();
+  const options = {
+    variables: { artistId },
+    fetchNew: { query: FetchNewArtistTradeDocument, variables: { artistId, pageInput: { limit: 30 } } },
+  };
+  const asFan = usePagedList(ArtistTradeDocument, (data) => data.artistTradeNegotiations, { ...options, skip: !user });
+  const asGuest = usePagedList(ArtistTradeForGuestDocument, (data) => data.artistTradeNegotiations, {
+    ...options,
+    skip: !!user,
+  });
+  const { page: trades, list } = user ? asFan : asGuest;
+  const { artist } = asFan.data ?? asGuest.data ?? {};
+  const { tradeNegotiationsMyRequests: asked, tradeMyCandidates: received, user: viewer } = asFan.data ?? {};
+
+  return {
+    state: {
+      ...useMenuFacts(viewer),
+      artistId,
+      artistName: artist?.displayName,
+      liveStreamId: artist?.currentLive?.id,
+      myInProgressTrades: [
+        ...(asked?.edges.map(({ node }) => node) ?? []),
+        ...(received?.edges.flatMap(({ node }) => node.tradeNegotiation ?? []) ?? []),
+      ],
+      trades,
+      list,
+    },
+    actions: {},
+  };
+}
