@@ -27,6 +27,7 @@ lookAtScreens({
     '/ownedItems/i-ticket-five',
     '/ownedItems/i-magazine',
     '/ownedItems/i-audio/information',
+    '/trade',
     '/myTrade',
     '/myTrade/trade-received',
     '/trade/trade-received',
