@@ -23,7 +23,8 @@ export function TabPanels({ value, children, sx }: TabPanelsProps) {
   );
 }
 
-function TabPanel({ value, index, children, sx }: TabPanelsProps & { index: number }) {
+/** Empty until it is chosen. */
+export function TabPanel({ value, index, children, sx }: TabPanelsProps & { index: number }) {
   const isShown = value === index;
   return (
     <Box hidden={!isShown} sx={sx}>
