@@ -79,7 +79,7 @@ export async function writeReadme() {
     );
   const rows = walk(folder)
     .map((file) => ({ address: relative(folder, file).replaceAll('\\', '/'), size: Math.ceil(statSync(file).size / 1024) }))
-    .filter(({ address }) => !/README|\.(small|medium)\./.test(address))
+    .filter(({ address }) => !/README|\.(small|medium|preview)\./.test(address))
     .sort((a, b) => a.address.localeCompare(b.address, 'en', { numeric: true }))
     .map(({ address, size }) => `| \`${address}\` | ${shows.find(([rule]) => rule.test(address))?.[1] ?? ''} | ${size} KB |`);
   await keep(

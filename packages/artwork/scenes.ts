@@ -239,6 +239,12 @@ const photo = (path: string, width: number, height: number, scene: Scene, small 
   ],
 });
 
+/** Also in a few coarse pixels, for those who may not see it. */
+const shared = (photo: Drawing): Drawing => ({
+  ...photo,
+  outputs: [...photo.outputs, { file: photo.outputs[0]?.file.replace('.webp', '.preview.webp') ?? '', width: 24, quality: 0.6 }],
+});
+
 const moodNames = Object.keys(moods) as MoodName[];
 const motifNames: MotifName[] = [
   'planet',
@@ -320,16 +326,22 @@ const poster = (title: string, sub: string, width: number, height: number) =>
   `${foot(width, height)}${headline(title, sub, { x: width / 2, y: height - 62, size: 58, width: width * 0.9 })}`;
 
 const community: Drawing[] = [
-  photo('posts/rehearsal', 900, 600, { mood: 'violet', seed: 91, ground: 'crowd', motif: 'stage', at: [0.5, 0.48, 1.2] }),
-  photo('posts/selfie', 720, 900, { mood: 'dawn', seed: 92, ground: 'city', singer: 'dawn', singerAt: [0.5, 0.42, 1.7] }),
-  photo('posts/studio', 900, 600, { mood: 'ink', seed: 93, motif: 'microphone', at: [0.5, 0.5, 1.4] }),
-  photo('posts/moonrise', 900, 600, { mood: 'sea', seed: 94, ground: 'sea', motif: 'moon', at: [0.68, 0.34, 0.9] }),
-  photo('posts/vinyl', 800, 800, { mood: 'rose', seed: 95, motif: 'record', at: [0.5, 0.5, 2] }),
-  photo('posts/headphones', 800, 800, { mood: 'aurora', seed: 96, motif: 'headphones', at: [0.5, 0.5, 1.7] }),
-  photo('posts/thanks', 720, 900, { mood: 'gold', seed: 97, ground: 'crowd', singer: 'gold', singerAt: [0.5, 0.42, 1.6] }),
-  photo('posts/letter', 900, 600, { mood: 'dawn', seed: 98, ground: 'hills', motif: 'letter', at: [0.5, 0.42, 1.3] }),
-  photo('posts/night-walk', 900, 600, { mood: 'midnight', seed: 99, ground: 'city', motif: 'figure', at: [0.5, 0.36, 0.8] }),
-  photo('posts/penlights', 900, 600, { mood: 'violet', seed: 100, ground: 'crowd', motif: 'penlights', at: [0.5, 0.4, 1.1] }),
+  shared(photo('posts/rehearsal', 900, 600, { mood: 'violet', seed: 91, ground: 'crowd', motif: 'stage', at: [0.5, 0.48, 1.2] })),
+  shared(photo('posts/selfie', 720, 900, { mood: 'dawn', seed: 92, ground: 'city', singer: 'dawn', singerAt: [0.5, 0.42, 1.7] })),
+  shared(photo('posts/studio', 900, 600, { mood: 'ink', seed: 93, motif: 'microphone', at: [0.5, 0.5, 1.4] })),
+  shared(photo('posts/moonrise', 900, 600, { mood: 'sea', seed: 94, ground: 'sea', motif: 'moon', at: [0.68, 0.34, 0.9] })),
+  shared(photo('posts/vinyl', 800, 800, { mood: 'rose', seed: 95, motif: 'record', at: [0.5, 0.5, 2] })),
+  shared(photo('posts/headphones', 800, 800, { mood: 'aurora', seed: 96, motif: 'headphones', at: [0.5, 0.5, 1.7] })),
+  shared(
+    photo('posts/thanks', 720, 900, { mood: 'gold', seed: 97, ground: 'crowd', singer: 'gold', singerAt: [0.5, 0.42, 1.6] }),
+  ),
+  shared(photo('posts/letter', 900, 600, { mood: 'dawn', seed: 98, ground: 'hills', motif: 'letter', at: [0.5, 0.42, 1.3] })),
+  shared(
+    photo('posts/night-walk', 900, 600, { mood: 'midnight', seed: 99, ground: 'city', motif: 'figure', at: [0.5, 0.36, 0.8] }),
+  ),
+  shared(
+    photo('posts/penlights', 900, 600, { mood: 'violet', seed: 100, ground: 'crowd', motif: 'penlights', at: [0.5, 0.4, 1.1] }),
+  ),
   photo(
     'campaigns/summer',
     750,

@@ -8,6 +8,7 @@ import { gachaResolvers } from './graphql/gachas.ts';
 import { itemResolvers } from './graphql/items.ts';
 import { membershipResolvers } from './graphql/memberships.ts';
 import { pointResolvers } from './graphql/points.ts';
+import { postResolvers } from './graphql/posts.ts';
 import { purchaseResolvers } from './graphql/purchases.ts';
 import { threadResolvers } from './graphql/threads.ts';
 import { ticketResolvers } from './graphql/tickets.ts';
@@ -21,6 +22,7 @@ import { fillItems } from './world/demoItems.ts';
 import { fillMemberships } from './world/demoMemberships.ts';
 import { fillMoney } from './world/demoMoney.ts';
 import { fillThreads } from './world/demoThreads.ts';
+import { fillPosts } from './world/demoPosts.ts';
 import { fillTrades } from './world/demoTrades.ts';
 import { fillStore } from './world/demoStore.ts';
 import { fillFans } from './world/fans.ts';
@@ -44,6 +46,7 @@ export const resolvers: Resolvers[] = [
   commentResolvers,
   tradeResolvers,
   threadResolvers,
+  postResolvers,
 ];
 
 /** Make the demo records, in this order; `start` is the moment of the world's first start. */
@@ -60,6 +63,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillMemberships,
   fillTrades,
   fillThreads,
+  fillPosts,
   fillAnnouncements,
   fillRemoteConfig,
   fillThemes,

@@ -1,9 +1,11 @@
 import { picture } from '../storage/service.ts';
 import { keepUpload } from '../storage/uploads.ts';
 import { addComment, repliesTo, comments, commentsOn, removeComment, subjectOf, type Comment } from '../world/comments.ts';
+import { setLike } from '../world/likes.ts';
 import { artists, hasBlocked, users } from '../world/people.ts';
 import type { Row } from '../world/store.ts';
 import { viewerId, type Context, type Resolver, type Resolvers } from './context.ts';
+import { likeFields } from './likes.ts';
 import { page, type PageInput } from './page.ts';
 import { invalidInput, notAllowed, notFound } from './refusal.ts';
 
@@ -65,13 +67,11 @@ export function talkAbout<Subject extends Row>(
     return comment;
   }
 
-  const setLike =
+  const like =
     (isLiked: boolean) =>
     (_: unknown, { inputs }: { inputs: LikeInput }, context: Context) => {
       const userId = viewerId(context);
-      const { id, likedBy = [] } = commentOn(find(inputs.id, context), inputs.commentId);
-      const others = likedBy.filter((each) => each !== userId);
-      return comments.patch(id, { likedBy: isLiked ? [...others, userId] : others });
+      return setLike(comments, commentOn(find(inputs.id, context), inputs.commentId), userId, isLiked);
     };
 
   return {
@@ -107,16 +107,15 @@ export function talkAbout<Subject extends Row>(
       return comment;
     },
 
-    like: setLike(true),
-    unlike: setLike(false),
+    like: like(true),
+    unlike: like(false),
   };
 }
 
 export const commentResolvers: Resolvers = {
   Comment: {
+    ...likeFields,
     commenter: ({ authorId }: Comment) => artists.get(authorId) ?? users.get(authorId),
-    isLike: ({ likedBy }: Comment, _: unknown, { account }) => !!account && !!likedBy?.includes(account.id),
-    likeCount: ({ likedBy }: Comment) => likedBy?.length ?? 0,
     parentComment: ({ parentId }: Comment) => comments.get(parentId),
     replies: ({ id }: Comment, { pageInput }: { pageInput?: PageInput }, context) =>
       page(seenBy(context, repliesTo(id)), pageInput, { by: newest }),

@@ -1,8 +1,10 @@
 import { now } from './clock.ts';
-import { newId, table, type Row } from './store.ts';
+import { forgetLikes, type Likable } from './likes.ts';
+import { onAccountDeleted } from './people.ts';
+import { newId, table } from './store.ts';
 
 /** What somebody said below a trade, an item, a mission or a thread. It stays when its author's account is gone. */
-export interface Comment extends Row {
+export interface Comment extends Likable {
   /** The type and id of what it stands on: "TradeNegotiation:trade-1". */
   subject: string;
   authorId: string;
@@ -11,8 +13,6 @@ export interface Comment extends Row {
   parentId?: string;
   /** Address of its picture. */
   picture?: string;
-  /** Everybody who likes it, once each. */
-  likedBy?: string[];
   createdAt: number;
 }
 
@@ -33,3 +33,5 @@ export function removeComment(id: string) {
   for (const reply of repliesTo(id)) comments.delete(reply.id);
   comments.delete(id);
 }
+
+onAccountDeleted((userId) => forgetLikes(comments, userId));

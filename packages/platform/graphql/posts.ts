@@ -1,0 +1,114 @@
+import { preview } from '../storage/preview.ts';
+import { now } from '../world/clock.ts';
+import { setLike } from '../world/likes.ts';
+import { artists, users, type Artist } from '../world/people.ts';
+import { canOpen, isScheduled, postReplies, posts, reaches, repliesTo, type Post, type PostReply } from '../world/posts.ts';
+import { newId } from '../world/store.ts';
+import { readContent } from './comments.ts';
+import { viewerId, type Context, type Resolvers } from './context.ts';
+import { likeFields } from './likes.ts';
+import { page, type PageInput } from './page.ts';
+import { notFound, Refusal } from './refusal.ts';
+
+interface PostFilter {
+  pageInput?: PageInput | null;
+  resourceType?: Post['resourceType'] | null;
+  status?: ('published' | 'scheduled')[] | null;
+}
+
+const statusOf = (post: Post) => (isScheduled(post) ? 'scheduled' : 'published');
+
+const membersOnly = () =>
+  new Refusal({ ja: 'メンバー限定のポストです。', en: 'This post is for members only.' }, { errorCode: 'MEMBERS_ONLY' });
+
+function findPost(id: string, { account }: Context) {
+  const post = posts.get(id);
+  return post && reaches(account?.id, post) ? post : null;
+}
+
+function openPost(id: string, context: Context) {
+  const post = findPost(id, context);
+  if (!post) throw notFound();
+  if (!canOpen(viewerId(context), post)) throw membersOnly();
+  return post;
+}
+
+function openReply(id: string, context: Context) {
+  const reply = postReplies.get(id);
+  if (!reply) throw notFound();
+  openPost(reply.postId, context);
+  return reply;
+}
+
+const likePost =
+  (liked: boolean) =>
+  (_: unknown, { postId }: { postId: string }, context: Context) =>
+    setLike(posts, openPost(postId, context), viewerId(context), liked);
+
+const likeReply =
+  (liked: boolean) =>
+  (_: unknown, { id }: { id: string }, context: Context) =>
+    setLike(postReplies, openReply(id, context), viewerId(context), liked);
+
+export const postResolvers: Resolvers = {
+  Query: { post: (_: unknown, { id }: { id: string }, context) => findPost(id, context) },
+
+  Artist: {
+    posts: ({ id }: Artist, { pageInput, resourceType, status }: PostFilter, { account }) =>
+      page(
+        posts.where(
+          (post) =>
+            post.artistId === id &&
+            reaches(account?.id, post) &&
+            (!resourceType || post.resourceType === resourceType) &&
+            (!status?.length || status.includes(statusOf(post))),
+        ),
+        pageInput,
+        { by: ({ publishedAt }) => publishedAt },
+      ),
+  },
+
+  Post: {
+    ...likeFields,
+    artist: ({ artistId }: Post) => artists.get(artistId),
+    status: statusOf,
+    isAccessible: (post: Post, _: unknown, { account }) => canOpen(account?.id, post),
+    // Nobody gets the address of what they may not see: only what stands in its place.
+    resource: (post: Post, _: unknown, { account }) => {
+      const { resource, resourceType } = post;
+      if (!resource || canOpen(account?.id, post)) return resource;
+      return { uri: resourceType === 'image' ? preview(resource.uri) : null, videoId: null };
+    },
+    resources: (post: Post, _: unknown, { account }) =>
+      post.resources.map((uri) => ({ uri: canOpen(account?.id, post) ? uri : preview(uri) })),
+    replies: ({ id }: Post, { pageInput }: { pageInput?: PageInput }, { account }) =>
+      page(repliesTo(id, account?.id), pageInput, { by: ({ createdAt }) => createdAt }),
+    replyCount: ({ id }: Post, _: unknown, { account }) => repliesTo(id, account?.id).length,
+  },
+
+  PostReply: {
+    ...likeFields,
+    replyToId: ({ postId }: PostReply) => postId,
+    responder: ({ authorId }: PostReply) => artists.get(authorId) ?? users.get(authorId),
+  },
+
+  Mutation: {
+    likePost: likePost(true),
+    unlikePost: likePost(false),
+    likePostReply: likeReply(true),
+    unlikePostReply: likeReply(false),
+
+    replyPost(_: unknown, { inputs }: { inputs: { postId: string; content: string } }, context) {
+      const { id: postId } = openPost(inputs.postId, context);
+      const content = readContent(inputs.content, { max: 200 });
+      return postReplies.put({ id: newId(), postId, authorId: viewerId(context), content, createdAt: now() });
+    },
+
+    deletePostReply(_: unknown, { id }: { id: string }, context) {
+      const reply = postReplies.get(id);
+      if (reply?.authorId !== viewerId(context)) throw notFound();
+      postReplies.delete(id);
+      return reply;
+    },
+  },
+};

@@ -1,0 +1,18 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+
+const files = resolve(import.meta.dirname, '../files');
+
+const plain =
+  '<svg xmlns="http://www.w3.org/2000/svg" width="24" height="16"><linearGradient id="a" x2="1" y2="1"><stop stop-color="#5b5870"/><stop offset="1" stop-color="#a3949c"/></linearGradient><path fill="url(#a)" d="M0 0h24v16H0z"/></svg>';
+
+const asAddress = (type: string, bytes: Buffer) => `data:${type};base64,${bytes.toString('base64')}`;
+
+/**
+ * What people see of a picture that they may not see: a few coarse pixels. They come as the address itself,
+ * since one in the storage would give away where the picture lies.
+ */
+export function preview(address: string | undefined) {
+  const small = join(files, (address ?? '').replace(/^\/storage\//, '').replace(/\.\w+$/, '.preview.webp'));
+  return existsSync(small) ? asAddress('image/webp', readFileSync(small)) : asAddress('image/svg+xml', Buffer.from(plain));
+}

@@ -1,0 +1,126 @@
+import { day, hour, minute } from './clock.ts';
+import { fanIds } from './fans.ts';
+import { postReplies, posts, type Post } from './posts.ts';
+
+const photo = (name: string) => `/storage/posts/${name}.webp`;
+const picture = (...names: string[]) => ({ resourceType: 'image' as const, resources: names.map(photo) });
+const sound = (uri: string) => ({ resourceType: 'sound' as const, resource: { uri } });
+const film = (resource: Post['resource']) => ({ resourceType: 'video' as const, resource });
+
+const [song, quietSong, clip] = ['/storage/media/melody.mp3', '/storage/media/night.mp3', '/storage/media/film.mp4'];
+
+const longText = [
+  'R&Bのプレイリストを作りました。長いので、時間のあるときにどうぞ。',
+  'くわしくは https://special.example.com/playlist?from=post&lang=ja をご覧ください。',
+  '<img src=x onerror=alert(1)> ← この記号も、そのまま読めるはずです。',
+  ...Array.from({ length: 37 }, (_, place) => `${place + 1}曲目。夜の道を歩きながら聴いてほしい曲です。`),
+].join('\n');
+
+/** Newest first, an hour apart. */
+const special: (Pick<Post, 'id' | 'content' | 'resourceType'> & Partial<Post>)[] = [
+  {
+    id: 'post-images',
+    content: '今日はリハーサル！写真をたくさん撮ってきたよ。どれがいちばん好きか、教えてね。',
+    ...picture('rehearsal', 'studio', 'selfie', 'penlights', 'vinyl'),
+  },
+  { id: 'post-image', content: '帰り道の月。', ...picture('moonrise') },
+  {
+    id: 'post-legacy',
+    content: 'みんなからの手紙、ぜんぶ読んでいます。',
+    resourceType: 'image',
+    resource: { uri: photo('letter') },
+  },
+  { id: 'post-video', content: '新しいミュージックビデオを公開しました！', ...film({ videoId: 'starlight-mv' }) },
+  { id: 'post-file', content: '楽屋からひとこと。', ...film({ uri: clip }) },
+  { id: 'post-both', content: '本編とメイキング、どちらもどうぞ。', ...film({ videoId: 'making-of', uri: clip }) },
+  { id: 'post-sound', content: 'デモ音源をすこしだけ。', ...sound(song) },
+  { id: 'post-mute', content: 'この音源は、公開が終わりました。', ...sound('/storage/media/gone.mp3') },
+  { id: 'post-text', content: longText, resourceType: 'text' },
+  {
+    id: 'post-member',
+    content: 'メンバーのみんなへ。オフショットです！',
+    isPremium: true,
+    ...picture('selfie', 'thanks', 'night-walk'),
+  },
+  { id: 'post-member-sound', content: 'メンバー限定のおやすみボイス。', isPremium: true, ...sound(quietSong) },
+  { id: 'post-member-video', content: 'メンバー限定のアコースティック動画。', isPremium: true, ...film({ uri: clip }) },
+  {
+    id: 'post-plan',
+    content: '夜ふかしする会のみなさんへ、次の集まりのお知らせです。',
+    isPremium: true,
+    planId: 'plan-premium',
+    ...picture('night-walk'),
+  },
+  {
+    id: 'post-standard',
+    content: 'ライブ配信のセットリスト、決まりました。',
+    isPremium: true,
+    planId: 'plan-standard',
+    ...picture('headphones'),
+  },
+];
+
+const photos = ['vinyl', 'headphones', 'thanks', 'letter', 'night-walk', 'penlights', 'moonrise', 'studio'];
+
+const thoughts = [
+  'おはよう。今日もいい一日になりますように。',
+  'スタジオに一日こもって、新曲のコーラスを録りました。はやく聴いてもらいたいな。',
+  '差し入れのドーナツ、おいしかった！',
+  '次のライブのリハーサルが始まりました。みんなに会えるのが楽しみです。',
+  '雨の日は、古いレコードを聴いています。',
+];
+
+const answers = [
+  'すてきな写真！',
+  'おつかれさまです。ライブ、楽しみにしています！',
+  '一枚目がいちばん好きです。',
+  '元気をもらいました。ありがとう！',
+  'So lovely! 待ち受けにします。',
+];
+
+const pick = <Value>(values: readonly Value[], place: number) => values[place % values.length] as Value;
+
+export function fillPosts(start: number) {
+  const put = (post: (typeof special)[number], publishedAt: number, likes: number) =>
+    posts.put({
+      artistId: 'artist-1',
+      resources: [],
+      resource: null,
+      isPremium: false,
+      createdAt: publishedAt,
+      publishedAt,
+      likedBy: fanIds.slice(0, likes),
+      ...post,
+    });
+  const reply = (postId: string, place: number, createdAt: number, more = {}) =>
+    postReplies.put({
+      id: `${postId}-reply-${String(place + 1).padStart(2, '0')}`,
+      postId,
+      authorId: pick(fanIds, place * 7),
+      content: pick(answers, place),
+      createdAt,
+      likedBy: fanIds.slice(0, place % 4),
+      ...more,
+    });
+
+  const unanswered = ['post-image', 'post-text'];
+  special.forEach((post, place) => {
+    const publishedAt = start - (place + 1) * hour;
+    put(post, publishedAt, post.id === 'post-text' ? 0 : 28 - place);
+    if (place > 0 && !unanswered.includes(post.id))
+      for (let each = 0; each < place % 4; each += 1) reply(post.id, each, publishedAt + (each + 1) * minute);
+  });
+  for (let place = 0; place < 65; place += 1) {
+    const isLong = place === 60;
+    reply('post-images', place, start - (70 - place) * 30_000, isLong && { content: `${'すごい'.repeat(66)}！！` });
+  }
+  reply('post-image', 0, start - hour, { authorId: 'user-rich', content: 'きれい！うちからも見えました。' });
+
+  put({ id: 'post-soon', content: '新しいお知らせがあります。おたのしみに！', ...picture('thanks') }, start + hour, 0);
+
+  for (let number = 1; number <= 60; number += 1) {
+    const content = `${pick(thoughts, number)}（${number}）`;
+    const media = number % 3 ? picture(pick(photos, number)) : { resourceType: 'text' as const };
+    put({ id: `post-${String(number).padStart(2, '0')}`, content, ...media }, start - day - number * 8 * hour, number % 9);
+  }
+}

@@ -1,0 +1,17 @@
+import type { Row, Table } from './store.ts';
+
+/** What people can like keeps who does. */
+export interface Likable extends Row {
+  /** Everybody once. */
+  likedBy?: readonly string[];
+}
+
+export function setLike<R extends Likable>(rows: Table<R>, row: R, userId: string, liked: boolean): R {
+  const others = (row.likedBy ?? []).filter((each) => each !== userId);
+  return rows.put({ ...row, likedBy: liked ? [...others, userId] : others });
+}
+
+/** Takes back all that somebody liked, when the account goes. */
+export function forgetLikes<R extends Likable>(rows: Table<R>, userId: string) {
+  for (const row of rows.where(({ likedBy }) => Boolean(likedBy?.includes(userId)))) setLike(rows, row, userId, false);
+}

@@ -1,0 +1,52 @@
+import { now } from './clock.ts';
+import { forgetLikes, type Likable } from './likes.ts';
+import { memberPlan, plans } from './memberships.ts';
+import { hasBlocked, onAccountDeleted } from './people.ts';
+import { table } from './store.ts';
+
+export interface Post extends Likable {
+  artistId: string;
+  content: string;
+  resourceType: 'image' | 'video' | 'sound' | 'text';
+  /** Addresses of its pictures. */
+  resources: readonly string[];
+  /** A film or sound by its address, a film also by its id at the video service. Old posts have their picture here. */
+  resource: { uri?: string; videoId?: string } | null;
+  /** For members of the artist; with `planId`, for those on that plan or a dearer one. */
+  isPremium: boolean;
+  planId?: string;
+  createdAt: number;
+  publishedAt: number;
+}
+
+export interface PostReply extends Likable {
+  postId: string;
+  authorId: string;
+  content: string;
+  createdAt: number;
+}
+
+export const posts = table<Post>('Post');
+export const postReplies = table<PostReply>('PostReply');
+
+export const isScheduled = ({ publishedAt }: Post) => publishedAt > now();
+
+/** Whether somebody (a guest has no id) meets the post at all. Before its hour only its artist does. */
+export const reaches = (userId: string | undefined, post: Post) =>
+  userId === post.artistId || !(isScheduled(post) || hasBlocked(userId, post.artistId));
+
+/** Whether somebody may see the pictures, hear the sound, like and answer. */
+export function canOpen(userId: string | undefined, { artistId, isPremium, planId }: Post) {
+  if (!isPremium || userId === artistId) return true;
+  const plan = memberPlan(userId, artistId);
+  if (!plan || !planId) return Boolean(plan);
+  return plan.id === planId || plan.amount > (plans.get(planId)?.amount ?? Infinity);
+}
+
+export const repliesTo = (postId: string, userId: string | undefined) =>
+  postReplies.where((reply) => reply.postId === postId && !hasBlocked(userId, reply.authorId));
+
+onAccountDeleted((userId) => {
+  forgetLikes(posts, userId);
+  forgetLikes(postReplies, userId);
+});
