@@ -6,6 +6,7 @@ import type { Resolvers } from './graphql/context.ts';
 import { deliveryResolvers } from './graphql/deliveries.ts';
 import { gachaResolvers } from './graphql/gachas.ts';
 import { itemResolvers } from './graphql/items.ts';
+import { liveStreamResolvers } from './graphql/liveStreams.ts';
 import { membershipResolvers } from './graphql/memberships.ts';
 import { pointResolvers } from './graphql/points.ts';
 import { postResolvers } from './graphql/posts.ts';
@@ -19,6 +20,7 @@ import { fillCollections } from './world/demoCollections.ts';
 import { fillDeliveries } from './world/demoDeliveries.ts';
 import { fillGachas } from './world/demoGachas.ts';
 import { fillItems } from './world/demoItems.ts';
+import { fillLiveStreams } from './world/demoLiveStreams.ts';
 import { fillMemberships } from './world/demoMemberships.ts';
 import { fillMoney } from './world/demoMoney.ts';
 import { fillThreads } from './world/demoThreads.ts';
@@ -27,6 +29,7 @@ import { fillTrades } from './world/demoTrades.ts';
 import { fillStore } from './world/demoStore.ts';
 import { fillFans } from './world/fans.ts';
 import { fillPeople } from './world/people.ts';
+import { settleLiveStreams } from './world/liveStreams.ts';
 import { fillRemoteConfig } from './world/remoteConfig.ts';
 import { fillThemes } from './world/themes.ts';
 import { settleTrades } from './world/trades.ts';
@@ -47,6 +50,7 @@ export const resolvers: Resolvers[] = [
   tradeResolvers,
   threadResolvers,
   postResolvers,
+  liveStreamResolvers,
 ];
 
 /** Make the demo records, in this order; `start` is the moment of the world's first start. */
@@ -64,10 +68,11 @@ export const demoWorld: ((start: number) => void)[] = [
   fillTrades,
   fillThreads,
   fillPosts,
+  fillLiveStreams,
   fillAnnouncements,
   fillRemoteConfig,
   fillThemes,
 ];
 
 /** What time and other changes have ended by now. They run before each operation, so that nobody has to look for it. */
-export const settlements: (() => void)[] = [settleTrades];
+export const settlements: (() => void)[] = [settleTrades, settleLiveStreams];

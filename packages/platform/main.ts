@@ -11,6 +11,8 @@ import { licenceService } from './outside/licenceService.ts';
 import { analyticsConfigService, installationService, remoteConfigService } from './outside/services.ts';
 import { followShortLink, shortLinkService } from './outside/shortLinks.ts';
 import { storeService } from './outside/storeService.ts';
+import { videoChannels } from './outside/videoChannels.ts';
+import { videoService } from './outside/videoService.ts';
 import { pageService } from './pages/service.ts';
 import { searchService } from './search/service.ts';
 import { storageService } from './storage/service.ts';
@@ -50,6 +52,7 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
     ['/search-service/', searchService],
     ['/card-service/', cardService],
     ['/store-service/', storeService],
+    ['/video-service', videoService],
     ['/functions/drm/clearkey', licenceService],
     ['/pages/', pageService],
     ['/__platform/', controlService],
@@ -70,10 +73,12 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
     }
   });
 
+  const sockets = { '/graphql': graphql.sockets, '/video-service': videoChannels };
+
   server.on('upgrade', (request, socket, head) => {
     // Other sockets on this port belong to the client's own tools.
-    if (!request.url?.startsWith('/graphql')) return;
-    graphql.sockets.handleUpgrade(request, socket, head, (opened) => graphql.sockets.emit('connection', opened, request));
+    const wanted = Object.entries(sockets).find(([start]) => request.url?.startsWith(start))?.[1];
+    wanted?.handleUpgrade(request, socket, head, (opened) => wanted.emit('connection', opened, request));
   });
 
   await new Promise<void>((ready, fail) => {
@@ -95,7 +100,7 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
       process.off('SIGTERM', end).off('SIGINT', end);
       stopSaving();
       saveNow();
-      for (const socket of graphql.sockets.clients) socket.terminate();
+      for (const { clients } of Object.values(sockets)) for (const socket of clients) socket.terminate();
       server.closeAllConnections();
       await new Promise((closed) => server.close(closed));
     },

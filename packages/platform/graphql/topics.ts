@@ -6,15 +6,29 @@ const topics = new EventEmitter().setMaxListeners(0);
 /** Tells the subscribers of a topic, once the mutation around it has succeeded. */
 export const publish = (topic: string, payload: unknown) => afterCommit(() => void topics.emit(topic, payload));
 
+interface Listening {
+  /** Told at once, before anything has happened. */
+  first?: unknown;
+  /** Leaves out what isn't meant for this subscriber. */
+  isMeant?: (payload: never) => boolean;
+}
+
 /** What a resolver of a subscription field returns: every later payload of the topic. */
-export function listen(topic: string): AsyncIterableIterator<unknown> {
-  const events = on(topics, topic) as AsyncIterableIterator<[unknown]>;
+export function listen(topic: string, { first, isMeant = () => true }: Listening = {}): AsyncIterableIterator<unknown> {
+  const events = on(topics, topic) as AsyncIterableIterator<[never]>;
+  let waiting = first;
   return {
     [Symbol.asyncIterator]() {
       return this;
     },
     async next() {
-      const event = await events.next();
+      if (waiting !== undefined) {
+        const value = waiting;
+        waiting = undefined;
+        return { done: false, value };
+      }
+      let event = await events.next();
+      while (!event.done && !isMeant(event.value[0])) event = await events.next();
       return event.done ? event : { done: false, value: event.value[0] };
     },
     async return() {

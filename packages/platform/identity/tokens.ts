@@ -38,6 +38,9 @@ function signature(content: string) {
   return createHmac('sha256', key).update(content).digest();
 }
 
+/** A text that only this platform can write, always the same for the same content. */
+export const seal = (content: string) => signature(`sealed ${content}`).toString('base64url');
+
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
 function sign(claims: Claims & Record<string, unknown>) {

@@ -3,7 +3,7 @@ import { forgetLikes, type Likable } from './likes.ts';
 import { onAccountDeleted } from './people.ts';
 import { newId, table } from './store.ts';
 
-/** What somebody said below a trade, an item, a mission or a thread. It stays when its author's account is gone. */
+/** What somebody said below a trade, an item, a mission or a thread, or in a live stream. It outlives its author's account. */
 export interface Comment extends Likable {
   /** The type and id of what it stands on: "TradeNegotiation:trade-1". */
   subject: string;
@@ -13,6 +13,8 @@ export interface Comment extends Likable {
   parentId?: string;
   /** Address of its picture. */
   picture?: string;
+  /** Points given with it. */
+  tip?: { points: number };
   createdAt: number;
 }
 

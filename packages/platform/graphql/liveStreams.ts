@@ -1,0 +1,127 @@
+import { accounts } from '../world/accounts.ts';
+import { now } from '../world/clock.ts';
+import { comments, type Comment } from '../world/comments.ts';
+import { createStream, currentLive, endStream, liveStreams, mayWatch, type LiveStream } from '../world/liveStreams.ts';
+import { notify } from '../world/notifications.ts';
+import { artists, hasBlocked, users, type Artist } from '../world/people.ts';
+import { changePoints } from '../world/points.ts';
+import { purseOf } from '../world/purse.ts';
+import { audienceOf, channelToken } from '../outside/videoChannels.ts';
+import { talkAbout } from './comments.ts';
+import { viewerArtist, viewerId, type Context, type Resolvers } from './context.ts';
+import { page, type PageInput } from './page.ts';
+import { pointsTooFew } from './points.ts';
+import { invalidInput, notAllowed, notFound, Refusal } from './refusal.ts';
+import { listen, publish } from './topics.ts';
+
+const isOver = () =>
+  new Refusal({ ja: 'このライブ配信は終了しています。', en: 'This live stream is over.' }, { errorCode: 'LIVE_STREAM_OVER' });
+
+const count = (value: number) => ({ __typename: 'Count', count: value });
+
+/** A stream that the viewer may watch. */
+function openStream(id: string, context: Context): LiveStream {
+  const stream = liveStreams.get(id);
+  if (!stream) throw notFound();
+  if (!mayWatch(stream, viewerId(context))) throw notAllowed();
+  return stream;
+}
+
+function runningStream(id: string, context: Context): LiveStream {
+  const stream = openStream(id, context);
+  if (stream.status !== 'live') throw isOver();
+  return stream;
+}
+
+function ownStream(id: string, context: Context): LiveStream {
+  const artist = viewerArtist(context);
+  const stream = liveStreams.get(id);
+  if (stream?.artistId !== artist.id) throw notFound();
+  return stream;
+}
+
+/** Everybody follows the tenant's artists here. */
+function tellFollowers({ id, artistId }: LiveStream) {
+  const name = artists.get(artistId)?.displayName ?? '';
+  for (const fan of users.where((each) => each.id !== artistId && accounts.get(each.id) !== undefined))
+    notify(fan.id, { title: 'ライブ配信', body: `${name}さんがライブ配信を始めました。`, link: `/live/${id}` });
+}
+
+const talk = talkAbout('LiveStream', runningStream);
+
+type CommentInput = Parameters<typeof talk.create>[1]['inputs'] & { tip?: { points: number } | null };
+
+/** Takes the points of a gift from the fan. */
+function takeTip(userId: string, streamId: string, points: number) {
+  if (!Number.isSafeInteger(points) || points <= 0) {
+    const message = { ja: '送るポイント数が正しくありません。', en: 'This number of points cannot be sent.' };
+    throw invalidInput({ field: 'tip.points', type: 'number.positive', message });
+  }
+  if (purseOf(userId).points < points) throw pointsTooFew();
+  changePoints(userId, -points, 'consume:tip');
+  liveStreams.patch(streamId, { tipTotal: (liveStreams.get(streamId)?.tipTotal ?? 0) + points });
+}
+
+export const liveStreamResolvers: Resolvers = {
+  Query: {
+    liveStream: (_: unknown, { id }: { id: string }) => liveStreams.get(id) ?? null,
+    liveStreamComments(_: unknown, { id, pageInput }: { id: string; pageInput?: PageInput }, context) {
+      const stream = liveStreams.get(id);
+      if (!stream || !mayWatch(stream, context.account?.id)) return page([], pageInput, { by: () => 0 });
+      return talk.fields.comments(stream, { pageInput }, context);
+    },
+  },
+
+  Artist: { currentLive: ({ id }: Artist) => currentLive(id) },
+
+  LiveStream: {
+    artist: ({ artistId }: LiveStream) => artists.get(artistId),
+    channelName: (stream: LiveStream, _: unknown, { account }) => (mayWatch(stream, account?.id) ? stream.id : null),
+    token: (stream: LiveStream, _: unknown, { account }) =>
+      account && mayWatch(stream, account.id) ? channelToken(stream.id, account.id) : null,
+    commentCount: talk.fields.commentCount,
+  },
+
+  Mutation: {
+    createLiveStream: (_: unknown, { inputs }: { inputs: { isPremium?: boolean | null } }, context) =>
+      createStream(viewerArtist(context).id, inputs.isPremium ?? false),
+
+    startLiveStream(_: unknown, { id }: { id: string }, context) {
+      const stream = ownStream(id, context);
+      if (stream.status === 'live') return stream;
+      if (stream.status !== 'ready') throw isOver();
+      tellFollowers(stream);
+      return liveStreams.patch(id, { status: 'live', startedAt: now() });
+    },
+
+    endLiveStream: (_: unknown, { id }: { id: string }, context) => endStream(ownStream(id, context)),
+
+    likeLiveStream(_: unknown, { id }: { id: string }, context) {
+      const { likeCount } = runningStream(id, context);
+      publish(`liked ${id}`, count(likeCount + 1));
+      return liveStreams.patch(id, { likeCount: likeCount + 1 });
+    },
+
+    createLiveStreamComment(_: unknown, given: { id: string; inputs: CommentInput }, context) {
+      let comment = talk.create(_, given, context);
+      const { tip } = given.inputs;
+      if (tip) {
+        takeTip(comment.authorId, given.id, tip.points);
+        comment = comments.patch(comment.id, { tip: { points: tip.points } });
+      }
+      publish(`commented ${given.id}`, comment);
+      return comment;
+    },
+  },
+
+  Subscription: {
+    liveStreamLiked: (_: unknown, { id }: { id: string }, context) =>
+      listen(`liked ${id}`, { first: count(openStream(id, context).likeCount) }),
+    liveStreamSubscribed: (_: unknown, { id }: { id: string }, context) =>
+      listen(`audience ${id}`, { first: count(audienceOf(openStream(id, context).id)) }),
+    liveStreamCommentCreated(_: unknown, { id }: { id: string }, context) {
+      openStream(id, context);
+      return listen(`commented ${id}`, { isMeant: ({ authorId }: Comment) => !hasBlocked(context.account?.id, authorId) });
+    },
+  },
+};

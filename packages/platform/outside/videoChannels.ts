@@ -1,0 +1,170 @@
+import { randomUUID } from 'node:crypto';
+import { WebSocketServer, type WebSocket } from 'ws';
+import { publish } from '../graphql/topics.ts';
+import { seal } from '../identity/tokens.ts';
+import { now } from '../world/clock.ts';
+import { countViewer, limitOf, liveStreams } from '../world/liveStreams.ts';
+
+type Media = 'audio' | 'video';
+
+interface Credentials {
+  /** The stream's id. */
+  channel: string;
+  token: string;
+  uid: string;
+  role: 'host' | 'audience';
+}
+
+/** Somebody's window in a channel. */
+interface Member extends Credentials {
+  id: string;
+  socket: WebSocket;
+  published: Set<Media>;
+  /** By the real time, as the sockets' own life is. */
+  answeredAt: number;
+}
+
+/** What a browser says: it enters, tells what it sends, and passes on what another browser needs to reach it. */
+type Message =
+  | ({ type: 'join' } & Credentials)
+  | { type: 'publish'; media: Media; isOn: boolean }
+  | { type: 'signal'; to: string; data: unknown };
+
+const longestSilence = 5000;
+const longestAnswer = 1000;
+
+const members = new Map<string, Member>();
+
+/** Lets a user into a channel until the stream's time is over. It never changes: another one would make the viewer join anew. */
+export const channelToken = (channel: string, uid: string) => seal(`${channel} ${uid}`);
+
+function isAdmitted({ channel, token, uid, role }: Credentials) {
+  const stream = liveStreams.get(channel);
+  if (!stream || limitOf(stream) <= now()) return false;
+  return token === channelToken(channel, uid) && (role === 'audience' || uid === stream.artistId);
+}
+
+const others = ({ channel, role }: Credentials) =>
+  [...members.values()].filter((other) => other.channel === channel && other.role !== role);
+
+/** How many fans are in a channel now, each counted once. */
+export function audienceOf(channel: string) {
+  const artistId = liveStreams.get(channel)?.artistId;
+  const present = [...members.values()].filter((member) => member.channel === channel && member.uid !== artistId);
+  return new Set(present.map(({ uid }) => uid)).size;
+}
+
+const tellAudience = (channel: string) => publish(`audience ${channel}`, { __typename: 'Count', count: audienceOf(channel) });
+
+const tell = ({ socket }: Pick<Member, 'socket'>, message: object) => socket.send(JSON.stringify(message));
+
+const tellPublished = (viewer: Member, { uid }: Member, media: Media, isOn: boolean) =>
+  tell(viewer, { type: 'published', uid, media, isOn });
+
+function remove(member: Member) {
+  if (!members.delete(member.id)) return;
+  for (const other of others(member)) {
+    // A browser whose sender has gone would show the last picture for ever.
+    for (const media of member.published) tellPublished(other, member, media, false);
+    tell(other, { type: 'gone', id: member.id });
+  }
+  tellAudience(member.channel);
+}
+
+/** Whether a window is still there: after a reload, or with its laptop closed, it isn't. */
+async function answers({ socket }: Member) {
+  if (socket.readyState !== socket.OPEN) return false;
+  return new Promise<boolean>((resolve) => {
+    const timer = setTimeout(resolve, longestAnswer, false);
+    socket.once('pong', () => {
+      clearTimeout(timer);
+      resolve(true);
+    });
+    socket.once('close', () => {
+      clearTimeout(timer);
+      resolve(false);
+    });
+    socket.ping();
+  });
+}
+
+async function join(socket: WebSocket, given: Credentials): Promise<Member | undefined> {
+  const isSame = ({ channel, uid, role }: Member) => channel === given.channel && uid === given.uid && role === given.role;
+  for (let twin = [...members.values()].find(isSame); twin; twin = [...members.values()].find(isSame)) {
+    if (await answers(twin)) {
+      tell({ socket }, { type: 'refused', code: 'UID_CONFLICT' });
+      return undefined;
+    }
+    twin.socket.terminate();
+    remove(twin);
+  }
+  const stream = liveStreams.get(given.channel);
+  if (!stream || !isAdmitted(given)) {
+    tell({ socket }, { type: 'refused', code: 'CAN_NOT_GET_GATEWAY_SERVER' });
+    return undefined;
+  }
+  if (socket.readyState !== socket.OPEN) return undefined;
+
+  const member: Member = { ...given, id: randomUUID(), socket, published: new Set(), answeredAt: Date.now() };
+  members.set(member.id, member);
+  tell(member, { type: 'joined' });
+  for (const other of others(member)) {
+    const [host, viewer] = member.role === 'host' ? [member, other] : [other, member];
+    tell(host, { type: 'viewer', id: viewer.id });
+    for (const media of host.published) tellPublished(viewer, host, media, true);
+  }
+  countViewer(stream, member.uid);
+  tellAudience(member.channel);
+  return member;
+}
+
+function hear(member: Member, message: Message) {
+  if (message.type === 'signal') {
+    const other = others(member).find(({ id }) => id === message.to);
+    if (other) tell(other, { type: 'signal', from: member.id, data: message.data });
+  } else if (message.type === 'publish' && member.role === 'host') {
+    const { media, isOn } = message;
+    if (member.published.has(media) === isOn) return;
+    if (isOn) member.published.add(media);
+    else member.published.delete(media);
+    for (const viewer of others(member)) tellPublished(viewer, member, media, isOn);
+  }
+}
+
+/** Introduces the browsers of a live stream to each other; picture and sound go straight between them. */
+export const videoChannels = new WebSocketServer({ noServer: true, maxPayload: 1024 * 1024 });
+
+videoChannels.on('connection', (socket) => {
+  let entering: Promise<Member | undefined> | undefined;
+  socket.on('error', () => socket.terminate());
+  socket.on('close', () => void entering?.then((member) => member && remove(member)));
+  socket.on('message', (data) => {
+    let message: Message;
+    try {
+      message = JSON.parse(String(data)) as Message;
+    } catch {
+      return socket.terminate();
+    }
+    if (message.type === 'join') entering ??= join(socket, message);
+    else void entering?.then((member) => member && hear(member, message));
+  });
+  socket.on('pong', () => void entering?.then((member) => member && (member.answeredAt = Date.now())));
+});
+
+/** Nobody tells when the platform's clock moves or a laptop closes, so this looks each second. */
+function look() {
+  for (const member of [...members.values()]) {
+    if (!isAdmitted(member)) {
+      tell(member, { type: 'expired' });
+      member.socket.close();
+      remove(member);
+    } else if (member.answeredAt < Date.now() - longestSilence) {
+      member.socket.terminate();
+      remove(member);
+    } else {
+      member.socket.ping();
+    }
+  }
+}
+
+setInterval(look, 1000).unref();

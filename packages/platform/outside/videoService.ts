@@ -1,0 +1,362 @@
+import type { Call } from '../http/call.ts';
+
+/**
+ * The part of the real-time video service's script that the app calls. One browser sends to each other one directly;
+ * the platform's socket at `address` introduces them, and says what is being sent. Runs in the page.
+ */
+function createVideoService(address: string) {
+  type Media = 'audio' | 'video';
+  type Handler = (...given: unknown[]) => unknown;
+
+  const failure = (code: string) => Object.assign(new Error(code), { code });
+
+  function defer<Value>() {
+    let resolve: (value: Value) => void = () => {};
+    let reject: (error: Error) => void = () => {};
+    const promise = new Promise<Value>((...given) => ([resolve, reject] = given));
+    return { promise, resolve, reject };
+  }
+
+  const deviceFailures: Record<string, string> = {
+    NotAllowedError: 'PERMISSION_DENIED',
+    NotFoundError: 'DEVICE_NOT_FOUND',
+    NotReadableError: 'NOT_READABLE',
+    OverconstrainedError: 'CONSTRAINT_NOT_SATISFIED',
+  };
+
+  async function openDevice(wanted: MediaStreamConstraints) {
+    // Browsers give devices to safe origins only.
+    if (!navigator.mediaDevices) throw failure('NOT_SUPPORTED');
+    try {
+      return (await navigator.mediaDevices.getUserMedia(wanted)).getTracks()[0];
+    } catch (error) {
+      throw failure(deviceFailures[(error as Error).name] ?? 'UNEXPECTED_ERROR');
+    }
+  }
+
+  /** Picture or sound, from here or from afar. */
+  class Track {
+    player: HTMLMediaElement | undefined;
+    constructor(
+      readonly media: Media,
+      public source: MediaStreamTrack | undefined,
+    ) {}
+
+    get isPlaying() {
+      return this.player !== undefined;
+    }
+
+    play(place?: string, { mirror = false } = {}) {
+      this.stop();
+      const player = document.createElement(this.media);
+      if (player instanceof HTMLVideoElement) {
+        player.muted = true;
+        player.playsInline = true;
+        player.style.cssText = `display:block;width:100%;height:100%;object-fit:cover;transform:${mirror ? 'scaleX(-1)' : 'none'}`;
+        document.getElementById(place ?? '')?.append(player);
+      }
+      this.player = player;
+      this.showSource();
+    }
+
+    showSource() {
+      const { player, source } = this;
+      if (!player) return;
+      player.srcObject = source ? new MediaStream([source]) : null;
+      if (!source) return;
+      player.play().catch((error: Error) => {
+        if (this.media === 'audio' && error.name === 'NotAllowedError') service.onAudioAutoplayFailed?.();
+      });
+    }
+
+    stop() {
+      this.player?.pause();
+      this.player?.remove();
+      if (this.player) this.player.srcObject = null;
+      this.player = undefined;
+    }
+  }
+
+  /** A device of this browser. */
+  class LocalTrack extends Track {
+    enabled = true;
+    isClosed = false;
+    onChange: () => unknown = () => {};
+    constructor(
+      media: Media,
+      source: MediaStreamTrack | undefined,
+      readonly wanted: MediaStreamConstraints,
+    ) {
+      super(media, source);
+    }
+
+    async setEnabled(enabled: boolean) {
+      if (enabled === this.enabled || this.isClosed) return;
+      // Only a device that is given back turns its light off.
+      const source = enabled ? await openDevice(this.wanted) : undefined;
+      if (this.isClosed) return source?.stop();
+      this.source?.stop();
+      this.source = source;
+      this.enabled = enabled;
+      this.showSource();
+      await this.onChange();
+    }
+
+    close() {
+      this.isClosed = true;
+      this.stop();
+      this.source?.stop();
+    }
+  }
+
+  async function openTrack(media: Media, setting: MediaTrackConstraints | true) {
+    const wanted = { [media]: setting };
+    return new LocalTrack(media, await openDevice(wanted), wanted);
+  }
+
+  /** The artist, as the audience sees them. */
+  interface RemoteUser {
+    uid: string;
+    audioTrack?: Track;
+    videoTrack?: Track;
+  }
+
+  interface Peer {
+    connection: RTCPeerConnection;
+    /** Of the host's side. */
+    senders: Partial<Record<Media, RTCRtpSender>>;
+    /** What has come for it is done one by one. */
+    work: Promise<unknown>;
+  }
+
+  function preferVp8(transceiver: RTCRtpTransceiver) {
+    const codecs = RTCRtpReceiver.getCapabilities('video')?.codecs ?? [];
+    const isWanted = ({ mimeType }: { mimeType: string }) => mimeType === 'video/VP8';
+    transceiver.setCodecPreferences([...codecs.filter(isWanted), ...codecs.filter((codec) => !isWanted(codec))]);
+  }
+
+  /** One stay in a channel, kept up over lost connections until `leave`. */
+  class Session {
+    peers = new Map<string, Peer>();
+    remote: RemoteUser | undefined;
+    receiving = defer<RTCPeerConnection>();
+    entering = defer<void>();
+    hasEntered = false;
+    isOver = false;
+    socket: WebSocket;
+
+    constructor(
+      readonly client: Client,
+      readonly credentials: { channel: string; token: string; uid: string; role: string },
+    ) {
+      this.socket = this.connect();
+    }
+
+    connect() {
+      const socket = new WebSocket(address);
+      socket.onopen = () => this.send({ type: 'join', ...this.credentials });
+      socket.onmessage = ({ data }) => this.hear(JSON.parse(data));
+      socket.onclose = () => {
+        this.dropPeers();
+        if (this.isOver) return;
+        if (this.hasEntered) setTimeout(() => this.isOver || (this.socket = this.connect()), 1000);
+        else this.refuse('NETWORK_ERROR');
+      };
+      return socket;
+    }
+
+    send(message: object) {
+      if (this.socket.readyState === WebSocket.OPEN) this.socket.send(JSON.stringify(message));
+    }
+
+    refuse(code: string) {
+      this.end();
+      if (this.hasEntered) this.client.emit('token-privilege-did-expire');
+      else this.entering.reject(failure(code));
+    }
+
+    end() {
+      this.isOver = true;
+      this.dropPeers();
+      this.socket.close();
+    }
+
+    dropPeers() {
+      for (const id of [...this.peers.keys()]) this.dropPeer(id);
+      if (!this.remote) return;
+      for (const media of ['audio', 'video'] as const) this.noteRemote(this.remote.uid, media, false);
+    }
+
+    dropPeer(id: string) {
+      if (!this.peers.get(id)) return;
+      this.peers.get(id)?.connection.close();
+      this.peers.delete(id);
+      this.receiving = defer<RTCPeerConnection>();
+    }
+
+    noteRemote(uid: string, media: Media, isOn: boolean) {
+      this.remote ??= { uid };
+      if (this.isOver) this.remote[`${media}Track`]?.stop();
+      else this.client.emit(isOn ? 'user-published' : 'user-unpublished', this.remote, media);
+    }
+
+    hear(message: {
+      type: string;
+      id: string;
+      from: string;
+      code: string;
+      uid: string;
+      media: Media;
+      isOn: boolean;
+      data: Signal;
+    }) {
+      if (this.isOver) return;
+      switch (message.type) {
+        case 'joined':
+          this.hasEntered = true;
+          for (const media of this.client.published.keys()) this.send({ type: 'publish', media, isOn: true });
+          return this.entering.resolve();
+        case 'refused':
+          return this.refuse(message.code);
+        case 'expired':
+          return this.refuse('');
+        case 'viewer':
+          return void this.offer(message.id);
+        case 'gone':
+          return this.dropPeer(message.id);
+        case 'published':
+          return this.noteRemote(message.uid, message.media, message.isOn);
+        case 'signal':
+          return this.take(message.from, message.data);
+      }
+    }
+
+    open(id: string): Peer {
+      const connection = new RTCPeerConnection();
+      connection.onicecandidate = ({ candidate }) => candidate && this.send({ type: 'signal', to: id, data: { candidate } });
+      const peer = { connection, senders: {}, work: Promise.resolve() };
+      this.peers.set(id, peer);
+      return peer;
+    }
+
+    async offer(id: string) {
+      const { connection, senders } = this.open(id);
+      for (const media of ['audio', 'video'] as const) {
+        const transceiver = connection.addTransceiver(media, { direction: 'sendonly' });
+        if (media === 'video') preferVp8(transceiver);
+        senders[media] = transceiver.sender;
+        await transceiver.sender.replaceTrack(this.client.published.get(media)?.source ?? null);
+      }
+      await connection.setLocalDescription();
+      this.send({ type: 'signal', to: id, data: { description: connection.localDescription } });
+    }
+
+    take(from: string, { description, candidate }: Signal) {
+      const peer = this.peers.get(from) ?? this.open(from);
+      const { connection } = peer;
+      peer.work = peer.work
+        .then(async () => {
+          if (candidate) return connection.addIceCandidate(candidate);
+          if (!description) return;
+          await connection.setRemoteDescription(description);
+          if (description.type !== 'offer') return;
+          this.receiving.resolve(connection);
+          await connection.setLocalDescription();
+          this.send({ type: 'signal', to: from, data: { description: connection.localDescription } });
+        })
+        // Closed meanwhile.
+        .catch(() => {});
+    }
+
+    /** Sends what is published now in place of what was, without a new negotiation. */
+    async show(media: Media) {
+      const source = this.client.published.get(media)?.source ?? null;
+      await Promise.all([...this.peers.values()].map(({ senders }) => senders[media]?.replaceTrack(source)));
+      this.send({ type: 'publish', media, isOn: source !== null });
+    }
+  }
+
+  interface Signal {
+    description?: RTCSessionDescription;
+    candidate?: RTCIceCandidateInit;
+  }
+
+  class Client {
+    role = 'audience';
+    handlers = new Map<string, Handler[]>();
+    published = new Map<Media, LocalTrack>();
+    session: Session | undefined;
+
+    on(event: string, handler: Handler) {
+      this.handlers.set(event, [...(this.handlers.get(event) ?? []), handler]);
+    }
+
+    emit(event: string, ...given: unknown[]) {
+      for (const handler of this.handlers.get(event) ?? []) handler(...given);
+    }
+
+    async setClientRole(role: string) {
+      this.role = role;
+    }
+
+    async join(_appId: string, channel: string, token: string, uid: string) {
+      if (this.session) throw failure('INVALID_OPERATION');
+      const session = new Session(this, { channel, token, uid, role: this.role });
+      this.session = session;
+      try {
+        await session.entering.promise;
+      } catch (error) {
+        if (this.session === session) this.session = undefined;
+        throw error;
+      }
+      return uid;
+    }
+
+    async leave() {
+      const { session } = this;
+      this.session = undefined;
+      this.published.clear();
+      session?.end();
+      session?.entering.reject(failure('OPERATION_ABORTED'));
+    }
+
+    async publish(track: LocalTrack) {
+      if (!this.session) throw failure('INVALID_OPERATION');
+      if (!track.enabled) throw failure('TRACK_IS_DISABLED');
+      if (this.published.get(track.media) === track) return;
+      this.published.set(track.media, track);
+      track.onChange = () => this.published.get(track.media) === track && this.session?.show(track.media);
+      await this.session.show(track.media);
+    }
+
+    async unpublish(track: LocalTrack) {
+      if (this.published.get(track.media) !== track) return;
+      this.published.delete(track.media);
+      await this.session?.show(track.media);
+    }
+
+    async subscribe(user: RemoteUser, media: Media) {
+      const connection = await this.session?.receiving.promise;
+      const source = connection?.getReceivers().find(({ track }) => track.kind === media)?.track;
+      if (!source) throw failure('REMOTE_USER_IS_NOT_PUBLISHED');
+      user[`${media}Track`] = new Track(media, source);
+    }
+
+    async unsubscribe(_user: RemoteUser, _media: Media) {}
+  }
+
+  const service = {
+    onAudioAutoplayFailed: undefined as (() => void) | undefined,
+    createClient: () => new Client(),
+    setLogLevel() {},
+    enableLogUpload() {},
+    createMicrophoneAudioTrack: () => openTrack('audio', true),
+    createCameraVideoTrack: ({ facingMode = 'user' } = {}) => openTrack('video', { facingMode }),
+  };
+  return service;
+}
+
+const script = `const __name = (value) => value;
+export default (${createVideoService.toString()})(import.meta.url.replace(/^http/, 'ws'));`;
+
+export const videoService = (call: Call) => call.send(200, 'text/javascript; charset=utf-8', script);
