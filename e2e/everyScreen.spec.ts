@@ -67,4 +67,5 @@ lookAtScreens({
     '/setting/deactivation',
     '/setting/deactivationConfirm',
   ],
+  artist: ['/console/items'],
 });

@@ -16,13 +16,13 @@ async function open(page: Page, path: string) {
 }
 
 /** Opens one address after the other, in each language, and looks for what would keep somebody out. */
-export function lookAtScreens(screens: { guest?: string[]; rich?: string[] }) {
+export function lookAtScreens(screens: { guest?: string[]; rich?: string[]; artist?: string[] }) {
   for (const language of ['ja', 'en']) {
     for (const [who, paths] of Object.entries(screens)) {
       test(`nothing keeps anybody out of a screen: ${who}, ${language}`, async ({ page }) => {
         test.setTimeout(180_000);
         await page.emulateMedia({ reducedMotion: 'reduce' });
-        if (who === 'rich') await signIn(page, who);
+        if (who === 'rich' || who === 'artist') await signIn(page, who);
         else await page.goto('/top');
         await page.evaluate((chosen) => localStorage.setItem('app.lang', chosen), language);
         await page.reload();

@@ -46,7 +46,6 @@ type ScreenToCome = Routed<
   | 'ConsoleMyProfileEditContainer'
   | 'ConsoleRevenueContainer'
   | 'ConsoleBankEditContainer'
-  | 'ConsoleItemsContainer'
   | 'ConsoleItemCreateContainer'
   | 'ConsoleItemEditContainer'
   | 'ConsoleItemOrdersContainer'
@@ -131,5 +130,6 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   MyTradeContainer: () => import('./features/trade-events/MyTrade/MyTradeView'),
   MyTradeDetailContainer: () => import('./features/trade-events/MyTradeDetail/MyTradeDetailView'),
   UserTradeDetailContainer: () => import('./features/trade-events/UserTradeDetail/UserTradeDetailView'),
+  ConsoleItemsContainer: () => import('./console/items/ConsoleItems/ConsoleItemsTemplate'),
   TopContainer: () => import('./features/accounts/Top/TopTemplate'),
 };

@@ -1,5 +1,6 @@
 import { accountResolvers } from './graphql/accounts.ts';
 import { announcementResolvers } from './graphql/announcements.ts';
+import { artistItemResolvers } from './graphql/artistItems.ts';
 import { collectionResolvers } from './graphql/collections.ts';
 import { commentResolvers } from './graphql/comments.ts';
 import type { Resolvers } from './graphql/context.ts';
@@ -39,6 +40,7 @@ export const resolvers: Resolvers[] = [
   accountResolvers,
   announcementResolvers,
   itemResolvers,
+  artistItemResolvers,
   deliveryResolvers,
   collectionResolvers,
   ticketResolvers,

@@ -189,6 +189,7 @@ export const accountResolvers: Resolvers = {
   },
   Artist: {
     avatar: ({ avatar }: Artist) => picture(avatar),
+    paymentType: ({ paymentType = 'connect' }: Artist) => paymentType,
     settings: ownOnly('settings'),
   },
 

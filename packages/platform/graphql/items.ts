@@ -121,7 +121,7 @@ export const itemResolvers: Resolvers = {
   Query: {
     item(_: unknown, { id }: { id: string }, { account }) {
       const item = items.get(id);
-      return item && (isOut(item) || item.artistId === account?.id) ? item : null;
+      return item && (isOut(item) || (item.artistId === account?.id && !item.isDeleted)) ? item : null;
     },
     portfolio: (_: unknown, { id, userId }: { id: string; userId?: string | null }, context) =>
       userItem(userId ?? viewerId(context), id),
@@ -169,7 +169,6 @@ export const itemResolvers: Resolvers = {
     rarity: ({ rarityId }: Item) => rarityId && { id: rarityId, name: rarityNames[rarityId] },
     rarityIconImage: ({ rarityId }: Item) => rarityId && picture(rarityIcons[rarityId]),
     thumbnail: ({ front, back }: Item) => ({ front: picture(front), back: picture(back) }),
-    thumbnailType: ({ isSquare }: Item) => (isSquare ? 'square' : 'rectangle'),
 
     // Whoever names an unclaimed copy has its code in hand; no list ever tells one.
     serial({ id }: Item, { id: serialId }: { id: string }) {

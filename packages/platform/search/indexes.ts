@@ -22,7 +22,7 @@ const readArtists = (): SearchRecord[] =>
 
 const readItems = (): SearchRecord[] =>
   items
-    .all()
+    .where(({ isDeleted }) => !isDeleted)
     .map((item) => ({
       objectID: item.id,
       title: item.title,

@@ -10,6 +10,8 @@ export interface Collection extends Row {
   thumbnail: string | null;
   /** Sections in order; a collection without any is one plain list. */
   labels: { id: string; name: string }[];
+  /** Where its items are issued as NFTs. */
+  chains?: string[];
   status: 'published' | 'unpublished' | 'archived';
   /** Seen by its artist alone before that. */
   openedAt: number;

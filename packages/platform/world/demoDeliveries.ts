@@ -37,7 +37,7 @@ export function fillDeliveries(start: number) {
       rarityId: 'common',
       front: `/storage/items/${itemId}.webp`,
       back: null,
-      isSquare: false,
+      thumbnailType: 'rectangle',
       issuedNumber: 200,
       resource: null,
       receptionPeriod: { startedAt: createdAt, endedAt: start + left },

@@ -60,7 +60,7 @@ export function fillStore(start: number) {
       rarityId: 'common',
       front,
       back: null,
-      isSquare: false,
+      thumbnailType: 'rectangle',
       issuedNumber: null,
       resource: { uri: front },
       isPublished: true,

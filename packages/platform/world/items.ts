@@ -24,7 +24,7 @@ export interface Item extends Row {
   /** Addresses of the two sides. */
   front: string | null;
   back: string | null;
-  isSquare: boolean;
+  thumbnailType: 'rectangle' | 'square' | 'passthrough';
   /** How many there may ever be; null: as many as are asked for. */
   issuedNumber: number | null;
   /** What the owner may open. Everybody else gets the pictures of `avatar` and `wallpaper` only. */
@@ -50,6 +50,8 @@ export interface Item extends Row {
   purchasedNumber?: number;
   /** For the artist's members only. */
   isPremium?: boolean;
+  /** Taken away by its artist. Fans keep their copies, and orders their title and picture. */
+  isDeleted?: boolean;
 }
 
 /** One copy of an item. Its id is the secret of its QR code until somebody owns it. */
@@ -97,7 +99,7 @@ export const customProfiles = table<CustomProfile>('CustomProfile');
 export const rarityNames: Record<RarityId, string> = { common: 'Common', rare: 'Rare', superrare: 'Super Rare' };
 
 /** Published items whose time has come. */
-export const isOut = ({ isPublished, publishedAt = 0 }: Item) => isPublished && publishedAt <= now();
+export const isOut = ({ isPublished, isDeleted, publishedAt = 0 }: Item) => isPublished && !isDeleted && publishedAt <= now();
 
 /** Every fan's copies by item, worked out anew after a change: long lists ask for each item of a fan. */
 let byOwner: Map<string, Map<string, Serial[]>> | undefined;

@@ -37,6 +37,8 @@ export interface User extends Person {
 
 export interface Artist extends Person {
   organizationId: string;
+  /** How the artist is paid: through the platform, or by bills. */
+  paymentType?: 'connect' | 'billing';
   settings?: { notifications?: Notifications };
 }
 

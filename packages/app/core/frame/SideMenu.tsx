@@ -1,7 +1,6 @@
 import Avatar from '@mui/material/Avatar';
 import Badge from '@mui/material/Badge';
 import Box from '@mui/material/Box';
-import ButtonBase from '@mui/material/ButtonBase';
 import List from '@mui/material/List';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
@@ -11,6 +10,7 @@ import type { AuthUser } from '../auth/types';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useRouter } from '../router/useRouter';
 import { RemoteThemeProvider } from '../theme/RemoteThemeProvider';
+import { MenuTiles } from './MenuTiles';
 import { safeAreaStyles } from './safeAreaStyles';
 import { styleMixins } from './styleMixins';
 
@@ -118,37 +118,7 @@ function Shortcuts({ isArtist, onClose }: { isArtist: boolean; onClose: () => vo
     { label: t('notification'), Icon: Icons.Notice, href: routerPages.Notifications },
     { label: t('console'), Icon: Icons.Artist, href: routerPages.ConsoleDashboard, hidden: !isArtist },
   ];
-  return (
-    <Box sx={{ display: 'grid', gridTemplateColumns: 'repeat(4, minmax(0, 1fr))', rowGap: 4, px: 4, py: 5 }}>
-      {shortcuts
-        .filter(({ hidden }) => !hidden)
-        .map(({ label, Icon, href }) => (
-          <ButtonBase
-            key={href}
-            href={href}
-            onClick={onClose}
-            sx={{ flexDirection: 'column', justifyContent: 'flex-start', borderRadius: 1 }}
-          >
-            <Box
-              sx={{
-                display: 'grid',
-                placeItems: 'center',
-                width: 44,
-                height: 44,
-                mb: 1,
-                borderRadius: '50%',
-                bgcolor: 'grey.100',
-              }}
-            >
-              <Icon />
-            </Box>
-            <Typography variant="subtitle2" component="span" sx={{ textAlign: 'center' }}>
-              {label}
-            </Typography>
-          </ButtonBase>
-        ))}
-    </Box>
-  );
+  return <MenuTiles tiles={shortcuts.map((shortcut) => ({ ...shortcut, onClick: onClose }))} />;
 }
 
 function Artists({ title, children }: { title: string; children: ReactNode }) {

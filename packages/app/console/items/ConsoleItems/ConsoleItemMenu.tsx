@@ -1,0 +1,45 @@
+import Menu from '@mui/material/Menu';
+import MenuItem from '@mui/material/MenuItem';
+import { useState } from 'react';
+import { IconButton } from 'morvel-ui';
+import { SalesStatus } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import type { ConsoleItemCardProps } from './ConsoleItemCard';
+import { DeleteItemModal } from '../shared/DeleteItemModal';
+
+export function ConsoleItemMenu({ item, onToggleActive, onToggleSelling, onRemove }: ConsoleItemCardProps) {
+  const { t } = useTranslator('consoleItems');
+  const [anchor, setAnchor] = useState<HTMLElement | null>(null);
+  const [deleting, setDeleting] = useState(false);
+  const { id, title } = item;
+  const isPublished = item.isPublished ?? false;
+  const isSelling = item.salesStatus === SalesStatus.Active;
+
+  const entry = (label: string, act: () => void) => (
+    <MenuItem
+      onClick={() => {
+        setAnchor(null);
+        act();
+      }}
+    >
+      {label}
+    </MenuItem>
+  );
+
+  return (
+    <>
+      <IconButton.Setting
+        size="small"
+        aria-haspopup="menu"
+        aria-expanded={!!anchor}
+        onClick={({ currentTarget }) => setAnchor(currentTarget)}
+      />
+      <Menu open={!!anchor} anchorEl={anchor} onClose={() => setAnchor(null)} slotProps={{ list: { 'aria-label': title } }}>
+        {entry(t(isPublished ? 'keepPrivateLabel' : 'publishLabel'), () => onToggleActive(id, isPublished))}
+        {entry(t(isSelling ? 'stopSellingLabel' : 'startSellingLabel'), () => onToggleSelling(id, isSelling))}
+        {entry(t('deleteLabel'), () => setDeleting(true))}
+      </Menu>
+      <DeleteItemModal open={deleting} onClose={() => setDeleting(false)} onRemove={() => onRemove(id)} />
+    </>
+  );
+}

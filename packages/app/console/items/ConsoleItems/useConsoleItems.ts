@@ -1,0 +1,11 @@
+import { usePagedList } from '~/core/widgets/usePagedList';
+import { ConsoleItemsDocument } from '~/data/documents/ConsoleItems.generated';
+import { useItemOperations } from '../shared/useItemOperations';
+
+export function useConsoleItems() {
+  const { data, page, list } = usePagedList(ConsoleItemsDocument, ({ artistItems }) => artistItems);
+  return {
+    state: { items: page, list, paymentType: data?.artist?.paymentType },
+    actions: useItemOperations(),
+  };
+}

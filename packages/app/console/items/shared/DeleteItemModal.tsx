@@ -1,0 +1,39 @@
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { Button, InformationModal } from 'morvel-ui';
+
+interface DeleteItemModalProps {
+  open: boolean;
+  onClose: () => void;
+  onRemove: () => Promise<unknown>;
+}
+
+export function DeleteItemModal({ open, onClose, onRemove }: DeleteItemModalProps) {
+  const { t } = useTranslator(['consoleItems', 'common']);
+  const { showError, showMessage } = useMessage();
+  const [remove, removing] = useOneAtATime(async () => {
+    try {
+      await onRemove();
+      showMessage(t('deletedItem'), 'success');
+    } catch (error) {
+      showError(error);
+    }
+    onClose();
+  }, open);
+
+  return (
+    <InformationModal
+      open={open}
+      onClose={() => removing || onClose()}
+      title={t('deleteItemModalTitle')}
+      content={t('deleteItemModalDesc')}
+      cancelText={t('cancel')}
+      buttons={
+        <Button size="large" loading={removing} onClick={() => remove()} sx={{ width: 212 }}>
+          {t('delete')}
+        </Button>
+      }
+    />
+  );
+}

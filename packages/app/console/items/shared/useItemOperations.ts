@@ -1,0 +1,77 @@
+import { useRef } from 'react';
+import { useMessage } from '~/core/messages/useMessage';
+import { isTransportFailure } from '~/data/client/OperationError';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
+import { useMutation } from '~/data/client/useMutation';
+import { ArtistRemoveItemDocument } from '~/data/documents/ArtistRemoveItem.generated';
+import { PublishItemDocument } from '~/data/documents/PublishItem.generated';
+import { StartSellingItemDocument } from '~/data/documents/StartSellingItem.generated';
+import { StopSellingItemDocument } from '~/data/documents/StopSellingItem.generated';
+import { UnpublishItemDocument } from '~/data/documents/UnpublishItem.generated';
+import { SalesStatus } from '~/data/types/schema.generated';
+import { useRefetchUntilAnswered } from '../../../features/gacha-store-wallet/shared/useRefetchUntilAnswered';
+import { ItemSalesStateDocument } from './ItemSalesState.generated';
+
+type Change = (options: { variables: { id: string } }) => Promise<unknown>;
+
+const item = (id: string, change: { isPublished: boolean } | { salesStatus: SalesStatus }) =>
+  ({ __typename: 'Item', id, ...change }) as never;
+
+/** What an artist does with an item that exists. A change shows at once, on every screen, and goes back when it is refused. */
+export function useItemOperations() {
+  const { showError } = useMessage();
+  const client = useGraphqlClient();
+  const [publish] = useMutation(PublishItemDocument, {
+    optimisticResponse: ({ id }) => ({ publishItem: item(id, { isPublished: true }) }),
+  });
+  const [unpublish] = useMutation(UnpublishItemDocument, {
+    optimisticResponse: ({ id }) => ({ unpublishItem: item(id, { isPublished: false }) }),
+  });
+  const [startSelling] = useMutation(StartSellingItemDocument, {
+    optimisticResponse: ({ id }) => ({ startSellingItem: item(id, { salesStatus: SalesStatus.Active }) }),
+  });
+  const [stopSelling] = useMutation(StopSellingItemDocument, {
+    optimisticResponse: ({ id }) => ({ stopSellingItem: item(id, { salesStatus: SalesStatus.Stopped }) }),
+  });
+  const [remove] = useMutation(ArtistRemoveItemDocument);
+
+  /** Items with a change under way. A second tap would take the first one back. */
+  const changing = useRef(new Set<string>());
+  /** Items whose change got no answer: only the server knows what fans can buy now. */
+  const inDoubt = useRef(new Set<string>());
+  const [readUntilAnswered] = useRefetchUntilAnswered(async () => {
+    for (const id of inDoubt.current) {
+      const { data } = await client.query({ query: ItemSalesStateDocument, variables: { id }, fetchPolicy: 'network-only' });
+      if (data && !data.item) client.cache.evict({ id: client.cache.identify({ __typename: 'Item', id }) });
+      inDoubt.current.delete(id);
+    }
+  });
+
+  async function run(id: string, change: Change) {
+    try {
+      await change({ variables: { id } });
+    } catch (error) {
+      if (isTransportFailure(error)) {
+        inDoubt.current.add(id);
+        void readUntilAnswered();
+      }
+      throw error;
+    }
+  }
+
+  async function toggle(id: string, change: Change) {
+    if (changing.current.has(id)) return;
+    changing.current.add(id);
+    await run(id, change).catch(showError);
+    changing.current.delete(id);
+  }
+
+  return {
+    onToggleActive: (id: string, isPublished: boolean) => toggle(id, isPublished ? unpublish : publish),
+    onToggleSelling: (id: string, isSelling: boolean) => toggle(id, isSelling ? stopSelling : startSelling),
+    /** Rejects; whoever asked tells why. */
+    onRemove: (id: string) => run(id, remove),
+  };
+}
+
+export type ItemOperations = ReturnType<typeof useItemOperations>;

@@ -1,0 +1,20 @@
+import { Button, Icons } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import { useTranslator } from '~/locales/useTranslator';
+
+/** To the artist's page as fans see it. */
+export function ConsoleHeaderRight({ artistId }: { artistId: string }) {
+  const { t } = useTranslator('consoleHome');
+  const { routerPages, generatePath } = useRouter();
+  return (
+    <Button
+      variant="text"
+      startIcon={<Icons.Window />}
+      href={generatePath(routerPages.ArtistTop, { artistId })}
+      // No title stands beside it: it may be wider than the header's end.
+      sx={{ flexShrink: 0, maxWidth: 'none', px: 0, color: 'white', whiteSpace: 'nowrap' }}
+    >
+      {t('viewTheApp')}
+    </Button>
+  );
+}

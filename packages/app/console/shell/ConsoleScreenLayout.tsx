@@ -1,0 +1,46 @@
+import type { ComponentProps } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { PageLayout } from '~/core/frame/PageLayout';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import type { RouteKey } from '~/core/router/routeTable';
+import { useRouter } from '~/core/router/useRouter';
+import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import type { ArtistPaymentType } from '~/data/types/schema.generated';
+import { ConsoleHeaderLeft } from './ConsoleHeaderLeft';
+import { ConsoleHeaderRight } from './ConsoleHeaderRight';
+
+interface ConsoleScreenLayoutProps extends ComponentProps<typeof PageLayout> {
+  /** Whose name the browser shows. */
+  page: RouteKey;
+}
+
+/** The frame of every screen of the console: the artist's own theme, a title, and a header with a way back. */
+export function ConsoleScreenLayout({ page, header, ...layout }: ConsoleScreenLayoutProps) {
+  const { user } = useCurrentUser();
+  const { routerNames } = useRouter();
+  return (
+    <ArtistThemeProvider artistId={user?.uid}>
+      <PageMeta title={routerNames[page]} />
+      <SafeAreaContainer>
+        <PageLayout {...layout} header={{ back: true, ...header }} />
+      </SafeAreaContainer>
+    </ArtistThemeProvider>
+  );
+}
+
+interface ConsoleRootLayoutProps extends Omit<ConsoleScreenLayoutProps, 'header'> {
+  /** The artist's; unknown while the screen loads. */
+  paymentType?: ArtistPaymentType | null;
+}
+
+/** The frame of the screens that the side menu leads to: it has the menu where others have the way back. */
+export function ConsoleRootLayout({ paymentType, ...layout }: ConsoleRootLayoutProps) {
+  const { user } = useCurrentUser();
+  const header = {
+    back: false,
+    left: <ConsoleHeaderLeft currentUser={user} paymentType={paymentType} />,
+    right: <ConsoleHeaderRight artistId={user?.uid ?? ''} />,
+  };
+  return <ConsoleScreenLayout {...layout} header={header} />;
+}

@@ -1,0 +1,27 @@
+import Fab, { type FabProps } from '@mui/material/Fab';
+import { Icons } from 'morvel-ui';
+import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface CreateButtonProps extends Pick<FabProps, 'onClick' | 'disabled' | 'aria-haspopup'> {
+  href?: string;
+}
+
+/** Floats above a list, at the lower right of the column. Give the list `createButtonRoom` below its last row. */
+export function CreateButton(props: CreateButtonProps) {
+  const { t } = useTranslator('iconButton');
+  return (
+    <Fab color="primary" aria-label={t('ThinPlus')} {...props} sx={place}>
+      <Icons.ThinPlus />
+    </Fab>
+  );
+}
+
+export const createButtonRoom = 96;
+
+const place = {
+  position: 'fixed',
+  // The column is at most 600 wide, in the middle of the window.
+  right: 'max(20px, 50% - 280px)',
+  bottom: `calc(20px + ${safeAreaStyles.safeAreaBottom})`,
+} as const;
