@@ -1,17 +1,21 @@
 import { registerPlugin } from '@capacitor/core';
 import type { FilePickerPlugin } from '@capawesome/capacitor-file-picker';
 import { FilePickerWeb } from '@capawesome/capacitor-file-picker/dist/esm/web';
-import type { PickedFile } from './types';
 
 // As with photos, a browser opens its picker only right after a tap.
 const picker = registerPlugin<FilePickerPlugin>('FilePicker', { web: new FilePickerWeb() });
 
-/** A file of one of these MIME types; an entry may hold several, joined by commas. */
-export async function pickFile(accepted: readonly string[]): Promise<PickedFile> {
+/** A file of one of these MIME types; an entry may hold several, joined by commas. Its bytes stay on the disk until it is sent. */
+export async function pickFile(accepted: readonly string[]): Promise<File> {
   const types = accepted.flatMap((entry) => entry.split(',')).map((type) => type.trim());
-  const { files } = await picker.pickFiles({ types, limit: 1, readData: true });
+  const { files } = await picker.pickFiles({ types, limit: 1 });
   const [file] = files;
-  if (!file?.data) throw new Error('interruptedUpload');
-  const { data, mimeType, size, name } = file;
-  return { data, mimeType, size, name };
+  if (!file) throw new Error('interruptedUpload');
+  const { blob, webPath = '', mimeType: type, name } = file;
+  const content = blob ?? (await (await fetch(webPath)).blob());
+  if (webPath.startsWith('blob:')) URL.revokeObjectURL(webPath);
+  return new File([content], name, { type });
 }
+
+/** Whether a picker was closed without a choice. It rejects then, as after a failure. */
+export const isPickCancelled = (error: unknown) => /cancel/i.test((error as Partial<Error>).message ?? '');

@@ -1,11 +1,11 @@
-import { getDownloadURL, ref, type StorageReference, uploadBytesResumable, uploadString } from 'firebase/storage';
+import { getDownloadURL, ref, uploadBytesResumable } from 'firebase/storage';
 import { fileStorage } from './fileStorage';
-import type { PickedFile, UploadResult } from './types';
+import type { UploadResult } from './types';
 import { contentTypeOf, uploadPath } from './uploadTarget';
 
 interface Sending {
   userId: string;
-  file: Blob | PickedFile;
+  file: Blob;
   keepsExtension: boolean;
   /** From 0 to 100. */
   onProgress: (percent: number) => void;
@@ -14,16 +14,10 @@ interface Sending {
 /** Sends a file. The function that comes back asks the server where the file is now. */
 export async function sendFile({ userId, file, keepsExtension, onProgress }: Sending): Promise<() => Promise<UploadResult>> {
   const target = ref(fileStorage(), uploadPath(userId, file, keepsExtension));
-  if ('mimeType' in file) {
-    const { ref: stored } = await uploadString(target, file.data, 'base64', { contentType: file.mimeType });
-    return () => describe(stored);
-  }
   const transfer = uploadBytesResumable(target, file, { contentType: contentTypeOf(file) });
   transfer.on('state_changed', ({ bytesTransferred, totalBytes }) =>
     onProgress(Math.min(100, (bytesTransferred / totalBytes) * 100)),
   );
   const { ref: stored } = await transfer;
-  return () => describe(stored);
+  return async () => ({ tmpPath: stored.fullPath, fileUrl: await getDownloadURL(stored) });
 }
-
-const describe = async (stored: StorageReference) => ({ tmpPath: stored.fullPath, fileUrl: await getDownloadURL(stored) });

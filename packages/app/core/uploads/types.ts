@@ -4,13 +4,3 @@ export interface UploadResult {
   /** For a preview. */
   fileUrl: string;
 }
-
-/** A file that isn't a photo, as `pickFile` gives it. */
-export interface PickedFile {
-  /** Base64, without a data address' beginning. */
-  data: string;
-  mimeType: string;
-  /** In bytes. */
-  size: number;
-  name: string;
-}

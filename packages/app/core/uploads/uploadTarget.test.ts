@@ -1,23 +1,26 @@
 import { expect, test } from 'vitest';
 import { contentTypeOf, uploadPath } from './uploadTarget';
 
-const file = (mimeType: string) => ({ data: '', mimeType, size: 0, name: 'song' });
-const photo = (type: string) => new Blob([], { type });
+const file = (type: string) => new Blob([], { type });
 
 test.each([
-  ['a photo with its extension', photo('jpeg'), true, '.jpg'],
-  ['another kind of photo', photo('png'), true, '.png'],
-  ['a photo without', photo('jpeg'), false, ''],
-  ['a song', file('audio/wav'), true, '.wav'],
-  ['a file whose extension nobody knows', file('made/up'), true, '.'],
-])('%s goes to "/tmp/"', (_, picked, keepsExtension, suffix) => {
-  expect(uploadPath('fan-1', picked, keepsExtension)).toMatch(new RegExp(`^/tmp/\\d{1,10}${suffix.replace('.', '\\.')}$`));
+  ['a photo with its extension', 'jpeg', true, '.jpg'],
+  ['another kind of photo', 'png', true, '.png'],
+  ['a photo without', 'jpeg', false, ''],
+  ['a crop', 'image/jpeg', true, '.jpg'],
+  ['a song', 'audio/wav', true, '.wav'],
+  ['a film', 'video/mp4', true, '.mp4'],
+  ['a file whose extension nobody knows', 'made/up', true, '.'],
+])('%s goes to "/tmp/"', (_, type, keepsExtension, suffix) => {
+  expect(uploadPath('fan-1', file(type), keepsExtension)).toMatch(new RegExp(`^/tmp/\\d{1,10}${suffix.replace('.', '\\.')}$`));
 });
 
 test.each([
   ['jpeg', 'image/jpeg'],
   ['heic', 'image/heic'],
-  ['image/jpeg', undefined], // a crop, which says it itself
+  // They say it themselves.
+  ['image/jpeg', undefined],
+  ['video/mp4', undefined],
 ])('%s is sent as %s', (type, expected) => {
-  expect(contentTypeOf(photo(type))).toBe(expected);
+  expect(contentTypeOf(file(type))).toBe(expected);
 });

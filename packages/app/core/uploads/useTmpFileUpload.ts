@@ -1,11 +1,6 @@
 import { useRef, useState } from 'react';
 import { loadBundle } from '../router/loadBundle';
-import type { PickedFile, UploadResult } from './types';
-
-interface Upload {
-  (file: Blob, isBase64?: false, keepsExtension?: boolean): Promise<UploadResult>;
-  (file: PickedFile, isBase64: true, keepsExtension?: boolean): Promise<UploadResult>;
-}
+import type { UploadResult } from './types';
 
 /** Sends files to where the server takes them over from, once a mutation names their `tmpPath`. */
 export function useTmpFileUpload(userId = '') {
@@ -19,7 +14,7 @@ export function useTmpFileUpload(userId = '') {
     setUploading(running.current > 0);
   }
 
-  const upload: Upload = async (file: Blob | PickedFile, _isBase64 = false, keepsExtension = false) => {
+  async function upload(file: Blob, keepsExtension = false): Promise<UploadResult> {
     let describe: () => Promise<UploadResult>;
     count(1);
     try {
@@ -30,7 +25,7 @@ export function useTmpFileUpload(userId = '') {
       count(-1);
     }
     return describe();
-  };
+  }
 
   return { upload, progress, uploading };
 }

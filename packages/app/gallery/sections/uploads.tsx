@@ -40,9 +40,9 @@ function FileUpload() {
   const add = ({ tmpPath }: UploadResult) => setSent((paths) => [...paths, tmpPath]);
   const sendPhotos = async () => {
     const photos = await pickPhotos(mimeTypes.image, 10);
-    await Promise.all(photos.map(async (photo) => add(await upload(photo, false, true))));
+    await Promise.all(photos.map(async (photo) => add(await upload(photo, true))));
   };
-  const sendSound = async () => add(await upload(await pickFile(mimeTypes.audio), true, true));
+  const sendSound = async () => add(await upload(await pickFile(mimeTypes.audio), true));
 
   return (
     <>
