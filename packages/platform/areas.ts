@@ -9,6 +9,7 @@ import { gachaResolvers } from './graphql/gachas.ts';
 import { itemResolvers } from './graphql/items.ts';
 import { liveStreamResolvers } from './graphql/liveStreams.ts';
 import { membershipResolvers } from './graphql/memberships.ts';
+import { missionResolvers } from './graphql/missions.ts';
 import { pointResolvers } from './graphql/points.ts';
 import { postResolvers } from './graphql/posts.ts';
 import { purchaseResolvers } from './graphql/purchases.ts';
@@ -23,6 +24,7 @@ import { fillGachas } from './world/demoGachas.ts';
 import { fillItems } from './world/demoItems.ts';
 import { fillLiveStreams } from './world/demoLiveStreams.ts';
 import { fillMemberships } from './world/demoMemberships.ts';
+import { fillMissions } from './world/demoMissions.ts';
 import { fillMoney } from './world/demoMoney.ts';
 import { fillThreads } from './world/demoThreads.ts';
 import { fillPosts } from './world/demoPosts.ts';
@@ -50,6 +52,7 @@ export const resolvers: Resolvers[] = [
   membershipResolvers,
   commentResolvers,
   tradeResolvers,
+  missionResolvers,
   threadResolvers,
   postResolvers,
   liveStreamResolvers,
@@ -68,6 +71,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillMoney,
   fillMemberships,
   fillTrades,
+  fillMissions,
   fillThreads,
   fillPosts,
   fillLiveStreams,

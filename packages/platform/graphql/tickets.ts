@@ -5,7 +5,7 @@ import { changeTickets, gachaTicketId, purseOf, ticketSerials } from '../world/p
 import { viewerId, type Resolvers } from './context.ts';
 import { notFound, Refusal } from './refusal.ts';
 
-const ticket = {
+export const ticket = {
   id: gachaTicketId,
   name: 'ガチャチケット',
   description: 'ガチャを1回引けるチケットです。',
@@ -27,7 +27,12 @@ export const ticketResolvers: Resolvers = {
   GachaTicket: {
     artist: () => artists.find((artist) => artist.organizationId === organizationId),
     artistId: () => artists.find((artist) => artist.organizationId === organizationId)?.id,
-    thumbnails: () => ({ reward: picture('/storage/tickets/reward.webp'), standard: picture('/storage/tickets/standard.webp') }),
+    // Any other one stands for tickets whose picture nobody has uploaded.
+    thumbnails: ({ id }: { id: string }) =>
+      id === gachaTicketId && {
+        reward: picture('/storage/tickets/reward.webp'),
+        standard: picture('/storage/tickets/standard.webp'),
+      },
     serial(_: unknown, { id }: { id: string }) {
       const serial = ticketSerials.get(id);
       if (!serial) return null;

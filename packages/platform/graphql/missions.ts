@@ -1,0 +1,185 @@
+import { picture } from '../storage/service.ts';
+import { now } from '../world/clock.ts';
+import { items, serialsOf, type Item } from '../world/items.ts';
+import {
+  accomplish,
+  countStep,
+  giveStepReward,
+  hasAccomplished,
+  isAnswerable,
+  isOut,
+  lackedItems,
+  missions,
+  missionSteps,
+  progressOf,
+  stepProgress,
+  type Mission,
+  type MissionStep,
+} from '../world/missions.ts';
+import { artists, organizationId } from '../world/people.ts';
+import { prepaidPointId } from '../world/points.ts';
+import { gachaTicketId } from '../world/purse.ts';
+import { talkAbout } from './comments.ts';
+import { viewerId, type Context, type Resolvers } from './context.ts';
+import { page, type PageInput } from './page.ts';
+import { notFound, Refusal } from './refusal.ts';
+import { ticket } from './tickets.ts';
+
+interface MissionsArguments {
+  artistId?: string | null;
+  typeFilter?: Mission['type'][] | null;
+  pageInput?: PageInput;
+}
+
+interface StepsArguments {
+  artistId: string;
+  type?: MissionStep['type'] | null;
+  filter?: 'accomplished' | 'not_accomplished' | null;
+  pageInput?: PageInput;
+}
+
+const notOpen = () =>
+  new Refusal(
+    { ja: 'このミッションは現在受け付けていません。', en: 'This mission is not open now.' },
+    { errorCode: 'MISSION_CLOSED' },
+  );
+
+const notClaimable = () =>
+  new Refusal({ ja: 'この報酬は獲得できません。', en: 'This reward cannot be claimed.' }, { errorCode: 'REWARD_NOT_CLAIMABLE' });
+
+/** One that its artist still writes is nobody else's business. */
+function findMission(id: string, { account }: Context) {
+  const mission = missions.get(id);
+  return mission && (isOut(mission) || mission.artistId === account?.id) ? mission : null;
+}
+
+function answerable(id: string, context: Context, type: Mission['type']) {
+  const mission = findMission(id, context);
+  if (mission?.type !== type) throw notFound();
+  if (!isAnswerable(mission)) throw notOpen();
+  return mission;
+}
+
+const talk = talkAbout(
+  'Mission',
+  (id, context) => {
+    const mission = findMission(id, context);
+    if (!mission) throw notFound();
+    return mission;
+  },
+  (userId, { artistId }) => countStep(userId, artistId, 'sum_comments'),
+);
+
+/** A step with how far a fan has come. */
+function userStep(userId: string, step: MissionStep) {
+  const { id, progress, accomplishedAt, receivedAt, updatedAt } = progressOf(userId, step);
+  const { artistId, type, createdAt, requiredCount, reward } = step;
+  const isTicket = reward.type === 'gacha_ticket';
+  const metadata = {
+    itemId: reward.itemId ?? null,
+    item: items.get(reward.itemId),
+    gachaTicketId: isTicket ? gachaTicketId : null,
+    gachaTicket: isTicket ? ticket : null,
+    prepaidPointId: reward.type === 'prepaid_point' ? prepaidPointId : null,
+  };
+  return {
+    __typename: 'UserStepMission',
+    ...{ id, artistId, organizationId, type, progress, createdAt, updatedAt, accomplishedAt },
+    isAccomplished: progress >= requiredCount,
+    isRewardReceived: receivedAt !== null,
+    step: { id: step.id, requiredCount, reward: { type: reward.type, value: reward.value, metadata } },
+  };
+}
+
+export const missionResolvers: Resolvers = {
+  Query: {
+    mission: (_: unknown, { id }: { id: string }, context) => findMission(id, context),
+    missionsWithFilteres: (_: unknown, { artistId, typeFilter, pageInput }: MissionsArguments) =>
+      page(
+        missions.where(
+          (mission) =>
+            isOut(mission) && (!artistId || mission.artistId === artistId) && (!typeFilter || typeFilter.includes(mission.type)),
+        ),
+        pageInput,
+        { by: ({ startAt }) => startAt },
+      ),
+    artistStepMissions(_: unknown, { artistId, type, filter, pageInput }: StepsArguments, { account }) {
+      if (!account) return null;
+      const steps = missionSteps
+        .where((step) => step.artistId === artistId && (!type || step.type === type))
+        .map((step) => userStep(account.id, step))
+        .filter(({ isAccomplished }) => !filter || isAccomplished === (filter === 'accomplished'));
+      return page(steps, pageInput, { by: ({ createdAt }) => createdAt });
+    },
+  },
+
+  Item: {
+    relatedMissions: ({ id }: Item) =>
+      missions
+        .where((mission) => isOut(mission) && mission.required.some(({ itemId }) => itemId === id))
+        .sort((one, other) => other.startAt - one.startAt),
+  },
+
+  Mission: {
+    ...talk.fields,
+    artist: ({ artistId }: Mission) => artists.get(artistId),
+    content({ type, picture: address, required }: Mission, _: unknown, { account }) {
+      const image = picture(address);
+      if (type === 'quiz') return { __typename: 'QuizContent', image };
+      if (type !== 'item_collect') return null;
+      const toItem = ({ itemId, count }: Mission['required'][number]) => ({
+        requiredCount: count,
+        ownedCount: serialsOf(account?.id, itemId).length,
+        item: items.get(itemId),
+      });
+      return { __typename: 'ItemCollectContent', image, items: required.map(toItem) };
+    },
+    expiredAt: ({ endAt }: Mission) => endAt,
+    gpsData: ({ area }: Mission) => area,
+    isAccomplished: ({ id }: Mission, _: unknown, { account }) => hasAccomplished(account?.id, id),
+    noAnswer: ({ type, answer }: Mission) => type === 'quiz' && answer === null,
+    reward: ({ id, reward: { itemId, tickets, hasTicketPicture = true } }: Mission) => ({
+      item: itemId && { id: `${id}-item`, item: items.get(itemId) },
+      gachaTicket: tickets && {
+        id: `${id}-ticket`,
+        count: tickets,
+        gachaTicket: hasTicketPicture ? ticket : { ...ticket, id: `${ticket.id}:plain` },
+      },
+    }),
+  },
+
+  Mutation: {
+    answerQuizMission(_: unknown, { missionId, answer }: { missionId: string; answer: string }, context) {
+      const userId = viewerId(context);
+      const mission = answerable(missionId, context, 'quiz');
+      const correct = mission.answer === null || mission.answer === answer.trim();
+      if (correct) accomplish(userId, mission);
+      return { missionId, correct, mission };
+    },
+
+    answerItemCollectMission(_: unknown, { missionId }: { missionId: string }, context) {
+      const userId = viewerId(context);
+      const mission = answerable(missionId, context, 'item_collect');
+      const lackItems = hasAccomplished(userId, missionId) ? [] : lackedItems(userId, mission);
+      const correct = !lackItems.length;
+      if (correct) accomplish(userId, mission);
+      return { missionId, correct, lackItems, mission };
+    },
+
+    getStepMissionReward(_: unknown, { stepMissionId }: { stepMissionId: string }, context) {
+      const userId = viewerId(context);
+      const step = missionSteps.find(({ id }) => stepMissionId === `${userId}:${id}`);
+      if (!step) throw notFound();
+      const own = progressOf(userId, step);
+      if (own.progress < step.requiredCount || own.receivedAt) throw notClaimable();
+      stepProgress.put({ ...own, receivedAt: now(), updatedAt: now() });
+      giveStepReward(userId, step);
+      return userStep(userId, step);
+    },
+
+    createMissionComment: talk.create,
+    deleteMissionComment: talk.remove,
+    likeMissionComment: talk.like,
+    unlikeMissionComment: talk.unlike,
+  },
+};
