@@ -1,6 +1,7 @@
 import { accountResolvers } from './graphql/accounts.ts';
 import { announcementResolvers } from './graphql/announcements.ts';
 import { artistItemResolvers } from './graphql/artistItems.ts';
+import { campaignResolvers } from './graphql/campaigns.ts';
 import { collectionResolvers } from './graphql/collections.ts';
 import { commentResolvers } from './graphql/comments.ts';
 import type { Resolvers } from './graphql/context.ts';
@@ -13,11 +14,14 @@ import { missionResolvers } from './graphql/missions.ts';
 import { pointResolvers } from './graphql/points.ts';
 import { postResolvers } from './graphql/posts.ts';
 import { purchaseResolvers } from './graphql/purchases.ts';
+import { rankingResolvers } from './graphql/rankings.ts';
 import { threadResolvers } from './graphql/threads.ts';
 import { ticketResolvers } from './graphql/tickets.ts';
 import { tradeResolvers } from './graphql/trades.ts';
 import { fillAnnouncements } from './world/announcements.ts';
 import { fillArtists } from './world/demoArtists.ts';
+import { fillCampaigns } from './world/demoCampaigns.ts';
+import { fillRankings } from './world/demoRankings.ts';
 import { fillCollections } from './world/demoCollections.ts';
 import { fillDeliveries } from './world/demoDeliveries.ts';
 import { fillGachas } from './world/demoGachas.ts';
@@ -56,6 +60,8 @@ export const resolvers: Resolvers[] = [
   threadResolvers,
   postResolvers,
   liveStreamResolvers,
+  rankingResolvers,
+  campaignResolvers,
 ];
 
 /** Make the demo records, in this order; `start` is the moment of the world's first start. */
@@ -75,6 +81,8 @@ export const demoWorld: ((start: number) => void)[] = [
   fillThreads,
   fillPosts,
   fillLiveStreams,
+  fillRankings,
+  fillCampaigns,
   fillAnnouncements,
   fillRemoteConfig,
   fillThemes,

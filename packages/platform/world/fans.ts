@@ -6,20 +6,27 @@ const names =
     ' ',
   );
 
+const idOf = (place: number) => `fan-${String(place + 1).padStart(2, '0')}`;
+
 /** Fans whom one meets but nobody signs in as. */
-export const fanIds = names.map((_, place) => `fan-${String(place + 1).padStart(2, '0')}`);
+export const fanIds = names.map((_, place) => idOf(place));
+
+/** They own nothing and say nothing; they fill the rankings. */
+const quietNames = ['夜ふかし', 'はらぺこ', 'ねむたい', '駆けだし'].flatMap((habit) => names.map((name) => habit + name));
+
+export const rankedFanIds = [...names, ...quietNames].map((_, place) => idOf(place));
 
 export function fillFans(start: number) {
-  names.forEach((displayName, place) => {
-    const id = fanIds[place] as string;
+  [...names, ...quietNames].forEach((displayName, place) => {
+    const id = idOf(place);
     users.put({
       id,
       accountId: id.replace('-', '_'),
       displayName,
       introduction: '',
-      avatar: `/storage/people/${id}.webp`,
+      avatar: `/storage/people/${id}.${place < names.length ? 'webp' : 'svg'}`,
       email: null,
-      createdAt: start - (60 - place) * day,
+      createdAt: start - Math.max(60 - place, 1) * day,
     });
   });
 }

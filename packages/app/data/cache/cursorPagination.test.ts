@@ -165,30 +165,32 @@ test('a record that was removed above takes nothing from a first page asked for 
 });
 
 test.each([
-  ['with the same card keeps the rows behind it', 'ab', 'abcd'],
-  ['with another card leaves them out: the one given for it stood anywhere', 'xa', 'xa'],
-])('a shelf that begins %s', (_, rows, expected) => {
+  ['a shelf that begins with the same card keeps the rows behind it', 'User.organizationPortfolios', 'ab', 'abcd'],
+  ['one with another card leaves them out: the one given for it stood anywhere', 'User.organizationPortfolios', 'xa', 'xa'],
+  ['a ranking begins anew: somebody else may now stand behind the same leaders', 'RankingPeriod.rankings', 'ab', 'ab'],
+])('%s', (_, list, rows, expected) => {
   const { cache } = createCache();
+  const [type = '', field = ''] = list.split('.');
   const fragment = gql`
-    fragment Shelf on User {
-      organizationPortfolios(pageInput: $pageInput) {
+    fragment ${type}List on ${type} {
+      list: ${field}(pageInput: $pageInput) {
         edges { node { id } }
         pageInfo { hasNextPage endCursor }
       }
     }
   `;
-  const shelf = { id: 'User:u', fragment };
+  const owner = { id: `${type}:1`, fragment };
   const write = (page: Page) =>
     cache.writeFragment({
-      ...shelf,
+      ...owner,
       variables: { pageInput: { cursor: page.cursor } },
-      data: { __typename: 'User', organizationPortfolios: toPage(page) },
+      data: { __typename: type, list: toPage(page) },
     });
   write({ rows: 'ab', more: true });
   write({ rows: 'cd', cursor: 'b' });
   write({ rows, more: true });
-  const shown = cache.readFragment<{ organizationPortfolios: ReturnType<typeof toPage> }>(shelf);
-  expect(shown?.organizationPortfolios.edges.map(({ node }) => node.id).join('')).toBe(expected);
+  const shown = cache.readFragment<{ list: ReturnType<typeof toPage> }>(owner);
+  expect(shown?.list.edges.map(({ node }) => node.id).join('')).toBe(expected);
 });
 
 test('a record that was removed leaves the list without a request', () => {

@@ -35,7 +35,10 @@ function normalize(key: string, value: unknown): unknown {
 }
 
 function keyOf(keyArgs: readonly string[]) {
-  return (args: Arguments | null) => JSON.stringify(Object.fromEntries(keyArgs.map((name) => [name, args?.[name]])), normalize);
+  return (args: Arguments | null, { variables }: { variables?: Arguments }) => {
+    const valueOf = (name: string) => (name.startsWith('$') ? variables?.[name.slice(1)] : args?.[name]);
+    return JSON.stringify(Object.fromEntries(keyArgs.map((name) => [name, valueOf(name)])), normalize);
+  };
 }
 
 /** The key arguments in a stored key; nothing when it has none. */
@@ -54,9 +57,11 @@ export const isSameNode = (a: StoredEdge['node'], b: StoredEdge['node']) =>
 interface ListHabits {
   /** Whether a new first row may mean that rows have gone from further down; then those behind the first page go too. */
   isCutByNews?: boolean;
+  /** Whether rows change places everywhere; then those behind the first page are only right together with it. */
+  isReordered?: boolean;
 }
 
-/** Joins the pages of a list; lists that differ in one of the key arguments are kept apart. */
+/** Joins the pages of a list; lists that differ in one of the key arguments, or "$variables" of the query, are kept apart. */
 export function cursorPagination(keyArgs?: readonly string[], habits: ListHabits = {}): FieldPolicy<StoredPage | null> {
   return {
     keyArgs: keyArgs ? keyOf(keyArgs) : false,
@@ -109,7 +114,7 @@ function joinFirstPage(
   page: { edges: StoredEdge[]; pageInfo?: PageInfo },
   stored: Readonly<StoredPage>,
   canRead: FieldFunctionOptions['canRead'],
-  { isCutByNews }: ListHabits,
+  { isCutByNews, isReordered }: ListHabits,
 ): Pick<StoredPage, 'edges' | 'pageInfo'> {
   const edges = stored.edges ?? [];
   const isInPage = ({ node }: StoredEdge) => page.edges.some((edge) => isSameNode(edge.node, node));
@@ -119,6 +124,7 @@ function joinFirstPage(
   const hasNews = !isSameNode(page.edges[0]?.node, edges.find(isThere)?.node);
   const holdsAllAbove =
     position >= 0 &&
+    !isReordered &&
     !(isCutByNews && hasNews) &&
     edges
       .slice(0, position + 1)

@@ -1,7 +1,7 @@
 import type { TypePolicies } from '@apollo/client';
 import { cursorPagination } from './cursorPagination';
 
-/** The lists that grow page by page, each with the arguments that tell two of them apart. */
+/** The lists that grow page by page, each with the arguments ("$": variables of the query) that tell two of them apart. */
 export const pagedFields: Record<string, Record<string, string[]>> = {
   Query: {
     artistCollections: [],
@@ -17,7 +17,8 @@ export const pagedFields: Record<string, Record<string, string[]>> = {
     liveStreamComments: ['id'],
     missionsWithFilteres: ['artistId', 'typeFilter', 'orderBy'],
     organizationArtistItemOrders: [],
-    organizationArtistRankings: ['userId'],
+    // Its rows hold the figures of one period.
+    organizationArtistRankings: ['userId', '$periodType'],
     organizationOfficialNotifications: [],
     ownedUserCollections: ['userId'],
     prepaidPointTransactions: [],
@@ -46,6 +47,8 @@ export const pagedFields: Record<string, Record<string, string[]>> = {
 /** What fans hold. A card that came by a trade leads the list, and the one given for it stood anywhere. */
 const changingHands = ['organizationPortfolios'];
 
+const rankings = ['RankingPeriod.rankings'];
+
 export const pagedFieldPolicies: TypePolicies = Object.fromEntries(
   Object.entries(pagedFields).map(([type, fields]) => [
     type,
@@ -53,7 +56,10 @@ export const pagedFieldPolicies: TypePolicies = Object.fromEntries(
       fields: Object.fromEntries(
         Object.entries(fields).map(([field, keyArgs]) => [
           field,
-          cursorPagination(keyArgs.length ? keyArgs : undefined, { isCutByNews: changingHands.includes(field) }),
+          cursorPagination(keyArgs.length ? keyArgs : undefined, {
+            isCutByNews: changingHands.includes(field),
+            isReordered: rankings.includes(`${type}.${field}`),
+          }),
         ]),
       ),
     },

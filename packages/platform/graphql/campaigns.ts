@@ -1,0 +1,78 @@
+import { picture } from '../storage/service.ts';
+import {
+  campaigns,
+  entriesOf,
+  openCampaigns,
+  type Campaign,
+  type CampaignEntry,
+  type CampaignRankingType,
+} from '../world/campaigns.ts';
+import { artists, organizationId, users } from '../world/people.ts';
+import { rankAmong } from '../world/rankings.ts';
+import type { Resolvers } from './context.ts';
+import { page, type PageInput } from './page.ts';
+
+const idField = { artist: 'artistId', user: 'userId' };
+
+/** Everybody in one ranking of a campaign, as rows of it. */
+function listRankers(campaignId: string, type: CampaignRankingType) {
+  const entries = entriesOf(campaignId, type);
+  return entries.flatMap((entry: CampaignEntry) => {
+    const person = (type === 'artist' ? artists : users).get(entry.rankerId);
+    if (!person) return [];
+    const { displayName, avatar } = person;
+    const rank = rankAmong(entries, entry);
+    return {
+      rankerId: entry.rankerId,
+      [idField[type]]: entry.rankerId,
+      rank,
+      point: entry.point,
+      displayName,
+      avatar: picture(avatar),
+    };
+  });
+}
+
+/** Where somebody stands in a campaign; an artist, who also collects as a fan, first of all as an artist. */
+function findEntry({ id, thumbnail }: Campaign, rankerId: string) {
+  for (const type of ['artist', 'user'] as const) {
+    const own = listRankers(id, type).find((ranker) => ranker.rankerId === rankerId);
+    const myRank = { __typename: type === 'artist' ? 'EntryCampaignArtistMyRank' : 'EntryCampaignUserMyRank', ...own };
+    if (own) return [{ id, thumbnail: picture(thumbnail), myRank }];
+  }
+  return [];
+}
+
+interface RankingInput {
+  code?: string | null;
+  type?: CampaignRankingType | null;
+}
+
+export const campaignResolvers: Resolvers = {
+  Query: {
+    campaign: (_: unknown, { code }: { code?: string | null }) => campaigns.get(code) ?? null,
+    campaignRanking(_: unknown, { inputs }: { inputs?: RankingInput | null }, { account }) {
+      const { code, type } = inputs ?? {};
+      const campaign = campaigns.get(code);
+      if (!campaign || !type) return null;
+      const ranker = listRankers(campaign.id, type);
+      return {
+        __typename: type === 'artist' ? 'ArtistCampaignRanking' : 'UserCampaignRanking',
+        id: `${campaign.id}:${type}`,
+        ranker,
+        myRank: ranker.find(({ rankerId }) => rankerId === account?.id) ?? null,
+        createdAt: campaign.countedAt,
+      };
+    },
+    organization: () => ({ id: organizationId }),
+  },
+
+  Campaign: { thumbnail: ({ thumbnail }: Campaign) => picture(thumbnail) },
+
+  Organization: {
+    campaigns: (_: unknown, { pageInput }: { pageInput?: PageInput }) =>
+      page(openCampaigns(), pageInput, { by: ({ startedAt }) => startedAt }),
+    entryCampaignRankings: (_: unknown, __: unknown, { account }) =>
+      account ? openCampaigns().flatMap((campaign) => findEntry(campaign, account.id)) : null,
+  },
+};

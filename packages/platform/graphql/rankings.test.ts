@@ -1,0 +1,50 @@
+import { afterAll, expect, test } from 'vitest';
+import { startForTest } from '../testing/startForTest.ts';
+
+const platform = await startForTest();
+afterAll(platform.close);
+
+const ranking = `query ($cursor: String) {
+  artistRankings(artistId: "artist-1") {
+    latestRankingPeriod(periodType: monthly) {
+      totalUsers
+      myRanking { rank previousRank }
+      rankings(pageInput: { limit: 60, cursor: $cursor }) { edges { node { ... on RankingUser { rank point } } } pageInfo { hasNextPage endCursor } }
+    }
+  }
+}`;
+
+test.each([
+  ['rich', { rank: 2, previousRank: 5 }],
+  ['edge', { rank: 120, previousRank: 90 }],
+  ['empty', null],
+])('tells %s where they stand, also behind those whom the list shows', async (account, myRanking) => {
+  const ask = await platform.signIn(account);
+  const { artistRankings } = await ask(ranking);
+  expect(artistRankings.latestRankingPeriod).toMatchObject({ totalUsers: 130, myRanking });
+});
+
+test('pages through the best hundred, of whom equals share a rank', async () => {
+  const first = (await platform.ask(ranking)).artistRankings.latestRankingPeriod.rankings;
+  const second = (await platform.ask(ranking, { cursor: first.pageInfo.endCursor })).artistRankings.latestRankingPeriod.rankings;
+  const ranks = [...first.edges, ...second.edges].map(({ node }) => node.rank);
+  expect(ranks).toHaveLength(100);
+  expect(ranks.slice(8, 12)).toEqual([9, 10, 10, 12]);
+  expect([first, second].map(({ pageInfo }) => pageInfo.hasNextPage)).toEqual([true, false]);
+});
+
+test('lists running campaigns, and those in which the viewer takes part', async () => {
+  const query = `{ organization {
+    campaigns(pageInput: { limit: 100 }) { edges { node { ... on Campaign { id } } } }
+    entryCampaignRankings { id myRank { ... on EntryCampaignUserMyRank { rank } ... on EntryCampaignArtistMyRank { artistId } } }
+  } }`;
+  const asked = async (account: string) => (await (await platform.signIn(account))(query)).organization;
+  const { campaigns, entryCampaignRankings } = await asked('rich');
+  const ids = campaigns.edges.map(({ node }: { node: { id: string } }) => node.id);
+  expect(ids).toHaveLength(50);
+  expect(ids).not.toContain('campaign-over');
+  expect(entryCampaignRankings).toContainEqual({ id: 'campaign-fans', myRank: { rank: 3 } });
+  expect(entryCampaignRankings.map(({ id }: { id: string }) => id)).not.toContain('campaign-over');
+  expect((await asked('empty')).entryCampaignRankings).toEqual([]);
+  expect((await asked('artist')).entryCampaignRankings).toContainEqual({ id: 'campaign-both', myRank: { artistId: 'artist-1' } });
+});

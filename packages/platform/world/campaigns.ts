@@ -1,0 +1,42 @@
+import { now } from './clock.ts';
+import { onAccountDeleted } from './people.ts';
+import { table, type Row } from './store.ts';
+
+export type CampaignRankingType = 'artist' | 'user';
+
+/** A contest in which artists, fans or both collect points. */
+export interface Campaign extends Row {
+  title: string;
+  description: string;
+  thumbnail: string;
+  startedAt: number;
+  endedAt: number;
+  acquisitionPoints: { type: string; point: number }[];
+  rankingType: CampaignRankingType | 'both';
+  /** When the points were last counted. */
+  countedAt: number;
+}
+
+/** That somebody takes part in a campaign. */
+export interface CampaignEntry extends Row {
+  campaignId: string;
+  type: CampaignRankingType;
+  /** A fan's or an artist's id, by `type`. */
+  rankerId: string;
+  point: number;
+}
+
+export const campaigns = table<Campaign>('Campaign');
+export const campaignEntries = table<CampaignEntry>('CampaignEntry');
+
+export const openCampaigns = () => campaigns.where(({ startedAt, endedAt }) => startedAt <= now() && now() < endedAt);
+
+/** Best first. */
+export const entriesOf = (campaignId: string, type: CampaignRankingType) =>
+  campaignEntries
+    .where((entry) => entry.campaignId === campaignId && entry.type === type)
+    .sort((one, other) => other.point - one.point);
+
+onAccountDeleted((userId) => {
+  for (const { id } of campaignEntries.where(({ rankerId }) => rankerId === userId)) campaignEntries.delete(id);
+});

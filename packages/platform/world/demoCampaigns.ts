@@ -1,0 +1,73 @@
+import { campaignEntries, campaigns, type Campaign, type CampaignRankingType } from './campaigns.ts';
+import { day, hour } from './clock.ts';
+import { fanIds } from './fans.ts';
+import { artists } from './people.ts';
+
+type Sketch = Pick<Campaign, 'id' | 'title' | 'rankingType'> & Partial<Campaign>;
+
+const drawAndBuy = [
+  { type: 'gacha_roll', point: 10 },
+  { type: 'item_buy', point: 5 },
+];
+
+/** Newest first. */
+const sketches: Sketch[] = [
+  { id: 'campaign-both', title: '星あつめリレー 夏の陣', rankingType: 'both' },
+  { id: 'campaign-artists', title: 'はじめてのステージ争奪戦', rankingType: 'artist' },
+  { id: 'campaign-fans', title: '月夜のファンランキング', rankingType: 'user' },
+  {
+    id: 'campaign-rarity',
+    title: 'とっておきのカード自慢',
+    rankingType: 'user',
+    acquisitionPoints: [
+      { type: 'item_rarity_common', point: 1 },
+      { type: 'item_rarity_rare', point: 5 },
+      { type: 'item_rarity_superrare', point: 20 },
+    ],
+  },
+  { id: 'campaign-empty', title: '星の便りコンテスト', rankingType: 'both' },
+  { id: 'campaign-over', title: '春のありがとうキャンペーン', rankingType: 'user' },
+];
+
+const pictures = ['relay', 'first-live', 'moon', 'summer', 'letters'];
+const furtherCount = 45;
+
+const description = [
+  '期間中にガチャを回したりアイテムを購入したりすると、ポイントがたまります。',
+  '上位に入賞された方には、Lirelからのメッセージカードをお届けします。',
+  '集計は一時間ごとに行われます。',
+].join('\n');
+
+/** Best first. */
+function enter(campaignId: string, type: CampaignRankingType, rankerIds: string[]) {
+  rankerIds.forEach((rankerId, place) =>
+    campaignEntries.put({ id: `${campaignId}:${type}:${rankerId}`, campaignId, type, rankerId, point: 4500 - place * 90 }),
+  );
+}
+
+export function fillCampaigns(start: number) {
+  const further = Array.from({ length: furtherCount }, (_, place): Sketch => {
+    const number = String(place + 1).padStart(2, '0');
+    return { id: `campaign-${number}`, title: `週替わりチャレンジ 第${furtherCount - place}回`, rankingType: 'user' };
+  });
+  [...sketches, ...further].forEach((sketch, place) =>
+    campaigns.put({
+      description,
+      thumbnail: `/storage/campaigns/${pictures[place % pictures.length]}.webp`,
+      startedAt: start - (place + 1) * 12 * hour,
+      endedAt: start + 30 * day,
+      acquisitionPoints: drawAndBuy,
+      countedAt: start - hour,
+      ...sketch,
+    }),
+  );
+  campaigns.patch('campaign-over', { startedAt: start - 40 * day, endedAt: start - 10 * day, countedAt: start - 10 * day });
+
+  const artistIds = artists.all().map(({ id }) => id);
+  enter('campaign-both', 'artist', artistIds);
+  enter('campaign-both', 'user', [...fanIds.slice(0, 11), 'user-rich', 'user-other']);
+  enter('campaign-artists', 'artist', artistIds.toReversed());
+  enter('campaign-fans', 'user', [...fanIds.slice(0, 2), 'user-rich', 'user-other', ...fanIds.slice(2), 'user-edge']);
+  enter('campaign-rarity', 'user', ['user-other', ...fanIds.slice(0, 5)]);
+  enter('campaign-over', 'user', ['user-rich', ...fanIds.slice(0, 9)]);
+}
