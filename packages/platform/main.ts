@@ -13,6 +13,7 @@ import { followShortLink, shortLinkService } from './outside/shortLinks.ts';
 import { storeService } from './outside/storeService.ts';
 import { videoChannels } from './outside/videoChannels.ts';
 import { videoService } from './outside/videoService.ts';
+import { videoPlayer } from './outside/videoPlayer.ts';
 import { pageService } from './pages/service.ts';
 import { searchService } from './search/service.ts';
 import { storageService } from './storage/service.ts';
@@ -47,6 +48,7 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
     ['/firebaseinstallations.googleapis.com/', installationService],
     ['/firebase.googleapis.com/', analyticsConfigService],
     ['/map-service/', mapService],
+    ['/video-player', videoPlayer],
     ['/link-service/', shortLinkService],
     ['/links', followShortLink],
     ['/search-service/', searchService],

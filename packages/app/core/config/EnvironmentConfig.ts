@@ -57,6 +57,7 @@ export function createEnvironmentConfig(build: BuildInput, origin: string) {
     web: manifest.web,
     googleMapApiKey: settings.googleMapApiKey,
     googleMapApiUrl: settings.googleMapApiUrl,
+    videoPlayerUrl: settings.videoPlayerUrl,
     functionsEndpoint,
     theoPlayerLibraryLocation: settings.theoPlayerLibraryLocation,
     agoraAppId: settings.agoraAppId,

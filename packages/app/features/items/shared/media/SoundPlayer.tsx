@@ -7,7 +7,7 @@ import { usePlainMediaPlayer } from './usePlainMediaPlayer';
 
 export interface SoundPlayerProps {
   uri: string;
-  /** Plays while true. Mounting a silent player stops the one that plays elsewhere. */
+  /** Plays while true. */
   autoplay: boolean;
 }
 

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useMediaPlayback } from '~/core/media/MediaPlaybackProvider';
+import { useOnScreen } from '~/core/router/useOnScreen';
 
 /** In seconds. */
 const skip = 10;
@@ -10,6 +11,7 @@ const skip = 10;
  */
 export function usePlainMediaPlayer(uri: string) {
   const { playingResource, playResource, pauseResource } = useMediaPlayback();
+  const { onScreen } = useOnScreen();
   const player = useRef<HTMLMediaElement>(null);
   const [isPlaying, setIsPlaying] = useState(false);
   const [duration, setDuration] = useState(Number.NaN);
@@ -24,12 +26,13 @@ export function usePlainMediaPlayer(uri: string) {
 
   function pause() {
     setIsPlaying(false);
-    pauseResource?.();
+    // A list may draw a further player, or one without its file, while another one plays.
+    if (playingResource === uri) pauseResource?.();
   }
 
   return {
     player,
-    playing: isPlaying && playingResource === uri,
+    playing: isPlaying && playingResource === uri && onScreen,
     duration,
     isUriUnavailable,
     /** Follows the finger while it drags, else the media. */

@@ -1,0 +1,54 @@
+import Divider from '@mui/material/Divider';
+import List from '@mui/material/List';
+import Typography from '@mui/material/Typography';
+import { useId } from 'react';
+import { MenuDrawer, MenuListItem } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { useOneAtATime } from '../forms/useOneAtATime';
+import { useLoginGuard } from '../loginPrompt/useLoginGuard';
+
+export interface AuthorMenuProps {
+  open: boolean;
+  onClose: () => void;
+  /** Whose words it is about. */
+  name: string | null | undefined;
+  /** The menu closes once an act is done. After a failure it is still there; the screen has said what went wrong. */
+  entries: { label: string; act: (() => Promise<unknown>) | undefined }[];
+}
+
+/** What can be done about something that somebody wrote. */
+export function AuthorMenu({ open, onClose, name, entries }: AuthorMenuProps) {
+  const { t } = useTranslator('postDetail');
+  const { handleLoginModal } = useLoginGuard();
+  const titleId = useId();
+
+  const [run] = useOneAtATime(async (act: () => Promise<unknown>) => {
+    await act();
+    onClose();
+  }, open);
+
+  return (
+    <MenuDrawer
+      open={open}
+      onClose={onClose}
+      slotProps={{ paper: { role: 'dialog', 'aria-modal': true, 'aria-labelledby': titleId } }}
+    >
+      <Typography
+        id={titleId}
+        variant="h5"
+        component="h2"
+        noWrap
+        sx={{ flexShrink: 0, px: 6, pt: 5, pb: 3, textAlign: 'center' }}
+      >
+        {name}
+      </Typography>
+      <Divider />
+      <List>
+        {entries.map(({ label, act }) => (
+          <MenuListItem key={label} title={label} onClick={handleLoginModal(() => act && run(act).catch(() => undefined))} />
+        ))}
+        <MenuListItem title={t('cancel')} onClick={onClose} />
+      </List>
+    </MenuDrawer>
+  );
+}

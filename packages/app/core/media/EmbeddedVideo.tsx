@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { useOnScreen } from '../router/useOnScreen';
+import { useMediaPlayback } from './MediaPlaybackProvider';
+
+interface EmbeddedVideoProps {
+  /** At the video-sharing service. */
+  videoId: string;
+  title: string;
+}
+
+/** A film of the video-sharing service in its own player. It stops when anything else starts, and when the fan leaves. */
+export function EmbeddedVideo({ videoId, title }: EmbeddedVideoProps) {
+  const { playingResource, playResource } = useMediaPlayback();
+  const { onScreen } = useOnScreen();
+  const frame = useRef<HTMLIFrameElement>(null);
+  const address = new URL(EnvironmentConfig.videoPlayerUrl + encodeURIComponent(videoId), window.location.href);
+
+  const listen = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source === frame.current?.contentWindow && data?.type === 'play') playResource?.(videoId);
+  });
+  useEffect(() => {
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  const mayPlay = playingResource === videoId && onScreen;
+  useEffect(() => {
+    if (!mayPlay) frame.current?.contentWindow?.postMessage({ type: 'pause' }, address.origin);
+  }, [mayPlay, address.origin]);
+
+  return (
+    <iframe
+      ref={frame}
+      src={address.href}
+      title={title}
+      allow="autoplay; encrypted-media; fullscreen; picture-in-picture"
+      style={{ display: 'block', width: '100%', border: 0 }}
+    />
+  );
+}

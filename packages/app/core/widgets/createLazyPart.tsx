@@ -1,0 +1,33 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { loadBundle } from '../router/loadBundle';
+import { LoadAgain } from './LoadAgain';
+
+/** A part of a screen in a bundle of its own, fetched when the part is first drawn. Whoever draws it keeps its place. */
+export function createLazyPart<Name extends string, Props extends object>(
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
+  name: Name,
+): ComponentType<Props> {
+  let Loaded: ComponentType<Props> | undefined;
+
+  return function LazyPart(props: Props) {
+    const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+
+    useEffect(() => {
+      if (Loaded || state !== 'loading') return;
+      let isHere = true;
+      loadBundle(load).then(
+        (exports) => {
+          Loaded = exports[name];
+          if (isHere) setState('loaded');
+        },
+        () => isHere && setState('failed'),
+      );
+      return () => {
+        isHere = false;
+      };
+    }, [state]);
+
+    if (Loaded) return <Loaded {...props} />;
+    return state === 'failed' ? <LoadAgain onLoad={() => setState('loading')} /> : null;
+  };
+}

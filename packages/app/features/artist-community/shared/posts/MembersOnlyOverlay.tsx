@@ -1,0 +1,28 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Icons } from 'morvel-ui';
+import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
+import { useTranslator } from '~/locales/useTranslator';
+
+/** Lies over what the fan may not see, and says who may. */
+export function MembersOnlyOverlay({ post: { planId, planTitle } }: { post: PostBoxFragment }) {
+  const { t } = useTranslator('artistPosts');
+  return (
+    <Stack spacing={2} sx={sheet}>
+      <Icons.MembersOnly sx={{ color: 'white' }} />
+      <Typography variant="h5" component="p" sx={{ color: 'white' }}>
+        {planId ? t('isPremiumPlan', { planTitle }) : t('isPremium')}
+      </Typography>
+    </Stack>
+  );
+}
+
+const sheet = {
+  position: 'absolute',
+  inset: 0,
+  alignItems: 'center',
+  justifyContent: 'center',
+  px: 5,
+  textAlign: 'center',
+  bgcolor: 'rgba(0, 0, 0, 0.72)',
+} as const;

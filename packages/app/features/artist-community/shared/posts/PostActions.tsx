@@ -1,0 +1,80 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { type MouseEvent, type SyntheticEvent, useState } from 'react';
+import { IconButton } from 'morvel-ui';
+import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
+import { useRouter } from '~/core/router/useRouter';
+import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
+import { DeletePostModal } from './DeletePostModal';
+import { postHeights } from './postLook';
+import type { LikablePost } from './useLikePost';
+
+interface PostActionsProps {
+  post: PostBoxFragment;
+  /** The artist may change and delete it. */
+  isOwn: boolean;
+  onLike?: (post: LikablePost) => unknown;
+  /** Without it the card around it answers a tap there. */
+  onReply?: (event: MouseEvent<HTMLElement>) => unknown;
+  isInList: boolean;
+  onDeletePost?: (postId: string) => Promise<unknown>;
+  loadingDeletePost: boolean;
+}
+
+/** How many like a post and answer it, and doing so. */
+export function PostActions(props: PostActionsProps) {
+  const { post, isOwn, onLike, onReply, isInList, onDeletePost, loadingDeletePost } = props;
+  const { routerPages, generatePath } = useRouter();
+  const { handleLoginModal } = useLoginGuard();
+  const [deleting, setDeleting] = useState<boolean>();
+  const { id, isAccessible, isLike, likeCount, replyCount } = post;
+  const disabled = !isAccessible;
+
+  return (
+    <Stack direction="row" sx={{ flexShrink: 0, alignItems: 'center', height: postHeights.actionsHeight, mt: 'auto', px: 3 }}>
+      {isOwn && (
+        <>
+          <IconButton.Pencil href={generatePath(routerPages.ConsolePostEdit, { postId: id })} />
+          <IconButton.Trash onClick={() => onDeletePost && setDeleting(true)} />
+          {deleting !== undefined && onDeletePost && (
+            <DeletePostModal
+              open={deleting}
+              loading={loadingDeletePost}
+              onDelete={() => onDeletePost(id)}
+              onClose={() => setDeleting(false)}
+            />
+          )}
+        </>
+      )}
+      <Stack direction="row" spacing={1} sx={{ alignItems: 'center', ml: 'auto' }}>
+        <IconButton.Like
+          liked={isLike ?? false}
+          disabled={disabled}
+          onMouseDown={keepToItself}
+          onTouchStart={keepToItself}
+          onClick={(event) => {
+            keepToItself(event);
+            event.preventDefault();
+            handleLoginModal(() => onLike?.(post))(event);
+          }}
+        />
+        <Count value={likeCount} />
+        <IconButton.Reply
+          disabled={disabled}
+          onClick={handleLoginModal(onReply)}
+          {...(isInList && { 'aria-hidden': true, tabIndex: -1 })}
+        />
+        <Count value={replyCount} />
+      </Stack>
+    </Stack>
+  );
+}
+
+/** Neither the card nor a strip that can be dragged takes a tap on the heart for its own. */
+const keepToItself = (event: SyntheticEvent) => event.stopPropagation();
+
+const Count = ({ value }: { value: number | null }) => (
+  <Typography variant="caption" component="span" sx={{ minWidth: 16 }}>
+    {value ?? 0}
+  </Typography>
+);

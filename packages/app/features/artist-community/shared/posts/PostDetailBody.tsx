@@ -1,0 +1,35 @@
+import { PostCard, type PostCardProps } from './PostCard';
+import { PostPictures, picturesHeight } from './PostPictures';
+
+type PostDetailBodyProps = Pick<
+  PostCardProps,
+  | 'post'
+  | 'userId'
+  | 'isConsole'
+  | 'onLike'
+  | 'onReply'
+  | 'onBlockArtist'
+  | 'onReportArtist'
+  | 'onDeletePost'
+  | 'loadingDeletePost'
+>;
+
+/** A post on its own screen, with all its text and pictures. */
+export const PostDetailBody = (props: PostDetailBodyProps) => (
+  <PostCard
+    {...props}
+    fullWidth
+    fullContent
+    clickable={false}
+    sx={flat}
+    mediaProps={props.post.resourceType === 'image' ? pictures : props.post.resourceType === 'sound' ? sound : film}
+  />
+);
+
+const filmHeight = 266;
+const flat = { borderRadius: 0, bgcolor: 'transparent', '& video, & iframe': { height: filmHeight } } as const;
+
+const pictures = { Pictures: PostPictures, sx: { height: picturesHeight } };
+// A locked one has no player that would give it a height.
+const sound = { sx: { height: 'fit-content', minHeight: 160 } };
+const film = { sx: { height: 'fit-content', minHeight: filmHeight } };

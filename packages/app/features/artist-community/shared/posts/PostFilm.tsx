@@ -1,0 +1,19 @@
+import { useEffect, useRef } from 'react';
+import { useOnScreen } from '~/core/router/useOnScreen';
+
+/** A film from the file storage, with the browser's own controls. */
+export function PostFilm({ uri }: { uri: string }) {
+  const { onScreen } = useOnScreen();
+  const film = useRef<HTMLVideoElement>(null);
+
+  useEffect(() => {
+    if (!onScreen) film.current?.pause();
+  }, [onScreen]);
+
+  return (
+    // biome-ignore lint/a11y/useMediaCaption: artists upload films without subtitles
+    <video ref={film} controls playsInline preload="metadata" style={{ display: 'block', width: '100%' }}>
+      <source src={uri} type="video/mp4" />
+    </video>
+  );
+}

@@ -1,0 +1,90 @@
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import Typography from '@mui/material/Typography';
+import useEmblaCarousel from 'embla-carousel-react';
+import { useEffect, useState } from 'react';
+import { IconButton, Image } from 'morvel-ui';
+import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
+import { ItemViewer } from '~/features/items/shared/media/ItemViewer';
+import { useTranslator } from '~/locales/useTranslator';
+
+/** Of the pictures on a post's own screen. */
+export const picturesHeight = 469;
+
+/** A post's pictures, one at a time. A tap opens one in full screen, unless the post is only for others. */
+export function PostPictures({ post }: { post: PostBoxFragment }) {
+  const { t } = useTranslator('iconButton');
+  const pictures = (post.resources ?? []).flatMap(({ uri }) => uri ?? []);
+  const hasMore = pictures.length > 1;
+  const [viewport, carousel] = useEmblaCarousel({ loop: hasMore, watchDrag: hasMore, duration: 22 });
+  const [index, setIndex] = useState(0);
+  const [viewed, setViewed] = useState<string>();
+
+  useEffect(() => {
+    if (!carousel) return;
+    const follow = () => setIndex(carousel.selectedScrollSnap());
+    carousel.on('select', follow);
+    return () => void carousel.off('select', follow);
+  }, [carousel]);
+
+  return (
+    <>
+      <Box ref={viewport} sx={{ height: '100%', overflow: 'hidden' }}>
+        <Box sx={{ display: 'flex', height: '100%', touchAction: 'pan-y pinch-zoom' }}>
+          {pictures.map((uri, place) => (
+            <ButtonBase
+              key={`${place} ${uri}`}
+              aria-label={`${t('Zoom')} ${place + 1}`}
+              aria-hidden={place !== index}
+              tabIndex={place === index ? 0 : -1}
+              disabled={!post.isAccessible}
+              onClick={() => setViewed(uri)}
+              sx={{ flex: '0 0 100%', minWidth: 0 }}
+            >
+              <Image
+                src={uri}
+                alt={post.content ?? ''}
+                draggable={false}
+                loading={place > 1 ? 'lazy' : 'eager'}
+                decoding="async"
+                style={{ width: '100%', height: '100%', objectFit: 'contain' }}
+              />
+            </ButtonBase>
+          ))}
+        </Box>
+      </Box>
+      {hasMore && (
+        <>
+          <IconButton.ChevronLeft onClick={() => carousel?.scrollPrev()} sx={{ ...arrow, left: 8 }} />
+          <IconButton.ChevronRight onClick={() => carousel?.scrollNext()} sx={{ ...arrow, right: 8 }} />
+        </>
+      )}
+      <Typography variant="caption" component="span" sx={counter}>
+        {index + 1}/{pictures.length}
+      </Typography>
+      <ItemViewer open={viewed !== undefined} resource={{ uri: viewed }} onClose={() => setViewed(undefined)} />
+    </>
+  );
+}
+
+const arrow = {
+  position: 'absolute',
+  top: 'calc(50% - 32px)',
+  width: 64,
+  height: 64,
+  p: 0,
+  color: 'white',
+  filter: 'drop-shadow(0 0 3px rgb(0 0 0 / 60%))',
+  '& svg': { fontSize: 64 },
+} as const;
+
+const counter = {
+  position: 'absolute',
+  right: 12,
+  bottom: 12,
+  px: 3,
+  py: 1,
+  borderRadius: 5,
+  bgcolor: 'rgba(0, 0, 0, 0.6)',
+  color: 'white',
+} as const;
