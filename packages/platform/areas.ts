@@ -6,9 +6,11 @@ import { collectionResolvers } from './graphql/collections.ts';
 import { commentResolvers } from './graphql/comments.ts';
 import type { Resolvers } from './graphql/context.ts';
 import { deliveryResolvers } from './graphql/deliveries.ts';
+import { followResolvers } from './graphql/follows.ts';
 import { gachaResolvers } from './graphql/gachas.ts';
 import { itemResolvers } from './graphql/items.ts';
 import { liveStreamResolvers } from './graphql/liveStreams.ts';
+import { loginBonusResolvers } from './graphql/loginBonus.ts';
 import { membershipResolvers } from './graphql/memberships.ts';
 import { missionResolvers } from './graphql/missions.ts';
 import { pointResolvers } from './graphql/points.ts';
@@ -24,6 +26,7 @@ import { fillCampaigns } from './world/demoCampaigns.ts';
 import { fillRankings } from './world/demoRankings.ts';
 import { fillCollections } from './world/demoCollections.ts';
 import { fillDeliveries } from './world/demoDeliveries.ts';
+import { fillFollows } from './world/demoFollows.ts';
 import { fillGachas } from './world/demoGachas.ts';
 import { fillItems } from './world/demoItems.ts';
 import { fillLiveStreams } from './world/demoLiveStreams.ts';
@@ -35,6 +38,7 @@ import { fillPosts } from './world/demoPosts.ts';
 import { fillTrades } from './world/demoTrades.ts';
 import { fillStore } from './world/demoStore.ts';
 import { fillFans } from './world/fans.ts';
+import { fillLoginBonus } from './world/loginBonus.ts';
 import { fillPeople } from './world/people.ts';
 import { settleLiveStreams } from './world/liveStreams.ts';
 import { fillRemoteConfig } from './world/remoteConfig.ts';
@@ -62,6 +66,8 @@ export const resolvers: Resolvers[] = [
   liveStreamResolvers,
   rankingResolvers,
   campaignResolvers,
+  followResolvers,
+  loginBonusResolvers,
 ];
 
 /** Make the demo records, in this order; `start` is the moment of the world's first start. */
@@ -69,6 +75,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillPeople,
   fillArtists,
   fillFans,
+  fillFollows,
   fillItems,
   fillStore,
   fillDeliveries,
@@ -83,6 +90,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillLiveStreams,
   fillRankings,
   fillCampaigns,
+  fillLoginBonus,
   fillAnnouncements,
   fillRemoteConfig,
   fillThemes,

@@ -18,7 +18,7 @@ import {
 import { table, type Row } from '../world/store.ts';
 import { checkCode, forgetCode, isVerified, sendCode } from '../world/verification.ts';
 import { viewer, viewerArtist, viewerId, type Context, type Resolvers } from './context.ts';
-import { invalidInput, notAllowed, notFound, Refusal, type FieldFault, type Told } from './refusal.ts';
+import { invalidInput, Refusal, type FieldFault, type Told } from './refusal.ts';
 
 /** That a person's token is kept elsewhere; the token itself is nobody's business here. */
 interface SavedOauthToken extends Row {
@@ -190,6 +190,7 @@ export const accountResolvers: Resolvers = {
   Artist: {
     avatar: ({ avatar }: Artist) => picture(avatar),
     paymentType: ({ paymentType = 'connect' }: Artist) => paymentType,
+    banners: ({ banners = [] }: Artist) => banners.map(({ thumbnail, link }) => ({ thumbnail: picture(thumbnail), link })),
     settings: ownOnly('settings'),
   },
 
@@ -251,13 +252,6 @@ export const accountResolvers: Resolvers = {
     removeOauthToken(_: unknown, { providerId }: { providerId: string }, context) {
       oauthTokens.delete(`${viewerId(context)}:${providerId}`);
       return viewerAsMember(context);
-    },
-
-    blockUser(_: unknown, { id }: { id: string }, context) {
-      const { id: userId, blockedUsers = [] } = viewer(context);
-      if (id === userId) throw notAllowed();
-      if (!users.get(id) && !artists.get(id)) throw notFound();
-      return users.patch(userId, { blockedUsers: [...blockedUsers.filter((each) => each !== id), id] });
     },
 
     updateUserProfile(_: unknown, { inputs }: { inputs: ProfileInput }, context) {

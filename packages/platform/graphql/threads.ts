@@ -10,10 +10,13 @@ import {
   subjectOfThread,
   threads,
   threadVisit,
+  threadVisits,
   type Thread,
 } from '../world/threads.ts';
+import { talkAbout } from './comments.ts';
 import type { Context, Resolvers } from './context.ts';
 import { page, type PageInput } from './page.ts';
+import { notFound } from './refusal.ts';
 
 interface ThreadsInput {
   artistId: string;
@@ -55,12 +58,25 @@ function countMentionsOf(userId: string | undefined, artistId: string) {
   return sum([...countMentions(userId)].map(([id, count]) => (threads.get(id)?.artistId === artistId ? count : 0)));
 }
 
+function findThread(id: string, { account }: Context) {
+  const thread = threads.get(id);
+  return thread && isThere(thread, account?.id) && mayRead(thread, account?.id) ? thread : null;
+}
+
+const talk = talkAbout(
+  'ArtistThreadChannel',
+  (id, context) => {
+    const thread = findThread(id, context);
+    if (!thread) throw notFound();
+    return thread;
+  },
+  // Whoever writes has read all before it.
+  (userId, { id }) => threadVisits.put({ ...threadVisit(userId, id), lastReadAt: now() }),
+);
+
 export const threadResolvers: Resolvers = {
   Query: {
-    artistThreadChannel(_: unknown, { id }: { id: string }, { account }) {
-      const thread = threads.get(id);
-      return thread && isThere(thread, account?.id) && mayRead(thread, account?.id) ? thread : null;
-    },
+    artistThreadChannel: (_: unknown, { id }: { id: string }, context) => findThread(id, context),
     artistThreadChannels(_: unknown, { inputs, pageInput }: { inputs: ThreadsInput; pageInput?: PageInput }, { account }) {
       const { filter, orderBy } = inputs.options ?? {};
       return page(
@@ -82,11 +98,11 @@ export const threadResolvers: Resolvers = {
     createdByUser: ({ authorId }: Thread) => users.get(authorId),
     thumbnail: ({ thumbnail }: Thread) => picture(thumbnail),
     description: forReaders(({ description }) => description, ''),
-    commentCount: ({ id }: Thread, _: unknown, { account }) => commentsInThread(id, account?.id).length,
-    comments: (thread: Thread, { pageInput }: { pageInput?: PageInput }, { account }) =>
-      page(mayRead(thread, account?.id) ? commentsInThread(thread.id, account?.id) : [], pageInput, {
-        by: ({ createdAt }) => createdAt,
-      }),
+    commentCount: talk.fields.commentCount,
+    comments: (thread: Thread, input: { pageInput?: PageInput }, context) =>
+      mayRead(thread, context.account?.id)
+        ? talk.fields.comments(thread, input, context)
+        : page([], input.pageInput, { by: ({ id }) => id }),
     latestComment: forReaders(({ id }, viewerId) => commentsInThread(id, viewerId)[0] ?? null, null),
     commentUsers: forReaders(({ id }, viewerId) => {
       const authors = new Set(commentsInThread(id, viewerId).map(({ authorId }) => authorId));
@@ -106,5 +122,12 @@ export const threadResolvers: Resolvers = {
         totalUnreadMentionCount: countMentionsOf(account.id, artistId),
       };
     },
+  },
+
+  Mutation: {
+    createArtistThreadComment: talk.create,
+    deleteArtistThreadComment: talk.remove,
+    likeArtistThreadChannelComment: talk.like,
+    unlikeArtistThreadChannelComment: talk.unlike,
   },
 };

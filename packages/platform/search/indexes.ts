@@ -1,5 +1,6 @@
 import { picture } from '../storage/service.ts';
 import { collections, isOpen, itemsOfCollection } from '../world/collections.ts';
+import { countFollowers } from '../world/follows.ts';
 import { items } from '../world/items.ts';
 import { artists } from '../world/people.ts';
 import type { SearchRecord } from './filters.ts';
@@ -11,14 +12,19 @@ interface SearchIndex {
   searched: string[];
 }
 
-const readArtists = (): SearchRecord[] =>
-  artists.all().map(({ id, organizationId, displayName, accountId, avatar }) => ({
-    objectID: id,
-    organizationId,
-    displayName,
-    accountId,
-    avatar: picture(avatar),
-  }));
+function readArtists(): SearchRecord[] {
+  const followers = countFollowers();
+  return artists
+    .all()
+    .sort((one, other) => (followers.get(other.id) ?? 0) - (followers.get(one.id) ?? 0))
+    .map(({ id, organizationId, displayName, accountId, avatar }) => ({
+      objectID: id,
+      organizationId,
+      displayName,
+      accountId,
+      avatar: picture(avatar),
+    }));
+}
 
 const readItems = (): SearchRecord[] =>
   items

@@ -35,10 +35,21 @@ export interface User extends Person {
   cryptoWallet?: { address: string };
 }
 
+/** A picture on an artist's home that leads to a page of the application, out of it, or nowhere. */
+export interface Banner {
+  thumbnail: string;
+  link: { innerPath?: string; externalUrl?: string } | null;
+}
+
 export interface Artist extends Person {
   organizationId: string;
   /** How the artist is paid: through the platform, or by bills. */
   paymentType?: 'connect' | 'billing';
+  profileText?: string;
+  /** By service, as the artist typed them. */
+  sns?: Partial<Record<'twitter' | 'tiktok' | 'instagram' | 'facebook' | 'youtube', string>>;
+  textLink?: { content: string; uri: string }[];
+  banners?: Banner[];
   settings?: { notifications?: Notifications };
 }
 
@@ -157,6 +168,19 @@ export function fillPeople(start: number) {
     avatar: avatarOf('artist-1'),
     createdAt,
     organizationId,
+    profileText:
+      'こんばんは、Lirelです。こと座のいちばん明るい星から名前をもらいました。夜ふかしのための歌をつくって、ときどき写真も撮ります。ライブは夏と冬に一度ずつ、配信は月の見える夜に。眠れない人も、早起きの人も、ここで会えたらうれしいです。カードの裏には短い手紙を書いています。ぜんぶ集めると歌になるかも？',
+    sns: { instagram: 'https://example.com/instagram/lirel', youtube: 'https://example.com/youtube/lirel' },
+    textLink: [
+      { content: 'ファンレターの宛先', uri: 'https://example.com/letters' },
+      { content: '歌詞とコード譜', uri: 'https://example.com/songbook' },
+      { content: '古いブログ', uri: "javascript:alert('blog')" },
+    ],
+    banners: [
+      { thumbnail: '/storage/banners/starlight.webp', link: { innerPath: '/store?fan={uid}' } },
+      { thumbnail: '/storage/banners/live.webp', link: { externalUrl: 'https://example.com/live?fan={uid}' } },
+      { thumbnail: '/storage/banners/community.webp', link: null },
+    ],
     settings: {
       notifications: { post: { replyPost: on }, artistThreadChannel: { newThread: on }, membership: { subscribe: off } },
     },

@@ -25,16 +25,17 @@ testMerges({
     query: `{ user { organizationFollowees(pageInput: { limit: 30 }) ${nodes} } }`,
     shows: { user: { organizationFollowees: showing('a', 'b') } },
   },
-  'a blocked artist is no longer followed': {
+  'a blocked artist is no longer followed, and known as blocked': {
     start: {
-      ...root(viewer),
+      ...root({ ...viewer, 'artist({"id":"x"})': ref('Artist:x') }),
+      ...record('Artist:x', { isBlocked: false }),
       ...record('User:me', { organizationFollowees: list('Follower:a', 'Follower:b') }),
       ...record('Follower:a', { artist: ref('Artist:x') }),
       ...record('Follower:b', { artist: ref('Artist:y') }),
     },
     mutation: 'blockUser(id: "x") { id blockedUsers }',
     answer: { __typename: 'User', id: 'me', blockedUsers: ['x'] },
-    query: `{ user { blockedUsers organizationFollowees ${nodes} } }`,
-    shows: { user: { blockedUsers: ['x'], organizationFollowees: showing('b') } },
+    query: `{ user { blockedUsers organizationFollowees ${nodes} } artist(id: "x") { isBlocked } }`,
+    shows: { user: { blockedUsers: ['x'], organizationFollowees: showing('b') }, artist: { isBlocked: true } },
   },
 });

@@ -36,6 +36,7 @@ export const accounts: Subject = {
       change.takeOut(change.result, 'organizationFollowees', {
         isSame: (node) => isSameNode(change.read<Reference>('artist', node), blocked),
       });
+      change.update(blocked, 'isBlocked', () => true);
     },
     updateUserNotificationSettings: (change: Change) =>
       change.update<StoreObject>(change.viewer, 'settings', (stored) => ({ ...stored, ...change.read<StoreObject>('settings') })),

@@ -1,0 +1,54 @@
+import { block, follow, followId, follows, type Follow } from '../world/follows.ts';
+import { artists, hasBlocked, users, type Artist, type User } from '../world/people.ts';
+import { viewer, viewerId, type Resolvers } from './context.ts';
+import { page, type PageInput } from './page.ts';
+import { notAllowed, notFound } from './refusal.ts';
+
+function findArtist(id: string) {
+  const artist = artists.get(id);
+  if (!artist) throw notFound();
+  return artist;
+}
+
+export const followResolvers: Resolvers = {
+  User: {
+    organizationFollowees: ({ id }: User, { pageInput }: { pageInput?: PageInput }, { account }) =>
+      id === account?.id
+        ? page(
+            follows.where(({ userId }) => userId === id),
+            pageInput,
+            { by: ({ createdAt }) => createdAt },
+          )
+        : null,
+  },
+
+  Artist: {
+    follower: ({ id }: Artist, _: unknown, { account }) => follows.get(followId(account?.id, id)) ?? null,
+    isBlocked: ({ id }: Artist, _: unknown, { account }) => hasBlocked(account?.id, id),
+  },
+
+  Follower: {
+    artist: ({ artistId }: Follow) => artists.get(artistId),
+    user: ({ userId }: Follow) => users.get(userId),
+  },
+
+  Mutation: {
+    follow: (_: unknown, { artistId }: { artistId: string }, context) => follow(viewerId(context), findArtist(artistId).id),
+
+    /** Answers with what was, also when there was nothing. */
+    unfollow(_: unknown, { artistId }: { artistId: string }, context) {
+      const userId = viewerId(context);
+      const id = followId(userId, findArtist(artistId).id);
+      const ended = follows.get(id) ?? { id, userId, artistId };
+      follows.delete(id);
+      return ended;
+    },
+
+    blockUser(_: unknown, { id }: { id: string }, context) {
+      const fan = viewer(context);
+      if (!users.get(id) && !artists.get(id)) throw notFound();
+      if (id === fan.id) throw notAllowed();
+      return block(fan.id, id);
+    },
+  },
+};

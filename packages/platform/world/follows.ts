@@ -1,0 +1,38 @@
+import { now } from './clock.ts';
+import { onAccountDeleted, users } from './people.ts';
+import { table, type Row } from './store.ts';
+
+/** A fan of an artist. Its id is "FAN:ARTIST", so nobody follows twice. */
+export interface Follow extends Row {
+  userId: string;
+  artistId: string;
+  createdAt: number;
+}
+
+export const follows = table<Follow>('Follower');
+
+export const followId = (userId: string | undefined, artistId: string) => `${userId}:${artistId}`;
+
+/** Who follows already stays where they stand in the fan's list. */
+export function follow(userId: string, artistId: string): Follow {
+  const id = followId(userId, artistId);
+  return follows.get(id) ?? follows.put({ id, userId, artistId, createdAt: now() });
+}
+
+/** By artist: how many follow. */
+export function countFollowers(): Map<string, number> {
+  const counts = new Map<string, number>();
+  for (const { artistId } of follows.all()) counts.set(artistId, (counts.get(artistId) ?? 0) + 1);
+  return counts;
+}
+
+/** From now on nothing of this author reaches the fan, who no longer follows either. */
+export function block(userId: string, authorId: string) {
+  follows.delete(followId(userId, authorId));
+  const blocked = users.get(userId)?.blockedUsers ?? [];
+  return users.patch(userId, { blockedUsers: [...new Set([...blocked, authorId])] });
+}
+
+onAccountDeleted((userId) => {
+  for (const { id } of follows.where((each) => each.userId === userId)) follows.delete(id);
+});
