@@ -1,0 +1,50 @@
+export type LiveClientRole = 'audience' | 'host';
+export type MediaType = 'audio' | 'video';
+/** The front camera, or the one at the back. */
+export type FacingMode = 'user' | 'environment';
+
+export interface RemoteTrack {
+  readonly isPlaying: boolean;
+  /** A picture names the element that it fills. */
+  play(elementId?: string): void;
+  stop(): void;
+}
+
+export interface LocalTrack {
+  readonly enabled: boolean;
+  play(elementId: string, options?: { mirror?: boolean }): void;
+  stop(): void;
+  /** Gives the device back. */
+  close(): void;
+  /** Takes the device and gives it back; what is published follows. */
+  setEnabled(enabled: boolean): Promise<void>;
+}
+
+export interface RemoteUser {
+  audioTrack?: RemoteTrack;
+  videoTrack?: RemoteTrack;
+}
+
+export interface VideoClient {
+  setClientRole(role: LiveClientRole, options?: { level: number }): Promise<void>;
+  join(appId: string, channelName: string, token: string, uid: string): Promise<unknown>;
+  /** Breaks off a join that is under way. */
+  leave(): Promise<void>;
+  publish(track: LocalTrack): Promise<void>;
+  unpublish(track: LocalTrack): Promise<void>;
+  subscribe(user: RemoteUser, mediaType: MediaType): Promise<unknown>;
+  unsubscribe(user: RemoteUser, mediaType: MediaType): Promise<void>;
+  on(event: 'user-published' | 'user-unpublished', handler: (user: RemoteUser, mediaType: MediaType) => void): void;
+  on(event: 'token-privilege-did-expire', handler: () => void): void;
+}
+
+/** What the live screens need of real-time video. Its failures carry a `code`, whose texts stand in the table "agora". */
+export interface VideoService {
+  createClient(config: { mode: 'live'; codec: 'vp8' }): VideoClient;
+  setLogLevel(level: number): void;
+  enableLogUpload(): void;
+  createMicrophoneAudioTrack(): Promise<LocalTrack>;
+  createCameraVideoTrack(config: { facingMode: FacingMode }): Promise<LocalTrack>;
+  /** Called when the browser wants a tap before it plays a sound. */
+  onAudioAutoplayFailed?: () => void;
+}

@@ -1,0 +1,100 @@
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { loadVideoService } from './loadVideoService';
+import type { LiveClientRole, LocalTrack, MediaType, RemoteUser, VideoClient, VideoService } from './VideoService';
+
+/** Both the artist's preview and what a fan sees play into the element with this id. */
+export const liveVideoContainerId = 'agora_viewer_video_player';
+
+interface ChannelEvents {
+  onPublished?: (user: RemoteUser, mediaType: MediaType) => void;
+  onUnpublished?: (user: RemoteUser, mediaType: MediaType) => void;
+  onTokenExpired: () => void;
+}
+
+interface Connection {
+  service: VideoService;
+  client: VideoClient;
+}
+
+/** The application's one connection to the video service, with the devices that are in use. */
+export const liveChannelClient: { audioTrack?: LocalTrack; videoTrack?: LocalTrack } = {};
+
+let opening: Promise<Connection> | undefined;
+/** Of whoever is in the channel now. */
+let present: Partial<ChannelEvents> = {};
+let lastLeave: Promise<unknown> = Promise.resolve();
+
+async function open(): Promise<Connection> {
+  const service = await loadVideoService();
+  service.setLogLevel(0);
+  service.enableLogUpload();
+  const client = service.createClient({ mode: 'live', codec: 'vp8' });
+  client.on('user-published', (user, mediaType) => present.onPublished?.(user, mediaType));
+  client.on('user-unpublished', (user, mediaType) => present.onUnpublished?.(user, mediaType));
+  client.on('token-privilege-did-expire', () => present.onTokenExpired?.());
+  return { service, client };
+}
+
+/** Loads the service with the first call. */
+export function openVideoService(): Promise<Connection> {
+  opening ??= open().catch((cause: unknown) => {
+    opening = undefined;
+    throw Object.assign(new Error('The video service could not be loaded.', { cause }), { code: 'NETWORK_ERROR' });
+  });
+  return opening;
+}
+
+const lowLatency = 1;
+
+interface Visit {
+  role: LiveClientRole;
+  channelName?: string | null;
+  token?: string | null;
+  uid: string;
+}
+
+/** One stay in a channel, from the wish to join it until `leave`. */
+export interface Stay {
+  /** False when it was over before it began. */
+  joined: Promise<boolean>;
+  isOver: () => boolean;
+  /** Also breaks off the joining. */
+  leave: () => Promise<unknown>;
+}
+
+/** Joins a channel once the stay before has ended. Who is sending there already is told through `events` too. */
+export function enterChannel({ role, channelName, token, uid }: Visit, events: ChannelEvents): Stay {
+  let client: VideoClient | undefined;
+  let isOver = false;
+
+  async function join() {
+    const connection = await openVideoService();
+    await lastLeave;
+    if (isOver) return false;
+    client = connection.client;
+    present = events;
+    try {
+      await client.setClientRole(role, role === 'audience' ? { level: lowLatency } : undefined);
+      if (isOver) return false;
+      await client.join(EnvironmentConfig.agoraAppId, channelName ?? '', token ?? '', uid);
+    } catch (error) {
+      if (isOver) return false;
+      throw error;
+    }
+    return !isOver;
+  }
+
+  function leave() {
+    if (isOver || !client) {
+      isOver = true;
+      return lastLeave;
+    }
+    isOver = true;
+    present = {};
+    // A service that can't be told has lost us anyway.
+    lastLeave = client.leave().catch(() => undefined);
+    return lastLeave;
+  }
+
+  return { joined: join(), isOver: () => isOver, leave };
+}

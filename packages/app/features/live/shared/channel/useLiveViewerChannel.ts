@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import { enterChannel, liveVideoContainerId, openVideoService, type Stay } from './liveChannelClient';
+import type { MediaType, RemoteTrack, RemoteUser } from './VideoService';
+
+interface Channel {
+  channelName?: string | null;
+  token?: string | null;
+}
+
+/** Picture and sound of a stream, for a fan. */
+export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid: string) {
+  const stay = useRef<Stay>(null);
+  const tracks = useRef<Partial<Record<MediaType, RemoteTrack>>>({});
+  const [playingVideo, setPlayingVideo] = useState(false);
+  const [playingAudio, setPlayingAudio] = useState(false);
+  const [tokenExpired, setTokenExpired] = useState(false);
+
+  function stop(mediaType: MediaType) {
+    tracks.current[mediaType]?.stop();
+    delete tracks.current[mediaType];
+  }
+
+  async function playSound(sound: RemoteTrack) {
+    const { service } = await openVideoService();
+    if (tracks.current.audio !== sound) return;
+    service.onAudioAutoplayFailed = () => {
+      sound.stop();
+      setPlayingAudio(false);
+    };
+    sound.play();
+    setPlayingAudio(true);
+  }
+
+  async function show(own: Stay, user: RemoteUser, mediaType: MediaType) {
+    const { client } = await openVideoService();
+    await client.subscribe(user, mediaType);
+    const track = user[`${mediaType}Track`];
+    if (own.isOver() || !track) return;
+    stop(mediaType);
+    tracks.current[mediaType] = track;
+    if (mediaType === 'audio') return playSound(track);
+    track.play(liveVideoContainerId);
+    setPlayingVideo(true);
+  }
+
+  async function hide(user: RemoteUser, mediaType: MediaType) {
+    stop(mediaType);
+    (mediaType === 'audio' ? setPlayingAudio : setPlayingVideo)(false);
+    const { client } = await openVideoService();
+    await client.unsubscribe(user, mediaType);
+  }
+
+  async function joinChannel() {
+    if (stay.current || !liveStream || !uid) return;
+    const { channelName, token } = liveStream;
+    const own = enterChannel(
+      { role: 'audience', channelName, token, uid },
+      {
+        // Nobody waits for these: the next event sets right what one of them couldn't do.
+        onPublished: (user, mediaType) => void show(own, user, mediaType).catch(() => undefined),
+        onUnpublished: (user, mediaType) => void hide(user, mediaType).catch(() => undefined),
+        onTokenExpired() {
+          stop('audio');
+          stop('video');
+          setPlayingVideo(false);
+          setTokenExpired(true);
+        },
+      },
+    );
+    stay.current = own;
+    try {
+      await own.joined;
+    } catch (error) {
+      if (stay.current === own) stay.current = null;
+      throw error;
+    }
+  }
+
+  async function leaveChannel() {
+    const left = stay.current;
+    stay.current = null;
+    stop('audio');
+    stop('video');
+    setPlayingVideo(false);
+    await left?.leave();
+  }
+
+  async function toggleAudio() {
+    const sound = tracks.current.audio;
+    if (!sound) return;
+    if (!sound.isPlaying) return playSound(sound);
+    sound.stop();
+    setPlayingAudio(false);
+  }
+
+  return { playingAudio, playingVideo, joinChannel, leaveChannel, toggleAudio, tokenExpired };
+}

@@ -1,0 +1,116 @@
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { Button } from 'morvel-ui';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { isTenantArtist } from '~/core/auth/isTenantArtist';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import { EndLiveStreamDocument } from '~/data/documents/EndLiveStream.generated';
+import {
+  CreateLiveStreamDocument,
+  StartLiveStreamDocument,
+} from '~/features/live/ConsoleLiveSetting/ConsoleLiveSetting.generated';
+import { LiveDetailDocument } from '~/features/live/LiveDetail/LiveDetail.generated';
+import { liveVideoContainerId } from '~/features/live/shared/channel/liveChannelClient';
+import { useLiveBroadcasterChannel } from '~/features/live/shared/channel/useLiveBroadcasterChannel';
+import { useLiveViewerChannel } from '~/features/live/shared/channel/useLiveViewerChannel';
+import { useTellChannelFailure } from '~/features/live/shared/channel/useTellChannelFailure';
+import { Example } from '../Example';
+import { InApp } from '../InApp';
+import { addressWith } from '../settings';
+import { say } from '../texts';
+
+const Stage = ({ isFirst = false }) => (
+  <Box
+    id={liveVideoContainerId}
+    ref={(stage: HTMLElement | null) => void (isFirst && stage?.scrollIntoView())}
+    sx={{ width: 160, height: 240, bgcolor: 'black' }}
+  />
+);
+
+function Broadcaster() {
+  const { user } = useCurrentUser();
+  const channel = useLiveBroadcasterChannel();
+  const tell = useTellChannelFailure();
+  const [create] = useMutation(CreateLiveStreamDocument);
+  const [start] = useMutation(StartLiveStreamDocument);
+  const [end] = useMutation(EndLiveStreamDocument);
+  const [streamId, setStreamId] = useState<string>();
+
+  async function goLive() {
+    await channel.prepareChannel();
+    const stream = (await create({ variables: { inputs: {} } })).data.createLiveStream;
+    if (!stream) return;
+    await start({ variables: { id: stream.id } });
+    await channel.createChannel(stream, user?.uid ?? '');
+    setStreamId(stream.id);
+  }
+  async function finish(id: string) {
+    await channel.leaveChannel();
+    await end({ variables: { id } });
+    setStreamId(undefined);
+  }
+  return (
+    <>
+      <Stage />
+      {streamId && (
+        <iframe
+          title={say('視聴者', 'Viewer')}
+          src={`${addressWith({})}&section=live&watch=${streamId}`}
+          allow="autoplay"
+          style={{ width: 220, height: 420, border: 0 }}
+        />
+      )}
+      <Button onClick={() => (streamId ? finish(streamId) : goLive()).catch(tell)}>
+        {streamId ? say('終了', 'Finish') : say('配信開始', 'Go live')}
+      </Button>
+      <Button onClick={() => channel.toggleVideo().catch(tell)}>{say('カメラ', 'Camera')}</Button>
+      <Button onClick={() => channel.toggleAudio().catch(tell)}>{say('マイク', 'Microphone')}</Button>
+      <Button onClick={() => channel.switchCamera().catch(tell)}>{say('カメラ切替', 'Other camera')}</Button>
+    </>
+  );
+}
+
+function Viewer({ id }: { id: string }) {
+  const { user } = useCurrentUser();
+  const { data } = useQuery(LiveDetailDocument, { variables: { id, platform: 'web' } });
+  const { playingVideo, playingAudio, toggleAudio, joinChannel, leaveChannel } = useLiveViewerChannel(
+    data?.liveStream,
+    user?.uid ?? '',
+  );
+  const tell = useTellChannelFailure();
+  const join = useEffectEvent(() => void joinChannel().catch(tell));
+  const leave = useEffectEvent(() => void leaveChannel());
+  const token = data?.liveStream?.token;
+  useEffect(() => {
+    if (!token) return;
+    join();
+    return () => leave();
+  }, [token]);
+  return (
+    <>
+      <Stage isFirst />
+      <Typography component="output">{[playingVideo && 'video', playingAudio && 'audio'].filter(Boolean).join(' + ')}</Typography>
+      <Button onClick={toggleAudio}>{say('音', 'Sound')}</Button>
+    </>
+  );
+}
+
+function Live() {
+  const { userClaims } = useCurrentUser();
+  const watched = new URLSearchParams(window.location.search).get('watch');
+  if (!isTenantArtist(userClaims))
+    return <Typography>{say('アーティストでログインしてください', 'Log in as an artist')}</Typography>;
+  return watched ? <Viewer id={watched} /> : <Broadcaster />;
+}
+
+export function Section() {
+  return (
+    <InApp>
+      <Example title="useLiveBroadcasterChannel, useLiveViewerChannel">
+        <Live />
+      </Example>
+    </InApp>
+  );
+}
