@@ -11,7 +11,6 @@ type ScreenToCome = Routed<
   | 'NotificationDetailContainer'
   | 'MyProfileEditContainer'
   | 'MyRankingContainer'
-  | 'ArtistPostsContainer'
   | 'ArtistRankingContainer'
   | 'PostDetailContainer'
   | 'UserProfileContainer'
@@ -81,6 +80,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   SerialNumberSelectContainer: () => import('./features/trade-events/SerialNumberSelect/SerialNumberSelectTemplate'),
   Login: () => import('./features/accounts/Login/LoginTemplate'),
   ManagementContainer: () => import('./features/accounts/Management/ManagementTemplate'),
+  ArtistPostsContainer: () => import('./features/artist-community/ArtistPosts/ArtistPostsView'),
   OfficialInformationContainer: () => import('./features/artist-community/OfficialInformation/OfficialInformationView'),
   OfficialInformationDetailContainer: () =>
     import('./features/artist-community/OfficialInformationDetail/OfficialInformationDetailView'),

@@ -39,7 +39,13 @@ const joinPlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (exist
   );
 };
 
+/** What a list shows as locked may be open now, also far below the rows that a visit brings up to date. */
+function openPosts(change: Change) {
+  change.forget(change.record('Artist', change.read('artistId')), 'posts');
+}
+
 function join(change: Change) {
+  openPosts(change);
   const artist = change.record('Artist', change.read('artistId'));
   change.update(artist, 'patron', (patron, { userId }) => (userId === undefined ? change.result : patron));
   change.update<Reference[]>(change.read<Reference>('user'), 'organizationPatrons', (patrons) => [
@@ -69,6 +75,6 @@ export const memberships: Subject = {
       },
     },
   },
-  merges: { createIapSubscription: join, startSubscription: join },
+  merges: { createIapSubscription: join, startSubscription: join, upgradeSubscriptionPlan: openPosts },
   policies: { Anything: { fields: { plans: { merge: joinPlans } } } },
 };

@@ -7,4 +7,5 @@ export const artistTabs: Partial<Record<ArtistTab, LazyScreen>> = {
   collections: createLazyScreen(() => import('~/features/items/ArtistCollections/ArtistCollectionsView'), 'ArtistCollectionsTab'),
   store: createLazyScreen(() => import('~/features/gacha-store-wallet/ArtistStore/ArtistStoreView'), 'ArtistStoreTab'),
   trade: createLazyScreen(() => import('~/features/trade-events/ArtistTrade/ArtistTradeView'), 'ArtistTradeTab'),
+  posts: createLazyScreen(() => import('../ArtistPosts/ArtistPostsView'), 'ArtistPostsContainer'),
 };
