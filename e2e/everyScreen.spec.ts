@@ -49,6 +49,8 @@ lookAtScreens({
     '/wallet/prepaidPoint/charge',
     '/wallet/gachaTicket/purchase',
     '/wallet/gachaTicketOrders',
+    '/myRanking',
+    '/ranking',
     '/officialInformation',
     '/officialInformation/official-12',
     '/setting',

@@ -10,8 +10,6 @@ type ScreenToCome = Routed<
   | 'ArtistSearchContainer'
   | 'NotificationDetailContainer'
   | 'MyProfileEditContainer'
-  | 'MyRankingContainer'
-  | 'ArtistRankingContainer'
   | 'PostDetailContainer'
   | 'UserProfileContainer'
   | 'MissionDetailContainer'
@@ -131,5 +129,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   MyTradeDetailContainer: () => import('./features/trade-events/MyTradeDetail/MyTradeDetailView'),
   UserTradeDetailContainer: () => import('./features/trade-events/UserTradeDetail/UserTradeDetailView'),
   ConsoleItemsContainer: () => import('./console/items/ConsoleItems/ConsoleItemsTemplate'),
+  MyRankingContainer: () => import('./features/trade-events/MyRanking/MyRankingTemplate'),
+  ArtistRankingContainer: () => import('./features/trade-events/ArtistRanking/ArtistRankingTemplate'),
   TopContainer: () => import('./features/accounts/Top/TopTemplate'),
 };

@@ -20,7 +20,7 @@ function fillPeriod(rankingId: string, type: RankingPeriodType, count: number) {
   const periodId = periodIdOf(rankingId, type);
   const [highest, step] = type === 'monthly' ? [13_100, 100] : [98_250, 750];
   // Another order for the total, so that nobody takes one for the other.
-  const others = type === 'monthly' ? rankedFanIds : rankedFanIds.toReversed();
+  const others = type === 'monthly' ? rankedFanIds : rankedFanIds.slice(5);
   let next = 0;
   for (let place = 1; place <= count; place += 1) {
     const [userId = others[next++] as string, previousRank = earlierRank(place)] = known[place] ?? [];

@@ -1,0 +1,23 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { useAddressChoice } from '~/core/router/useAddressChoice';
+import { DateUtil } from '~/data/dates/DateUtil';
+import { RankingPeriodType } from '~/data/types/schema.generated';
+
+const periodTypes = [RankingPeriodType.Monthly, RankingPeriodType.Yearly];
+
+/** The first day of this month and today. */
+const namePresentMonth = () => [dayjs().startOf('month'), dayjs()].map((date) => DateUtil.formatDate(date, 'll')).join('〜');
+
+/** Which period's figures the fan looks at; the total is called "yearly" by the server. */
+export function useRankingPeriod() {
+  const [periodType, choose] = useAddressChoice('period', periodTypes);
+  const [period] = useState(namePresentMonth);
+  return {
+    periodType,
+    /** What the month's figures count. */
+    period,
+    tab: periodTypes.indexOf(periodType),
+    onChangeTab: (tab: number) => choose(periodTypes[tab] ?? RankingPeriodType.Monthly),
+  };
+}
