@@ -22,7 +22,7 @@ export { Modal } from './feedback/Modal';
 export { SkeletonText } from './feedback/SkeletonText';
 export { clearOfMessages, Snackbar } from './feedback/Snackbar';
 
-export { Button } from './inputs/Button';
+export { Button, type ButtonProps } from './inputs/Button';
 export { ButtonSet } from './inputs/ButtonSet';
 export { ChoiceChip } from './inputs/ChoiceChip';
 export { DatePickerInput } from './inputs/DatePickerInput';
@@ -51,6 +51,7 @@ export { DataBox } from './composite/DataBox';
 export { Fade } from './composite/Fade';
 export { InfoModal } from './composite/InfoModal';
 export { InformationModal } from './composite/InformationModal';
+export { ModalCard } from './composite/ModalCard';
 
 export { AvatarUploadField } from './fields/AvatarUploadField';
 export { CheckboxButtonField } from './fields/CheckboxButtonField';

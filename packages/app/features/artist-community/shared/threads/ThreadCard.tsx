@@ -42,7 +42,7 @@ export const ThreadCard = memo(function ThreadCard({ thread, hasPatron = false, 
           <Stack direction="row" spacing={2} sx={{ alignItems: 'center', color: 'text.hint' }}>
             {(isOfficial || category) && <ThreadCategoryChip isOfficial={isOfficial} category={category} />}
             <Box sx={{ flex: 1 }} />
-            {isAllowNotification === false && <Icons.AudioOff sx={{ fontSize: 14 }} />}
+            {isAllowNotification === false && <Icons.AudioOff color="inherit" sx={{ fontSize: 14 }} />}
             <Typography variant="caption" component="span" noWrap color="inherit">
               {latestComment?.formattedCreatedAt ?? thread.formattedCreatedAt}
             </Typography>
@@ -70,7 +70,7 @@ function ThreadThumbnail({ thread: { thumbnail, isPremium } }: { thread: ThreadB
       {thumbnail && <Box component="img" src={thumbnail.mediumUri ?? undefined} alt="" loading="lazy" sx={picture} />}
       {isPremium && (
         <Box sx={membersOnly}>
-          <Icons.MembersOnly />
+          <Icons.MembersOnly color="inherit" />
         </Box>
       )}
     </Box>

@@ -1,0 +1,33 @@
+import Box from '@mui/material/Box';
+import { styleMixins } from '~/core/frame/styleMixins';
+import { BonusStampCell } from './BonusStampCell';
+import type { StampCard } from './stampCard';
+
+/** The whole stamp card, five days to a row. */
+export const BonusStampGrid = ({ bonuses, todayTargetDate, loginBonusUser }: Omit<StampCard, 'id'>) => (
+  <Box sx={grid}>
+    {bonuses?.map((bonus, place) => (
+      <BonusStampCell
+        key={bonus.bonusKey}
+        bonus={bonus}
+        // However the days are called: so many stamps are on the card.
+        isClear={place < (loginBonusUser?.obtainedBonuses?.length ?? 0)}
+        isToday={Number(bonus.bonusKey) === todayTargetDate}
+      />
+    ))}
+  </Box>
+);
+
+const grid = {
+  display: 'grid',
+  gridTemplateColumns: 'repeat(5, 1fr)',
+  alignContent: 'start',
+  justifyItems: 'center',
+  rowGap: '14px',
+  boxSizing: 'border-box',
+  width: '100%',
+  height: 250,
+  pt: '8px',
+  overflowY: 'auto',
+  ...styleMixins.hideScrollbar(),
+} as const;
