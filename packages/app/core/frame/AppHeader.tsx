@@ -34,12 +34,18 @@ export function AppHeader({
   const { router } = useRouter();
   const BackButton = type === 'modal' ? IconButton.Close : IconButton.Back;
   const ink = color && 'white';
+  // A title stays in the middle of the bar as long as it fits there; a long one gets all the room that is left.
+  const middle = typeof title === 'string' && !leftTitle ? 'max-content' : '6fr';
 
   return (
     <Box
       component="header"
       {...bar}
-      sx={joinSx(barStyle, { bgcolor: color ?? 'background.default', color: ink ?? 'text.primary' }, sx)}
+      sx={joinSx(
+        barStyle,
+        { bgcolor: color ?? 'background.default', color: ink ?? 'text.primary', gridTemplateColumns: columnsAround(middle) },
+        sx,
+      )}
     >
       <Box sx={{ display: 'flex', alignItems: 'center' }}>
         {back && <BackButton edge="start" color={ink} onClick={() => router.goBack(defaultBackPage)} />}
@@ -57,9 +63,12 @@ export function AppHeader({
   );
 }
 
+/** What stands at the sides takes its room from the title, and never covers it. */
+const columnsAround = (middle: string) => `minmax(max-content, 1fr) minmax(0, ${middle}) minmax(max-content, 1fr)`;
+
 const barStyle = {
   display: 'grid',
-  gridTemplateColumns: 'minmax(0, 1fr) minmax(0, 6fr) minmax(0, 1fr)',
+  columnGap: 2,
   alignItems: 'center',
   boxSizing: 'border-box',
   width: '100%',

@@ -22,7 +22,12 @@ export function StoreRelatedItemList({ artistId, itemId }: StoreRelatedItemListP
         <Typography variant="h5" component="h2">
           {t('otherItem')}
         </Typography>
-        <Button variant="text" color="primary" href={generatePath(routerPages.ArtistStore, { artistId })}>
+        <Button
+          variant="text"
+          color="primary"
+          href={generatePath(routerPages.ArtistStore, { artistId })}
+          sx={{ minWidth: 0, mr: -2 }}
+        >
           {t('toList')}
         </Button>
       </Stack>

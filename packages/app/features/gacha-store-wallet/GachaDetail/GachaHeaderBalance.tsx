@@ -52,6 +52,7 @@ const chip = {
   justifyContent: 'center',
   width: 88,
   height: 20,
+  ml: 3,
   borderRadius: 5,
   bgcolor: 'grey.100',
 } as const;

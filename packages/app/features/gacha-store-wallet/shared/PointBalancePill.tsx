@@ -22,7 +22,8 @@ export function PointBalancePill({ point, onClick }: PointBalancePillProps) {
   }
 
   return (
-    <Box sx={{ position: 'relative', display: 'inline-flex', alignItems: 'center', flexShrink: 0 }}>
+    // The icon hangs over the edge by as much as the margin.
+    <Box sx={{ position: 'relative', display: 'inline-flex', alignItems: 'center', flexShrink: 0, ml: 3 }}>
       <PointPriceChip point={point} sx={{ pr: EnvironmentConfig.modules.prepaidPoint ? 6 : 2 }} />
       {EnvironmentConfig.modules.prepaidPoint && <GetMoreButton href={routerPages.PrepaidPointCharge} onClick={choose} />}
     </Box>

@@ -78,7 +78,7 @@ export function Stock({ issuedNumber, purchasedNumber }: Pick<StoreItemSearchRec
     <Stack direction="row" spacing={1} sx={{ alignItems: 'center', height: 16 }}>
       {!!issuedNumber && (
         <>
-          <Typography variant="overline" sx={{ color: 'text.secondary' }}>
+          <Typography variant="overline" noWrap sx={{ color: 'text.secondary' }}>
             {t('remaining')}
           </Typography>
           <Typography variant="overline" sx={{ color: remaining > fewLeft ? 'text.primary' : 'error.main' }}>
