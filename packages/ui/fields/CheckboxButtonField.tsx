@@ -43,7 +43,7 @@ export function CheckboxButtonField(props: CheckboxButtonFieldProps) {
         sx={{ mx: 0 }}
       />
       {error && (
-        <FormHelperText id={errorId} error sx={{ bgcolor: 'unset' }}>
+        <FormHelperText id={errorId} error>
           {error.message}
         </FormHelperText>
       )}

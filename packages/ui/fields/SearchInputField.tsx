@@ -38,7 +38,7 @@ export function SearchInputField({ error, titleProps: _, textFieldProps = {}, t,
         sx: joinSx(pill, InputProps?.sx),
       }}
       inputProps={{ 'aria-label': placeholder, enterKeyHint: 'search', ...rest.inputProps, ...inputProps }}
-      sx={joinSx({ bgcolor: 'unset', m: 0, py: 2 }, sx)}
+      sx={joinSx({ m: 0, py: 2 }, sx)}
     />
   );
 }

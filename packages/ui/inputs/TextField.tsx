@@ -9,12 +9,8 @@ export interface TextFieldProps extends Omit<OutlinedFieldProps, 'inputSettings'
 }
 
 export function TextField({ InputProps, inputProps, sx, ...rest }: TextFieldProps) {
-  return (
-    <OutlinedField
-      {...rest}
-      inputSettings={InputProps}
-      htmlInput={inputProps}
-      sx={joinSx({ bgcolor: 'grey.50', color: 'grey.300', minHeight: 'auto', borderRadius: 1, mt: 2, mb: 5 }, sx)}
-    />
-  );
+  return <OutlinedField {...rest} inputSettings={InputProps} htmlInput={inputProps} sx={joinSx(box, sx)} />;
 }
+
+/** The line below lies on the page, whatever picture that may have. */
+const box = { color: 'grey.300', minHeight: 'auto', mt: 2, mb: 5, '& > .MuiInputBase-root': { bgcolor: 'grey.50' } } as const;

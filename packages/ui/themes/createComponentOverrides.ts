@@ -86,9 +86,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
       styleOverrides: { root: { minWidth: 200, minHeight: 56 } },
     },
     MuiFormHelperText: {
-      styleOverrides: {
-        root: ({ theme }) => ({ margin: 0, padding: '4px 4px 0', backgroundColor: theme.palette.background.default }),
-      },
+      styleOverrides: { root: { margin: 0, padding: '4px 4px 0' } },
     },
     MuiListItemButton: { defaultProps: { component: RouterLinkAdapter } },
     MuiIconButton: {
