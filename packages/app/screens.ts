@@ -12,8 +12,6 @@ type ScreenToCome = Routed<
   | 'MyProfileEditContainer'
   | 'PostDetailContainer'
   | 'UserProfileContainer'
-  | 'MissionDetailContainer'
-  | 'MissionAccomplishedContainer'
   | 'OwnedItemNftItemsContainer'
   | 'OwnedItemNftItemDetailContainer'
   | 'CustomProfileEditWallPaperContainer'
@@ -131,5 +129,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   ConsoleItemsContainer: () => import('./console/items/ConsoleItems/ConsoleItemsTemplate'),
   MyRankingContainer: () => import('./features/trade-events/MyRanking/MyRankingTemplate'),
   ArtistRankingContainer: () => import('./features/trade-events/ArtistRanking/ArtistRankingTemplate'),
+  MissionDetailContainer: () => import('./features/trade-events/MissionDetail/MissionDetailView'),
+  MissionAccomplishedContainer: () => import('./features/trade-events/MissionAccomplished/MissionAccomplishedView'),
   TopContainer: () => import('./features/accounts/Top/TopTemplate'),
 };

@@ -135,7 +135,8 @@ function fillComments(start: number) {
       id,
       subject: subjectOf('Mission', mission),
       authorId,
-      content: voices[createdAt % voices.length] ?? '',
+      // Some say the same; nobody does right after another.
+      content: voices[Number(id.split('-').at(-1)) % voices.length] ?? '',
       createdAt,
       ...more,
     });
@@ -154,7 +155,7 @@ function fillComments(start: number) {
     const more = { parentId: 'mission-comment-65' };
     say('mission-quiz', `mission-reply-${number}`, author, start - (13 - number) * 60_000, more);
   }
-  say('mission-forever', 'mission-comment-rich', 'user-rich', start - day, { content: '何度でも挑戦できるのがうれしい！' });
+  say('mission-forever', 'mission-comment-0', 'user-rich', start - day, { content: '何度でも挑戦できるのがうれしい！' });
 }
 
 type Reward = MissionStep['reward'];

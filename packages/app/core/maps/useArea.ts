@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useGeolocation } from '~/core/maps/useGeolocation';
-import { useIsInside } from '~/core/maps/useIsInside';
-import { useMessage } from '~/core/messages/useMessage';
-import type { GachaDetailNodeFragment } from '~/data/documents/fragments/GachaDetailNode.generated';
+import { useMessage } from '../messages/useMessage';
+import type { GeoPoint } from './GeoPoint';
+import { useGeolocation } from './useGeolocation';
+import { useIsInside } from './useIsInside';
 
-/** Where the fan is, for a gacha that can only be drawn in its area; nothing is asked for any other. */
-export function useGachaArea(gpsData: GachaDetailNodeFragment['gpsData'] | undefined) {
+/** Where the fan is, for what only counts in its area; without one nothing is asked. */
+export function useArea(gpsData: GeoPoint | null | undefined) {
   const { showError } = useMessage();
   const { permission, currentLocation, requestPermission, watch, unwatch } = useGeolocation();
   const { latitude, longitude, radius } = gpsData ?? {};
@@ -29,3 +29,5 @@ export function useGachaArea(gpsData: GachaDetailNodeFragment['gpsData'] | undef
 
   return { permission, currentLocation, isInside: hasArea && isInside };
 }
+
+export type AreaState = ReturnType<typeof useArea>;

@@ -3,13 +3,13 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { Button, IconButton, Icons } from 'morvel-ui';
-import { openNativeSettings } from '~/core/device/openNativeSettings';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import type { GeoPoint } from '~/core/maps/GeoPoint';
 import { GpsAreaMapModal } from '~/core/maps/GpsAreaMapModal';
+import { GpsInsideChip } from '~/core/maps/GpsInsideChip';
 import { LocationPermissionModal } from '~/core/maps/LocationPermissionModal';
 import { MapView } from '~/core/maps/MapView';
-import { useMessage } from '~/core/messages/useMessage';
+import { useLocationSettings } from '~/core/maps/useLocationSettings';
 import { useTranslator } from '~/locales/useTranslator';
 import type { GachaDetailNodeFragment } from '~/data/documents/fragments/GachaDetailNode.generated';
 
@@ -24,12 +24,9 @@ interface GachaGpsAreaCellProps {
 export function GachaGpsAreaCell({ gpsGachaData, permission, currentLocation, isInside }: GachaGpsAreaCellProps) {
   const { t } = useTranslator('gachaDetail');
   const { handleLoginModal } = useLoginGuard();
-  const { showError } = useMessage();
+  const { openSettings, dialogProps } = useLocationSettings();
   const [openMap, setOpenMap] = useState(false);
-  const [openPermission, setOpenPermission] = useState(false);
   const { approximateAddress, latitude, longitude } = gpsGachaData;
-
-  const openSettings = () => openNativeSettings({ webSetting: () => setOpenPermission(true) }).catch(showError);
 
   return (
     <Box id="gps-info-cell" sx={{ px: 5, pb: 5 }}>
@@ -54,7 +51,10 @@ export function GachaGpsAreaCell({ gpsGachaData, permission, currentLocation, is
               onClick={handleLoginModal(() => setOpenMap(true))}
               sx={{ position: 'absolute', zIndex: 1, top: 8, right: 8 }}
             />
-            <GpsAreaStatusChip isInside={isInside} />
+            <GpsInsideChip
+              isInside={isInside}
+              sx={{ position: 'absolute', zIndex: 1, bottom: 8, left: '50%', transform: 'translateX(-50%)' }}
+            />
           </>
         ) : (
           <Stack spacing={4} sx={locked}>
@@ -74,38 +74,10 @@ export function GachaGpsAreaCell({ gpsGachaData, permission, currentLocation, is
         currentData={currentLocation}
         isInside={isInside}
       />
-      <LocationPermissionModal open={openPermission} onClose={() => setOpenPermission(false)} />
+      <LocationPermissionModal {...dialogProps} />
     </Box>
   );
 }
-
-function GpsAreaStatusChip({ isInside }: { isInside: boolean }) {
-  const { t } = useTranslator('gachaDetail');
-  return (
-    <Typography
-      role="status"
-      variant="subtitle2"
-      component="p"
-      sx={{ ...status, bgcolor: isInside ? 'primary.main' : 'error.main' }}
-    >
-      {t(isInside ? 'areaExist' : 'areaNotExist')}
-    </Typography>
-  );
-}
-
-const status = {
-  position: 'absolute',
-  zIndex: 1,
-  bottom: 8,
-  left: '50%',
-  transform: 'translateX(-50%)',
-  px: 4,
-  height: 24,
-  lineHeight: '24px',
-  borderRadius: 3,
-  color: 'white',
-  whiteSpace: 'nowrap',
-} as const;
 
 const locked = {
   position: 'absolute',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useArea } from '~/core/maps/useArea';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
@@ -8,7 +9,6 @@ import { useCreditWatch } from '../shared/useCreditWatch';
 import { type DrawCount, useDraw } from '../shared/useDraw';
 import { decideDraw } from './decideDraw';
 import { useCurrentGacha } from './useCurrentGacha';
-import { useGachaArea } from './useGachaArea';
 import { useGachaDetailData } from './useGachaDetailData';
 import { useTicketSale } from './useTicketSale';
 
@@ -27,7 +27,7 @@ export function useGachaDetailFlow() {
 
   const { handleAfterChange, ...gacha } = useCurrentGacha(state);
   const { currentGacha } = gacha;
-  const area = useGachaArea(currentGacha?.gpsData);
+  const area = useArea(currentGacha?.gpsData);
   const onFailure = () => void actions.refetchUntilAnswered();
   const draw = useDraw({ gacha: currentGacha, artistId: artist?.id, event: 'click_rollGacha', onFailure });
   const ticketSale = useTicketSale({ ...gacha, gachaId: state.gachaId, prepaidPointId, onFailure });

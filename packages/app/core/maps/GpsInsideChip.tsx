@@ -1,0 +1,21 @@
+import type { SxProps, Theme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { joinSx } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+
+/** Whether the fan stands in the area that counts. */
+export function GpsInsideChip({ isInside, sx }: { isInside: boolean; sx?: SxProps<Theme> }) {
+  const { t } = useTranslator('gachaDetail');
+  return (
+    <Typography
+      role="status"
+      variant="subtitle2"
+      component="p"
+      sx={joinSx(chip, { bgcolor: isInside ? 'primary.main' : 'error.main' }, sx)}
+    >
+      {t(isInside ? 'areaExist' : 'areaNotExist')}
+    </Typography>
+  );
+}
+
+const chip = { px: 4, height: 24, lineHeight: '24px', borderRadius: 3, color: 'white', whiteSpace: 'nowrap' } as const;

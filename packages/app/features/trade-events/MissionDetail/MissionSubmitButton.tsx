@@ -1,0 +1,19 @@
+import Box from '@mui/material/Box';
+import { Button } from 'morvel-ui';
+import type { ComponentProps, MouseEvent } from 'react';
+import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
+
+/** Asks guests to log in. A tap of anybody else sends the button's form, or does what `onClick` says. */
+export function MissionSubmitButton({ onClick, ...button }: ComponentProps<typeof Button>) {
+  const { handleLoginModal } = useLoginGuard();
+  return (
+    <Box sx={{ display: 'flex', justifyContent: 'center' }}>
+      <Button
+        size="large"
+        {...button}
+        onClick={handleLoginModal((event) => onClick?.(event as MouseEvent<HTMLButtonElement>))}
+        sx={{ minWidth: 244 }}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,35 @@
+import { TextInputField } from 'morvel-ui';
+import { applyServerErrors } from '~/core/forms/applyServerErrors';
+import { translateLabel } from '~/core/forms/translateLabel';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface QuizAnswerFormProps {
+  id: string;
+  noAnswer: boolean;
+  /** Nothing is to be answered any more. */
+  hidden: boolean;
+  onSubmitAnswer: (values: { answer?: string | null }) => Promise<unknown>;
+}
+
+/** The fan's answer. Its button stands outside. */
+export function QuizAnswerForm({ id, noAnswer, hidden, onSubmitAnswer }: QuizAnswerFormProps) {
+  const { t } = useTranslator('missionDetail');
+  const { showError } = useMessage();
+  const form = useSchemaForm<{ answer?: string | null }>({
+    schema: (joi) => ({
+      answer: noAnswer ? joi.any().optional() : joi.string().max(50).label(translateLabel('missionDetail.answer')),
+    }),
+    defaultValues: { answer: '' },
+  });
+  const submit = form.handleSubmit((values) =>
+    onSubmitAnswer(values).catch((error: unknown) => applyServerErrors(error, form, showError)),
+  );
+
+  return (
+    <form id={id} noValidate onSubmit={submit}>
+      {!noAnswer && !hidden && <TextInputField {...form.register('answer')} error={form.formState.errors.answer} t={t} />}
+    </form>
+  );
+}

@@ -1,0 +1,32 @@
+import { Image } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { MissionSubmitButton } from './MissionSubmitButton';
+import { QuizAnswerForm } from './QuizAnswerForm';
+
+interface QuizAnswerSectionProps {
+  image: { uri?: string | null } | null | undefined;
+  loading: boolean;
+  isAnswered: boolean;
+  /** Without a question the fan only confirms. */
+  noAnswer: boolean;
+  /** The mission counts in an area, and the fan isn't there. */
+  isAway: boolean;
+  onSubmitAnswer: (values: { answer?: string | null }) => Promise<unknown>;
+}
+
+const formId = 'user-answer-form';
+
+export function QuizAnswerSection(props: QuizAnswerSectionProps) {
+  const { image, loading, isAnswered, noAnswer, isAway, onSubmitAnswer } = props;
+  const { t } = useTranslator('missionDetail');
+  return (
+    <>
+      {!noAnswer && image?.uri && <Image src={image.uri} style={{ display: 'block', width: '100%' }} />}
+      <QuizAnswerForm id={formId} noAnswer={noAnswer} hidden={isAnswered} onSubmitAnswer={onSubmitAnswer} />
+      {/* The form's own: the Enter key takes the same way. */}
+      <MissionSubmitButton type="submit" form={formId} loading={loading} disabled={isAnswered || isAway}>
+        {t(noAnswer ? 'acquire' : 'answer')}
+      </MissionSubmitButton>
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { useMutation } from '~/data/client/useMutation';
+import { useCollectReward } from '../shared/missions/useCollectReward';
+import { useMissionReward } from '../shared/missions/useMissionReward';
+import { AnswerQuizMissionDocument } from './MissionDetail.generated';
+
+const { applicationKey } = EnvironmentConfig;
+
+interface AnswerMissionOptions {
+  missionId: string;
+  artistId: string | undefined;
+}
+
+/** Answers a quiz or shows what the fan owns. A right answer leads on to the reward; a wrong one opens a dialog. */
+export function useAnswerMission({ missionId, artistId }: AnswerMissionOptions) {
+  const { router, routerPages, generatePath } = useRouter();
+  const { isOnScreen } = useOnScreen();
+  const { analytics } = useAnalytics();
+  const { showError } = useMessage();
+  const [answerQuiz] = useMutation(AnswerQuizMissionDocument);
+  const collectReward = useCollectReward();
+  const { readPurse, isAccomplished } = useMissionReward();
+  const [openModal, setOpenModal] = useState(false);
+  /** How many items are missing. */
+  const [sheet, setSheet] = useState<number>();
+  const event = { applicationKey, missionId, artistId };
+
+  async function isRight(answer: string) {
+    try {
+      const { data } = await answerQuiz({
+        variables: { answerQuizMissionMissionId: missionId, answerQuizMissionAnswer: answer },
+      });
+      return data.answerQuizMission?.correct ?? false;
+    } catch (failure) {
+      if (await isAccomplished(missionId, failure)) return true;
+      throw failure;
+    }
+  }
+
+  function goOn(isCorrect: boolean) {
+    analytics?.track(isCorrect ? 'impression_correct' : 'impression_incorrect', event);
+    if (!isCorrect) setOpenModal(true);
+    // Whoever has left in the meantime finds the reward with their own things.
+    else if (isOnScreen()) router.push(generatePath(routerPages.MissionAccomplished, { missionId }));
+  }
+
+  const [onSubmitAnswer, sendingAnswer] = useOneAtATime(async ({ answer }: { answer?: string | null }) => {
+    analytics?.track('click_answerMission', event);
+    const isCorrect = await isRight(answer ?? '');
+    if (isCorrect) readPurse();
+    goOn(isCorrect);
+  });
+
+  const [submitItems, sendingItems] = useOneAtATime(async () => {
+    const missing = await collectReward(missionId);
+    setSheet(missing);
+    goOn(missing === undefined);
+  });
+
+  return {
+    state: { submittingAnswer: sendingAnswer || sendingItems, openModal, sheet },
+    actions: {
+      onSubmitAnswer,
+      onSubmitAnswerItem: () => submitItems().catch(showError),
+      onCloseModal: () => setOpenModal(false),
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import type { CommentList } from '~/core/comments/types';
+import { useCommentActions } from '~/core/comments/useCommentActions';
+import { useCommunityComments } from '~/core/comments/useCommunityComments';
+import { useReplyToReply } from '~/core/comments/useReplyToReply';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { CreateMissionCommentDocument as create } from '~/data/documents/CreateMissionComment.generated';
+import { DeleteMissionCommentDocument as remove } from '~/data/documents/DeleteMissionComment.generated';
+import { LikeMissionCommentDocument as like } from '~/data/documents/LikeMissionComment.generated';
+import { UnlikeMissionCommentDocument as unlike } from '~/data/documents/UnlikeMissionComment.generated';
+import { MissionDetailDocument } from './MissionDetail.generated';
+
+const { applicationKey } = EnvironmentConfig;
+const documents = { create, remove, like, unlike };
+
+interface MissionCommentsOptions {
+  missionId: string;
+  artistId: string | undefined;
+  comments: CommentList;
+  refetch: () => Promise<unknown>;
+}
+
+/** What fans say below a mission, and do with it. */
+export function useMissionComments({ missionId, artistId = '', comments, refetch }: MissionCommentsOptions) {
+  const { analytics } = useAnalytics();
+  const { data: replyTo, onReplyToReply, onRemoveReplyToReply } = useReplyToReply();
+  const [read] = useLazyQuery(MissionDetailDocument, { fetchPolicy: 'network-only' });
+
+  const actions = useCommentActions({
+    ...useCommunityComments(documents, { id: missionId, artistId, replyTo }),
+    comments,
+    contentType: 'mission-comments',
+    refetch,
+    async readAgain(limit) {
+      const { data } = await read({ variables: { missionId, pageInput: { limit } } });
+      return data?.mission?.comments;
+    },
+    onDone(event) {
+      analytics?.track(event, { applicationKey, missionId, artistId, name: 'missionDetail' });
+      if (event === 'click_sendComment') onRemoveReplyToReply();
+    },
+  });
+
+  return {
+    replyToDisplayName: replyTo.replyToDisplayName,
+    actions: { ...actions, onReplyToReply, onRemoveReplyToReply },
+  };
+}

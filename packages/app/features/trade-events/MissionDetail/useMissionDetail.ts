@@ -1,0 +1,63 @@
+import { NetworkStatus } from '@apollo/client';
+import type { DeepPartial } from '@apollo/client/utilities';
+import { useArea } from '~/core/maps/useArea';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
+import { type QueryResult, useQuery } from '~/data/client/useQuery';
+import { MissionDetailDocument, type MissionDetailQuery, type MissionDetailQueryVariables } from './MissionDetail.generated';
+import { useAnswerMission } from './useAnswerMission';
+import { useMissionComments } from './useMissionComments';
+
+type WholeMission = NonNullable<MissionDetailQuery['mission']>;
+
+/** Of a mission that the fan chose from a list it has no names and no count yet. */
+export type KnownReward = DeepPartial<WholeMission['reward']>;
+
+/** A list that the fan came from has brought the card; the rest follows. */
+export type KnownMission = Pick<WholeMission, 'id' | 'title'> & Partial<Omit<WholeMission, 'reward'>> & { reward?: KnownReward };
+
+type Answer = QueryResult<
+  Partial<Omit<MissionDetailQuery, 'mission'>> & { mission?: KnownMission | null },
+  MissionDetailQueryVariables
+>;
+
+/** The mission that the address names, answering it, and the talk below. */
+export function useMissionDetail() {
+  const { missionId = '' } = useRouter().router.query;
+  const { showError } = useMessage();
+  const answer = useQuery(MissionDetailDocument, {
+    variables: { missionId },
+    returnPartialData: true,
+    notifyOnNetworkStatusChange: true,
+    // Without anything to show, the page itself says so.
+    onError: (error) => mission && showError(error),
+  }) as unknown as Answer;
+  const { data, error, networkStatus, refetch } = answer;
+  const mission = data?.mission?.title === undefined ? undefined : data.mission;
+  const { page: comments, list } = usePages(answer, (known) => known.mission?.comments, { furtherLimit: 30 });
+  const isAnswered = networkStatus !== NetworkStatus.loading || !!error;
+  const artistId = mission?.artist?.id;
+
+  const { state, actions } = useAnswerMission({ missionId, artistId });
+  const talk = useMissionComments({ missionId, artistId, comments, refetch });
+  return {
+    state: {
+      mission,
+      /** Whether everything about it is there; what a list has brought isn't enough to answer. */
+      isWhole: mission?.content !== undefined,
+      failure: mission || !isAnswered ? undefined : error ? ('failed' as const) : ('notFound' as const),
+      /** Only what the list has brought can be shown. */
+      hasFailed: !!error && mission?.content === undefined,
+      user: data?.user,
+      area: useArea(mission?.gpsData),
+      comments,
+      list,
+      replyToDisplayName: talk.replyToDisplayName,
+      ...state,
+    },
+    actions: { ...actions, ...talk.actions, onLoadAgain: () => refetch().catch(() => undefined) },
+  };
+}
+
+export type MissionDetailState = ReturnType<typeof useMissionDetail>['state'];
