@@ -2,13 +2,18 @@ import { getPlatform } from './platform';
 
 const openable = ['http:', 'https:', 'mailto:', 'tel:'];
 
+/** The whole address of what may be opened; null for anything else. Fans and artists write some: a script must not run here. */
+export function toOpenableAddress(url: string | null | undefined): string | null {
+  if (!url || !URL.canParse(url, window.location.href)) return null;
+  const { href, protocol } = new URL(url, window.location.href);
+  return openable.includes(protocol) ? href : null;
+}
+
 /** Opens an address beside the application: in a new tab, on phones in the in-app browser. */
 export async function openExternalLink(url: string) {
-  // Fans and artists write some of these addresses; one that is a script must not run here.
-  if (!URL.canParse(url, window.location.href)) return;
-  const { href, protocol } = new URL(url, window.location.href);
-  if (!openable.includes(protocol)) return;
-  if (getPlatform() === 'web' || !protocol.startsWith('http')) window.open(href, '_blank', 'noopener,noreferrer');
+  const href = toOpenableAddress(url);
+  if (!href) return;
+  if (getPlatform() === 'web' || !href.startsWith('http')) window.open(href, '_blank', 'noopener,noreferrer');
   else await (await import('@capacitor/browser')).Browser.open({ url: href });
 }
 

@@ -3,6 +3,7 @@ import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScree
 
 /** Where the screen of each tab lives. */
 export const artistTabs: Partial<Record<ArtistTab, LazyScreen>> = {
+  home: createLazyScreen(() => import('~/features/artist-community/ArtistTop/ArtistTopView'), 'ArtistTopTab'),
   gachas: createLazyScreen(() => import('~/features/gacha-store-wallet/ArtistGachas/ArtistGachasView'), 'ArtistGachasTab'),
   collections: createLazyScreen(() => import('~/features/items/ArtistCollections/ArtistCollectionsView'), 'ArtistCollectionsTab'),
   store: createLazyScreen(() => import('~/features/gacha-store-wallet/ArtistStore/ArtistStoreView'), 'ArtistStoreTab'),

@@ -1,0 +1,48 @@
+import Skeleton from '@mui/material/Skeleton';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import type { ReactNode } from 'react';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { BackgroundImageHeader } from '~/core/frame/BackgroundImageHeader';
+import { useArtistThemeState } from '~/core/theme/useArtistThemeState';
+import type { useArtistTop } from './useArtistTop';
+
+interface ArtistPictureProps extends Pick<ReturnType<typeof useArtistTop>['state'], 'loading' | 'artist'> {
+  /** At the upper edge. */
+  bar: ReactNode;
+  /** Below the name. */
+  children?: ReactNode;
+}
+
+const isOrganization = EnvironmentConfig.applicationType === 'organization';
+
+/** The artist's picture, as large as the screen is wide, with what stands on it. Its place is the same while it loads. */
+export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureProps) {
+  const [{ bgImage }] = useArtistThemeState();
+  return (
+    <BackgroundImageHeader
+      hasSafeArea
+      gradationMask={!loading}
+      bgImage={bgImage}
+      imageUri={artist?.avatar?.mediumUri}
+      expectedRatio={1}
+    >
+      {loading && <Skeleton variant="rectangular" sx={{ position: 'absolute', inset: 0, zIndex: -1, height: 'auto' }} />}
+      <Stack sx={{ position: 'relative', height: '100%', boxSizing: 'border-box', justifyContent: 'space-between', p: 5, pt: 2 }}>
+        {bar}
+        {artist && (
+          <Stack spacing={2} sx={{ alignItems: 'flex-start' }}>
+            <Typography variant="h1" sx={isOrganization ? undefined : onlySpoken}>
+              {artist.displayName}
+            </Typography>
+            {isOrganization && <Typography variant="caption">{artist.formattedAccountId}</Typography>}
+            {isOrganization && children}
+          </Stack>
+        )}
+      </Stack>
+    </BackgroundImageHeader>
+  );
+}
+
+/** The picture says it to everybody else. */
+const onlySpoken = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' } as const;

@@ -1,0 +1,80 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import type { MouseEvent } from 'react';
+import { Divider, IconButton, ModalCard, SNSIconButton } from 'morvel-ui';
+import { openExternalLink, toOpenableAddress } from '~/core/device/useExternalLink';
+import { ExternalLink } from '~/core/widgets/ExternalLink';
+import type { useArtistTop } from './useArtistTop';
+
+interface ArtistProfileDialogProps extends Pick<ReturnType<typeof useArtistTop>['state'], 'profile'> {
+  open: boolean;
+  onClose: () => void;
+  displayName: string;
+  onClickShare: () => unknown;
+}
+
+const { Instagram, Twitter, Tiktok, Facebook, Youtube, Share } = SNSIconButton;
+const services = [
+  ['instagram', Instagram],
+  ['twitter', Twitter],
+  ['tiktok', Tiktok],
+  ['facebook', Facebook],
+  ['youtube', Youtube],
+] as const;
+
+const large = { svg: { fontSize: 40 } };
+
+/** All that artists say about themselves, and where else they are found. */
+export function ArtistProfileDialog({ open, onClose, displayName, profile, onClickShare }: ArtistProfileDialogProps) {
+  const links = (profile?.textLink ?? []).flatMap(({ content, uri }) => {
+    const href = toOpenableAddress(uri);
+    return content && href ? { content, href } : [];
+  });
+  return (
+    <ModalCard open={open} onClose={onClose} aria-label={displayName} cardSx={{ width: 'min(100% - 40px, 480px)', p: 5 }}>
+      <Stack spacing={5}>
+        <Box sx={{ display: 'grid', gridTemplateColumns: '32px minmax(0, 1fr) 32px', alignItems: 'center' }}>
+          <Typography variant="h6" component="h2" sx={{ gridColumn: 2, textAlign: 'center' }}>
+            {displayName}
+          </Typography>
+          <IconButton.Close size="small" onClick={onClose} />
+        </Box>
+        {profile?.profileText && (
+          <Typography variant="body2" sx={{ whiteSpace: 'pre-line' }}>
+            {profile.profileText}
+          </Typography>
+        )}
+        <Stack direction="row" sx={{ justifyContent: 'space-between' }}>
+          {services.map(([name, ServiceButton]) => (
+            <ServiceButton key={name} {...toLink(profile?.sns?.[name])} sx={large} />
+          ))}
+          <Share onClick={onClickShare} sx={large} />
+        </Stack>
+        {links.length > 0 && (
+          <Box component="ul" sx={{ m: 0, p: 0, listStyle: 'none' }}>
+            {links.map(({ content, href }) => (
+              <li key={`${content} ${href}`}>
+                <Divider />
+                <ExternalLink href={href} variant="body2" color="textPrimary" underline="none" sx={{ display: 'block', py: 4 }}>
+                  {content}
+                </ExternalLink>
+              </li>
+            ))}
+          </Box>
+        )}
+      </Stack>
+    </ModalCard>
+  );
+}
+
+/** Artists type their addresses themselves; without one that may be opened, the button only shows the service. */
+function toLink(address: string | null | undefined) {
+  const href = toOpenableAddress(address);
+  if (!href) return { component: 'a' as const, href: '#', disabled: true };
+  function open(event: MouseEvent) {
+    event.preventDefault();
+    openExternalLink(href ?? '');
+  }
+  return { component: 'a' as const, href, target: '_blank', rel: 'noopener noreferrer', onClick: open };
+}

@@ -1,0 +1,39 @@
+import Stack from '@mui/material/Stack';
+import { type ReactNode, useState } from 'react';
+import { IconButton } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { SideMenu } from '~/core/frame/SideMenu';
+import { useRouter } from '~/core/router/useRouter';
+import type { useArtistTop } from './useArtistTop';
+
+const { applicationType, modules } = EnvironmentConfig;
+
+type ArtistTopBarProps = Pick<
+  ReturnType<typeof useArtistTop>['state'],
+  'currentUser' | 'isArtist' | 'followArtists' | 'memberArtists'
+> & { children?: ReactNode };
+
+/** The buttons over the artist's picture; in builds with several artists they begin with the menu. */
+export function ArtistTopBar({ children, ...owner }: ArtistTopBarProps) {
+  const { routerPages, generatePath } = useRouter();
+  const [menuOpen, setMenuOpen] = useState(false);
+  return (
+    <Stack direction="row" spacing={2} sx={{ alignItems: 'center', minHeight: 48 }}>
+      {applicationType === 'organization' && (
+        <>
+          <IconButton.AvatarNoImage edge="start" onClick={() => setMenuOpen((open) => !open)} />
+          <SideMenu {...owner} open={menuOpen} onClose={() => setMenuOpen(false)} />
+        </>
+      )}
+      <Stack direction="row" spacing={2} sx={{ flex: 1, alignItems: 'center', justifyContent: 'flex-end' }}>
+        {children}
+        {owner.currentUser && applicationType === 'standalone' && (
+          <>
+            {modules.event && <IconButton.Event href={generatePath(routerPages.GlobalEvents)} />}
+            <IconButton.Notice href={routerPages.Notifications} />
+          </>
+        )}
+      </Stack>
+    </Stack>
+  );
+}

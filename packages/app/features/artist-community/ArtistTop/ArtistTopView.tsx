@@ -1,0 +1,71 @@
+import Stack from '@mui/material/Stack';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { ArtistBottomNavigation } from '~/core/frame/ArtistBottomNavigation';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { createLazyPart } from '~/core/widgets/createLazyPart';
+import { LoginBonusDialogs } from '../shared/loginBonus/LoginBonusDialogs';
+import { ArtistBannerSection } from './ArtistBannerSection';
+import { ArtistMembershipSection } from './ArtistMembershipSection';
+import { ArtistProfileSection } from './ArtistProfileSection';
+import { ArtistGachaSection, ArtistMissionSection, ArtistPostSection, ArtistThreadSection } from './ArtistStrips';
+import { ArtistTopHeader } from './ArtistTopHeader';
+import { BlockedArtistPage } from './BlockedArtistPage';
+import { useArtistTop } from './useArtistTop';
+
+const { modules } = EnvironmentConfig;
+
+// The search client comes with it.
+const ArtistNewStoreSection = createLazyPart(() => import('./ArtistNewStoreSection'), 'ArtistNewStoreSection');
+
+/** An artist's home, the first screen of every visit. */
+export function ArtistTopView({ state, ...actions }: ViewProps<typeof useArtistTop>) {
+  const { routerNames } = useRouter();
+  const { artist, artistId, isBlocked, failure } = state;
+  const { todayBonus, continuousLoginBonus } = state;
+  const { onObtain, onObtainLoginBonus } = actions;
+
+  return (
+    <ArtistThemeProvider artistId={artistId}>
+      <SafeAreaContainer isFullScreenPage>
+        <ArtistBottomNavigation isLive={!!state.liveStream} hide={isBlocked}>
+          <PageMeta title={[routerNames.ArtistTop, artist?.displayName]} />
+          {isBlocked ? (
+            <BlockedArtistPage state={state} onUnBlock={actions.onUnBlock} />
+          ) : (
+            <BaseLayout isFullScreen failure={failure}>
+              <ArtistTopHeader state={state} onFollow={actions.onFollow} onUnfollow={actions.onUnfollow} />
+              <Sections state={state} {...actions} />
+            </BaseLayout>
+          )}
+        </ArtistBottomNavigation>
+      </SafeAreaContainer>
+      <LoginBonusDialogs {...{ todayBonus, continuousLoginBonus, onObtain, onObtainLoginBonus }} />
+    </ArtistThemeProvider>
+  );
+}
+
+function Sections({ state, onLikePost, onClickShare }: ViewProps<typeof useArtistTop>) {
+  const { loading, artist, artistId, profile, currentUser } = state;
+  const isMember = !!artist?.patron;
+  return (
+    <Stack spacing={7} sx={{ position: 'relative', pt: 5, pb: 9 }}>
+      <ArtistProfileSection loading={loading} artist={artist} profile={profile} onClickShare={onClickShare} />
+      <ArtistBannerSection loading={loading} banners={state.banners} currentUser={currentUser} />
+      {modules.membership && (
+        <ArtistMembershipSection loading={loading} membership={state.membership} artistId={artistId} isMember={isMember} />
+      )}
+      <ArtistPostSection newPosts={state.newPosts} artistId={artistId} onLikePost={onLikePost} />
+      <ArtistThreadSection loading={loading} newThreads={state.newThreads} artistId={artistId} isMember={isMember} />
+      {modules.store && modules.item && <ArtistNewStoreSection artistId={artistId} />}
+      <ArtistMissionSection newMissions={state.newMissions} artistId={artistId} />
+      {modules.gacha && <ArtistGachaSection loading={loading} newGachas={state.newGachas} artistId={artistId} />}
+    </Stack>
+  );
+}
+
+export const ArtistTopTab = createContainer(useArtistTop, ArtistTopView);

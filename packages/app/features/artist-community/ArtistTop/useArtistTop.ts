@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAuth } from '~/core/auth/useAuth';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { useLoginBonus } from '../shared/loginBonus/useLoginBonus';
+import { useLikePost } from '../shared/posts/useLikePost';
+import { useReturnPath } from '../shared/useReturnPath';
+import { useArtistTopData } from './useArtistTopData';
+import { useFollowArtist } from './useFollowArtist';
+import { useLiveStream } from './useLiveStream';
+import { useShareArtist } from './useShareArtist';
+
+/** A list screen may have brought hundreds of rows into a strip's list. */
+const stripLength = 20;
+
+const first = <Node>(page: { edges: readonly { node: Node }[] } | null | undefined) =>
+  (page?.edges ?? []).slice(0, stripLength).map(({ node }) => node);
+
+export function useArtistTop() {
+  const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;
+  const { data, forFan, isAnswered, loading, failure } = useArtistTopData(artistId);
+  const artist = data?.artist ?? null;
+  const ranking = forFan?.artistRankings;
+  const { onObtain, onObtainLoginBonus, ...bonuses } = useLoginBonus(isAnswered ? forFan : undefined);
+  const { follow, unfollow } = useFollowArtist(artistId, artist);
+  useReturnPath();
+  useFreshUser(loading);
+
+  return {
+    state: {
+      ...useMenuFacts(forFan?.user),
+      loading,
+      failure,
+      artistId,
+      artist,
+      /** What only fans get. */
+      profile: forFan?.artist ?? null,
+      newGachas: first(data?.gachas),
+      newMissions: first(data?.missionsWithFilteres),
+      newPosts: first(artist?.posts),
+      newThreads: first(data?.artistThreadChannels),
+      membership: artist?.subscription ?? null,
+      banners: artist?.banners ?? [],
+      liveStream: useLiveStream(artistId),
+      isBlocked: forFan?.artist?.isBlocked ?? false,
+      /** Null for who has no points yet, false where there is no ranking. */
+      myRanking: ranking?.status === 'active' && (ranking.latestRankingPeriod?.myRanking ?? null),
+      hasMission: [forFan?.missionsWithFilteres, forFan?.artistStepMissions].some((page) => !!page?.edges.length),
+      ...bonuses,
+    },
+    actions: {
+      onFollow: follow,
+      onUnfollow: unfollow,
+      onLikePost: useLikePost(),
+      onClickShare: useShareArtist(artistId, forFan?.artist ?? artist),
+      onObtain,
+      onObtainLoginBonus,
+      /** The API has no way to take a block back. */
+      onUnBlock: async () => {},
+    },
+  };
+}
+
+/** Name and picture may have changed on another device. */
+function useFreshUser(loading: boolean) {
+  const { user, reloadUser } = useAuth();
+  const { showError } = useMessage();
+  const reload = useEffectEvent(() => {
+    if (user && !loading && EnvironmentConfig.applicationType === 'standalone') reloadUser().catch(showError);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time that the page has loaded
+  useEffect(() => reload(), [loading]);
+}

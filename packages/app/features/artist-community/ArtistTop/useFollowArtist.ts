@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useMutation } from '~/data/client/useMutation';
+import type { FollowerFragment } from '~/data/documents/fragments/Follower.generated';
+import { FollowDocument } from '~/data/documents/follow.generated';
+import { UnfollowDocument } from '~/data/documents/unfollow.generated';
+import type { ArtistTopBoxFragment } from './ArtistTop.generated';
+
+const { applicationType } = EnvironmentConfig;
+
+/** Follows the artist and ends it, seen at once. Where a build has one artist, every fan follows by coming. */
+export function useFollowArtist(artistId: string, artist: ArtistTopBoxFragment | null | undefined) {
+  const uid = useCurrentUser().user?.uid;
+  const [sendFollow] = useMutation(FollowDocument);
+  const [sendUnfollow] = useMutation(UnfollowDocument);
+
+  const followOnArrival = useEffectEvent(() => {
+    if (applicationType === 'standalone' && !artist?.follower) sendFollow({ variables: { artistId } }).catch(() => undefined);
+  });
+  useEffect(() => {
+    if (uid) followOnArrival();
+  }, [uid]);
+
+  function expect(follows: boolean): FollowerFragment {
+    const id = `${uid}:${artistId}`;
+    return {
+      __typename: 'Follower',
+      id,
+      user: { __typename: 'User', id: uid ?? '' },
+      artist: {
+        __typename: 'Artist',
+        id: artistId,
+        displayName: artist?.displayName ?? '',
+        // As it is: another picture would take the place of all its sizes.
+        avatar: artist?.avatar ?? null,
+        follower: follows ? { __typename: 'Follower', id, artistId } : null,
+      },
+    };
+  }
+
+  const variables = { artistId };
+  return {
+    // After a failure the button is as it was before.
+    follow: () => sendFollow({ variables, optimisticResponse: () => ({ follow: expect(true) }) }).catch(() => undefined),
+    unfollow: () => sendUnfollow({ variables, optimisticResponse: () => ({ unfollow: expect(false) }) }).catch(() => undefined),
+  };
+}

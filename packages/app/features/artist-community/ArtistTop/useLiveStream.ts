@@ -1,0 +1,18 @@
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useQuery } from '~/data/client/useQuery';
+import { ArtistLiveStreamDocument } from '~/data/documents/ArtistLiveStream.generated';
+
+const pause = 10_000;
+
+/** The artist's stream while there is one, as long as the fan looks. */
+export function useLiveStream(artistId: string) {
+  const { onScreen } = useOnScreen();
+  const { data } = useQuery(ArtistLiveStreamDocument, {
+    variables: { artistId },
+    skip: !EnvironmentConfig.modules.liveStream,
+    fetchPolicy: 'network-only',
+    pollInterval: onScreen ? pause : 0,
+  });
+  return data?.artist?.currentLive ?? null;
+}

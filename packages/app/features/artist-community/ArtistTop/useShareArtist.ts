@@ -1,0 +1,31 @@
+import { share } from '~/core/device/share';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { createDynamicLink } from '~/core/links/createDynamicLink';
+import { useRouter } from '~/core/router/useRouter';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface SharedArtist {
+  displayName: string;
+  profileText?: string | null;
+  avatar: { uri: string | null } | null;
+}
+
+/** Shares the artist's page. Nothing is said when there is no link, or no sheet to share it with. */
+export function useShareArtist(artistId: string, artist: SharedArtist | null | undefined) {
+  const { t } = useTranslator();
+  const { routerPages, generatePath } = useRouter();
+
+  const [onClickShare] = useOneAtATime(async () => {
+    const title = `${artist?.displayName} | ${t('metaTitle')}`;
+    try {
+      const { value } = await createDynamicLink({
+        path: generatePath(routerPages.ArtistTop, { artistId }),
+        socialMeta: { title: t('metaTitle'), description: t('metaDescription'), imageUrl: artist?.avatar?.uri ?? '' },
+      });
+      await share({ title, text: artist?.profileText || t('metaTitle'), url: value, dialogTitle: title });
+    } catch {
+      // The link service has reported its failure.
+    }
+  });
+  return onClickShare;
+}
