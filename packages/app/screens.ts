@@ -22,7 +22,6 @@ type ScreenToCome = Routed<
   | 'ArtistThreadDetailContainer'
   | 'ReplyDetailContainer'
   | 'ItemCommentContainer'
-  | 'ItemMissionsContainer'
   | 'ConsoleLiveSetting'
   | 'ConsoleLiveDetail'
   | 'ConsoleLiveFinish'
@@ -129,6 +128,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   ConsoleItemsContainer: () => import('./console/items/ConsoleItems/ConsoleItemsTemplate'),
   MyRankingContainer: () => import('./features/trade-events/MyRanking/MyRankingTemplate'),
   ArtistRankingContainer: () => import('./features/trade-events/ArtistRanking/ArtistRankingTemplate'),
+  ItemMissionsContainer: () => import('./features/trade-events/ItemMissions/ItemMissionsView'),
   MissionDetailContainer: () => import('./features/trade-events/MissionDetail/MissionDetailView'),
   MissionAccomplishedContainer: () => import('./features/trade-events/MissionAccomplished/MissionAccomplishedView'),
   TopContainer: () => import('./features/accounts/Top/TopTemplate'),

@@ -7,6 +7,7 @@ export const artistTabs: Partial<Record<ArtistTab, LazyScreen>> = {
   gachas: createLazyScreen(() => import('~/features/gacha-store-wallet/ArtistGachas/ArtistGachasView'), 'ArtistGachasTab'),
   collections: createLazyScreen(() => import('~/features/items/ArtistCollections/ArtistCollectionsView'), 'ArtistCollectionsTab'),
   store: createLazyScreen(() => import('~/features/gacha-store-wallet/ArtistStore/ArtistStoreView'), 'ArtistStoreTab'),
+  missions: createLazyScreen(() => import('~/features/trade-events/ArtistMissions/ArtistMissionsView'), 'ArtistMissionsTab'),
   trade: createLazyScreen(() => import('~/features/trade-events/ArtistTrade/ArtistTradeView'), 'ArtistTradeTab'),
   posts: createLazyScreen(() => import('../ArtistPosts/ArtistPostsView'), 'ArtistPostsContainer'),
 };

@@ -1,0 +1,44 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
+import { useQuery } from '~/data/client/useQuery';
+import { MissionType } from '~/data/types/schema.generated';
+import { ArtistMissionsDocument, ArtistMissionsForGuestDocument } from './ArtistMissions.generated';
+import { useGetStepReward } from './useGetStepReward';
+
+/** What can be done here; missions on Twitter can't. */
+const missionsTypeFilter = [MissionType.Quiz, MissionType.ItemCollect];
+
+export function useArtistMissions() {
+  const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;
+  const { user } = useCurrentUser();
+  const { showError } = useMessage();
+  const variables = { missionsArtistId: artistId, missionsTypeFilter };
+  const options = { notifyOnNetworkStatusChange: true, onError: showError };
+  const asFan = useQuery(ArtistMissionsDocument, {
+    ...options,
+    variables: { ...variables, organizationFolloweesPageInput: { limit: 30 } },
+    skip: !user,
+  });
+  const asGuest = useQuery(ArtistMissionsForGuestDocument, { ...options, variables, skip: !!user });
+
+  const fans = usePages(asFan, (data) => data.missionsWithFilteres, { pageVariable: 'missionsPageInput' });
+  const guests = usePages(asGuest, (data) => data.missionsWithFilteres, { pageVariable: 'missionsPageInput' });
+  const steps = usePages(asFan, (data) => data.artistStepMissions, { pageVariable: 'stepMissionsPageInput' });
+  const { artist } = (user ? asFan.data : asGuest.data) ?? {};
+
+  return {
+    state: {
+      ...useMenuFacts(asFan.data?.user),
+      artistId,
+      artistName: artist?.displayName ?? '',
+      liveStreamId: artist?.currentLive?.id,
+      missions: user ? fans : guests,
+      steps,
+    },
+    actions: { onGetStepMissionReward: useGetStepReward() },
+  };
+}
