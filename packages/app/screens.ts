@@ -22,9 +22,6 @@ type ScreenToCome = Routed<
   | 'ArtistThreadDetailContainer'
   | 'ReplyDetailContainer'
   | 'ItemCommentContainer'
-  | 'ConsoleLiveSetting'
-  | 'ConsoleLiveDetail'
-  | 'ConsoleLiveFinish'
   | 'ConsoleDashboardContainer'
   | 'ConsoleMembershipUserContainer'
   | 'ConsoleCampaignsContainer'
@@ -131,5 +128,8 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   ItemMissionsContainer: () => import('./features/trade-events/ItemMissions/ItemMissionsView'),
   MissionDetailContainer: () => import('./features/trade-events/MissionDetail/MissionDetailView'),
   MissionAccomplishedContainer: () => import('./features/trade-events/MissionAccomplished/MissionAccomplishedView'),
+  ConsoleLiveSetting: () => import('./features/live/ConsoleLiveSetting/ConsoleLiveSettingTemplate'),
+  ConsoleLiveDetail: () => import('./features/live/ConsoleLiveDetail/ConsoleLiveDetailTemplate'),
+  ConsoleLiveFinish: () => import('./features/live/ConsoleLiveFinish/ConsoleLiveFinishTemplate'),
   TopContainer: () => import('./features/accounts/Top/TopTemplate'),
 };

@@ -1,9 +1,9 @@
-import { accounts } from '../world/accounts.ts';
 import { now } from '../world/clock.ts';
 import { comments, type Comment } from '../world/comments.ts';
 import { createStream, currentLive, endStream, liveStreams, mayWatch, type LiveStream } from '../world/liveStreams.ts';
+import { follows } from '../world/follows.ts';
 import { notify } from '../world/notifications.ts';
-import { artists, hasBlocked, users, type Artist } from '../world/people.ts';
+import { artists, hasBlocked, type Artist } from '../world/people.ts';
 import { changePoints } from '../world/points.ts';
 import { purseOf } from '../world/purse.ts';
 import { audienceOf, channelToken } from '../outside/videoChannels.ts';
@@ -40,11 +40,10 @@ function ownStream(id: string, context: Context): LiveStream {
   return stream;
 }
 
-/** Everybody follows the tenant's artists here. */
 function tellFollowers({ id, artistId }: LiveStream) {
   const name = artists.get(artistId)?.displayName ?? '';
-  for (const fan of users.where((each) => each.id !== artistId && accounts.get(each.id) !== undefined))
-    notify(fan.id, { title: 'ライブ配信', body: `${name}さんがライブ配信を始めました。`, link: `/live/${id}` });
+  for (const { userId } of follows.where((each) => each.artistId === artistId))
+    notify(userId, { title: 'ライブ配信', body: `${name}さんがライブ配信を始めました。`, link: `/live/${id}` });
 }
 
 const talk = talkAbout('LiveStream', runningStream);

@@ -33,5 +33,15 @@ export const styleMixins = {
   /** `ratio`: height divided by width. */
   bgImageHeight: (ratio = 1): Style => ({ height: { xs: `calc(100vw * ${ratio})`, sm: `${600 * ratio}px` } }),
 
+  /** For screen readers alone. */
+  onlyHeard: (): Style => ({
+    position: 'absolute',
+    width: 1,
+    height: 1,
+    overflow: 'hidden',
+    clipPath: 'inset(50%)',
+    whiteSpace: 'nowrap',
+  }),
+
   hideScrollbar: (): Style => ({ scrollbarWidth: 'none', msOverflowStyle: 'none', '&::-webkit-scrollbar': { display: 'none' } }),
 };

@@ -1,9 +1,9 @@
 import { ApolloLink } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
-import { from, Observable, retry, throwError, timer } from 'rxjs';
+import { catchError, from, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
 import { getCacheAccount } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
-import { isTransportFailure, transportError } from './OperationError';
+import { isTransportFailure, toOperationError, transportError } from './OperationError';
 import type { SessionAccess } from './sessionAccess';
 
 type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
@@ -84,12 +84,9 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
         throw error;
       },
     );
-    return new Observable((observer) => {
-      const subscription = from(events as Promise<ApolloLink>).subscribe({
-        next: (link) => subscription.add(link.request(operation, forward).subscribe(observer)),
-        error: (error) => observer.error(transportError(error)),
-      });
-      return subscription;
-    });
+    return from(events).pipe(
+      mergeMap((link) => link.request(operation, forward)),
+      catchError((error: unknown) => throwError(() => toOperationError(error))),
+    );
   });
 }

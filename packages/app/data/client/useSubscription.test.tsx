@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { renderHook, waitFor } from '@testing-library/react';
-import { of } from 'rxjs';
+import { asyncScheduler, scheduled } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { LiveStreamCommentCreatedDocument } from '../documents/LiveStreamCommentCreated.generated';
 import { setCacheAccount } from './account';
@@ -27,7 +27,10 @@ const comment = (id: string) => ({
 vi.mock('./eventLink', () => ({
   createEventLink: () =>
     new ApolloLink(() =>
-      of({ data: { liveStreamCommentCreated: comment('a') } }, { data: { liveStreamCommentCreated: comment('b') } }),
+      scheduled(
+        ['a', 'b'].map((id) => ({ data: { liveStreamCommentCreated: comment(id) } })),
+        asyncScheduler,
+      ),
     ),
 }));
 

@@ -1,0 +1,36 @@
+import Stack from '@mui/material/Stack';
+import { IconButton } from 'morvel-ui';
+import { PageLayout } from '~/core/frame/PageLayout';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { LiveCommentList } from '../shared/widgets/LiveCommentList';
+import { LiveStage } from '../shared/widgets/LiveStage';
+import { StageOverlay } from '../shared/widgets/StageOverlay';
+import { BroadcastControlBar } from './BroadcastControlBar';
+import { useConsoleLiveDetail } from './useConsoleLiveDetail';
+
+export function ConsoleLiveDetailTemplate({ state, ...actions }: ViewProps<typeof useConsoleLiveDetail>) {
+  const { routerNames } = useRouter();
+  return (
+    <ArtistThemeProvider artistId={state.artistId}>
+      <SafeAreaContainer>
+        <PageLayout disabledScroll>
+          <PageMeta title={routerNames.LiveDetail} />
+          <LiveStage avatar={state.artist?.avatar?.uri} playingVideo={state.playingVideo}>
+            <StageOverlay top={<BroadcastControlBar {...state} {...actions} />}>
+              <Stack direction="row" spacing={3} sx={{ alignItems: 'flex-end' }}>
+                <Stack sx={{ flex: 1, minWidth: 0 }}>{state.showComment && <LiveCommentList comments={state.comments} />}</Stack>
+                <IconButton.Share color="white" onClick={actions.onShare} />
+              </Stack>
+            </StageOverlay>
+          </LiveStage>
+        </PageLayout>
+      </SafeAreaContainer>
+    </ArtistThemeProvider>
+  );
+}
+
+export const ConsoleLiveDetail = createContainer(useConsoleLiveDetail, ConsoleLiveDetailTemplate);

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { getLiveStreamSetting, removeLiveStreamSetting } from '~/core/storage/deviceStorage';
+import { useLiveBroadcasterChannel } from '../shared/channel/useLiveBroadcasterChannel';
+import { useTellChannelFailure } from '../shared/channel/useTellChannelFailure';
+import { useUnloadHandler } from '../shared/channel/useUnloadHandler';
+import type { ConsoleLiveDetailQuery } from './ConsoleLiveDetail.generated';
+
+type Stream = ConsoleLiveDetailQuery['liveStream'];
+
+/** Goes on air with the choices of the screen before, which also outlive a reload. */
+export function useBroadcast(liveStream: Stream | undefined, uid: string) {
+  const { onScreen } = useOnScreen();
+  const tell = useTellChannelFailure();
+  const channel = useLiveBroadcasterChannel();
+  const [showComment, setShowComment] = useState(false);
+  useUnloadHandler(channel.leaveChannel);
+
+  const start = useEffectEvent(async () => {
+    if (liveStream?.status === 'ended') return;
+    const { showVideo, playAudio, facingMode, ...stored } = await getLiveStreamSetting().catch(() => ({}) as Stored);
+    setShowComment(stored.showComment ?? false);
+    await channel.prepareChannel(showVideo, playAudio, facingMode === 'environment' ? facingMode : 'user').catch(tell);
+    if (liveStream?.status === 'live') await channel.createChannel(liveStream, uid).catch(tell);
+  });
+  const isKnown = liveStream !== undefined && uid !== '';
+  useEffect(() => {
+    if (isKnown) void start();
+  }, [isKnown]);
+
+  useEffect(() => {
+    if (onScreen) return () => void removeLiveStreamSetting().catch(() => undefined);
+  }, [onScreen]);
+
+  return {
+    ...channel,
+    showComment,
+    toggleComment: () => setShowComment((shown) => !shown),
+    toggleVideo: () => channel.toggleVideo().catch(tell),
+    toggleAudio: () => channel.toggleAudio().catch(tell),
+    switchCamera: () => channel.switchCamera().catch(tell),
+  };
+}
+
+type Stored = Awaited<ReturnType<typeof getLiveStreamSetting>>;

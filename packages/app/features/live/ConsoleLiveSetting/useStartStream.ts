@@ -1,0 +1,40 @@
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { type LiveStreamSetting, setLiveStreamSetting } from '~/core/storage/deviceStorage';
+import { useMutation } from '~/data/client/useMutation';
+import { CreateLiveStreamDocument, StartLiveStreamDocument } from './ConsoleLiveSetting.generated';
+import type { LiveStartOptions } from './keptOptions';
+
+interface Start {
+  options: LiveStartOptions;
+  /** As they are at the end of the start. */
+  readSetting: () => LiveStreamSetting;
+  /** The stream may have begun although no answer came. */
+  onFailed: () => Promise<unknown>;
+}
+
+/** Makes a stream, starts it and goes there. */
+export function useStartStream({ options, readSetting, onFailed }: Start) {
+  const { router, routerPages, generatePath } = useRouter();
+  const { isOnScreen } = useOnScreen();
+  const { showError } = useMessage();
+  const [create] = useMutation(CreateLiveStreamDocument);
+  const [start] = useMutation(StartLiveStreamDocument);
+
+  return useOneAtATime(async () => {
+    try {
+      const { data } = await create({ variables: { inputs: { isPremium: options.isPremium } } });
+      const liveStreamId = data.createLiveStream?.id ?? '';
+      // Whoever has left doesn't go on air.
+      if (!isOnScreen()) return;
+      await start({ variables: { id: liveStreamId, input: { withTwitter: options.withTwitter } } });
+      await setLiveStreamSetting(readSetting());
+      if (isOnScreen()) router.replace(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId }));
+    } catch (error) {
+      showError(error);
+      await onFailed().catch(() => undefined);
+    }
+  });
+}

@@ -1,0 +1,43 @@
+import Avatar from '@mui/material/Avatar';
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { DateUtil } from '~/data/dates/DateUtil';
+import type { LiveComment } from '../stream/comments';
+
+function eachMinute(tell: () => void) {
+  const timer = setInterval(tell, 60_000);
+  return () => clearInterval(timer);
+}
+
+/** "3 minutes ago". A stream lasts for hours, and its comments grow older. */
+function Age({ time }: { time: number | null | undefined }) {
+  const text = useSyncExternalStore(eachMinute, () => DateUtil.formatRelative(time));
+  return (
+    <Typography variant="caption" component="time" sx={{ flexShrink: 0, opacity: 0.8 }}>
+      {text}
+    </Typography>
+  );
+}
+
+interface CommentHeadProps {
+  comment: LiveComment;
+  /** What was said. */
+  children: ReactNode;
+}
+
+/** Who speaks, and since when, beside the picture; below it what was said. */
+export const CommentHead = ({ comment: { commenter, createdAt }, children }: CommentHeadProps) => (
+  <Box component="span" sx={{ display: 'grid', gridTemplateColumns: 'auto minmax(0, 1fr)', columnGap: 2, textAlign: 'left' }}>
+    <Avatar src={commenter?.avatar?.smallUri ?? undefined} alt="" sx={{ width: 28, height: 28 }} />
+    <Box component="span" sx={{ overflowWrap: 'anywhere' }}>
+      <Box component="span" sx={{ display: 'flex', alignItems: 'baseline', gap: 2 }}>
+        <Typography variant="subtitle2" component="span" noWrap>
+          {commenter?.displayName}
+        </Typography>
+        <Age time={createdAt} />
+      </Box>
+      {children}
+    </Box>
+  </Box>
+);

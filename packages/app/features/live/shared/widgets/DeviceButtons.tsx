@@ -1,0 +1,32 @@
+import { IconButton } from 'morvel-ui';
+
+export interface DeviceButtonsProps {
+  playingAudio: boolean;
+  playingVideo: boolean;
+  showComment: boolean;
+  toggleAudio: () => unknown;
+  toggleVideo: () => unknown;
+  switchCamera: () => unknown;
+  toggleComment: () => unknown;
+}
+
+/** What the artist can turn on and off, before and during a stream. */
+export function DeviceButtons(props: DeviceButtonsProps) {
+  const { playingAudio, playingVideo, showComment, toggleAudio, toggleVideo, switchCamera, toggleComment } = props;
+  const Audio = playingAudio ? IconButton.AudioOn : IconButton.AudioOff;
+  const Comments = showComment ? IconButton.Reply : IconButton.ReplyOff;
+  return (
+    <>
+      <Audio color="white" onClick={() => toggleAudio()} />
+      {playingVideo ? (
+        <>
+          <IconButton.CameraRotate color="white" onClick={() => switchCamera()} />
+          <IconButton.CameraOn color="white" onClick={() => toggleVideo()} />
+        </>
+      ) : (
+        <IconButton.CameraOff color="white" onClick={() => toggleVideo()} />
+      )}
+      <Comments color="white" onClick={() => toggleComment()} />
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import Avatar from '@mui/material/Avatar';
+import Box from '@mui/material/Box';
+import type { ReactNode } from 'react';
+import { liveVideoContainerId } from '../channel/liveChannelClient';
+
+interface LiveStageProps {
+  /** Stands in for a picture that there isn't. */
+  avatar?: string | null;
+  playingVideo: boolean;
+  children: ReactNode;
+}
+
+/** The artist's own picture over the whole screen, with the controls above it. */
+export const LiveStage = ({ avatar, playingVideo, children }: LiveStageProps) => (
+  <Box sx={{ position: 'relative', height: '100%', overflow: 'hidden', bgcolor: 'black', color: 'white' }}>
+    <Box id={liveVideoContainerId} sx={{ position: 'absolute', inset: 0 }} />
+    {!playingVideo && <Avatar src={avatar ?? undefined} alt="" sx={face} />}
+    {children}
+  </Box>
+);
+
+const face = {
+  position: 'absolute',
+  top: '40%',
+  left: '50%',
+  width: 158,
+  height: 158,
+  transform: 'translate(-50%, -50%)',
+} as const;

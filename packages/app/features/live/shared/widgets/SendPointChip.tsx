@@ -1,0 +1,34 @@
+import Avatar from '@mui/material/Avatar';
+import ButtonBase from '@mui/material/ButtonBase';
+import { memo } from 'react';
+import { EmphasizedNumber, Icons } from 'morvel-ui';
+import { type LiveComment, pointsOf } from '../stream/comments';
+
+interface SendPointChipProps {
+  sendPoint: LiveComment;
+  selected: boolean;
+  onClick: (sendPoint: LiveComment) => void;
+}
+
+export const SendPointChip = memo(function SendPointChip({ sendPoint, selected, onClick }: SendPointChipProps) {
+  const { avatar, displayName } = sendPoint.commenter ?? {};
+  return (
+    <ButtonBase aria-expanded={selected} onClick={() => onClick(sendPoint)} sx={chip}>
+      <Avatar src={avatar?.smallUri ?? undefined} alt={displayName ?? ''} sx={{ width: 20, height: 20 }} />
+      <Icons.Point sx={{ fontSize: 16 }} />
+      <EmphasizedNumber variant="subtitle1">{pointsOf(sendPoint)}</EmphasizedNumber>
+    </ButtonBase>
+  );
+});
+
+const chip = {
+  flexShrink: 0,
+  gap: 1,
+  height: 28,
+  pl: 1,
+  pr: 3,
+  borderRadius: 7,
+  bgcolor: 'secondary.main',
+  color: 'white',
+  outlineOffset: '-2px',
+} as const;

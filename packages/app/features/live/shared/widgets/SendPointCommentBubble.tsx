@@ -1,0 +1,44 @@
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import Typography from '@mui/material/Typography';
+import { memo } from 'react';
+import { EmphasizedNumber, Icons } from 'morvel-ui';
+import { type LiveComment, pointsOf } from '../stream/comments';
+import { CommentHead } from './CommentHead';
+
+interface SendPointCommentBubbleProps {
+  sendPointComment: LiveComment;
+  onClick?: () => void;
+}
+
+/** A gift with what was said with it. */
+export const SendPointCommentBubble = memo(function SendPointCommentBubble(props: SendPointCommentBubbleProps) {
+  const { sendPointComment, onClick } = props;
+  const content = (
+    <CommentHead comment={sendPointComment}>
+      <Typography variant="body2" component="span" sx={{ display: 'block' }}>
+        {sendPointComment.content}
+      </Typography>
+      <Box component="span" sx={{ display: 'flex', alignItems: 'center', gap: 1, mt: 1 }}>
+        <Icons.Point sx={{ fontSize: 16 }} />
+        <EmphasizedNumber variant="subtitle1">{pointsOf(sendPointComment)}</EmphasizedNumber>
+      </Box>
+    </CommentHead>
+  );
+  if (!onClick) return <Box sx={bubble}>{content}</Box>;
+  return (
+    <ButtonBase onClick={onClick} sx={bubble}>
+      {content}
+    </ButtonBase>
+  );
+});
+
+const bubble = {
+  display: 'block',
+  boxSizing: 'border-box',
+  width: '100%',
+  p: 3,
+  borderRadius: 3,
+  bgcolor: 'secondary.main',
+  color: 'white',
+} as const;

@@ -1,0 +1,30 @@
+import Box from '@mui/material/Box';
+import type { ReactNode } from 'react';
+
+interface StageOverlayProps {
+  top: ReactNode;
+  /** At the bottom, over a shade that keeps it readable. */
+  children?: ReactNode;
+}
+
+/** A column over the picture. */
+export const StageOverlay = ({ top, children }: StageOverlayProps) => (
+  <Box sx={column}>
+    {top}
+    {children && <Box sx={bottom}>{children}</Box>}
+  </Box>
+);
+
+const column = {
+  position: 'relative',
+  zIndex: 1,
+  display: 'flex',
+  flexDirection: 'column',
+  justifyContent: 'space-between',
+  width: '100%',
+  maxWidth: 600,
+  height: '100%',
+  mx: 'auto',
+} as const;
+
+const bottom = { p: 4, pt: 7, background: 'linear-gradient(transparent, rgb(0 0 0 / 60%))' } as const;
