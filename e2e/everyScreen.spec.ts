@@ -51,6 +51,7 @@ lookAtScreens({
     '/wallet/gachaTicketOrders',
     '/myRanking',
     '/ranking',
+    '/campaigns/campaign-both',
     '/officialInformation',
     '/officialInformation/official-12',
     '/setting',

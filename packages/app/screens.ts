@@ -16,7 +16,6 @@ type ScreenToCome = Routed<
   | 'OwnedItemNftItemDetailContainer'
   | 'CustomProfileEditWallPaperContainer'
   | 'CustomProfileEditAvatarContainer'
-  | 'CampaignDetailContainer'
   | 'ArtistThreadCreateContainer'
   | 'ArtistThreadEditContainer'
   | 'ArtistThreadDetailContainer'
@@ -119,6 +118,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   DeactivationContainer: () => import('./features/accounts/Deactivation/DeactivationTemplate'),
   DeactivationConfirmContainer: () => import('./features/accounts/DeactivationConfirm/DeactivationConfirmTemplate'),
   DeactivationCompletionContainer: () => import('./features/accounts/DeactivationCompletion/DeactivationCompletionTemplate'),
+  CampaignDetailContainer: () => import('./features/trade-events/CampaignDetail/CampaignDetailTemplate'),
   MyTradeContainer: () => import('./features/trade-events/MyTrade/MyTradeView'),
   MyTradeDetailContainer: () => import('./features/trade-events/MyTradeDetail/MyTradeDetailView'),
   UserTradeDetailContainer: () => import('./features/trade-events/UserTradeDetail/UserTradeDetailView'),

@@ -12,12 +12,12 @@ const drawAndBuy = [
 
 /** Newest first. */
 const sketches: Sketch[] = [
-  { id: 'campaign-both', title: '星あつめリレー 夏の陣', rankingType: 'both' },
-  { id: 'campaign-artists', title: 'はじめてのステージ争奪戦', rankingType: 'artist' },
-  { id: 'campaign-fans', title: '月夜のファンランキング', rankingType: 'user' },
+  { id: 'campaign-both', title: '光のリレー', rankingType: 'both' },
+  { id: 'campaign-artists', title: 'はじまりのライブ', rankingType: 'artist' },
+  { id: 'campaign-fans', title: 'お月見キャンペーン', rankingType: 'user' },
   {
     id: 'campaign-rarity',
-    title: 'とっておきのカード自慢',
+    title: '星の海ランキング',
     rankingType: 'user',
     acquisitionPoints: [
       { type: 'item_rarity_common', point: 1 },
@@ -25,8 +25,8 @@ const sketches: Sketch[] = [
       { type: 'item_rarity_superrare', point: 20 },
     ],
   },
-  { id: 'campaign-empty', title: '星の便りコンテスト', rankingType: 'both' },
-  { id: 'campaign-over', title: '春のありがとうキャンペーン', rankingType: 'user' },
+  { id: 'campaign-empty', title: 'おたより大募集', rankingType: 'both' },
+  { id: 'campaign-over', title: '光のリレー 秋の部', rankingType: 'user' },
 ];
 
 const pictures = ['relay', 'first-live', 'moon', 'summer', 'letters'];
@@ -48,7 +48,8 @@ function enter(campaignId: string, type: CampaignRankingType, rankerIds: string[
 export function fillCampaigns(start: number) {
   const further = Array.from({ length: furtherCount }, (_, place): Sketch => {
     const number = String(place + 1).padStart(2, '0');
-    return { id: `campaign-${number}`, title: `週替わりチャレンジ 第${furtherCount - place}回`, rankingType: 'user' };
+    const { title } = sketches[(place + 1) % pictures.length] as Sketch;
+    return { id: `campaign-${number}`, title: `${title} 第${furtherCount - place}回`, rankingType: 'user' };
   });
   [...sketches, ...further].forEach((sketch, place) =>
     campaigns.put({

@@ -1,0 +1,47 @@
+import Typography from '@mui/material/Typography';
+import { Fade } from 'morvel-ui';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { useTranslator } from '~/locales/useTranslator';
+import type { ArtistCampaignRankingFragment, UserCampaignRankingFragment } from './CampaignDetail.generated';
+import { CampaignRankerRow, CampaignRankerRowSkeleton, type Ranker } from './CampaignRankerRow';
+
+interface CampaignRankingListProps {
+  /** Nothing while it is on its way. */
+  campaignRanking: ArtistCampaignRankingFragment | UserCampaignRankingFragment | null;
+  failed: boolean;
+  onLoadAgain: () => void;
+}
+
+export function CampaignRankingList({ campaignRanking, failed, onLoadAgain }: CampaignRankingListProps) {
+  const { t } = useTranslator('campaignDetail');
+  const { analytics } = useAnalytics();
+  if (!campaignRanking) {
+    if (failed) return <LoadAgain onLoad={onLoadAgain} />;
+    return [true, false, false, false, false].map((isSolo, place) => <CampaignRankerRowSkeleton key={place} isSolo={isSolo} />);
+  }
+
+  const { myRank } = campaignRanking;
+  const rankers: readonly Ranker[] = campaignRanking.ranker ?? [];
+  if (!rankers.length) {
+    return <Typography sx={{ my: 6, textAlign: 'center' }}>{t('rankerEmptyMessage')}</Typography>;
+  }
+
+  const report = (ranker: Ranker) => () =>
+    analytics?.track('click_select', {
+      applicationKey: EnvironmentConfig.applicationKey,
+      ...('artistId' in ranker ? { artistId: ranker.artistId, tab: 'artist' } : { userId: ranker.userId, tab: 'user' }),
+      name: 'campaignDetail',
+    });
+  return (
+    <>
+      {myRank && <CampaignRankerRow ranker={myRank} isSolo onClick={report(myRank)} />}
+      {rankers.map((ranker) => (
+        <Fade key={'artistId' in ranker ? ranker.artistId : ranker.userId}>
+          <CampaignRankerRow ranker={ranker} onClick={report(ranker)} />
+        </Fade>
+      ))}
+    </>
+  );
+}

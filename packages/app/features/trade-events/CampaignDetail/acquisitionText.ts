@@ -1,0 +1,24 @@
+import { CampaignAcquisitionPointType } from '~/data/types/schema.generated';
+import type { Translate } from '~/locales/TextTables';
+
+interface AcquisitionPoint {
+  type: CampaignAcquisitionPointType | null;
+  point: number | null;
+}
+
+const ofCards: (string | null)[] = [
+  CampaignAcquisitionPointType.ItemRarityCommon,
+  CampaignAcquisitionPointType.ItemRarityRare,
+  CampaignAcquisitionPointType.ItemRaritySuperrare,
+];
+
+/** How points are earned in a campaign. */
+export function acquisitionText(points: readonly AcquisitionPoint[] | null | undefined, t: Translate<'campaignDetail'>) {
+  if (!points?.length) return '';
+  if (points.some(({ type }) => ofCards.includes(type))) return t('earnedPoints');
+  return points
+    .map(({ type, point: number }) =>
+      type === CampaignAcquisitionPointType.GachaRoll ? `${t('gachaRoll', { number })} ` : t('itemBuy', { number }),
+    )
+    .join(' ');
+}

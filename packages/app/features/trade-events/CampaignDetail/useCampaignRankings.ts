@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { CampaignRankingType } from '~/data/types/schema.generated';
+import { CampaignArtistRankingDocument, CampaignUserRankingDocument } from './CampaignDetail.generated';
+
+interface RankedCampaign {
+  campaignId: string;
+  artistId: string;
+  /** The ranking in view; nothing until the campaign is known. */
+  type: CampaignRankingType | undefined;
+}
+
+/** A campaign's rankings, each asked for whenever it comes into view. */
+export function useCampaignRankings({ campaignId, artistId, type }: RankedCampaign) {
+  const { analytics } = useAnalytics();
+  const [askForArtists, artists] = useLazyQuery(CampaignArtistRankingDocument);
+  const [askForUsers, users] = useLazyQuery(CampaignUserRankingDocument);
+
+  async function onFetchCampaignRanking(rankingType: CampaignRankingType) {
+    const ask = rankingType === CampaignRankingType.User ? askForUsers : askForArtists;
+    const { data } = await ask({ variables: { inputs: { code: campaignId, type: rankingType, artistId } } });
+    const ranking = data?.campaignRanking;
+    if (ranking && 'ranker' in ranking && !ranking.ranker?.length)
+      analytics?.track('impression_noData', {
+        applicationKey: EnvironmentConfig.applicationKey,
+        campaignId,
+        name: 'campaignDetail',
+      });
+  }
+
+  // A failure is drawn where the ranking would stand.
+  const fetchRanking = useEffectEvent((rankingType: CampaignRankingType) => {
+    onFetchCampaignRanking(rankingType).catch(() => undefined);
+  });
+  useEffect(() => {
+    if (type) fetchRanking(type);
+  }, [type]);
+
+  const ofArtists = artists.data?.campaignRanking;
+  const ofUsers = users.data?.campaignRanking;
+  return {
+    campaignArtistRanking: ofArtists?.__typename === 'ArtistCampaignRanking' ? ofArtists : null,
+    campaignUserRanking: ofUsers?.__typename === 'UserCampaignRanking' ? ofUsers : null,
+    artistRankingFailed: !!artists.error,
+    userRankingFailed: !!users.error,
+    onLoadAgain: () => type && fetchRanking(type),
+  };
+}
