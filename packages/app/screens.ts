@@ -36,7 +36,6 @@ type ScreenToCome = Routed<
   | 'ConsoleMyProfileEditContainer'
   | 'ConsoleRevenueContainer'
   | 'ConsoleBankEditContainer'
-  | 'ConsoleItemCreateContainer'
   | 'ConsoleItemEditContainer'
   | 'ConsoleItemOrdersContainer'
   | 'ConsoleItemDetailContainer'
@@ -122,6 +121,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   MyTradeContainer: () => import('./features/trade-events/MyTrade/MyTradeView'),
   MyTradeDetailContainer: () => import('./features/trade-events/MyTradeDetail/MyTradeDetailView'),
   UserTradeDetailContainer: () => import('./features/trade-events/UserTradeDetail/UserTradeDetailView'),
+  ConsoleItemCreateContainer: () => import('./console/items/ConsoleItemCreate/ConsoleItemCreateTemplate'),
   ConsoleItemsContainer: () => import('./console/items/ConsoleItems/ConsoleItemsTemplate'),
   MyRankingContainer: () => import('./features/trade-events/MyRanking/MyRankingTemplate'),
   ArtistRankingContainer: () => import('./features/trade-events/ArtistRanking/ArtistRankingTemplate'),

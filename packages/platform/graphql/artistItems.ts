@@ -1,21 +1,14 @@
 import { keepUpload } from '../storage/uploads.ts';
 import { now } from '../world/clock.ts';
 import { collectionItems, collections } from '../world/collections.ts';
-import { items, type Item } from '../world/items.ts';
-import { newId, table, type Row } from '../world/store.ts';
+import { itemOrders, items, serials, type Item, type ItemOrder } from '../world/items.ts';
+import { users } from '../world/people.ts';
+import { newId } from '../world/store.ts';
+import { uploadedResources } from '../world/uploadedResources.ts';
+import { readItemChange, readNewItem, type ArtistUpdateItemInput, type CreateItemInput } from './itemInput.ts';
 import { viewerArtist, type Context, type Resolvers } from './context.ts';
 import { page, type PageInput } from './page.ts';
-import { notFound, Refusal } from './refusal.ts';
-
-/** A file that an artist has sent for an item to come. */
-export interface UploadedResource extends Row {
-  ownerId: string;
-  uri: string;
-  name: string;
-  createdAt: number;
-}
-
-export const uploadedResources = table<UploadedResource>('UploadedResource');
+import { notAllowed, notFound, Refusal } from './refusal.ts';
 
 /** One of the signed-in artist's items. */
 function ownItem(id: string, context: Context): Item {
@@ -43,6 +36,19 @@ export const artistItemResolvers: Resolvers = {
       const own = items.where(({ artistId, isDeleted }) => artistId === id && !isDeleted);
       return page(own, pageInput, { by: ({ createdAt }) => createdAt });
     },
+    organizationArtistItemOrders(_: unknown, { pageInput }: { pageInput?: PageInput }, context) {
+      const { id } = viewerArtist(context);
+      const sales = itemOrders.where(({ itemId, isPurchase }) => isPurchase === true && items.get(itemId)?.artistId === id);
+      return page(sales, pageInput, { by: ({ createdAt }) => createdAt });
+    },
+  },
+
+  Item: { usedNumber: ({ id }: Item) => serials.where(({ itemId, usedAt }) => itemId === id && usedAt !== null).length },
+
+  ItemOrder: {
+    prepaidPoint: ({ price, isPaidInYen }: ItemOrder) => (isPaidInYen ? null : price),
+    totalAmount: ({ price }: ItemOrder) => price,
+    user: ({ userId }: ItemOrder) => users.get(userId),
   },
 
   Mutation: {
@@ -55,6 +61,34 @@ export const artistItemResolvers: Resolvers = {
         name,
         createdAt: now(),
       });
+    },
+
+    createAcceptedItem(_: unknown, { inputs }: { inputs: CreateItemInput }, context) {
+      const { id: artistId } = viewerArtist(context);
+      if (inputs.artistId && inputs.artistId !== artistId) throw notAllowed();
+      return items.put({
+        id: newId(),
+        artistId,
+        type: inputs.type,
+        title: '',
+        description: null,
+        rarityId: null,
+        front: null,
+        back: null,
+        thumbnailType: 'rectangle',
+        issuedNumber: null,
+        resource: null,
+        salesStatus: 'stopped',
+        isPublished: false,
+        createdAt: now(),
+        ...readNewItem(inputs, artistId),
+      });
+    },
+
+    artistUpdateItem(_: unknown, { id, inputs }: { id: string; inputs: ArtistUpdateItemInput }, context) {
+      const item = ownItem(id, context);
+      const issued = serials.where(({ itemId }) => itemId === id).length;
+      return items.patch(id, readItemChange(inputs, item, issued));
     },
 
     publishItem: change({ isPublished: true }),

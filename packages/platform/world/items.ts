@@ -81,6 +81,8 @@ export interface ItemOrder extends Row {
   price: number;
   /** From the artist's store; any other copy was drawn, claimed or given. */
   isPurchase?: boolean;
+  /** `price` is an amount of money then. */
+  isPaidInYen?: boolean;
   createdAt: number;
 }
 

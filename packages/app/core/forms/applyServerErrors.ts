@@ -13,13 +13,19 @@ export function applyServerErrors<Values extends FieldValues>(
   if (!(error instanceof Object && 'graphQLErrors' in error)) return;
   const [failure] = error.graphQLErrors as GraphQLFailure[];
   const details = failure?.extensions?.exception?.details ?? [];
-  const fields = Object.keys(getValues());
+  const values = getValues();
   let isTold = details.length > 0;
   for (const { path, type, message } of details) {
     // What is one flat form here may lie in groups there: ["address", "city"].
-    const field = path.find((name) => fields.includes(String(name)));
-    if (field === undefined) isTold = false;
-    else setError(field as Path<Values>, { type, message });
+    const field = knownPart(values, path.slice(path.findIndex((name) => name in values)));
+    if (field) setError(field as Path<Values>, { type, message });
+    else isTold = false;
   }
   if (!isTold) showError(error);
+}
+
+/** The beginning of a path that leads to something in the form. */
+function knownPart(values: unknown, [name, ...inner]: (string | number)[]): string {
+  if (name === undefined || !(values instanceof Object && name in values)) return '';
+  return [name, knownPart(values[name as keyof typeof values], inner)].filter((part) => part !== '').join('.');
 }

@@ -113,6 +113,15 @@ test("the server's word on a field stands under it, any other in the message bar
   expect(showError).toHaveBeenCalledTimes(2);
 });
 
+test("the server's word on a field in a group stands there", () => {
+  const details = [{ path: ['inputs', 'ticket', 'note', 0], type: 'taken', message: 'No' }];
+  const error = new OperationError('', { graphQLErrors: [{ message: '', extensions: { exception: { details } } }] });
+  const setError = vi.fn();
+  const getValues = (() => ({ ticket: { note: '' } })) as never;
+  applyServerErrors(error, { setError, getValues }, vi.fn());
+  expect(setError).toHaveBeenCalledWith('ticket.note', { type: 'taken', message: 'No' });
+});
+
 test('the language of the messages follows the user', async () => {
   await i18n.changeLanguage('en');
   const { showError, send } = setUp(async () => {});

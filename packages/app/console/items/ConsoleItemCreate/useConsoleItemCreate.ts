@@ -1,0 +1,26 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import type { ItemType } from '~/data/types/schema.generated';
+import type { ConsoleItemForm } from '../shared/itemForm';
+import { useItemFileUpload } from '../shared/useItemFileUpload';
+import { createItemInput } from './createItemInput';
+import { useCreateItem } from './useCreateItem';
+
+export function useConsoleItemCreate() {
+  const { user } = useCurrentUser();
+  const { router, routerPages } = useRouter();
+  const { isOnScreen } = useOnScreen();
+  const createItem = useCreateItem();
+  const upload = useItemFileUpload();
+
+  return {
+    state: { resourceType: (router.query.resourceType ?? 'image') as ItemType, upload },
+    actions: {
+      async onSubmit(form: ConsoleItemForm) {
+        await createItem(createItemInput(form, user?.uid ?? ''));
+        if (isOnScreen()) router.goBack(routerPages.ConsoleItems);
+      },
+    },
+  };
+}

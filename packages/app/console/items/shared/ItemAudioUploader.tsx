@@ -1,0 +1,40 @@
+import { useWatch } from 'react-hook-form';
+import { ItemType } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { FileSlot } from './FileSlot';
+import { type AttachedFile, asTyped, type ItemForm } from './itemForm';
+import { OptionalPart } from './OptionalPart';
+import type { ItemFileUpload } from './useItemFileUpload';
+
+interface ItemAudioUploaderProps {
+  form: ItemForm;
+  type: ItemType;
+  upload: ItemFileUpload;
+  isNew: boolean;
+}
+
+/** A wallpaper's music, an avatar's voice. */
+export function ItemAudioUploader({ form, type, upload, isNew }: ItemAudioUploaderProps) {
+  const { t } = useTranslator('consoleItemCreate');
+  const file = useWatch({ control: form.control, name: 'resource' });
+  const id = type === ItemType.Avatar ? 'avatarResources.voiceResourceId' : 'wallpaperResources.audioResourceId';
+
+  function change(next: AttachedFile | null) {
+    form.setValue('resource', next, asTyped);
+    form.setValue(id, next?.id ?? '', asTyped);
+  }
+
+  return (
+    <OptionalPart title={t('contentAudioLabel')}>
+      <FileSlot
+        type="audio"
+        kind="audio"
+        description={t('audioUploaderDescription')}
+        upload={upload}
+        isRegistered={isNew}
+        file={file}
+        onChange={change}
+      />
+    </OptionalPart>
+  );
+}

@@ -1,0 +1,60 @@
+import Stack from '@mui/material/Stack';
+import { useWatch } from 'react-hook-form';
+import { ToggleInputField } from 'morvel-ui';
+import { ItemType } from '~/data/types/schema.generated';
+import { ItemAudioUploader } from './ItemAudioUploader';
+import { asTyped, type ConsoleItemForm, hasSound, type ItemForm } from './itemForm';
+import { ItemFormTextField } from './ItemFormTextField';
+import { ItemIssuedNumberSection, ItemPriceSection, ItemPurchaseLimitSection } from './ItemNumberSections';
+import { ItemResourceUploader } from './ItemResourceUploader';
+import { ItemThumbnailUploader } from './ItemThumbnailUploader';
+import { MerchDeadlineSection } from './MerchDeadlineSection';
+import { TicketExpirationSection } from './TicketExpirationSection';
+import type { ItemFileUpload } from './useItemFileUpload';
+
+interface ItemFormFieldsProps {
+  form: ItemForm;
+  type: ItemType;
+  upload: ItemFileUpload;
+  membersOnly: string;
+  /** What an item that exists has; its numbers come back when they are switched off and on again. */
+  stored?: ConsoleItemForm;
+}
+
+/** All that an artist says about an item. */
+export function ItemFormFields({ form, type, upload, membersOnly, stored }: ItemFormFieldsProps) {
+  const isPremium = useWatch({ control: form.control, name: 'isPremium' });
+  const isTicket = type === ItemType.Ticket;
+  const files = { form, type, upload, isNew: !stored };
+  return (
+    <Stack spacing={7}>
+      {!isTicket && type !== ItemType.Merch && <ItemResourceUploader {...files} />}
+      {hasSound(type) && <ItemAudioUploader {...files} />}
+      <div>
+        <ItemFormTextField form={form} name="title" />
+      </div>
+      <ItemPriceSection form={form} defaultPrice={stored?.price} />
+      <div>
+        <ItemFormTextField form={form} name={isTicket ? 'metadata.ticket.description' : 'description'} type="textarea" />
+      </div>
+      {isTicket && (
+        <>
+          <div>
+            <ItemFormTextField form={form} name="metadata.ticket.note" type="textarea" />
+          </div>
+          <TicketExpirationSection form={form} />
+        </>
+      )}
+      {type === ItemType.Merch && <MerchDeadlineSection form={form} />}
+      <ItemIssuedNumberSection form={form} defaultNumber={stored?.issuedNumber ?? undefined} />
+      <ItemPurchaseLimitSection form={form} defaultNumber={stored?.purchaseLimitByUser ?? undefined} />
+      <ToggleInputField
+        content={{ title: membersOnly }}
+        checked={isPremium}
+        onChange={(_, checked) => form.setValue('isPremium', checked, asTyped)}
+        sx={{ px: 0, pb: 0 }}
+      />
+      <ItemThumbnailUploader {...files} />
+    </Stack>
+  );
+}

@@ -1,0 +1,34 @@
+import { get, type Path } from 'react-hook-form';
+import { TextInputField } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import type { ConsoleItemForm, ItemForm } from './itemForm';
+
+interface ItemFormTextFieldProps {
+  form: ItemForm;
+  name: Path<ConsoleItemForm>;
+  type?: 'text' | 'textarea' | 'number';
+  /** For a field whose heading stands further up. */
+  'aria-label'?: string;
+}
+
+const inputs = {
+  text: {},
+  textarea: { multiline: true, rows: 5 },
+  // Not the browser's own kind of field: scrolling would change the number, and a wrong one would read as an empty text.
+  number: { inputProps: { inputMode: 'numeric' } },
+} as const;
+
+export function ItemFormTextField({ form, name, type = 'text', 'aria-label': label }: ItemFormTextFieldProps) {
+  const { t } = useTranslator('consoleItemCreate');
+  const field = inputs[type];
+  return (
+    <TextInputField
+      {...form.register(name)}
+      {...field}
+      {...(label && { inputProps: { ...inputs.number.inputProps, 'aria-label': label } })}
+      t={t}
+      error={get(form.formState.errors, name)}
+      titleProps={label ? { sx: { display: 'none' } } : { variant: 'h5', color: 'text.primary', sx: { pb: 2 } }}
+    />
+  );
+}

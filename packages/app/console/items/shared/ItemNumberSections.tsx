@@ -1,0 +1,116 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { useWatch } from 'react-hook-form';
+import { Fade } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { ChoiceButtons } from './ChoiceButtons';
+import { FormSection } from './FormSection';
+import { asTyped, type ItemForm } from './itemForm';
+import { ItemFormTextField } from './ItemFormTextField';
+
+interface NumberSectionProps {
+  form: ItemForm;
+  title: string;
+  description: string;
+  /** Says whether the number counts. */
+  flag: 'hasPrice' | 'hasIssuedNumber' | 'hasPurchaseLimitByUser';
+  name: 'price' | 'issuedNumber' | 'purchaseLimitByUser';
+  /** Labels of both buttons. */
+  on: string;
+  off: string;
+  /** What the field begins with, and what it is without a number. */
+  first: number;
+  none: number | null;
+  unit?: string;
+}
+
+function NumberSection({ form, title, description, flag, name, on, off, first, none, unit }: NumberSectionProps) {
+  const counts = useWatch({ control: form.control, name: flag });
+
+  function choose(value: boolean) {
+    form.setValue(flag, value, asTyped);
+    form.setValue(name, value ? first : none, asTyped);
+  }
+
+  return (
+    <FormSection title={title} description={description}>
+      <ChoiceButtons
+        choices={[
+          { value: true, label: on },
+          { value: false, label: off },
+        ]}
+        value={counts}
+        onChange={choose}
+      />
+      {counts && (
+        <Fade in sx={{ pt: 4 }}>
+          <Stack direction="row" useFlexGap spacing={4}>
+            <ItemFormTextField form={form} name={name} type="number" aria-label={title} />
+            {unit && (
+              <Typography variant="body2" sx={{ flexShrink: 0, pt: 3 }}>
+                {unit}
+              </Typography>
+            )}
+          </Stack>
+        </Fade>
+      )}
+    </FormSection>
+  );
+}
+
+export function ItemPriceSection({ form, defaultPrice = 0 }: { form: ItemForm; defaultPrice?: number }) {
+  const { t } = useTranslator('consoleItemCreate');
+  return (
+    <NumberSection
+      form={form}
+      title={t('priceLabel')}
+      description={t('priceDesc')}
+      flag="hasPrice"
+      name="price"
+      on={t('availableForSale')}
+      off={t('notForSale')}
+      first={defaultPrice}
+      none={0}
+      unit={t('point')}
+    />
+  );
+}
+
+interface LimitSectionProps {
+  form: ItemForm;
+  defaultNumber?: number;
+}
+
+export function ItemIssuedNumberSection({ form, defaultNumber = 100 }: LimitSectionProps) {
+  const { t } = useTranslator('consoleItemCreate');
+  return (
+    <NumberSection
+      form={form}
+      title={t('issuedNumberLabel')}
+      description={t('issuedNumberDesc')}
+      flag="hasIssuedNumber"
+      name="issuedNumber"
+      on={t('limited')}
+      off={t('noLimit')}
+      first={defaultNumber}
+      none={null}
+    />
+  );
+}
+
+export function ItemPurchaseLimitSection({ form, defaultNumber = 1 }: LimitSectionProps) {
+  const { t } = useTranslator('consoleItemCreate');
+  return (
+    <NumberSection
+      form={form}
+      title={t('limitIssuedNumberLabel')}
+      description={t('limitIssuedNumberDesc')}
+      flag="hasPurchaseLimitByUser"
+      name="purchaseLimitByUser"
+      on={t('limited')}
+      off={t('noLimit')}
+      first={defaultNumber}
+      none={null}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { get, useWatch } from 'react-hook-form';
+import { ItemType } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { FileSlot } from './FileSlot';
+import { type AttachedFile, asTyped, type ItemForm } from './itemForm';
+import type { FileKind } from './pickItemResource';
+import type { ItemFileUpload } from './useItemFileUpload';
+
+interface ItemResourceUploaderProps {
+  form: ItemForm;
+  type: ItemType;
+  upload: ItemFileUpload;
+  isNew: boolean;
+}
+
+const ofPicture = { type: 'image', shape: 'square' } as const;
+const ofFile = { preview: 'resource', id: 'resourceId', flag: 'editResource' } as const;
+
+/** Where the form keeps the main file of each type, and how the slot shows it. */
+const slots = {
+  audio: { ...ofFile, type: 'audio', shape: undefined },
+  video: { ...ofFile, type: 'video', shape: undefined },
+  magazine: { ...ofFile, type: 'pdf', shape: undefined },
+  image: { ...ofFile, ...ofPicture },
+  wallpaper: {
+    ...ofPicture,
+    preview: 'wallpaperResource',
+    id: 'wallpaperResources.wallpaperResourceId',
+    flag: 'editWallpaperResources',
+  },
+  avatar: { ...ofPicture, preview: 'avatarResource', id: 'avatarResources.avatarResourceId', flag: 'editAvatarResource' },
+} as const;
+
+/** The slot for what an item is about. */
+export function ItemResourceUploader({ form, type, upload, isNew }: ItemResourceUploaderProps) {
+  const { t } = useTranslator('consoleItemCreate');
+  // An address may name a type that doesn't exist.
+  const kind: FileKind = type in slots ? (type as FileKind) : ItemType.Image;
+  const { preview, id, flag, ...look } = slots[kind];
+  const file = useWatch({ control: form.control, name: preview });
+
+  function change(next: AttachedFile | null) {
+    form.setValue(preview, next, asTyped);
+    if (!next && !isNew) form.setValue(flag, true, asTyped);
+    form.setValue(id, next?.id ?? '', asTyped);
+  }
+
+  return (
+    <FileSlot
+      {...look}
+      title={t(`${kind}UploaderTitle`)}
+      description={t(`${kind}UploaderDescription`)}
+      kind={kind}
+      upload={upload}
+      isRegistered={isNew}
+      file={file}
+      onChange={change}
+      error={get(form.formState.errors, id)}
+    />
+  );
+}

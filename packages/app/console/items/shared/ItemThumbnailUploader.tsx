@@ -1,0 +1,80 @@
+import Stack from '@mui/material/Stack';
+import { useWatch } from 'react-hook-form';
+import { ItemThumbnailType, ItemType } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { ChoiceButtons } from './ChoiceButtons';
+import { FileSlot } from './FileSlot';
+import { FormSection } from './FormSection';
+import { type AttachedFile, asTyped, type ItemForm } from './itemForm';
+import { OptionalPart } from './OptionalPart';
+import type { ItemFileUpload } from './useItemFileUpload';
+
+interface ItemThumbnailUploaderProps {
+  form: ItemForm;
+  type: ItemType;
+  upload: ItemFileUpload;
+  isNew: boolean;
+}
+
+const { Rectangle, Square, Passthrough } = ItemThumbnailType;
+
+/** Both sides of an item's card. */
+export function ItemThumbnailUploader({ form, type, upload, isNew }: ItemThumbnailUploaderProps) {
+  const { t } = useTranslator('consoleItemCreate');
+  const { control, formState, setValue } = form;
+  const [chosen, front, back] = useWatch({ control, name: ['thumbnailType', 'thumbnailResource', 'thumbnailBackResource'] });
+  const isAvatar = type === ItemType.Avatar;
+  const shape = isAvatar ? Passthrough : chosen;
+  const hasSlots = shape === Rectangle || shape === Square || shape === Passthrough;
+
+  function changeFront(file: AttachedFile | null) {
+    setValue('thumbnailResource', file, asTyped);
+    if (!file && !isNew) setValue('editThumbnail', true, asTyped);
+    setValue('thumbnail', file?.imageUploadPath ?? '', asTyped);
+  }
+  function changeBack(file: AttachedFile | null) {
+    setValue('thumbnailBackResource', file, asTyped);
+    if (!file && !isNew) setValue('editThumbnailBack', true, asTyped);
+    setValue('thumbnailBack', file?.imageUploadPath ?? '', asTyped);
+  }
+
+  const slot = { type: 'image', kind: 'image', shape, upload } as const;
+  return (
+    <FormSection title={t('thumbnailLabel')}>
+      <Stack spacing={5}>
+        {!isAvatar && (
+          <ChoiceButtons
+            choices={[
+              { value: Rectangle, label: t('rectangle') },
+              { value: Square, label: t('square') },
+            ]}
+            value={chosen}
+            onChange={(next) => setValue('thumbnailType', next, asTyped)}
+          />
+        )}
+        {hasSlots && (
+          <>
+            <div>
+              <FileSlot
+                {...slot}
+                description={t(`${shape}ThumbnailUploaderDescription`)}
+                file={front}
+                onChange={changeFront}
+                error={formState.errors.thumbnail}
+              />
+            </div>
+            <OptionalPart title={t('thumbnailBackLabel')}>
+              <FileSlot
+                {...slot}
+                description={t(`${shape}ThumbnailUploaderDescription`)}
+                file={back}
+                onChange={changeBack}
+                error={formState.errors.thumbnailBack}
+              />
+            </OptionalPart>
+          </>
+        )}
+      </Stack>
+    </FormSection>
+  );
+}

@@ -1,0 +1,24 @@
+import { get, useWatch } from 'react-hook-form';
+import { DatePickerField } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { FormSection } from './FormSection';
+import { asTyped, type ItemForm } from './itemForm';
+
+const name = 'metadata.merch.receptionPeriod.endedAt';
+
+export function MerchDeadlineSection({ form }: { form: ItemForm }) {
+  const { t } = useTranslator('consoleItemCreate');
+  const deadline = useWatch({ control: form.control, name });
+  return (
+    <FormSection title={t('appDeadlineLabel')} description={t('appDeadlineDesc')}>
+      <DatePickerField
+        titleProps={{ sx: { display: 'none' } }}
+        textFieldProps={{ fullWidth: true, inputProps: { 'aria-label': t('appDeadlineLabel') } }}
+        placeholder={t('appDeadlinePlaceholder')}
+        value={deadline}
+        onChange={(date) => form.setValue(name, date, asTyped)}
+        error={get(form.formState.errors, name)}
+      />
+    </FormSection>
+  );
+}

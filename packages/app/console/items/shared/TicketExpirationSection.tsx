@@ -1,0 +1,33 @@
+import { get, useWatch } from 'react-hook-form';
+import { Select } from 'morvel-ui';
+import { TicketExpirationTerm } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { FormSection } from './FormSection';
+import { asTyped, type ItemForm } from './itemForm';
+
+const name = 'metadata.ticket.expirationTerm';
+const unlimited = 'unlimited';
+
+export function TicketExpirationSection({ form }: { form: ItemForm }) {
+  const { t } = useTranslator('consoleItemCreate');
+  const term = useWatch({ control: form.control, name });
+  const error: { message?: string } | undefined = get(form.formState.errors, name);
+  return (
+    <FormSection title={t('expirationDateLabel')} description={t('expirationDateDesc')}>
+      <Select
+        aria-label={t('expirationDateLabel')}
+        formControlProps={{ fullWidth: true }}
+        listItems={[
+          { value: unlimited, label: t('unlimited') },
+          { value: TicketExpirationTerm.Halfyear, label: t('6months') },
+          { value: TicketExpirationTerm.Oneyear, label: t('1year') },
+        ]}
+        placeholder={t('metadata.ticket.expiredAtPlaceholder')}
+        value={term ?? unlimited}
+        onChange={(value) => form.setValue(name, value === unlimited ? null : (value as TicketExpirationTerm), asTyped)}
+        error={!!error}
+        helperText={error?.message}
+      />
+    </FormSection>
+  );
+}

@@ -1,0 +1,106 @@
+import type { UseFormReturn } from 'react-hook-form';
+import { ItemThumbnailType, ItemType, type TicketExpirationTerm } from '~/data/types/schema.generated';
+
+/** What a slot for a file shows and keeps. */
+export interface AttachedFile {
+  id: string;
+  /** Stands in for what can't be looked at. */
+  resourceName: string;
+  imageUrl: string;
+  /** Of a file that was just sent; one that is stored has none. */
+  imageUploadPath?: string;
+}
+
+/** An item as its artist fills it in; for a new one and for one that exists. */
+export interface ConsoleItemForm {
+  type: ItemType;
+  title: string;
+  /** Tickets have a text of their own in `metadata`. */
+  description: string | null;
+  isPremium: boolean;
+  hasPrice: boolean;
+  price: number;
+  hasIssuedNumber: boolean;
+  /** Null: no limit. */
+  issuedNumber: number | null;
+  hasPurchaseLimitByUser: boolean;
+  purchaseLimitByUser: number | null;
+  thumbnailType: ItemThumbnailType;
+  /** Paths of new pictures; empty without one. */
+  thumbnail: string;
+  thumbnailBack?: string;
+  copyrights: never[];
+  /** Ids of new files. */
+  resourceId?: string;
+  avatarResources?: { avatarResourceId: string; voiceResourceId?: string };
+  wallpaperResources?: { wallpaperResourceId: string; audioResourceId?: string };
+  metadata?: {
+    merch?: { receptionPeriod: { endedAt: string | null } };
+    ticket?: { description: string; note: string | null; expirationTerm: TicketExpirationTerm | null };
+  };
+  /** What the slots show. For wallpapers and avatars `resource` is the sound. */
+  resource: AttachedFile | null;
+  avatarResource: AttachedFile | null;
+  wallpaperResource: AttachedFile | null;
+  thumbnailResource: AttachedFile | null;
+  thumbnailBackResource: AttachedFile | null;
+  /** That the artist has taken away the stored file, so that there has to be a new one. */
+  editResource?: boolean;
+  editAvatarResource?: boolean;
+  editWallpaperResources?: boolean;
+  editThumbnail?: boolean;
+  editThumbnailBack?: boolean;
+}
+
+export type ItemForm = UseFormReturn<ConsoleItemForm>;
+
+/** What a button, a picker or a slot sets counts as much as what is typed. */
+export const asTyped = { shouldDirty: true, shouldValidate: true } as const;
+
+export const itemFormDefaults: ConsoleItemForm = {
+  title: '',
+  type: ItemType.Image,
+  description: '',
+  isPremium: false,
+  price: 0,
+  issuedNumber: null,
+  hasPurchaseLimitByUser: false,
+  purchaseLimitByUser: null,
+  thumbnail: '',
+  copyrights: [],
+  hasPrice: false,
+  hasIssuedNumber: false,
+  thumbnailType: ItemThumbnailType.Rectangle,
+  resource: null,
+  avatarResource: null,
+  wallpaperResource: null,
+  thumbnailResource: null,
+  thumbnailBackResource: null,
+};
+
+/** Each replaces whole fields of the common defaults. */
+export const itemTypeFormDefaults: Record<ItemType, Partial<ConsoleItemForm>> = {
+  image: { resourceId: '' },
+  audio: { resourceId: '' },
+  video: { resourceId: '' },
+  magazine: { resourceId: '' },
+  merch: { resourceId: '', metadata: { merch: { receptionPeriod: { endedAt: null } } } },
+  ticket: {
+    resourceId: '',
+    description: null,
+    hasPrice: true,
+    price: 100,
+    metadata: { ticket: { description: '', note: null, expirationTerm: null } },
+  },
+  wallpaper: { wallpaperResources: { wallpaperResourceId: '' }, wallpaperResource: null },
+  avatar: {
+    avatarResources: { avatarResourceId: '' },
+    thumbnailType: ItemThumbnailType.Passthrough,
+    avatarResource: null,
+  },
+};
+
+export const newItemForm = (type: ItemType): ConsoleItemForm => ({ ...itemFormDefaults, ...itemTypeFormDefaults[type], type });
+
+/** These have a sound besides their picture. */
+export const hasSound = (type: ItemType) => type === ItemType.Wallpaper || type === ItemType.Avatar;

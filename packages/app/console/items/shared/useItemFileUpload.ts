@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { v4 as createId } from 'uuid';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { captureError } from '~/core/device/captureError';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTmpFileUpload } from '~/core/uploads/useTmpFileUpload';
+import { useMutation } from '~/data/client/useMutation';
+import { CreateResourceDocument } from '~/data/documents/CreateResource.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import type { AttachedFile } from './itemForm';
+import { type FileKind, pickItemResource } from './pickItemResource';
+
+/**
+ * Lets the artist choose a file and sends it at once. `isSending` lasts until the form has all of it: an item must not
+ * be saved without its file.
+ */
+export function useItemFileUpload() {
+  const { t, i18n } = useTranslator(['consoleItemCreate', 'common']);
+  const { showError } = useMessage();
+  const { user } = useCurrentUser();
+  const { upload, progress } = useTmpFileUpload(user?.uid);
+  const [createResource] = useMutation(CreateResourceDocument);
+  const [sending, setSending] = useState(0);
+
+  async function send(file: File, isRegistered: boolean): Promise<AttachedFile> {
+    const { tmpPath, fileUrl } = await upload(file, true);
+    const name = createId();
+    const attached = { resourceName: file.name, imageUploadPath: tmpPath };
+    if (!isRegistered) return { ...attached, id: name, imageUrl: fileUrl };
+    const { createResource: resource } = (await createResource({ variables: { name, filePath: tmpPath } })).data;
+    if (!resource?.id) throw new Error('The server keeps no such file.');
+    return { ...attached, id: resource.id, imageUrl: resource.uri ?? fileUrl };
+  }
+
+  /** `isRegistered`: the form sends the file's id, not its path. */
+  async function onDrop(kind: FileKind, isRegistered = false): Promise<AttachedFile | undefined> {
+    let file: File | undefined;
+    try {
+      file = await pickItemResource(kind);
+    } catch (error) {
+      showError(i18n.t([(error as Error).message, 'interruptedUpload'], {}, 'consoleItemCreate'));
+    }
+    if (!file) return undefined;
+
+    setSending((count) => count + 1);
+    try {
+      return await send(file, isRegistered);
+    } catch (error) {
+      captureError(error, 'useItemFileUpload');
+      showError(t('interruptedUpload'));
+      return undefined;
+    } finally {
+      setSending((count) => count - 1);
+    }
+  }
+
+  return { onDrop, progress, isSending: sending > 0 };
+}
+
+export type ItemFileUpload = ReturnType<typeof useItemFileUpload>;

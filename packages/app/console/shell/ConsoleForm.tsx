@@ -1,0 +1,12 @@
+import type { ComponentProps } from 'react';
+import { FormContainer } from '~/core/frame/FormContainer';
+
+/** A form on the artist's own ground, which shows through between the fields and behind their errors. */
+export const ConsoleForm = (props: ComponentProps<typeof FormContainer>) => <FormContainer {...props} sx={onGround} />;
+
+const onGround = {
+  bgcolor: 'transparent',
+  '& .MuiFormControl-root': { mb: 0, bgcolor: 'transparent' },
+  '& .MuiOutlinedInput-root': { bgcolor: 'grey.50' },
+  '& .MuiFormHelperText-root': { bgcolor: 'transparent' },
+} as const;

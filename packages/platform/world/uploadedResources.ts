@@ -1,0 +1,16 @@
+import { onAccountDeleted } from './people.ts';
+import { table, type Row } from './store.ts';
+
+/** A file that an artist has sent for an item to come. */
+export interface UploadedResource extends Row {
+  ownerId: string;
+  uri: string;
+  name: string;
+  createdAt: number;
+}
+
+export const uploadedResources = table<UploadedResource>('UploadedResource');
+
+onAccountDeleted((userId) => {
+  for (const { id } of uploadedResources.where(({ ownerId }) => ownerId === userId)) uploadedResources.delete(id);
+});
