@@ -36,9 +36,6 @@ type ScreenToCome = Routed<
   | 'ConsoleMyProfileEditContainer'
   | 'ConsoleRevenueContainer'
   | 'ConsoleBankEditContainer'
-  | 'ConsoleItemEditContainer'
-  | 'ConsoleItemOrdersContainer'
-  | 'ConsoleItemDetailContainer'
   | 'ConsoleBusinessEditContainer'
   | 'ConsoleCollectionsContainer'
   | 'ConsoleCollectionCreateContainer'
@@ -122,6 +119,9 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   MyTradeDetailContainer: () => import('./features/trade-events/MyTradeDetail/MyTradeDetailView'),
   UserTradeDetailContainer: () => import('./features/trade-events/UserTradeDetail/UserTradeDetailView'),
   ConsoleItemCreateContainer: () => import('./console/items/ConsoleItemCreate/ConsoleItemCreateTemplate'),
+  ConsoleItemEditContainer: () => import('./console/items/ConsoleItemEdit/ConsoleItemEditTemplate'),
+  ConsoleItemOrdersContainer: () => import('./console/items/ConsoleItemOrders/ConsoleItemOrdersTemplate'),
+  ConsoleItemDetailContainer: () => import('./console/items/ConsoleItemDetail/ConsoleItemDetailTemplate'),
   ConsoleItemsContainer: () => import('./console/items/ConsoleItems/ConsoleItemsTemplate'),
   MyRankingContainer: () => import('./features/trade-events/MyRanking/MyRankingTemplate'),
   ArtistRankingContainer: () => import('./features/trade-events/ArtistRanking/ArtistRankingTemplate'),

@@ -24,6 +24,7 @@ import { fillAnnouncements } from './world/announcements.ts';
 import { fillArtists } from './world/demoArtists.ts';
 import { fillCampaigns } from './world/demoCampaigns.ts';
 import { fillRankings } from './world/demoRankings.ts';
+import { fillArtistItems } from './world/demoArtistItems.ts';
 import { fillCollections } from './world/demoCollections.ts';
 import { fillDeliveries } from './world/demoDeliveries.ts';
 import { fillFollows } from './world/demoFollows.ts';
@@ -78,6 +79,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillFollows,
   fillItems,
   fillStore,
+  fillArtistItems,
   fillDeliveries,
   fillCollections,
   fillGachas,

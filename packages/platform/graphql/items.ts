@@ -108,7 +108,9 @@ const isSeenBy = (ownerId: string, { account }: Context) => account?.id === owne
 /** Refuses what isn't free to be shown: not owned, or promised to somebody else. */
 function demandSettable(userId: string, itemId: string, type: ItemType) {
   const copies = serialsOf(userId, itemId);
-  if (!copies.length || items.get(itemId)?.type !== type) throw notFound();
+  const item = items.get(itemId);
+  // Artists need no copy of what is their own.
+  if (item?.type !== type || (!copies.length && item.artistId !== userId)) throw notFound();
   if (copies.some(({ isProtected }) => isProtected)) {
     throw refuse('ITEM_IN_TRADE', {
       ja: 'トレード中のアイテムは設定できません。',

@@ -1,5 +1,5 @@
 import { now } from './clock.ts';
-import { serialsOf } from './items.ts';
+import { items, serialsOf } from './items.ts';
 import { table, type Row } from './store.ts';
 
 export interface Collection extends Row {
@@ -41,7 +41,9 @@ export const userCollections = table<UserCollection>('UserCollection');
 export const isOpen = ({ status, openedAt }: Collection) => status === 'published' && openedAt <= now();
 
 export const itemsOfCollection = (collectionId: string) =>
-  collectionItems.where((each) => each.collectionId === collectionId).sort((one, other) => one.order - other.order);
+  collectionItems
+    .where((each) => each.collectionId === collectionId && !items.get(each.itemId)?.isDeleted)
+    .sort((one, other) => one.order - other.order);
 
 /** How many a fan holds of each item of a collection. */
 export const ownedInCollection = (userId: string, collectionId: string) =>

@@ -1,6 +1,6 @@
 import type { Reference } from '@apollo/client';
 import { type ItemStatus, ItemType, SalesStatus } from '../../types/schema.generated';
-import { type Change, removeRecord, root } from '../Change';
+import { type Change, root } from '../Change';
 import { isSameNode } from '../cursorPagination';
 import { holdingId } from '../identity';
 import { amount, date, dateAndTime, type LocalField, type Target } from '../localFields';
@@ -65,7 +65,12 @@ export const items: Subject = {
       const applied = change.result as unknown as Reference[];
       change.takeOut(root, 'deliveryItems', { isSame: (node) => applied.some((item) => isSameNode(item, node)) });
     },
-    artistRemoveItem: removeRecord('Item'),
+    artistRemoveItem: (change: Change<{ id?: string }>) => {
+      const item = change.record('Item', change.args.id);
+      // An order of it may bring the record back; the row must not come along.
+      change.takeOut(root, 'artistItems', { isSame: (node) => !!item && isSameNode(item as Reference, node as Reference) });
+      change.remove(item);
+    },
     createAcceptedItem: (change: Change) => change.putFirst(root, 'artistItems'),
     useTicket: (change: Change<{ inputs?: { serialId?: string } }>) => {
       const { serialId } = change.args.inputs ?? {};

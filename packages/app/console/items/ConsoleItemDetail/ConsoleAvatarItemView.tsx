@@ -1,0 +1,42 @@
+import Box from '@mui/material/Box';
+import { useState } from 'react';
+import { Button } from 'morvel-ui';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { CustomProfileSetModal } from '../../../features/items/shared/CustomProfileSetModal';
+import { SoundButton } from '../../../features/items/shared/media/SoundButton';
+import { ConsoleItemLayout, type ConsoleItemViewProps } from './ConsoleItemLayout';
+
+interface ConsoleAvatarItemViewProps extends ConsoleItemViewProps {
+  onSettingAvatar: () => Promise<unknown>;
+}
+
+export function ConsoleAvatarItemView({ onSettingAvatar, ...view }: ConsoleAvatarItemViewProps) {
+  const { t } = useTranslator('consoleItemDetail');
+  const { showError } = useMessage();
+  const [isSet, setIsSet] = useState(false);
+  const [set, setting] = useOneAtATime(async () => {
+    await onSettingAvatar();
+    setIsSet(true);
+  });
+  const voice = view.item?.avatarResources?.voiceResource;
+
+  return (
+    <ConsoleItemLayout
+      {...view}
+      controls={
+        <>
+          {voice && <SoundButton resource={voice} bgcolor="primary.main" color="white" />}
+          <Box sx={{ boxSizing: 'border-box', width: '100%', px: 5 }}>
+            <Button size="large" fullWidth loading={setting} onClick={() => set().catch(showError)}>
+              {t('avatarButtonWord')}
+            </Button>
+          </Box>
+        </>
+      }
+    >
+      <CustomProfileSetModal open={isSet} onClose={() => setIsSet(false)} type="avatar" />
+    </ConsoleItemLayout>
+  );
+}

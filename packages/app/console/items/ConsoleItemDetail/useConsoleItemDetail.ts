@@ -1,0 +1,63 @@
+import { NetworkStatus } from '@apollo/client';
+import { useState } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import { UpdateCustomProfileDocument } from '~/data/documents/UpdateCustomProfile.generated';
+import { useItemOperations } from '../shared/useItemOperations';
+import { ConsoleItemDetailDocument, type ConsoleItemDetailQuery } from './ConsoleItemDetail.generated';
+
+type WholeItem = NonNullable<ConsoleItemDetailQuery['item']>;
+
+/** The list that the artist came from has brought most of it; the rest follows. */
+export type ConsoleItem = Partial<WholeItem> & Pick<WholeItem, 'id' | 'type' | 'title'>;
+
+export function useConsoleItemDetail() {
+  const { user } = useCurrentUser();
+  const { router, routerPages } = useRouter();
+  const { itemId: id = '' } = router.query;
+  const { isOnScreen } = useOnScreen();
+  const { onRemove, ...toggles } = useItemOperations();
+  const [updateCustomProfile] = useMutation(UpdateCustomProfileDocument);
+  /** The record is gone before this screen is. */
+  const [removed, setRemoved] = useState<ConsoleItem>();
+
+  const answer = useQuery(ConsoleItemDetailDocument, {
+    variables: { id },
+    returnPartialData: true,
+    notifyOnNetworkStatusChange: true,
+    skip: !!removed,
+  });
+  const known = (answer.data as { item?: ConsoleItem | null } | undefined)?.item;
+  const item = removed ?? (known?.id ? known : undefined);
+  const { list } = usePages(answer, () => known?.serials, { variables: { id } });
+  const isAnswered = answer.networkStatus !== NetworkStatus.loading || !!answer.error;
+  const missing = answer.error ? ('failed' as const) : ('notFound' as const);
+
+  return {
+    state: {
+      artistId: user?.uid ?? '',
+      item,
+      loading: !item || !!removed,
+      failure: item || !isAnswered ? undefined : missing,
+      serialList: { ...list, loading: list.loading || answer.networkStatus === NetworkStatus.fetchMore },
+    },
+    actions: {
+      ...toggles,
+      async onRemove() {
+        setRemoved(item);
+        try {
+          await onRemove(id);
+        } catch (error) {
+          setRemoved(undefined);
+          throw error;
+        }
+        if (isOnScreen()) router.goBack(routerPages.ConsoleItems);
+      },
+      onSettingAvatar: () => updateCustomProfile({ variables: { updateCustomProfileInputs: { avatarItemId: id } } }),
+    },
+  };
+}

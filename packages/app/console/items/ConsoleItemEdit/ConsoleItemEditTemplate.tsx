@@ -1,0 +1,29 @@
+import { Fade } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { ConsoleItemEditForm } from './ConsoleItemEditForm';
+import { useConsoleItemEdit } from './useConsoleItemEdit';
+
+export function ConsoleItemEditTemplate({ state, ...actions }: ViewProps<typeof useConsoleItemEdit>) {
+  const { t } = useTranslator('consoleItemEdit');
+  const { routerPages } = useRouter();
+  const { stored, upload, failure } = state;
+  return (
+    <ConsoleScreenLayout
+      page="ConsoleItemEdit"
+      disabledScroll
+      failure={failure}
+      header={{ title: t('title'), defaultBackPage: routerPages.ConsoleItems }}
+    >
+      {stored && (
+        <Fade in sx={{ height: '100%' }}>
+          <ConsoleItemEditForm stored={stored} upload={upload} {...actions} />
+        </Fade>
+      )}
+    </ConsoleScreenLayout>
+  );
+}
+
+export const ConsoleItemEditContainer = createContainer(useConsoleItemEdit, ConsoleItemEditTemplate);

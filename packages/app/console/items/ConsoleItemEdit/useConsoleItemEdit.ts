@@ -1,0 +1,31 @@
+import { useMemo } from 'react';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import type { ArtistUpdateItemInput } from '~/data/types/schema.generated';
+import { useItemFileUpload } from '../shared/useItemFileUpload';
+import { ArtistUpdateItemDocument, ConsoleItemEditDocument } from './ConsoleItemEdit.generated';
+import { toItemForm } from './toItemForm';
+
+export function useConsoleItemEdit() {
+  const { router, routerPages, generatePath } = useRouter();
+  const { itemId = '' } = router.query;
+  const { isOnScreen } = useOnScreen();
+  const { data, loading, error } = useQuery(ConsoleItemEditDocument, { variables: { itemId } });
+  const [update] = useMutation(ArtistUpdateItemDocument);
+  const upload = useItemFileUpload();
+  const item = data?.item;
+  const stored = useMemo(() => item && toItemForm(item), [item]);
+  const missing = error ? ('failed' as const) : ('notFound' as const);
+
+  return {
+    state: { stored, upload, failure: stored || loading ? undefined : missing },
+    actions: {
+      onSubmit: (inputs: ArtistUpdateItemInput) => update({ variables: { artistUpdateItemId: itemId, inputs } }),
+      onLeave() {
+        if (isOnScreen()) router.goBack(generatePath(routerPages.ConsoleItemDetail, { itemId }));
+      },
+    },
+  };
+}
