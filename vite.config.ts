@@ -38,7 +38,7 @@ export default defineConfig(() => {
               { name: 'start', tags: ['$initial'], priority: 2 },
               { name: 'router', test: /core[\\/]router[\\/]AppRouter\.tsx$/, priority: 1 },
               { name: 'identity', test: /core[\\/]start[\\/]firebaseApp\.ts$/, priority: 1 },
-              { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 3000 },
+              { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 2000 },
             ],
           },
           chunkFileNames: ({ name }) => `assets/${name.replace(/~.*/, '')}-[hash].js`,

@@ -23,8 +23,9 @@ const router = 'core/router/AppRouter.tsx';
 const visits = {
   'a newcomer opens the welcome page': ['features/accounts/Top/TopTemplate.tsx'],
   'a newcomer opens the login page': ['features/accounts/Login/LoginTemplate.tsx'],
-  "a fan opens an artist's page": [
+  "a fan opens the artist's home": [
     'features/artist-community/tabs/ArtistNavigationContainer.tsx',
+    'features/artist-community/ArtistTop/ArtistTopView.tsx',
     'core/start/firebaseApp.ts',
     'data/client/useGraphqlClient.ts',
   ],
@@ -47,7 +48,7 @@ const totals = Object.entries(visits).map(([visit, screens]) => {
   const sizes = [...files].map((file) => [sizeOf(file), file] as const).sort(([x], [y]) => y - x);
   const total = sizes.reduce((sum, [size]) => sum + size, 0);
   show(total, `${visit}, in ${files.size} files; the largest:`);
-  for (const [size, file] of sizes.slice(0, 6)) show(size, `  ${file}`);
+  for (const [size, file] of sizes.slice(0, process.env.ALL ? 60 : 6)) show(size, `  ${file}`);
   return total;
 });
 const [first = Number.NaN] = totals;

@@ -2,11 +2,13 @@ import Stack from '@mui/material/Stack';
 import { type ReactNode, useState } from 'react';
 import { IconButton } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { SideMenu } from '~/core/frame/SideMenu';
 import { useRouter } from '~/core/router/useRouter';
+import { createLazyPart } from '~/core/widgets/createLazyPart';
 import type { useArtistTop } from './useArtistTop';
 
 const { applicationType, modules } = EnvironmentConfig;
+
+const SideMenu = createLazyPart(() => import('~/core/frame/SideMenu'), 'SideMenu');
 
 type ArtistTopBarProps = Pick<
   ReturnType<typeof useArtistTop>['state'],

@@ -1,12 +1,13 @@
-import MenuItem from '@mui/material/MenuItem';
-import Popover from '@mui/material/Popover';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { Button } from 'morvel-ui';
+import { createLazyPart } from '~/core/widgets/createLazyPart';
 import { useTranslator } from '~/locales/useTranslator';
 import { ArtistPicture } from './ArtistPicture';
 import { ArtistTopBar } from './ArtistTopBar';
 import type { useArtistTop } from './useArtistTop';
+
+const UnblockPopover = createLazyPart(() => import('./UnblockPopover'), 'UnblockPopover');
 
 interface BlockedArtistPageProps extends Pick<ReturnType<typeof useArtistTop>, 'state'> {
   onUnBlock: () => unknown;
@@ -35,15 +36,9 @@ export function BlockedArtistPage({ state, onUnBlock }: BlockedArtistPageProps) 
           {t('blocking')}
         </Button>
       </ArtistPicture>
-      <Popover
-        id="unblock-popover"
-        anchorEl={anchor}
-        open={!!anchor}
-        onClose={close}
-        anchorOrigin={{ vertical: 'bottom', horizontal: 'left' }}
-      >
-        <MenuItem onClick={unblock}>{t('unBlock', { artistAccountId: state.artist?.formattedAccountId })}</MenuItem>
-      </Popover>
+      <UnblockPopover anchor={anchor} onClose={close} onUnBlock={unblock}>
+        {t('unBlock', { artistAccountId: state.artist?.formattedAccountId })}
+      </UnblockPopover>
       <Typography sx={{ position: 'relative', p: 5, textAlign: 'center' }}>{t('blockedArtistDescription')}</Typography>
     </>
   );

@@ -4,10 +4,10 @@ import Stack from '@mui/material/Stack';
 import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import type { SystemStyleObject } from '@mui/system';
-import { memo, type MouseEvent, useState } from 'react';
+import { type ComponentType, Fragment, memo, type MouseEvent, type ReactNode, useState } from 'react';
 import { IconButton, Icons, joinSx } from 'morvel-ui';
 import { styleMixins } from '~/core/frame/styleMixins';
-import { Linkify } from '~/core/widgets/Linkify';
+import { createLazyPart } from '~/core/widgets/createLazyPart';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { PostActions } from './PostActions';
@@ -15,8 +15,10 @@ import { PostCardLinkArea } from './PostCardLinkArea';
 import { PostHeader } from './PostHeader';
 import { lookOfPost, postHeights } from './postLook';
 import { PostMedia, type PostMediaProps } from './PostMedia';
-import { PostMenu } from './PostMenu';
 import type { LikablePost } from './useLikePost';
+
+// No list needs it.
+const PostMenu = createLazyPart(() => import('./PostMenu'), 'PostMenu');
 
 export interface PostCardProps {
   post: PostBoxFragment;
@@ -29,6 +31,8 @@ export interface PostCardProps {
   mediaProps?: PostMediaProps;
   /** The whole text. */
   fullContent?: boolean;
+  /** Draws the text; plain in a list, where it belongs to the way to the post. */
+  Text?: ComponentType<{ children?: ReactNode }>;
   /** Gets the post, so that a list can hand the same function to each card: a like then draws one of them again. */
   onLike?: (post: LikablePost) => unknown;
   onReply?: (event: MouseEvent<HTMLElement>) => unknown;
@@ -44,7 +48,17 @@ export interface PostCardProps {
 
 /** An artist's post, in a list or on its own screen. */
 export const PostCard = memo(function PostCard(props: PostCardProps) {
-  const { post, fullWidth = false, clickable = true, sx, mediaProps, fullContent, isConsole = false, userId } = props;
+  const {
+    post,
+    fullWidth = false,
+    clickable = true,
+    sx,
+    mediaProps,
+    fullContent,
+    Text = Fragment,
+    isConsole = false,
+    userId,
+  } = props;
   const { onLike, onReply, onReportArtist, onBlockArtist, onDeletePost, loadingDeletePost = false } = props;
   const { t } = useTranslator('postDetail');
   const [menuOpen, setMenuOpen] = useState<boolean>();
@@ -81,8 +95,7 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
         />
         <Typography variant="body2" component="div" sx={{ ...text, maxHeight: look.clamp?.maxHeight }}>
           <Box sx={{ whiteSpace: 'pre-wrap', ...(look.clamp && styleMixins.lineCamp(look.clamp.lines)) }}>
-            {/* In a list the text belongs to the way to the post. */}
-            {clickable ? content : <Linkify>{content}</Linkify>}
+            <Text>{content}</Text>
           </Box>
         </Typography>
         <PostActions

@@ -1,3 +1,4 @@
+import { Linkify } from '~/core/widgets/Linkify';
 import { PostCard, type PostCardProps } from './PostCard';
 import { PostPictures, picturesHeight } from './PostPictures';
 
@@ -20,6 +21,7 @@ export const PostDetailBody = (props: PostDetailBodyProps) => (
     {...props}
     fullWidth
     fullContent
+    Text={Linkify}
     clickable={false}
     sx={flat}
     mediaProps={props.post.resourceType === 'image' ? pictures : props.post.resourceType === 'sound' ? sound : film}
