@@ -10,7 +10,6 @@ type ScreenToCome = Routed<
   | 'ArtistSearchContainer'
   | 'NotificationDetailContainer'
   | 'MyProfileEditContainer'
-  | 'PostDetailContainer'
   | 'UserProfileContainer'
   | 'OwnedItemNftItemsContainer'
   | 'OwnedItemNftItemDetailContainer'
@@ -68,6 +67,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   Login: () => import('./features/accounts/Login/LoginTemplate'),
   ManagementContainer: () => import('./features/accounts/Management/ManagementTemplate'),
   ArtistPostsContainer: () => import('./features/artist-community/ArtistPosts/ArtistPostsView'),
+  PostDetailContainer: () => import('./features/artist-community/PostDetail/PostDetailView'),
   OfficialInformationContainer: () => import('./features/artist-community/OfficialInformation/OfficialInformationView'),
   OfficialInformationDetailContainer: () =>
     import('./features/artist-community/OfficialInformationDetail/OfficialInformationDetailView'),

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { isTransportFailure } from '~/data/client/OperationError';
 import { useCurrentUser } from '../auth/useCurrentUser';
-import { useLoginModal } from '../loginPrompt/useLoginModal';
 import { useMessage } from '../messages/useMessage';
 import { hasArrived } from './hasArrived';
 import { openReportForm } from './openReportForm';
@@ -38,7 +37,6 @@ const longestPage = 100;
 export function useCommentActions(options: CommentActionsOptions) {
   const { comments, send, remove, sendLike, readAgain, refetch, contentType, onDone } = options;
   const { user } = useCurrentUser();
-  const { showModal } = useLoginModal();
   const { showError } = useMessage();
   const block = useBlockUser();
   const liking = useRef(new Set<string>());
@@ -78,7 +76,6 @@ export function useCommentActions(options: CommentActionsOptions) {
     },
 
     async onLikeOrUnlikeComment(like: CommentLike) {
-      if (!user) return showModal();
       // Two answers could overtake each other, and the heart would show the wrong one.
       if (liking.current.has(like.commentId)) return;
       liking.current.add(like.commentId);

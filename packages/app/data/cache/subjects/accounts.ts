@@ -37,6 +37,7 @@ export const accounts: Subject = {
         isSame: (node) => isSameNode(change.read<Reference>('artist', node), blocked),
       });
       change.update(blocked, 'isBlocked', () => true);
+      change.forget(blocked, 'posts');
     },
     updateUserNotificationSettings: (change: Change) =>
       change.update<StoreObject>(change.viewer, 'settings', (stored) => ({ ...stored, ...change.read<StoreObject>('settings') })),

@@ -31,7 +31,7 @@ export function PostActions(props: PostActionsProps) {
   const disabled = !isAccessible;
 
   return (
-    <Stack direction="row" sx={{ flexShrink: 0, alignItems: 'center', height: postHeights.actionsHeight, mt: 'auto', px: 3 }}>
+    <Stack direction="row" sx={{ flexShrink: 0, alignItems: 'center', height: postHeights.actionsHeight, mt: 'auto', px: 4 }}>
       {isOwn && (
         <>
           <IconButton.Pencil href={generatePath(routerPages.ConsolePostEdit, { postId: id })} />

@@ -79,7 +79,7 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
           <Stack
             direction="row"
             spacing={2}
-            sx={{ flexShrink: 0, alignItems: 'center', height: postHeights.noticeHeight, px: 4 }}
+            sx={{ flexShrink: 0, alignItems: 'center', height: postHeights.noticeHeight, px: 5 }}
           >
             <Icons.Calendar fontSize="small" />
             <Typography variant="caption" noWrap>
@@ -127,4 +127,4 @@ const card = {
 } as const;
 
 /** Takes the room that is left in a card of a fixed height. */
-const text = { flexShrink: 1, minHeight: 0, overflow: 'hidden', px: 4, overflowWrap: 'anywhere' } as const;
+const text = { flexShrink: 1, minHeight: 0, overflow: 'hidden', px: 5, overflowWrap: 'anywhere' } as const;

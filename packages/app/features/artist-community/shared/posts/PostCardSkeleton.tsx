@@ -9,7 +9,7 @@ export const PostCardSkeleton = ({ fullWidth = false }: { fullWidth?: boolean })
     elevation={0}
     sx={{ flexShrink: 0, width: fullWidth ? '100%' : 315, minHeight: 196, borderRadius: 2, bgcolor: 'grey.50' }}
   >
-    <Stack spacing={4} sx={{ p: 4 }}>
+    <Stack spacing={4} sx={{ px: 5, py: 4 }}>
       <Stack direction="row" spacing={3} sx={{ alignItems: 'center' }}>
         <Skeleton variant="circular" width={36} height={36} sx={{ flexShrink: 0 }} />
         <SkeletonText variant="medium" width="75%" />

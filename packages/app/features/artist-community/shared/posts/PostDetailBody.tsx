@@ -29,9 +29,9 @@ export const PostDetailBody = (props: PostDetailBodyProps) => (
 );
 
 const filmHeight = 266;
-const flat = { borderRadius: 0, bgcolor: 'transparent', '& video, & iframe': { height: filmHeight } } as const;
+const flat = { borderRadius: 0, bgcolor: 'transparent' };
 
 const pictures = { Pictures: PostPictures, sx: { height: picturesHeight } };
 // A locked one has no player that would give it a height.
 const sound = { sx: { height: 'fit-content', minHeight: 160 } };
-const film = { sx: { height: 'fit-content', minHeight: filmHeight } };
+const film = { sx: { height: 'fit-content', minHeight: filmHeight, '& video, & iframe': { height: filmHeight } } };

@@ -6,11 +6,11 @@ import { SkeletonText } from 'morvel-ui';
 export const PostDetailSkeleton = () => (
   <Stack spacing={4}>
     <Skeleton variant="rectangular" width="100%" height={266} />
-    <Stack direction="row" spacing={3} sx={{ alignItems: 'center', px: 4 }}>
+    <Stack direction="row" spacing={3} sx={{ alignItems: 'center', px: 5 }}>
       <Skeleton variant="circular" width={28} height={28} />
       <SkeletonText variant="small" width="25%" />
     </Stack>
-    <Stack sx={{ px: 4 }}>
+    <Stack sx={{ px: 5 }}>
       <SkeletonText variant="medium" numberOfLine={3} lastWidth="75%" />
     </Stack>
   </Stack>

@@ -23,7 +23,7 @@ export function PostHeader({ post, menu }: PostHeaderProps) {
     onClick: handleLoginModal(),
   };
   return (
-    <Stack direction="row" spacing={3} sx={{ flexShrink: 0, alignItems: 'center', height: postHeights.headerHeight, px: 4 }}>
+    <Stack direction="row" spacing={3} sx={{ flexShrink: 0, alignItems: 'center', height: postHeights.headerHeight, px: 5 }}>
       <TextLink {...toProfile} aria-hidden tabIndex={-1}>
         <Avatar src={artist?.avatar?.smallUri ?? undefined} alt="" sx={{ width: 36, height: 36 }} />
       </TextLink>

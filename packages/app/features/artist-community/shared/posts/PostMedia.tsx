@@ -88,7 +88,7 @@ const box = {
   height: postHeights.mediaHeight,
   overflow: 'hidden',
   bgcolor: 'grey.50',
-  '& video, & iframe': { position: 'relative', height: postHeights.mediaHeight },
+  '& video, & iframe': { height: postHeights.mediaHeight },
 } as const;
 
 const blurred = { '& img': { filter: 'blur(4px)' } };

@@ -1,0 +1,75 @@
+import Box from '@mui/material/Box';
+import { useRef } from 'react';
+import { Fade } from 'morvel-ui';
+import { CommentListSection } from '~/core/comments/CommentListSection';
+import { ReplyInputBar } from '~/core/comments/ReplyInputBar';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { TabScreen } from '~/core/frame/TabScreen';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { useTranslator } from '~/locales/useTranslator';
+import { PostDetailBody } from '../shared/posts/PostDetailBody';
+import { PostDetailSkeleton } from '../shared/posts/PostDetailSkeleton';
+import { usePostDetail } from './usePostDetail';
+
+/** An artist's post, and what fans answer to it. */
+export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDetail>) {
+  const { t } = useTranslator('postDetail');
+  const { router, routerPages, generatePath } = useRouter();
+  const { showMessage } = useMessage();
+  const composer = useRef<{ focus: () => void }>(null);
+  const { failure, post, replies, list, user } = state;
+  const artistPage = post?.artistId ? generatePath(routerPages.ArtistTop, { artistId: post.artistId }) : undefined;
+
+  async function blockArtist() {
+    await actions.onBlockArtist();
+    showMessage(t('blockArtistSuccess'), 'success');
+    if (artistPage) router.push(artistPage);
+  }
+
+  return (
+    <ArtistThemeProvider artistId={post?.artistId ?? undefined}>
+      <TabScreen bar={<>{!failure && <ReplyInputBar ref={composer} onReply={actions.onReply} userId={user?.id ?? ''} />}</>}>
+        <PageFrame
+          page="PostDetail"
+          title={[post?.artist?.displayName]}
+          failure={failure}
+          header={{ defaultBackPage: artistPage }}
+        >
+          {post ? (
+            <Fade in>
+              <PostDetailBody
+                post={post}
+                userId={user?.id}
+                onLike={actions.onLike}
+                onReply={() => composer.current?.focus()}
+                onReportArtist={actions.onReportArtist}
+                onBlockArtist={blockArtist}
+              />
+            </Fade>
+          ) : (
+            <PostDetailSkeleton />
+          )}
+          <Box sx={{ px: 5, py: 6 }}>
+            <CommentListSection
+              {...list}
+              comments={replies}
+              commentCount={post?.replyCount}
+              user={user}
+              showReaction
+              hiddenReply
+              onDeleteComment={actions.onDeleteComment}
+              onReportUser={actions.onReportUser}
+              onBlockUser={actions.onBlockUser}
+              onLikeOrUnlikeComment={actions.onLikeOrUnlikeComment}
+            />
+          </Box>
+        </PageFrame>
+      </TabScreen>
+    </ArtistThemeProvider>
+  );
+}
+
+export const PostDetailContainer = createContainer(usePostDetail, PostDetailView);

@@ -1,0 +1,57 @@
+import { NetworkStatus } from '@apollo/client';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { openReportForm } from '~/core/comments/openReportForm';
+import { useBlockUser } from '~/core/comments/useBlockUser';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
+import { useQuery } from '~/data/client/useQuery';
+import { PostDetailDocument, type PostDetailQuery } from '~/data/documents/PostDetail.generated';
+import { useLikePost } from '../shared/posts/useLikePost';
+import { usePostReplies } from './usePostReplies';
+
+/** A list that the fan came from has brought the post; its replies follow. */
+type Known = { post?: Partial<NonNullable<PostDetailQuery['post']>> | null; user?: PostDetailQuery['user'] };
+
+export function usePostDetail() {
+  const { postId = '' } = useRouter().router.query;
+  const { user: viewer } = useCurrentUser();
+  const { showError } = useMessage();
+  const block = useBlockUser();
+  const variables = { postId };
+  const answer = useQuery(PostDetailDocument, { variables, returnPartialData: true, notifyOnNetworkStatusChange: true });
+  const { page: replies, list } = usePages(answer, (data) => (data as Known).post?.replies, { variables, furtherLimit: 30 });
+
+  const { post: known, user } = (answer.data as Known | undefined) ?? {};
+  const post = known?.artist ? (known as NonNullable<PostDetailQuery['post']>) : undefined;
+  const isAnswered = answer.networkStatus !== NetworkStatus.loading || !!answer.error;
+
+  function tell(error: unknown): never {
+    showError(error);
+    throw error;
+  }
+
+  return {
+    state: {
+      failure: post || !isAnswered ? undefined : answer.error ? ('failed' as const) : ('notFound' as const),
+      post,
+      replies,
+      // A post that is here already isn't followed by the placeholders of its replies.
+      list: { ...list, loading: list.loading && !post },
+      user,
+    },
+    actions: {
+      ...usePostReplies({ postId, replies, refetch: answer.refetch }),
+      onLike: useLikePost(),
+      async onReportArtist() {
+        const { id = '', formattedAccountId } = post?.artist ?? {};
+        const accountId = formattedAccountId ?? '';
+        await openReportForm({ email: viewer?.email ?? '', contentType: 'post', contentId: postId, userId: id, accountId }).catch(
+          tell,
+        );
+      },
+      /** The post isn't asked for again: it would be gone before the artist's page is there. */
+      onBlockArtist: () => block(post?.artistId ?? '').catch(tell),
+    },
+  };
+}

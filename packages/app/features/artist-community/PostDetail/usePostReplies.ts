@@ -1,0 +1,44 @@
+import { type CommentLike, type CommentList, expectedLike } from '~/core/comments/types';
+import { useCommentActions } from '~/core/comments/useCommentActions';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useMutation } from '~/data/client/useMutation';
+import { DeletePostReplyDocument } from '~/data/documents/DeletePostReply.generated';
+import { PostDetailDocument } from '~/data/documents/PostDetail.generated';
+import { ReplyPostDocument } from '~/data/documents/ReplyPost.generated';
+import { LikePostReplyDocument, UnlikePostReplyDocument } from './likePostReply.generated';
+
+interface PostRepliesOptions {
+  postId: string;
+  replies: CommentList;
+  refetch: () => Promise<unknown>;
+}
+
+/** What fans answer to a post, and do with the answers. */
+export function usePostReplies({ postId, replies, refetch }: PostRepliesOptions) {
+  const [reply] = useMutation(ReplyPostDocument);
+  const [remove] = useMutation(DeletePostReplyDocument);
+  const [like] = useMutation(LikePostReplyDocument);
+  const [unlike] = useMutation(UnlikePostReplyDocument);
+  const [read] = useLazyQuery(PostDetailDocument, { fetchPolicy: 'network-only' });
+
+  function sendLike(change: CommentLike) {
+    const variables = { id: change.commentId };
+    const expected = { __typename: 'PostReply' as const, ...expectedLike(change) };
+    return change.isLike
+      ? unlike({ variables, optimisticResponse: () => ({ unlikePostReply: expected }) })
+      : like({ variables, optimisticResponse: () => ({ likePostReply: expected }) });
+  }
+
+  return useCommentActions({
+    comments: replies,
+    send: ({ content }) => reply({ variables: { replyPostInputs: { postId, content } } }),
+    remove: (deletePostReplyId) => remove({ variables: { deletePostReplyId } }),
+    sendLike,
+    async readAgain(limit) {
+      const { data } = await read({ variables: { postId, pageInput: { limit } } });
+      return data?.post?.replies;
+    },
+    refetch,
+    contentType: 'post-replies',
+  });
+}
