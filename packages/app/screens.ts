@@ -18,8 +18,6 @@ type ScreenToCome = Routed<
   | 'ArtistThreadCreateContainer'
   | 'ArtistThreadEditContainer'
   | 'ArtistThreadDetailContainer'
-  | 'ReplyDetailContainer'
-  | 'ItemCommentContainer'
   | 'ConsoleDashboardContainer'
   | 'ConsoleMembershipUserContainer'
   | 'ConsoleCampaignsContainer'
@@ -68,6 +66,8 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   ManagementContainer: () => import('./features/accounts/Management/ManagementTemplate'),
   ArtistPostsContainer: () => import('./features/artist-community/ArtistPosts/ArtistPostsView'),
   PostDetailContainer: () => import('./features/artist-community/PostDetail/PostDetailView'),
+  ReplyDetailContainer: () => import('./features/artist-community/ReplyDetail/ReplyDetailView'),
+  ItemCommentContainer: () => import('./features/artist-community/ItemComment/ItemCommentView'),
   OfficialInformationContainer: () => import('./features/artist-community/OfficialInformation/OfficialInformationView'),
   OfficialInformationDetailContainer: () =>
     import('./features/artist-community/OfficialInformationDetail/OfficialInformationDetailView'),

@@ -29,6 +29,7 @@ import { fillCollections } from './world/demoCollections.ts';
 import { fillDeliveries } from './world/demoDeliveries.ts';
 import { fillFollows } from './world/demoFollows.ts';
 import { fillGachas } from './world/demoGachas.ts';
+import { fillItemComments } from './world/demoItemComments.ts';
 import { fillItems } from './world/demoItems.ts';
 import { fillLiveStreams } from './world/demoLiveStreams.ts';
 import { fillMemberships } from './world/demoMemberships.ts';
@@ -88,6 +89,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillTrades,
   fillMissions,
   fillThreads,
+  fillItemComments,
   fillPosts,
   fillLiveStreams,
   fillRankings,

@@ -82,6 +82,13 @@ export function talkAbout<Subject extends Row>(
         page(seenBy(context, commentsOn(subjectOf(type, id))), pageInput, { by: newest }),
     } satisfies Record<string, Resolver>,
 
+    /** One of them by its id, with the record that it stands on. */
+    comment(_: unknown, { id, commentId }: { id: string; commentId: string }, context: Context) {
+      const comment = comments.get(commentId);
+      const isHere = comment?.subject === subjectOf(type, find(id, context).id);
+      return isHere ? (seenBy(context, [comment])[0] ?? null) : null;
+    },
+
     create(_: unknown, { id, inputs }: { id: string; inputs: CommentInput }, context: Context) {
       const userId = viewerId(context);
       const subject = find(id, context);

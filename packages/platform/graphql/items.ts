@@ -16,6 +16,7 @@ import {
 import type { Item, ItemOrder, ItemType, Media, Serial } from '../world/items.ts';
 import { takeSerial } from '../world/obtaining.ts';
 import { artists, users, type User } from '../world/people.ts';
+import { talkAbout } from './comments.ts';
 import { viewer, viewerId, type Context, type Resolvers } from './context.ts';
 import { page, type PageInput } from './page.ts';
 import { notFound, Refusal, type Told } from './refusal.ts';
@@ -119,12 +120,21 @@ function demandSettable(userId: string, itemId: string, type: ItemType) {
   }
 }
 
+function findItem(id: string, { account }: Context) {
+  const item = items.get(id);
+  return item && (isOut(item) || (item.artistId === account?.id && !item.isDeleted)) ? item : null;
+}
+
+const talk = talkAbout('Item', (id, context) => {
+  const item = findItem(id, context);
+  if (!item) throw notFound();
+  return item;
+});
+
 export const itemResolvers: Resolvers = {
   Query: {
-    item(_: unknown, { id }: { id: string }, { account }) {
-      const item = items.get(id);
-      return item && (isOut(item) || (item.artistId === account?.id && !item.isDeleted)) ? item : null;
-    },
+    item: (_: unknown, { id }: { id: string }, context) => findItem(id, context),
+    itemComment: talk.comment,
     portfolio: (_: unknown, { id, userId }: { id: string; userId?: string | null }, context) =>
       userItem(userId ?? viewerId(context), id),
     userItemOrders(_: unknown, { pageInput }: { pageInput?: PageInput }, context) {
@@ -149,6 +159,7 @@ export const itemResolvers: Resolvers = {
   },
 
   Item: {
+    ...talk.fields,
     avatarResources: (item: Item, _: unknown, context) =>
       item.avatar && {
         avatarResource: mayOpen(item, context) ? resource(item.avatar.picture, context.origin) : preview(item.avatar.picture),
@@ -212,6 +223,10 @@ export const itemResolvers: Resolvers = {
   ItemOrder: { item: ({ itemId }: ItemOrder) => items.get(itemId) },
 
   Mutation: {
+    createItemComment: talk.create,
+    deleteItemComment: talk.remove,
+    likeItemComment: talk.like,
+    unlikeItemComment: talk.unlike,
     obtainSerial(_: unknown, { itemId, serialId }: { itemId: string; serialId: string }, context) {
       const userId = viewerId(context);
       const serial = serials.get(serialId);

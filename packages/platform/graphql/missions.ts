@@ -94,6 +94,7 @@ function userStep(userId: string, step: MissionStep) {
 export const missionResolvers: Resolvers = {
   Query: {
     mission: (_: unknown, { id }: { id: string }, context) => findMission(id, context),
+    missionComment: talk.comment,
     missionsWithFilteres: (_: unknown, { artistId, typeFilter, pageInput }: MissionsArguments) =>
       page(
         missions.where(

@@ -77,6 +77,7 @@ const talk = talkAbout(
 export const threadResolvers: Resolvers = {
   Query: {
     artistThreadChannel: (_: unknown, { id }: { id: string }, context) => findThread(id, context),
+    artistThreadChannelComment: talk.comment,
     artistThreadChannels(_: unknown, { inputs, pageInput }: { inputs: ThreadsInput; pageInput?: PageInput }, { account }) {
       const { filter, orderBy } = inputs.options ?? {};
       return page(

@@ -95,7 +95,8 @@ function talk(threadId: string, start: number, size: number, before: number, apa
   }
 }
 
-function answer(parentId: string, count: number, firstAt: number) {
+/** Replies to a comment, one a minute. */
+export function answer(parentId: string, count: number, firstAt: number) {
   const parent = comments.get(parentId);
   if (!parent) throw new Error(`There is no comment "${parentId}".`);
   for (let number = 1; number <= count; number += 1) {

@@ -8,7 +8,7 @@ import type { ReplyToState } from './useReplyToReply';
 type LikeDocument = TypedDocumentNode<object, { inputs: CommunityCommentLikeUnlikeInput }>;
 
 /** Threads, items and missions have mutations of their own, which only differ in their names. */
-interface CommunityDocuments {
+export interface CommunityDocuments {
   create: TypedDocumentNode<object, { id: string; inputs: CommunityCommentInput }>;
   remove: TypedDocumentNode<object, { id: string; commentId: string }>;
   like: LikeDocument;

@@ -14,11 +14,19 @@ interface Place {
   top: number;
 }
 
+/** Whether the reader sees what the page shows before the list. Then that keeps its place, not the rows. */
+function isReadingBefore({ parentElement: wholeList }: Element) {
+  const view = wholeList && findScroller(wholeList)?.getBoundingClientRect();
+  const atTop = view && document.elementFromPoint?.(view.left + view.width / 2, view.top + 30);
+  return Boolean(atTop && wholeList.compareDocumentPosition(atTop) === Node.DOCUMENT_POSITION_PRECEDING);
+}
+
 /** Keeps the reader's place while a list grows at its top. A class, since only classes hear of a change before it shows. */
 export class SteadyRows extends Component<SteadyRowsProps> {
   override getSnapshotBeforeUpdate({ topRow }: SteadyRowsProps): Place | null {
-    const row = topRow !== this.props.topRow && this.props.list.current?.lastElementChild;
-    return row ? { row, top: row.getBoundingClientRect().top } : null;
+    const list = topRow === this.props.topRow ? null : this.props.list.current;
+    const row = list?.lastElementChild;
+    return row && !isReadingBefore(list) ? { row, top: row.getBoundingClientRect().top } : null;
   }
 
   override componentDidUpdate(_props: SteadyRowsProps, _state: unknown, before: Place | null) {

@@ -4,9 +4,12 @@ import type { FieldReadFunction, TypePolicies } from '@apollo/client';
 const records: Record<string, string> = {
   artist: 'Artist',
   artistThreadChannel: 'ArtistThreadChannel',
+  artistThreadChannelComment: 'Comment',
   collection: 'Collection',
   gacha: 'Gacha',
+  itemComment: 'Comment',
   mission: 'Mission',
+  missionComment: 'Comment',
   organizationOfficialNotification: 'OrganizationNotification',
   post: 'Post',
   tradeNegotiation: 'TradeNegotiation',
@@ -15,8 +18,11 @@ const records: Record<string, string> = {
 
 const find =
   (type: string): FieldReadFunction =>
-  (stored, { args, toReference }) =>
-    stored === undefined && args?.id ? toReference({ __typename: type, id: args.id as string }) : stored;
+  (stored, { args, toReference }) => {
+    // A comment's `id` names what it stands on.
+    const id = (args?.commentId ?? args?.id) as string | undefined;
+    return stored === undefined && id ? toReference({ __typename: type, id }) : stored;
+  };
 
 export const recordPolicies: TypePolicies = {
   Query: { fields: Object.fromEntries(Object.entries(records).map(([field, type]) => [field, { read: find(type) }])) },

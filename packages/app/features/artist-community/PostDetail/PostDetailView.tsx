@@ -29,9 +29,10 @@ export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDe
     if (artistPage) router.push(artistPage);
   }
 
+  const bar = <>{!failure && <ReplyInputBar ref={composer} onReply={actions.onReply} userId={user?.id ?? ''} />}</>;
   return (
     <ArtistThemeProvider artistId={post?.artistId ?? undefined}>
-      <TabScreen bar={<>{!failure && <ReplyInputBar ref={composer} onReply={actions.onReply} userId={user?.id ?? ''} />}</>}>
+      <TabScreen bar={bar}>
         <PageFrame
           page="PostDetail"
           title={[post?.artist?.displayName]}

@@ -12,7 +12,13 @@ export function PostFilm({ uri }: { uri: string }) {
 
   return (
     // biome-ignore lint/a11y/useMediaCaption: artists upload films without subtitles
-    <video ref={film} controls playsInline preload="metadata" style={{ position: 'relative', display: 'block', width: '100%', background: 'black' }}>
+    <video
+      ref={film}
+      controls
+      playsInline
+      preload="metadata"
+      style={{ position: 'relative', display: 'block', width: '100%', background: 'black' }}
+    >
       <source src={uri} type="video/mp4" />
     </video>
   );

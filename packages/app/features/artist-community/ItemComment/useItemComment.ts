@@ -1,0 +1,57 @@
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { useCommentActions } from '~/core/comments/useCommentActions';
+import { useCommunityComments } from '~/core/comments/useCommunityComments';
+import { useReplyToReply } from '~/core/comments/useReplyToReply';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useRouter } from '~/core/router/useRouter';
+import { usePagedList } from '~/core/widgets/usePagedList';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { CreateItemCommentDocument as create } from '~/data/documents/CreateItemComment.generated';
+import { DeleteItemCommentDocument as remove } from '~/data/documents/DeleteItemComment.generated';
+import { LikeItemCommentDocument as like } from '~/data/documents/LikeItemComment.generated';
+import { UnlikeItemCommentDocument as unlike } from '~/data/documents/UnlikeItemComment.generated';
+import { useAskGuest } from '~/features/items/shared/useAskGuest';
+import { ItemCommentDocument } from './ItemComment.generated';
+
+const { applicationKey } = EnvironmentConfig;
+const documents = { create, remove, like, unlike };
+
+export function useItemComment() {
+  const { itemId = '' } = useRouter().router.query;
+  const { analytics } = useAnalytics();
+  const { data: replyTo, onReplyToReply, onRemoveReplyToReply } = useReplyToReply();
+  const { data, page, list, refetch } = usePagedList(ItemCommentDocument, ({ item }) => item?.comments, {
+    variables: { itemId },
+  });
+  const [read] = useLazyQuery(ItemCommentDocument, { fetchPolicy: 'network-only' });
+  const artistId = data?.item?.issuedArtist?.id ?? '';
+  useAskGuest();
+
+  const actions = useCommentActions({
+    ...useCommunityComments(documents, { id: itemId, artistId, replyTo }),
+    comments: page,
+    async readAgain(limit) {
+      const answer = await read({ variables: { itemId, pageInput: { limit } } });
+      return answer.data?.item?.comments;
+    },
+    refetch,
+    contentType: 'item-comments',
+    onDone(event) {
+      analytics?.track(event, { applicationKey, itemId, artistId, name: 'itemDetail' });
+      if (event === 'click_sendComment') onRemoveReplyToReply();
+    },
+  });
+
+  return {
+    state: {
+      itemId,
+      artistId,
+      failure: data && !data.item ? ('notFound' as const) : undefined,
+      comments: page,
+      list,
+      user: data?.user,
+      replyToDisplayName: replyTo.replyToDisplayName,
+    },
+    actions: { ...actions, onReplyToReply, onRemoveReplyToReply },
+  };
+}

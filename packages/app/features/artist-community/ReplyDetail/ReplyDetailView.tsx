@@ -1,0 +1,81 @@
+import Stack from '@mui/material/Stack';
+import { useEffect, useRef } from 'react';
+import { CommentItem } from '~/core/comments/CommentItem';
+import { CommentListSection } from '~/core/comments/CommentListSection';
+import { ReplyInputBar } from '~/core/comments/ReplyInputBar';
+import type { CommentFormValues } from '~/core/comments/useCommentForm';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { TabScreen } from '~/core/frame/TabScreen';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { ItemViewer } from '~/features/items/shared/media/ItemViewer';
+import { useTranslator } from '~/locales/useTranslator';
+import { useReplyDetail } from './useReplyDetail';
+
+/** One comment on a thread, an item or a mission, and what was answered to it; the newest answer stands last. */
+export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof useReplyDetail>) {
+  const { t } = useTranslator();
+  const { failure, comment, replies, list, user, rootCollectionId } = state;
+  const composer = useRef<{ focus: () => void }>(null);
+  const section = useRef<HTMLElement>(null);
+  const isSending = useRef(false);
+  const newest = replies?.edges[0]?.node.id;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with the fan's own reply, which stands right above the composer
+  useEffect(() => {
+    if (isSending.current) section.current?.scrollIntoView({ block: 'end' });
+    isSending.current = false;
+  }, [newest]);
+
+  function reply(values: CommentFormValues) {
+    isSending.current = true;
+    return onReply(values);
+  }
+
+  const bar = (
+    <>
+      {!failure && (
+        <ReplyInputBar
+          ref={composer}
+          onReply={reply}
+          userId={user?.id ?? ''}
+          visibleImage
+          replyToDisplayName={comment?.commenter?.displayName}
+        />
+      )}
+    </>
+  );
+  const row = { ...actions, rootCollectionId, showReaction: true, ItemViewer };
+  return (
+    <ArtistThemeProvider artistId={state.artistId || undefined}>
+      <TabScreen bar={bar}>
+        <PageFrame page="ReplyDetail" margin failure={failure} header={{ title: t('reply') }}>
+          {comment && (
+            <Stack spacing={5} sx={{ py: 5 }}>
+              <CommentItem
+                {...row}
+                comment={comment}
+                divider
+                userId={user?.id ?? ''}
+                onClickReply={() => composer.current?.focus()}
+              />
+              <CommentListSection
+                {...row}
+                {...list}
+                ref={section}
+                comments={replies}
+                commentCount={comment.replyCount}
+                user={user}
+                hiddenHeader
+                hiddenReply
+                inverted
+              />
+            </Stack>
+          )}
+        </PageFrame>
+      </TabScreen>
+    </ArtistThemeProvider>
+  );
+}
+
+export const ReplyDetailContainer = createContainer(useReplyDetail, ReplyDetailView);

@@ -1,0 +1,65 @@
+import { NetworkStatus } from '@apollo/client';
+import { useState } from 'react';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import type { CommentParentType } from '~/core/comments/types';
+import { useCommentActions } from '~/core/comments/useCommentActions';
+import { useCommunityComments } from '~/core/comments/useCommunityComments';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useQuery } from '~/data/client/useQuery';
+import { artistIdOf, commentOf, commentSubjects } from './commentSubjects';
+
+const { applicationKey } = EnvironmentConfig;
+
+export function useReplyDetail() {
+  const { type = 'items', id = '', commentId = '' } = useRouter().router.query;
+  const { analytics } = useAnalytics();
+  const { name, query, documents } = commentSubjects[type as CommentParentType];
+  const variables = { id, commentId, pageInput: { limit: 100 } };
+  const answer = useQuery(query, { variables, notifyOnNetworkStatusChange: true });
+  const [read] = useLazyQuery(query, { fetchPolicy: 'network-only' });
+  // Further pages have the server's own size.
+  const { page: replies, list } = usePages(answer, (data) => commentOf(data)?.replies, { variables: { id, commentId } });
+
+  const { data, error, networkStatus } = answer;
+  const comment = data && commentOf(data);
+  const artistId = data ? artistIdOf(data) : '';
+  const [wasThere, setWasThere] = useState(false);
+  if (comment && !wasThere) setWasThere(true);
+  const isAnswered = networkStatus !== NetworkStatus.loading || !!error;
+
+  const commenter = comment?.commenter;
+  const replyTo = { replyToCommentId: commentId, replyToAccountId: commenter?.accountId ?? undefined };
+  const actions = useCommentActions({
+    ...useCommunityComments(documents, { id, artistId, replyTo }),
+    comments: { edges: comment ? [{ node: comment }] : [] },
+    async readAgain() {
+      const { data: now } = await read({ variables });
+      const found = now && commentOf(now);
+      return { edges: found ? [{ node: found }] : [] };
+    },
+    refetch: answer.refetch,
+    contentType: name,
+    onDone(event) {
+      if (event === 'click_sendComment' || event === 'click_deleteComment')
+        analytics?.track(event, { applicationKey, threadId: id, artistId, name });
+    },
+  });
+
+  return {
+    state: {
+      rootCollectionId: id,
+      artistId,
+      // Whoever deletes the comment on show stays here.
+      failure: comment || wasThere || !isAnswered ? undefined : error ? ('failed' as const) : ('notFound' as const),
+      // Its replies have a list of their own.
+      comment: comment && { ...comment, replies: null },
+      replies,
+      list,
+      user: data?.user,
+    },
+    actions,
+  };
+}
