@@ -1,7 +1,7 @@
 import { gql, type NormalizedCacheObject } from '@apollo/client';
 import { expect, test } from 'vitest';
 import { createCache } from '../createCache';
-import { day, now, record, ref, root, testFields, testMerges, viewer } from './testing';
+import { day, list, nodes, now, record, ref, root, testFields, testMerges, viewer } from './testing';
 
 testFields([['Patron', 'continueMonth', { createdAt: now - 62 * day }, 2]]);
 
@@ -19,6 +19,13 @@ testMerges({
     answer: { __typename: 'Patron', id: 'm', artistId: 'x', user: { __typename: 'User', id: 'me' } },
     query: '{ artist(id: "x") { patron { id } } }',
     shows: { artist: { patron: { id: 'm' } } },
+  },
+  'posts that were locked, once a dearer plan may open them': {
+    start: { ...root({ 'artist({"id":"x"})': ref('Artist:x') }), ...record('Artist:x', { 'posts:{}': list() }) },
+    mutation: 'upgradeSubscriptionPlan(artistId: "x", planId: "p") { id artistId }',
+    answer: { __typename: 'Patron', id: 'm', artistId: 'x' },
+    query: `{ artist(id: "x") { id posts ${nodes} } }`,
+    shows: { artist: expect.not.objectContaining({ posts: expect.anything() }) },
   },
 });
 

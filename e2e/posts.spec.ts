@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+test.use({ viewport: { width: 360, height: 740 } });
+
+const card = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
+const like = { name: 'いいね' };
+const composer = (page: Page) => page.getByRole('form', { name: 'コメントを送る' });
+
+async function say(page: Page, text: string) {
+  await composer(page).getByRole('textbox').fill(text);
+  await composer(page).getByRole('button', { name: '送信' }).click();
+}
+
+test('a fan finds a post far down, likes and answers it, and comes back to the same card', async ({ page, platform }) => {
+  await page.goto('/posts');
+  await card(page, 'リハーサル！').getByRole('button', like).click();
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'ログイン' })).toBeVisible();
+  expect(await platform.count('LikePost')).toBe(0);
+
+  await signIn(page, 'rich');
+  await page.goto('/posts');
+  const post = card(page, '（4）');
+  await expect(async () => {
+    await page.getByRole('article').last().scrollIntoViewIfNeeded();
+    await expect(post).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [50] });
+  await platform.next({ operation: 'LikePost', delayMs: 500 });
+  await post.getByRole('button', like).dblclick();
+  await expect(post.getByRole('button', like)).toHaveAttribute('aria-pressed', 'true');
+  expect(await platform.count('UnlikePost')).toBe(0);
+  const place = async () => Math.round((await post.boundingBox())?.y ?? 0);
+  const before = await place();
+
+  await post.getByRole('link', { name: /（4）/ }).click();
+  await expect(page).toHaveURL(/\/posts\/post-04$/);
+  await expect(page.getByRole('button', like).first()).toHaveAttribute('aria-pressed', 'true');
+  // The answer gets lost; the reply is there all the same, and only once.
+  await platform.next({ operation: 'ReplyPost', drop: 'answer' });
+  await say(page, 'わたしも聴きたいです');
+  await expect(card(page, 'わたしも聴きたいです')).toHaveCount(1);
+  await expect(composer(page).getByRole('textbox')).toHaveValue('');
+  expect(await platform.count('ReplyPost')).toBe(1);
+
+  await page.goBack();
+  await expect.poll(place).toBe(before);
+  await expect(post).toContainText(/51$/);
+
+  await page.getByText('すべて').scrollIntoViewIfNeeded();
+  await platform.next({ operation: 'artistPosts', delayMs: 1500 });
+  await page.getByRole('button', { name: '動画' }).click();
+  await page.getByRole('button', { name: '音声' }).click();
+  await expect(card(page, 'デモ音源')).toBeVisible();
+  await expect(card(page, 'ミュージックビデオ')).toHaveCount(0);
+});
+
+test('a comment keeps its words while the fan chooses whom to answer, and stands among the replies', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/plain-05/comments');
+  await say(page, 'だれか交換しませんか');
+  const comment = card(page, 'だれか交換しませんか');
+  await composer(page).getByRole('textbox').fill('まだ探しています');
+  await comment.getByRole('button', { name: 'コメント' }).click();
+  await expect(composer(page)).toContainText('返信先：みのり');
+  await expect(composer(page).getByRole('textbox')).toHaveValue('まだ探しています');
+  await composer(page).getByRole('button', { name: '送信' }).click();
+  await expect(composer(page)).not.toContainText('返信先');
+
+  await comment.first().getByRole('link', { name: 'コメント 1' }).click();
+  await expect(page.getByRole('heading', { name: '返信' })).toBeVisible();
+  await say(page, '見つかりました！');
+  await expect(page.getByRole('article').last()).toContainText('まだ探しています');
+  await page.goBack();
+  await expect(card(page, '見つかりました！').first()).toBeVisible();
+});
