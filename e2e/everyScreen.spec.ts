@@ -80,5 +80,12 @@ lookAtScreens({
     '/setting/deactivation',
     '/setting/deactivationConfirm',
   ],
-  artist: ['/console/items'],
+  artist: [
+    '/console/items',
+    '/console/items/create/ticket',
+    '/console/items/create/wallpaper',
+    '/console/items/c-ticket',
+    '/console/items/i-avatar/edit',
+    '/console/items/itemOrders',
+  ],
 });

@@ -14,7 +14,7 @@ export function fillArtistItems(start: number) {
       rarityId: null,
       front: '/storage/items/i-ticket.webp',
       back: null,
-      thumbnailType: 'square',
+      thumbnailType: 'rectangle',
       issuedNumber: null,
       resource: null,
       ticket,

@@ -1,6 +1,7 @@
 import Skeleton from '@mui/material/Skeleton';
 import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
+import { ItemType } from '~/data/types/schema.generated';
 import { ItemAudioModal } from '../../../features/items/shared/media/ItemAudioModal';
 import { ConsoleItemLayout, type ConsoleItemViewProps, useFlipButton } from './ConsoleItemLayout';
 
@@ -8,15 +9,17 @@ import { ConsoleItemLayout, type ConsoleItemViewProps, useFlipButton } from './C
 export function ConsoleAudioItemView(view: ConsoleItemViewProps) {
   const [open, setOpen] = useState(false);
   const flipButton = useFlipButton(view.onFlip);
-  const FlipButton = view.isFlipped ? IconButton.Rotate : IconButton.AudioOn;
   const { item } = view;
+  // A player could only fail at a picture.
+  const isHeard = !!item && item.type !== ItemType.Image;
+  const FlipButton = isHeard && !view.isFlipped ? IconButton.AudioOn : IconButton.Rotate;
   return (
     <ConsoleItemLayout
       {...view}
-      onPlay={item && (() => setOpen(true))}
+      onPlay={isHeard ? () => setOpen(true) : undefined}
       controls={item ? <FlipButton {...flipButton} /> : <Skeleton variant="circular" width={30} height={30} />}
     >
-      {item && <ItemAudioModal open={open} item={item} onClose={() => setOpen(false)} />}
+      {isHeard && <ItemAudioModal open={open} item={item} onClose={() => setOpen(false)} />}
     </ConsoleItemLayout>
   );
 }

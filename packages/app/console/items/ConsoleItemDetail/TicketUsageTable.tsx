@@ -69,7 +69,9 @@ function UsedTicketRow({ copy, isOwn }: { copy: Copy; isOwn: boolean }) {
         </Stack>
       </TableCell>
       <TableCell>
-        <Divided>{copy.ticketStatus?.formattedUsedAt}</Divided>
+        <Divided>
+          <span>{copy.ticketStatus?.formattedUsedAt}</span>
+        </Divided>
       </TableCell>
       {/* The width is what the others leave; a long name must not push it. */}
       <TableCell sx={{ maxWidth: 0 }}>

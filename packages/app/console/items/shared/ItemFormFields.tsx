@@ -27,7 +27,7 @@ export function ItemFormFields({ form, type, upload, membersOnly, stored }: Item
   const isTicket = type === ItemType.Ticket;
   const files = { form, type, upload, isNew: !stored };
   return (
-    <Stack spacing={7}>
+    <Stack spacing={6}>
       {!isTicket && type !== ItemType.Merch && <ItemResourceUploader {...files} />}
       {hasSound(type) && <ItemAudioUploader {...files} />}
       <div>

@@ -47,7 +47,7 @@ function NumberSection({ form, title, description, flag, name, on, off, first, n
           <Stack direction="row" useFlexGap spacing={4}>
             <ItemFormTextField form={form} name={name} type="number" aria-label={title} />
             {unit && (
-              <Typography variant="body2" sx={{ flexShrink: 0, pt: 3 }}>
+              <Typography variant="body2" sx={{ flexShrink: 0, pt: 5 }}>
                 {unit}
               </Typography>
             )}

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+test.use({ viewport: { width: 360, height: 740 } });
+
+const slots = (page: Page) => page.getByRole('button', { name: 'ファイルを選択' });
+const cards = (page: Page) => page.locator('main .MuiCard-root');
+
+async function drawPicture(page: Page) {
+  const data = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 100, height: 160 });
+    return canvas.toDataURL('image/png').split(',')[1] ?? '';
+  });
+  return { name: 'front.png', mimeType: 'image/png', buffer: Buffer.from(data, 'base64') };
+}
+
+async function choose(page: Page, slot: number, file: string | Awaited<ReturnType<typeof drawPicture>>) {
+  const chooser = page.waitForEvent('filechooser');
+  await slots(page).nth(slot).click();
+  await (await chooser).setFiles(file);
+}
+
+test('an item goes from its creation to the order of a fan who bought it', async ({ page, browser, platform, baseURL }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/items');
+  await page.getByRole('button', { name: '新規作成' }).click();
+  await page.getByRole('link', { name: '音声' }).click();
+
+  const create = page.getByRole('button', { name: '作成する' });
+  await page.getByLabel('アイテム名').fill('はじめての歌');
+  await page.getByLabel('アイテム説明').fill('聴いてください');
+  await page.getByRole('button', { name: '販売あり' }).click();
+  await expect(page.getByText('価格は100以上の値です。')).toBeVisible();
+  await page.getByRole('textbox', { name: '価格' }).fill('300');
+  await choose(page, 1, await drawPicture(page));
+  await expect(page.getByAltText('item_image')).toBeVisible();
+  // The song is there for the form only once the server has named it.
+  await platform.next({ operation: 'CreateResource', delayMs: 1000 });
+  await choose(page, 0, 'packages/platform/files/media/melody.mp3');
+  await expect.poll(() => platform.count('CreateResource')).toBe(1);
+  await expect(create).toBeDisabled();
+  await expect(page.getByText('melody.mp3')).toBeVisible();
+
+  // The answer is lost: the new item is looked for, not made again.
+  await platform.next({ operation: 'CreateAcceptedItem', drop: 'answer' });
+  await create.click();
+  await page.getByRole('dialog').getByRole('button', { name: '作成する' }).dblclick();
+  await expect(page.getByText('アイテムが発行されました')).toBeVisible();
+  await expect(page).toHaveURL(/\/console\/items$/);
+  expect(await platform.count('CreateAcceptedItem')).toBe(1);
+
+  const card = cards(page).first();
+  await expect(card).toContainText('非公開はじめての歌');
+  await card.getByRole('button', { name: '設定' }).click();
+  await platform.next({ operation: 'PublishItem', delayMs: 500 });
+  await page.getByRole('menuitem', { name: '公開する' }).click();
+  await expect(card).toContainText('販売中');
+  const itemId = (await card.getByRole('link').getAttribute('href'))?.split('/').at(-1);
+  await expect.poll(async () => (await platform.operations()).at(-1)).toMatchObject({ operation: 'PublishItem', outcome: 'ok' });
+
+  await platform.records('Purse', 'user-other', { points: 1000, tickets: 0 });
+  const fan = await browser.newPage({ baseURL });
+  await signIn(fan, 'other');
+  await fan.goto(`/store/items/${itemId}`);
+  await fan.getByRole('button', { name: '購入内容を確認する' }).click();
+  await fan.getByRole('button', { name: '購入する' }).click();
+  await fan.waitForURL(/\/complete$/);
+  await fan.close();
+
+  await page.getByRole('link', { name: '購入履歴' }).click();
+  await expect(cards(page).first()).toContainText('はじめての歌300');
+});
+
+test('an edit keeps what is typed, sends only changes, and a deleted item is gone at once', async ({ page, platform }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/items');
+  await page.getByRole('link', { name: '三枚そろえたい星' }).click();
+  await page.getByRole('link', { name: '編集' }).click();
+  const title = page.getByLabel('アイテム名');
+  const save = page.getByRole('button', { name: '保存する' });
+
+  await expect(title).toHaveValue('三枚そろえたい星');
+  await save.click();
+  await expect(page).toHaveURL(/\/console\/items\/s-multi$/);
+  expect(await platform.count('ArtistUpdateItem')).toBe(0);
+
+  // The form opens with what is known; the server's answer comes while the artist types.
+  await platform.records('Item', 's-multi', { description: '新しい説明' });
+  await platform.next({ operation: 'ConsoleItemEdit', delayMs: 1500 });
+  await page.getByRole('link', { name: '編集' }).click();
+  await title.fill('四枚目の星');
+  await expect(page.getByLabel('アイテム説明')).toHaveValue('新しい説明');
+  await expect(title).toHaveValue('四枚目の星');
+  await save.click();
+  await page.getByRole('alert').filter({ hasText: 'アイテムの変更を保存しました' }).getByRole('button').click();
+  await expect(page.getByRole('heading', { name: '四枚目の星' })).toBeVisible();
+
+  await page.getByRole('button', { name: '削除' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '削除する' }).click();
+  await expect(page.getByText('アイテムを削除しました')).toBeVisible();
+  await expect(page).toHaveURL(/\/console\/items$/);
+  await expect(cards(page).first()).toContainText('はじめましての星');
+  // Orders keep its name, and don't bring it back.
+  await page.getByRole('link', { name: '購入履歴' }).click();
+  await expect(cards(page).first()).toContainText('取り下げた招待状');
+  await page.getByRole('button', { name: '戻る' }).click();
+  await expect(cards(page).first()).toContainText('はじめましての星');
+});
