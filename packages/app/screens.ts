@@ -6,7 +6,6 @@ type Routed<Name extends ScreenName> = Name;
 type ScreenToCome = Routed<
   | 'LiveDetail'
   | 'GlobalArtistContainer'
-  | 'GlobalEventsContainer'
   | 'ArtistSearchContainer'
   | 'NotificationDetailContainer'
   | 'MyProfileEditContainer'
@@ -114,6 +113,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   DeactivationContainer: () => import('./features/accounts/Deactivation/DeactivationTemplate'),
   DeactivationConfirmContainer: () => import('./features/accounts/DeactivationConfirm/DeactivationConfirmTemplate'),
   DeactivationCompletionContainer: () => import('./features/accounts/DeactivationCompletion/DeactivationCompletionTemplate'),
+  GlobalEventsContainer: () => import('./features/trade-events/GlobalEvents/GlobalEventsView'),
   CampaignDetailContainer: () => import('./features/trade-events/CampaignDetail/CampaignDetailTemplate'),
   MyTradeContainer: () => import('./features/trade-events/MyTrade/MyTradeView'),
   MyTradeDetailContainer: () => import('./features/trade-events/MyTradeDetail/MyTradeDetailView'),

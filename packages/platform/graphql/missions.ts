@@ -91,19 +91,21 @@ function userStep(userId: string, step: MissionStep) {
   };
 }
 
+const listMissions = (_: unknown, { artistId, typeFilter, pageInput }: MissionsArguments) =>
+  page(
+    missions.where(
+      (mission) =>
+        isOut(mission) && (!artistId || mission.artistId === artistId) && (!typeFilter || typeFilter.includes(mission.type)),
+    ),
+    pageInput,
+    { by: ({ startAt }) => startAt },
+  );
+
 export const missionResolvers: Resolvers = {
   Query: {
     mission: (_: unknown, { id }: { id: string }, context) => findMission(id, context),
     missionComment: talk.comment,
-    missionsWithFilteres: (_: unknown, { artistId, typeFilter, pageInput }: MissionsArguments) =>
-      page(
-        missions.where(
-          (mission) =>
-            isOut(mission) && (!artistId || mission.artistId === artistId) && (!typeFilter || typeFilter.includes(mission.type)),
-        ),
-        pageInput,
-        { by: ({ startAt }) => startAt },
-      ),
+    missionsWithFilteres: listMissions,
     artistStepMissions(_: unknown, { artistId, type, filter, pageInput }: StepsArguments, { account }) {
       if (!account) return null;
       const steps = missionSteps
@@ -113,6 +115,8 @@ export const missionResolvers: Resolvers = {
       return page(steps, pageInput, { by: ({ createdAt }) => createdAt });
     },
   },
+
+  Organization: { missions: listMissions },
 
   Item: {
     relatedMissions: ({ id }: Item) =>

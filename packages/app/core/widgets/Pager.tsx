@@ -64,6 +64,8 @@ export function Pager({ value, onChange, disabled = false, animated = true, chil
         overflowX: disabled ? 'hidden' : 'auto',
         overflowY: 'hidden',
         overscrollBehaviorX: 'contain',
+        // Within another pager, a swipe beyond the last page is that one's.
+        '& &': { overscrollBehaviorX: 'auto' },
         scrollSnapType: 'x mandatory',
         ...styleMixins.hideScrollbar(),
       }}

@@ -25,7 +25,7 @@ export function RankingUserRow({ rankingUser, user }: RankingUserRowProps) {
   const trend = trendOf(rankingUser?.rank, rankingUser?.previousRank);
   return (
     <RankingRowClickArea sx={{ height: 60, px: 2, borderRadius: 1, bgcolor: 'grey.50' }}>
-      <RankingBadge size="small" rank={rankingUser?.rank ?? 0} sx={{ flex: 'none', zIndex: 1, mr: '-10px' }} />
+      <RankingBadge size="small" rank={rankingUser?.rank ?? 0} sx={{ flex: 'none', zIndex: 1, mr: '-6px' }} />
       <Avatar src={(fan?.avatar?.smallUri ?? user?.avatar?.smallUri) || undefined} alt="" sx={{ width: 36, height: 36 }} />
       <Typography variant="subtitle1" component="span" noWrap sx={{ flex: 1, mx: 3 }}>
         {fan?.displayName}

@@ -1,0 +1,41 @@
+import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useMessage } from '~/core/messages/useMessage';
+import { useAddressChoice } from '~/core/router/useAddressChoice';
+import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
+import { useQuery } from '~/data/client/useQuery';
+import { MissionType } from '~/data/types/schema.generated';
+import { GlobalEventsDocument } from './GlobalEvents.generated';
+
+const variables = {
+  // Missions on Twitter can't be answered here.
+  typeFilter: [MissionType.Quiz, MissionType.ItemCollect],
+  organizationFolloweesPageInput: { limit: 30 },
+};
+
+const tabs = ['campaign', 'mission'] as const;
+const campaignTabs = ['open', 'participating'] as const;
+
+export function useGlobalEvents() {
+  const { router } = useRouter();
+  const { showError } = useMessage();
+  const [tab, chooseTab] = useAddressChoice('events', tabs, router.query.tab === 'mission' ? 'mission' : 'campaign');
+  const [campaignTab, chooseCampaignTab] = useAddressChoice('campaigns', campaignTabs);
+  const query = useQuery(GlobalEventsDocument, { variables, notifyOnNetworkStatusChange: true, onError: showError });
+  const { data } = query;
+
+  return {
+    state: {
+      ...useMenuFacts(data?.user),
+      tab: tabs.indexOf(tab),
+      campaignTab: campaignTabs.indexOf(campaignTab),
+      missions: usePages(query, ({ organization }) => organization?.missions, { pageVariable: 'missionsPageInput' }),
+      campaigns: usePages(query, ({ organization }) => organization?.campaigns, { pageVariable: 'campaignsPageInput' }),
+      campaignsParticipating: data?.organization?.entryCampaignRankings,
+    },
+    actions: {
+      onChangeTab: (index: number) => chooseTab(tabs[index] ?? 'campaign'),
+      onChangeCampaignTab: (index: number) => chooseCampaignTab(campaignTabs[index] ?? 'open'),
+    },
+  };
+}
