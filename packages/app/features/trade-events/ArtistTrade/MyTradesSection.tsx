@@ -30,7 +30,7 @@ export function MyTradesSection({ loading, myInProgressTrades, myUserId }: MyTra
       LoadingComponent={TradeBoxCardSkeleton}
       items={myInProgressTrades}
       renderItem={(trade) => (
-        <Fade key={trade.id} timeout={225}>
+        <Fade key={trade.id} in timeout={225}>
           <TradeBoxCard
             trades={trade}
             imgSize="x-small"

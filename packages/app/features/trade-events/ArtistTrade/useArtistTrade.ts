@@ -17,13 +17,12 @@ export function useArtistTrade() {
     ...options,
     skip: !!user,
   });
-  const { page: trades, list } = user ? asFan : asGuest;
-  const { artist } = asFan.data ?? asGuest.data ?? {};
-  const { tradeNegotiationsMyRequests: asked, tradeMyCandidates: received, user: viewer } = asFan.data ?? {};
+  const { data, page: trades, list } = user ? asFan : asGuest;
+  const { artist, tradeNegotiationsMyRequests: asked, tradeMyCandidates: received } = data ?? {};
 
   return {
     state: {
-      ...useMenuFacts(viewer),
+      ...useMenuFacts(asFan.data?.user),
       artistId,
       artistName: artist?.displayName,
       liveStreamId: artist?.currentLive?.id,

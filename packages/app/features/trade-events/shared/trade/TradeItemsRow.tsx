@@ -29,7 +29,7 @@ export function TradeItemsRow({ trade, myUserId, imgSize, source, onOpen }: Trad
     />
   );
   return (
-    <Stack direction="row" spacing={3}>
+    <Stack direction="row" spacing={2}>
       {picture(offered)}
       <ItemFacts side={offered} withCount={withCount} />
       <ItemFacts side={wanted} withCount={withCount} reverse />
@@ -70,10 +70,13 @@ const facts = {
   [roomy]: { flexDirection: 'row' },
 } as const;
 
+/** Where both sides have little room, the words go on below their icon: they would run into the other side's. */
 const count = {
-  display: 'flex',
-  alignItems: 'center',
-  gap: 1,
-  whiteSpace: 'nowrap',
-  [roomy]: { '&::before': { content: '""', height: 10, borderLeft: 1, borderColor: 'grey.300', mr: 1 } },
+  '& svg': { mr: 1, verticalAlign: 'text-bottom' },
+  [roomy]: {
+    display: 'flex',
+    alignItems: 'center',
+    whiteSpace: 'nowrap',
+    '&::before': { content: '""', height: 10, borderLeft: 1, borderColor: 'grey.300', mr: 2 },
+  },
 } as const;
