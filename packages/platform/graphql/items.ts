@@ -17,6 +17,7 @@ import type { Item, ItemOrder, ItemType, Media, Serial } from '../world/items.ts
 import { takeSerial } from '../world/obtaining.ts';
 import { artists, users, type User } from '../world/people.ts';
 import { talkAbout } from './comments.ts';
+import { isKept } from '../world/trades.ts';
 import { viewer, viewerId, type Context, type Resolvers } from './context.ts';
 import { page, type PageInput } from './page.ts';
 import { notFound, Refusal, type Told } from './refusal.ts';
@@ -194,7 +195,7 @@ export const itemResolvers: Resolvers = {
     },
     tradableUsers({ id }: Item, { pageInput }: { pageInput?: PageInput }, { account }) {
       const owners = users
-        .where((user) => user.id !== account?.id && serialsOf(user.id, id).length > 0)
+        .where((user) => user.id !== account?.id && serialsOf(user.id, id).length > 0 && !isKept(user.id, id))
         .map((user) => {
           const copies = serialsOf(user.id, id);
           return {

@@ -211,3 +211,12 @@ test.each([
   cache.writeQuery({ query: gql`{ gachas { edges { node { id } } } }`, data: { gachas: page } });
   expect(read()).toEqual(expected);
 });
+
+test('a list that nobody asks for page by page is replaced', () => {
+  const { cache, read } = createList();
+  for (const rows of ['abc', 'xab']) {
+    const { pageInfo, ...page } = toPage({ rows });
+    cache.writeQuery({ query: gql`{ gachas { edges { node { id } } } }`, data: { gachas: page } });
+  }
+  expect(read()?.rows).toBe('xab');
+});

@@ -134,7 +134,8 @@ function joinFirstPage(
   // Of a page that doesn't say where it ends, the list only knows that it began anew.
   const pageInfo = page.pageInfo || holdsAllAbove ? joinPageInfo(stored.pageInfo, page.pageInfo, true) : emptyPage.pageInfo;
   const below = edges.slice(position + 1).filter((edge) => !isInPage(edge));
-  const isWhole = !!page.pageInfo && !page.pageInfo.hasNextPage;
+  // A list that nobody asks for page by page is what the last answer says.
+  const isWhole = page.pageInfo ? !page.pageInfo.hasNextPage : !stored.pageInfo?.endCursor;
   if (!holdsAllAbove || isWhole || below.length === 0) return { edges: page.edges, pageInfo };
 
   // Even a list once read to its end goes on where the server says so: rows may have been added there.

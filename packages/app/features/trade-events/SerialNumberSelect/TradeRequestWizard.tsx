@@ -6,7 +6,7 @@ import { TabPanels } from '~/core/widgets/TabPanels';
 import type { SerialNumberSelectProps } from './SerialNumberSelect';
 import type { UserItemBoxFragment } from './SerialNumberSelect.generated';
 import type { TradeItemDetailSelectProps } from './TradeItemDetailSelect';
-import { beginTradeRequest, continueTradeRequest, stepOf, type TradeRequestEvent } from './tradeRequest';
+import { beginTradeRequest, continueTradeRequest, stepOf, type TradeRequestEvent, type TradeSerial } from './tradeRequest';
 import type { TradeRequestConfirmProps } from './TradeRequestConfirm';
 import type { TradeRequestProvidableItemSelectProps } from './TradeRequestProvidableItemSelect';
 import { useOwnItem } from './useOwnItem';
@@ -31,13 +31,15 @@ const ConfirmStep: LazyScreen<TradeRequestConfirmProps> = createLazyScreen(
 
 interface TradeRequestWizardProps {
   wanted: UserItemBoxFragment;
+  /** The copies that can be asked for. */
+  serials: readonly TradeSerial[];
   ownItems: ReturnType<typeof useSerialNumberSelect>['state']['ownItems'];
 }
 
 /** A copy of the other fan's item, one of the fan's own for it, and a message. */
-export function TradeRequestWizard({ wanted, ownItems }: TradeRequestWizardProps) {
+export function TradeRequestWizard({ wanted, serials, ownItems }: TradeRequestWizardProps) {
   const { router } = useRouter();
-  const [request, dispatch] = useReducer(continueTradeRequest, wanted.serials, beginTradeRequest);
+  const [request, dispatch] = useReducer(continueTradeRequest, serials, beginTradeRequest);
   const own = useOwnItem(request.ownItemId);
   // Here, so that a look back at an earlier step doesn't cost the message.
   const form = useSchemaForm({
@@ -52,14 +54,14 @@ export function TradeRequestWizard({ wanted, ownItems }: TradeRequestWizardProps
   // The present step stays until the next one's bundle is there.
   const go = (event: TradeRequestEvent) => startTransition(() => dispatch(event));
   const onClose = () => (request.trail.length > 1 ? go({ type: 'goBack' }) : router.goBack());
-  const chooseSerial = (serials: SerialNumberSelectProps['serials']) => (
-    <SerialStep.Screen serials={serials} onTradeConfirm={(serial) => go({ type: 'chooseSerial', serial })} onClose={onClose} />
+  const chooseSerial = (copies: SerialNumberSelectProps['serials']) => (
+    <SerialStep.Screen serials={copies} onTradeConfirm={(serial) => go({ type: 'chooseSerial', serial })} onClose={onClose} />
   );
 
   return (
     <Suspense fallback={null}>
       <TabPanels value={stepOf(request)} sx={{ height: '100%' }}>
-        {chooseSerial(wanted.serials)}
+        {chooseSerial(serials)}
         <ItemStep.Screen
           {...ownItems}
           onProvidableItemSelect={(itemId) => go({ type: 'chooseItem', itemId })}

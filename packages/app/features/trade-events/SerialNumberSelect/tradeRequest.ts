@@ -31,6 +31,16 @@ const { wantedSerial, ownItem, ownItemDetail, ownSerial, confirm } = TradeReques
 export const listFreeSerials = <Serial extends TradeSerial>(serials: readonly Serial[] | null | undefined) =>
   serials?.filter(({ isProtected }) => !isProtected) ?? [];
 
+interface Holding {
+  serials: readonly TradeSerial[] | null;
+  isUserProtected: boolean | null;
+  isSystemProtected: boolean | null;
+}
+
+/** What can be asked for: nothing of an item that its owner keeps. */
+export const listWantedSerials = ({ serials, isUserProtected, isSystemProtected }: Holding) =>
+  isUserProtected || isSystemProtected ? [] : listFreeSerials(serials);
+
 /** The one copy that needs no choosing. */
 function findOnlySerial(serials: readonly TradeSerial[] | null) {
   const [serial, ...more] = listFreeSerials(serials);

@@ -1,0 +1,102 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+test.use({ viewport: { width: 360, height: 740 } });
+
+const [given, wanted] = ['かみのけ座', 'ずっと探していた星'];
+const exchanged = new RegExp(`^成立.*${given}.*${wanted}`);
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const owned = (page: Page) => page.locator('main a[href^="/ownedItems/"]');
+
+async function scrollDown(rows: Locator, until: () => Promise<unknown>) {
+  await expect(async () => {
+    await rows.last().scrollIntoViewIfNeeded();
+    await until();
+  }).toPass();
+}
+
+async function goBackTo(page: Page, path: string) {
+  while (new URL(page.url()).pathname !== path) await page.goBack();
+}
+
+const openOwnedItems = (page: Page) => page.getByRole('link', { name: '所有アイテム' }).click();
+
+test('two fans agree on a trade, and each holds at once what was the other’s', async ({ page: asking, browser, platform }) => {
+  // The only copy that the other fan has.
+  for (const number of [1, 3]) await platform.records('ItemSerial', `s-i-want-${number}`, { ownerId: 'fan-01' });
+  const asked = await (await browser.newContext()).newPage();
+  await signIn(asking, 'rich');
+  await signIn(asked, 'other');
+
+  // Everything that will change has been seen before, the card that will go far down in its list.
+  await asking.goto('/trade');
+  await openOwnedItems(asking);
+  await scrollDown(owned(asking), () => expect(owned(asking)).toHaveCount(69, { timeout: 500 }));
+  await goBackTo(asking, '/trade');
+  await asked.goto('/trade');
+  await openOwnedItems(asked);
+  await expect(owned(asked)).not.toHaveCount(0);
+  await goBackTo(asked, '/trade');
+
+  await button(asking, 'トレード申請').click();
+  await button(asking, 'マイコレクションへ').click();
+  await asking.getByRole('link', { name: /はじまりの歌/ }).click();
+  await asking.locator('a[href="/collections/col-plain/items/i-want"]').click();
+  await button(asking, 'トレードできるユーザーを確認').click();
+  await asking.getByRole('link', { name: '選択 れん' }).click();
+  // Without a choice of copies the first page is the fan's own items.
+  await expect(asking.getByRole('heading', { name: '提供するアイテム' })).toBeVisible();
+  const offer = button(asking, given);
+  await scrollDown(asking.locator('main').getByRole('button'), () => expect(offer).toBeVisible({ timeout: 500 }));
+  await offer.click();
+  await button(asking, 'このアイテムにする').click();
+
+  const apply = button(asking, 'トレードを申請する');
+  const message = asking.getByRole('textbox');
+  await message.fill('123456789');
+  await expect(apply).toBeDisabled();
+  await message.fill('ずっと探していました！');
+  await platform.next({ operation: 'CreateTradeRequest', error: { userMessage: '今は申請できません' } });
+  await apply.click();
+  await expect(asking.getByText('今は申請できません')).toBeVisible();
+  await expect(message).toHaveValue('ずっと探していました！');
+  // This time it works, but the fan's phone never hears of it.
+  await platform.next({ operation: 'CreateTradeRequest', drop: 'answer', delayMs: 300 });
+  await apply.dblclick();
+  await button(asking, '申請したトレードを確認').click();
+  await expect(asking.getByRole('heading', { name: '取引中のトレード' })).toBeVisible();
+  expect(await platform.count('CreateTradeRequest')).toBe(2);
+
+  await asked.getByRole('link', { name: 'トレードBOXへ' }).click();
+  await asked.getByRole('link', { name: new RegExp(`^取引中.*${given}`) }).click();
+  await expect(asked.getByRole('article').first()).toContainText('ずっと探していました！');
+  await button(asked, 'トレードする').click();
+  const form = asked.getByRole('dialog', { name: 'トレードする' });
+  await form.getByRole('textbox').fill('大切にしてください');
+  await platform.next({ operation: 'AcceptTradeRequest', delayMs: 300 });
+  await button(asked, 'トレードする').last().dblclick();
+  await expect(asked.getByRole('heading', { name: '成立したトレード' })).toBeVisible();
+  await expect(asked.getByRole('article').first()).toContainText('大切にしてください');
+  expect(await platform.count('AcceptTradeRequest')).toBe(1);
+  await asked.goBack();
+  await expect(asked.getByRole('link', { name: exchanged })).toBeVisible();
+
+  for (const [page, received, gone] of [
+    [asked, given, wanted],
+    [asking, wanted, given],
+  ] as const) {
+    await goBackTo(page, '/trade');
+    // Among the fan's own and among everybody's.
+    await expect(page.getByRole('link', { name: exchanged })).toHaveCount(2);
+    await openOwnedItems(page);
+    await expect(owned(page).first()).toHaveAccessibleName(new RegExp(received));
+    if (page === asking) await scrollDown(owned(page), () => expect(owned(page)).toHaveCount(69, { timeout: 500 }));
+    await expect(page.getByRole('link', { name: gone })).toHaveCount(0);
+  }
+
+  await goBackTo(asking, '/trade');
+  await asking.getByRole('link', { name: 'トレードBOXへ' }).click();
+  await asking.getByRole('tab', { name: '申請した' }).click();
+  await expect(asking.getByRole('link', { name: exchanged })).toBeVisible();
+});
