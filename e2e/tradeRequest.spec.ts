@@ -13,7 +13,7 @@ async function scrollDown(rows: Locator, until: () => Promise<unknown>) {
   await expect(async () => {
     await rows.last().scrollIntoViewIfNeeded();
     await until();
-  }).toPass();
+  }).toPass({ intervals: [100] });
 }
 
 async function goBackTo(page: Page, path: string) {
@@ -32,7 +32,7 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   // Everything that will change has been seen before, the card that will go far down in its list.
   await asking.goto('/trade');
   await openOwnedItems(asking);
-  await scrollDown(owned(asking), () => expect(owned(asking)).toHaveCount(69, { timeout: 500 }));
+  await scrollDown(owned(asking), () => expect(owned(asking)).toHaveCount(69, { timeout: 200 }));
   await goBackTo(asking, '/trade');
   await asked.goto('/trade');
   await openOwnedItems(asked);
@@ -48,7 +48,7 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   // Without a choice of copies the first page is the fan's own items.
   await expect(asking.getByRole('heading', { name: '提供するアイテム' })).toBeVisible();
   const offer = button(asking, given);
-  await scrollDown(asking.locator('main').getByRole('button'), () => expect(offer).toBeVisible({ timeout: 500 }));
+  await scrollDown(asking.locator('main').getByRole('button'), () => expect(offer).toBeVisible({ timeout: 200 }));
   await offer.click();
   await button(asking, 'このアイテムにする').click();
 
@@ -91,7 +91,7 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
     await expect(page.getByRole('link', { name: exchanged })).toHaveCount(2);
     await openOwnedItems(page);
     await expect(owned(page).first()).toHaveAccessibleName(new RegExp(received));
-    if (page === asking) await scrollDown(owned(page), () => expect(owned(page)).toHaveCount(69, { timeout: 500 }));
+    if (page === asking) await scrollDown(owned(page), () => expect(owned(page)).toHaveCount(69, { timeout: 200 }));
     await expect(page.getByRole('link', { name: gone })).toHaveCount(0);
   }
 
