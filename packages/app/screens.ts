@@ -4,7 +4,6 @@ type Routed<Name extends ScreenName> = Name;
 
 /** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
 type ScreenToCome = Routed<
-  | 'LiveDetail'
   | 'GlobalArtistContainer'
   | 'ArtistSearchContainer'
   | 'NotificationDetailContainer'
@@ -128,6 +127,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   ItemMissionsContainer: () => import('./features/trade-events/ItemMissions/ItemMissionsView'),
   MissionDetailContainer: () => import('./features/trade-events/MissionDetail/MissionDetailView'),
   MissionAccomplishedContainer: () => import('./features/trade-events/MissionAccomplished/MissionAccomplishedView'),
+  LiveDetail: () => import('./features/live/LiveDetail/LiveDetailTemplate'),
   ConsoleLiveSetting: () => import('./features/live/ConsoleLiveSetting/ConsoleLiveSettingTemplate'),
   ConsoleLiveDetail: () => import('./features/live/ConsoleLiveDetail/ConsoleLiveDetailTemplate'),
   ConsoleLiveFinish: () => import('./features/live/ConsoleLiveFinish/ConsoleLiveFinishTemplate'),

@@ -36,8 +36,8 @@ export const styleMixins = {
   /** For screen readers alone. */
   onlyHeard: (): Style => ({
     position: 'absolute',
-    width: 1,
-    height: 1,
+    width: '1px',
+    height: '1px',
     overflow: 'hidden',
     clipPath: 'inset(50%)',
     whiteSpace: 'nowrap',

@@ -97,7 +97,9 @@ const optionsButton = {
   bottom: 24,
   flexDirection: 'column',
   gap: 1,
-  p: 2,
+  width: 80,
+  py: 2,
+  textAlign: 'center',
   borderRadius: 2,
   filter: 'drop-shadow(0 0 3px rgb(0 0 0 / 60%))',
 } as const;

@@ -11,11 +11,13 @@ import { SendPointCommentBubble } from './SendPointCommentBubble';
 interface LiveCommentListProps extends Partial<PagedList> {
   /** The newest one last. */
   comments: readonly LiveComment[];
+  /** Makes a button of each comment that `isSelectable`. */
   onSelect?: (comment: LiveComment) => void;
+  isSelectable?: (comment: LiveComment) => boolean;
 }
 
 /** What is said on the stage, the newest at the bottom. Whoever reads further up comes back with the next comment. */
-export function LiveCommentList({ comments, onSelect, ...paging }: LiveCommentListProps) {
+export function LiveCommentList({ comments, onSelect, isSelectable, ...paging }: LiveCommentListProps) {
   const { t } = useTranslator('postDetail');
   const scroller = useRef<HTMLDivElement>(null);
   const newest = comments.at(-1);
@@ -36,7 +38,7 @@ export function LiveCommentList({ comments, onSelect, ...paging }: LiveCommentLi
             .toReversed()
             .map((comment) =>
               pointsOf(comment) === 0 ? (
-                <LiveCommentRow key={comment.id} comment={comment} onClick={onSelect} />
+                <LiveCommentRow key={comment.id} comment={comment} onClick={isSelectable?.(comment) ? onSelect : undefined} />
               ) : (
                 <SendPointCommentBubble key={comment.id} sendPointComment={comment} />
               ),

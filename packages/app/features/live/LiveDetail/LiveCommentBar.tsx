@@ -1,0 +1,83 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import { type ReactNode, useEffect, useState } from 'react';
+import { IconButton, TextInputField } from 'morvel-ui';
+import { mostLetters } from '~/core/comments/useCommentForm';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface LiveCommentBarProps {
+  /** Rejects when the comment hasn't arrived; then it stays in the field. */
+  onComment: (values: { content: string }) => Promise<unknown>;
+  onShare: () => unknown;
+  onOpenGifts: () => void;
+  onLike: () => unknown;
+}
+
+const likedFor = 3000;
+
+export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: LiveCommentBarProps) {
+  const { t } = useTranslator('postDetail');
+  const { showError } = useMessage();
+  const [likedAt, setLikedAt] = useState(0);
+  const form = useSchemaForm<{ content: string }>({
+    schema: (joi) => ({ content: joi.string().allow('').max(mostLetters) }),
+    defaultValues: { content: '' },
+  });
+  const isTyping = form.watch('content') !== '';
+  const [send] = useOneAtATime(async (values: { content: string }) => {
+    try {
+      await onComment(values);
+      // Whoever types on meanwhile loses nothing.
+      if (form.getValues('content') === values.content) form.reset();
+    } catch (error) {
+      showError(error);
+    }
+  });
+
+  useEffect(() => {
+    if (!likedAt) return;
+    const timer = setTimeout(() => setLikedAt(0), likedFor);
+    return () => clearTimeout(timer);
+  }, [likedAt]);
+
+  return (
+    <Stack component="form" noValidate direction="row" onSubmit={form.handleSubmit(send)} sx={{ alignItems: 'center' }}>
+      <Box sx={{ flex: 1, minWidth: 0 }}>
+        <TextInputField {...form.register('content')} t={t} textFieldProps={field} />
+      </Box>
+      <Shrinking open={!isTyping}>
+        <IconButton.Share color="white" onClick={() => onShare()} />
+        <IconButton.Point unique={false} onClick={onOpenGifts} />
+        <IconButton.Like
+          liked={likedAt > 0}
+          onClick={() => {
+            setLikedAt(Date.now());
+            onLike();
+          }}
+        />
+      </Shrinking>
+      <Shrinking open={isTyping}>
+        <IconButton.Send type="submit" color="white" />
+      </Shrinking>
+    </Stack>
+  );
+}
+
+/** Makes room for the other buttons. What has no width can't be reached either. */
+const Shrinking = ({ open, children }: { open: boolean; children: ReactNode }) => (
+  <Box sx={{ ...shrinking, ...(!open && { gridTemplateColumns: '0fr', visibility: 'hidden', opacity: 0 }) }}>
+    <Box sx={{ display: 'flex', minWidth: 0, overflow: 'hidden' }}>{children}</Box>
+  </Box>
+);
+
+const shrinking = { display: 'grid', gridTemplateColumns: '1fr', color: 'white', transition: 'all 0.2s' } as const;
+
+const field = {
+  helperText: null,
+  autoComplete: 'off',
+  inputProps: { enterKeyHint: 'send' },
+  sx: { m: 0 },
+} as const;

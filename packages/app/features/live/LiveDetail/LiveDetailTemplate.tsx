@@ -1,0 +1,81 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import { useState } from 'react';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { PointChargeSheet } from '../../gacha-store-wallet/shared/PointChargeSheet';
+import { liveVideoContainerId } from '../shared/channel/liveChannelClient';
+import type { LiveComment } from '../shared/stream/comments';
+import { LiveCommentList } from '../shared/widgets/LiveCommentList';
+import { StageOverlay } from '../shared/widgets/StageOverlay';
+import { LiveCommentBar } from './LiveCommentBar';
+import { LiveCommentMenu } from './LiveCommentMenu';
+import { LiveGuidelineNotice } from './LiveGuidelineNotice';
+import { LiveMembersOnlyModal } from './LiveMembersOnlyModal';
+import { LiveTopBar } from './LiveTopBar';
+import { OverlayPanes } from './OverlayPanes';
+import { SendPointSheet } from './SendPointSheet';
+import { StandInPanel } from './StandInPanel';
+import { useLiveDetail } from './useLiveDetail';
+
+export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLiveDetail>) {
+  const { artist, isEnded, playingVideo, showMemberOnlyModal, point, isCardRegistered } = state;
+  const [gives, setGives] = useState(false);
+  const [charges, setCharges] = useState(false);
+  const [selected, setSelected] = useState<LiveComment>();
+
+  return (
+    <PageFrame page="LiveDetail" disabledScroll>
+      <Box sx={{ position: 'relative', height: '100%', overflow: 'hidden', bgcolor: 'black', color: 'white' }}>
+        {!isEnded && <Box id={liveVideoContainerId} sx={{ position: 'absolute', inset: 0 }} />}
+        {(!playingVideo || isEnded) && <StandInPanel artist={artist} isEnded={isEnded} onClose={actions.onLeaveChannel} />}
+        {!isEnded && (
+          <>
+            <OverlayPanes>
+              <StageOverlay top={<LiveTopBar {...state} {...actions} />}>
+                {!showMemberOnlyModal && (
+                  <Stack spacing={4}>
+                    <LiveCommentList
+                      {...state.commentList}
+                      comments={state.comments}
+                      onSelect={setSelected}
+                      isSelectable={state.isStranger}
+                    />
+                    <LiveCommentBar {...actions} onOpenGifts={() => setGives(true)} />
+                  </Stack>
+                )}
+              </StageOverlay>
+            </OverlayPanes>
+            <LiveGuidelineNotice open={state.firstTime} />
+          </>
+        )}
+      </Box>
+      <SendPointSheet
+        open={gives && !isEnded}
+        onClose={() => setGives(false)}
+        displayName={artist?.displayName ?? ''}
+        point={point}
+        isCardRegistered={isCardRegistered}
+        onSubmit={actions.onSendPoint}
+        onOpenPointCharge={() => setCharges(true)}
+      />
+      <PointChargeSheet
+        open={charges}
+        onClose={() => setCharges(false)}
+        point={point}
+        purchasablePrepaidPoints={state.purchasablePrepaidPoints}
+        isCardRegistered={isCardRegistered}
+        buyPoints={state.buyPoints}
+      />
+      <LiveCommentMenu
+        comment={selected}
+        onClose={() => setSelected(undefined)}
+        onReport={actions.onReport}
+        onBlock={actions.onBlock}
+      />
+      <LiveMembersOnlyModal open={showMemberOnlyModal} artistId={artist?.id ?? ''} displayName={artist?.displayName ?? ''} />
+    </PageFrame>
+  );
+}
+
+export const LiveDetail = createContainer(useLiveDetail, LiveDetailTemplate);

@@ -1,0 +1,41 @@
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { IconButton } from 'morvel-ui';
+import { helpPageUrl } from '~/core/device/helpPageUrl';
+import { ExternalLink } from '~/core/widgets/ExternalLink';
+import { useTranslator } from '~/locales/useTranslator';
+
+/** Asks for kind comments, until the fan has read it. */
+export function LiveGuidelineNotice({ open }: { open: boolean }) {
+  const { t } = useTranslator('liveDetail');
+  const [isOpen, setIsOpen] = useState(open);
+  if (!isOpen) return null;
+  return (
+    <Box sx={notice}>
+      <Typography variant="caption" component="p" sx={{ flex: 1 }}>
+        <ExternalLink href={helpPageUrl('liveStream')}>{t('prefixGuideline')}</ExternalLink>
+        {t('suffixGuideline')}
+      </Typography>
+      <IconButton.Close size="small" onClick={() => setIsOpen(false)} />
+    </Box>
+  );
+}
+
+const notice = {
+  position: 'absolute',
+  zIndex: 2,
+  insetInline: 12,
+  bottom: 70,
+  display: 'flex',
+  alignItems: 'center',
+  maxWidth: 576,
+  mx: 'auto',
+  boxSizing: 'border-box',
+  pl: 4,
+  pr: 2,
+  py: 2,
+  borderRadius: 2,
+  bgcolor: 'grey.100',
+  color: 'text.primary',
+} as const;

@@ -1,0 +1,100 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { Button, IconButton, ScrollTag, TextInputField } from 'morvel-ui';
+import { mostLetters } from '~/core/comments/useCommentForm';
+import { getPlatform } from '~/core/device/platform';
+import { notBlank } from '~/core/forms/notBlank';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useMessage } from '~/core/messages/useMessage';
+import { BottomSheet } from '~/core/widgets/BottomSheet';
+import { useTranslator } from '~/locales/useTranslator';
+import { CardRegisterModal } from '../../gacha-store-wallet/shared/CardRegisterModal';
+import { PointBalancePill } from '../../gacha-store-wallet/shared/PointBalancePill';
+
+interface Gift {
+  point: number;
+  content: string;
+}
+
+interface SendPointFormProps {
+  /** Whom the points are for. */
+  displayName: string;
+  /** The balance. */
+  point: number;
+  isCardRegistered: boolean;
+  onClose: () => void;
+  onSubmit: (gift: Gift) => Promise<unknown>;
+  onOpenPointCharge: () => void;
+}
+
+/** Sends points with a comment. What was chosen is forgotten with each closing. */
+export const SendPointSheet = ({ open, onClose, ...form }: SendPointFormProps & { open: boolean }) => (
+  <BottomSheet open={open} onClose={onClose} breakpoints={[0, 0.75, 1]} initialBreakpoint={0.75} handle>
+    <SendPointForm {...form} onClose={onClose} />
+  </BottomSheet>
+);
+
+const presets = [100, 200, 500, 1000, 2000, 5000, 10_000].map((value) => ({ label: String(value), value }));
+
+function SendPointForm(props: SendPointFormProps) {
+  const { displayName, point, isCardRegistered, onClose, onSubmit, onOpenPointCharge } = props;
+  const { t } = useTranslator('liveDetail');
+  const { showError } = useMessage();
+  const [lacksCard, setLacksCard] = useState(false);
+  const form = useSchemaForm<Gift>({
+    schema: (joi) => ({
+      point: joi.number().required(),
+      content: joi.string().required().max(mostLetters).custom(notBlank),
+    }),
+    defaultValues: { point: 100, content: '' },
+  });
+  const { errors, isValid } = form.formState;
+  const { point: chosen, content } = form.watch();
+
+  const [send, sending] = useOneAtATime(async (gift: Gift) => {
+    if (getPlatform() === 'web' && !isCardRegistered) return setLacksCard(true);
+    try {
+      await onSubmit(gift);
+      onClose();
+    } catch (error) {
+      showError(error);
+    }
+  });
+
+  return (
+    <Stack component="form" noValidate onSubmit={form.handleSubmit(send)} sx={{ px: 5, pt: 8, pb: 6 }}>
+      <Stack direction="row" sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
+        <Typography variant="h5" component="h2">
+          {t('sendPointTitle', { displayName })}
+        </Typography>
+        <IconButton.Close edge="end" onClick={onClose} />
+      </Stack>
+      <Typography variant="body2" sx={{ mt: 2, mb: 5, color: 'text.secondary' }}>
+        {t('sendPointDesc', { displayName })}
+      </Typography>
+      <Stack direction="row" sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
+        <Typography variant="subtitle1">{t('numberPointToSend')}</Typography>
+        <PointBalancePill point={point.toLocaleString('en')} onClick={onOpenPointCharge} />
+      </Stack>
+      <ScrollTag tags={presets} value={chosen} onClick={(value) => form.setValue('point', value)} />
+      <Typography variant="caption" sx={{ mt: 3, textAlign: 'right', color: errors.content ? 'error.main' : 'text.secondary' }}>
+        {`${content.length}/${mostLetters}`}
+      </Typography>
+      <Box>
+        <TextInputField {...form.register('content')} t={t} textFieldProps={field} />
+      </Box>
+      <Typography variant="caption" sx={{ mt: 2, mb: 5, color: 'text.secondary' }}>
+        {t('numberPointComment')}
+      </Typography>
+      <Button type="submit" size="large" disabled={!isValid} loading={sending} sx={{ alignSelf: 'center', minWidth: 212 }}>
+        {t('sendPoint')}
+      </Button>
+      <CardRegisterModal open={lacksCard} onClose={() => setLacksCard(false)} />
+    </Stack>
+  );
+}
+
+const field = { multiline: true, rows: 5, helperText: null, sx: { m: 0 } } as const;

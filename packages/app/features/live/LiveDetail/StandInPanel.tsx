@@ -1,0 +1,39 @@
+import Avatar from '@mui/material/Avatar';
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { IconButton } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface StandInPanelProps {
+  artist: { displayName?: string | null; avatar?: { uri?: string | null } | null } | null;
+  isEnded: boolean;
+  onClose: () => void;
+}
+
+/** Who broadcasts, while there is no picture, or after it was all over. */
+export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
+  const { t } = useTranslator('liveDetail');
+  return (
+    <Box sx={panel}>
+      {isEnded && <IconButton.Close color="white" onClick={onClose} sx={{ position: 'absolute', top: 8, right: 8 }} />}
+      <Avatar src={artist?.avatar?.uri ?? undefined} alt="" sx={{ width: 158, height: 158 }} />
+      <Typography variant="h4" component="p">
+        {artist?.displayName}
+      </Typography>
+      {isEnded && <Typography>{t('liveStreamEnded')}</Typography>}
+    </Box>
+  );
+}
+
+const panel = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 4,
+  px: 6,
+  bgcolor: 'black',
+  textAlign: 'center',
+} as const;

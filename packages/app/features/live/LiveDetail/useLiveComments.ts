@@ -1,0 +1,52 @@
+import { useMemo, useState } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { openReportForm } from '~/core/comments/openReportForm';
+import { useBlockUser } from '~/core/comments/useBlockUser';
+import { useMessage } from '~/core/messages/useMessage';
+import { usePagedList } from '~/core/widgets/usePagedList';
+import { type LiveComment, mergeComments } from '../shared/stream/comments';
+import { useLiveEvents } from '../shared/stream/useLiveEvents';
+import { GetOlderCommentsDocument } from './LiveDetail.generated';
+
+/** What was said before, and what is being said, without those whom the fan has blocked here. */
+export function useLiveComments(id: string, { isFresh, isAccessible }: { isFresh: boolean; isAccessible: boolean }) {
+  const { user } = useCurrentUser();
+  const { showError } = useMessage();
+  const block = useBlockUser();
+  const [blocked, setBlocked] = useState<readonly string[]>([]);
+  const { page, list, refetch } = usePagedList(GetOlderCommentsDocument, (data) => data.liveStreamComments, {
+    variables: { id, pageInput: { limit: 30 } },
+    skip: !isFresh,
+  });
+  const { received, likeCount, audienceCount } = useLiveEvents(id, { skip: !isAccessible });
+
+  const comments = useMemo(() => {
+    const paged = (page?.edges ?? []).map(({ node }) => node as LiveComment);
+    return mergeComments(paged, received).filter(({ commenter }) => !blocked.includes(commenter?.id ?? ''));
+  }, [page, received, blocked]);
+
+  return {
+    comments,
+    list,
+    refetch,
+    likeCount,
+    audienceCount,
+    onReport: ({ id: contentId, commenter }: LiveComment) =>
+      openReportForm({
+        email: user?.email ?? '',
+        contentType: 'live-comments',
+        contentId,
+        userId: commenter?.id ?? '',
+        accountId: commenter?.formattedAccountId ?? '',
+      }).catch(showError),
+    async onBlock({ commenter }: LiveComment) {
+      if (!commenter) return;
+      try {
+        await block(commenter.id);
+        setBlocked((before) => [...before, commenter.id]);
+      } catch (error) {
+        showError(error);
+      }
+    },
+  };
+}

@@ -1,0 +1,87 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { useMutation } from '~/data/client/useMutation';
+import { useTranslator } from '~/locales/useTranslator';
+import { useBuyPoints } from '../../gacha-store-wallet/shared/useBuyPoints';
+import { useCreditWatch } from '../../gacha-store-wallet/shared/useCreditWatch';
+import { giftsAmong, type LiveComment } from '../shared/stream/comments';
+import { useFreshCache } from '../shared/stream/useFreshCache';
+import { useShareLiveStream } from '../shared/stream/useShareLiveStream';
+import { LikeLiveStreamDocument } from './LiveDetail.generated';
+import { useLiveComments } from './useLiveComments';
+import { useSendLiveComment } from './useSendLiveComment';
+import { useWatchedStream } from './useWatchedStream';
+
+export function useLiveDetail() {
+  const { t } = useTranslator('liveDetail');
+  const { t: common } = useTranslator();
+  const { user } = useCurrentUser();
+  const { router } = useRouter();
+  const { showError } = useMessage();
+  const { liveStreamId = '' } = router.query;
+  const isFresh = useFreshCache();
+
+  const buyPoints = useBuyPoints({ afterRefusal: 'ask again' });
+  const stream = useWatchedStream(liveStreamId, { isFresh, creditPoll: buyPoints.pollInterval });
+  const { data, liveStream, isAccessible } = stream;
+  const balance = data && (data.prepaidPointBalance?.balance ?? 0);
+  useCreditWatch(balance, buyPoints.onCredited);
+
+  const talk = useLiveComments(liveStreamId, { isFresh, isAccessible });
+  const send = useSendLiveComment({
+    id: liveStreamId,
+    artistId: liveStream?.artistId,
+    comments: talk.comments,
+    async readAgain() {
+      const [{ data: read }] = await Promise.all([talk.refetch(), stream.refetch()]);
+      return (read?.liveStreamComments?.edges ?? []).map(({ node }) => node as LiveComment);
+    },
+  });
+  const [like] = useMutation(LikeLiveStreamDocument);
+  const share = useShareLiveStream(liveStreamId);
+
+  return {
+    state: {
+      isEnded: stream.isEnded,
+      playingAudio: stream.playingAudio,
+      playingVideo: stream.playingVideo,
+      comments: talk.comments,
+      commentList: talk.list,
+      isPremium: liveStream?.isPremium ?? false,
+      showMemberOnlyModal: !!liveStream && !isAccessible,
+      audienceCount: talk.audienceCount,
+      likeCount: talk.likeCount,
+      firstTime: true,
+      sendPoints: giftsAmong(talk.comments),
+      purchasablePrepaidPoints: data?.purchasablePrepaidPoints ?? null,
+      point: balance ?? 0,
+      artist: liveStream?.artist ?? null,
+      isCardRegistered: !!data?.paymentSource?.last4,
+      buyPoints,
+      /** Nobody reports the artist, or themselves. */
+      isStranger: ({ commenter }: LiveComment) => !!commenter && ![user?.uid, liveStream?.artistId].includes(commenter.id),
+    },
+    actions: {
+      onToggleAudio: () => stream.toggleAudio().catch(showError),
+      onLeaveChannel() {
+        void stream.leaveChannel();
+        router.goBack();
+      },
+      onComment: async ({ content }: { content: string }) => (content ? send({ content }) : undefined),
+      onSendPoint: send,
+      // The heart has shown the tap; the count comes with the events.
+      onLike: () => like({ variables: { id: liveStreamId } }).catch(() => undefined),
+      onReport: talk.onReport,
+      onBlock: talk.onBlock,
+      onShare() {
+        const { displayName, avatar } = liveStream?.artist ?? {};
+        return share({
+          title: displayName ? t('ogpTitle', { displayName }) : common('metaTitle'),
+          description: displayName ? t('ogpDescription', { displayName }) : common('metaDescription'),
+          imageUrl: avatar?.uri ?? '',
+        });
+      },
+    },
+  };
+}
