@@ -30,6 +30,7 @@ export function PageMessage({ title, message, desc, goHome, useNextRouter }: Pag
         p: 6,
         textAlign: 'center',
         textWrap: 'balance',
+        wordBreak: 'auto-phrase',
       }}
     >
       <PageMeta title={title} />

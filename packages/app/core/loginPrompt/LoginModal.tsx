@@ -38,7 +38,12 @@ export function LoginModal({ open, onClose }: LoginModalProps) {
       slotProps={{ paper: { role: 'dialog', 'aria-modal': true, 'aria-labelledby': titleId } }}
     >
       <Stack spacing={5} sx={{ alignItems: 'center', px: 6, py: 7 }}>
-        <Typography id={titleId} variant="h4" component="h2" sx={{ textAlign: 'center' }}>
+        <Typography
+          id={titleId}
+          variant="h4"
+          component="h2"
+          sx={{ textAlign: 'center', textWrap: 'balance', wordBreak: 'auto-phrase' }}
+        >
           {t('loginToApp', { appName })}
         </Typography>
         <Button size="large" fullWidth onClick={() => leaveFor(routerPages.Login)}>

@@ -32,6 +32,8 @@ interface StoreItemCardProps {
 
 const { prepaidPoint } = EnvironmentConfig.modules;
 const fewLeft = 9;
+/** In a wide column the picture stands above the beginning of its text. */
+const pictureWidth = 104;
 
 /** An item for sale; the whole card leads to it. */
 export function StoreItemCard({ artistId, item, size = 'default', onClick }: StoreItemCardProps) {
@@ -46,7 +48,7 @@ export function StoreItemCard({ artistId, item, size = 'default', onClick }: Sto
       onClick={onClick}
       sx={{ display: 'block', width: isSmall ? 60 : '100%', borderRadius: 1, textAlign: 'left' }}
     >
-      <Box sx={{ position: 'relative' }}>
+      <Box sx={{ position: 'relative', maxWidth: pictureWidth }}>
         <ItemImageArea src={picture ?? undefined} alt={isSmall ? title : ''} size={isSmall ? 'small' : 'medium'} fullWidth />
         {nft?.chains && (
           <Icons.Nft
@@ -95,7 +97,7 @@ export function StoreItemCardSkeleton({ size = 'default' }: Pick<StoreItemCardPr
   if (size === 'small') return <ItemImageAreaSkeleton size="small" />;
   return (
     <Stack sx={{ height: prepaidPoint ? 222 : 198, overflow: 'hidden' }}>
-      <Skeleton variant="rectangular" width="100%" height={166} sx={{ flexShrink: 0 }} />
+      <Skeleton variant="rectangular" height={166} sx={{ flexShrink: 0, maxWidth: pictureWidth }} />
       <SkeletonText variant="small" width="50%" />
       <SkeletonText variant="small" width="30%" />
       {prepaidPoint && <SkeletonText variant="medium" width="50%" />}
