@@ -6,5 +6,12 @@ test.use({ manifest: 'organization' });
 // What only builds with several artists have.
 lookAtScreens({
   guest: ['/artist/signUp', '/artists/artist-1/store', '/artists/artist-2/store'],
-  rich: ['/settings/autoFollowSettings', '/artist/profileInput', '/events', '/events/mission', '/artists/artist-1/ranking'],
+  rich: [
+    '/settings/autoFollowSettings',
+    '/artist/profileInput',
+    '/events',
+    '/events/mission',
+    '/artists/artist-1/ranking',
+    '/artists/artist-1/missions',
+  ],
 });

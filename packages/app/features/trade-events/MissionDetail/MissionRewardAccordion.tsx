@@ -65,7 +65,8 @@ function RewardSection({ children }: { children: ReactNode }) {
       <Typography variant="h5" component="h2">
         {t('missionReward')}
       </Typography>
-      {children}
+      {/* An open accordion has distances of its own, which would take the place of the stack's. */}
+      <div>{children}</div>
     </Stack>
   );
 }

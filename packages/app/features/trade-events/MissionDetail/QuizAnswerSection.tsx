@@ -21,7 +21,7 @@ export function QuizAnswerSection(props: QuizAnswerSectionProps) {
   const { t } = useTranslator('missionDetail');
   return (
     <>
-      {!noAnswer && image?.uri && <Image src={image.uri} style={{ display: 'block', width: '100%' }} />}
+      {!noAnswer && image?.uri && <Image src={image.uri} style={picture} />}
       <QuizAnswerForm id={formId} noAnswer={noAnswer} hidden={isAnswered} onSubmitAnswer={onSubmitAnswer} />
       {/* The form's own: the Enter key takes the same way. */}
       <MissionSubmitButton type="submit" form={formId} loading={loading} disabled={isAnswered || isAway}>
@@ -30,3 +30,6 @@ export function QuizAnswerSection(props: QuizAnswerSectionProps) {
     </>
   );
 }
+
+/** Square until its own shape is known, so that the page doesn't jump for most of them. */
+const picture = { display: 'block', width: '100%', aspectRatio: 'auto 1 / 1' } as const;
