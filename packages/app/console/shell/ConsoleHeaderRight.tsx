@@ -9,7 +9,7 @@ export function ConsoleHeaderRight({ artistId }: { artistId: string }) {
   return (
     <Button
       variant="text"
-      startIcon={<Icons.Window />}
+      startIcon={<Icons.Window color="inherit" />}
       href={generatePath(routerPages.ArtistTop, { artistId })}
       // No title stands beside it: it may be wider than the header's end.
       sx={{ flexShrink: 0, maxWidth: 'none', px: 0, color: 'white', whiteSpace: 'nowrap' }}

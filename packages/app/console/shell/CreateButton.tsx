@@ -12,7 +12,7 @@ export function CreateButton(props: CreateButtonProps) {
   const { t } = useTranslator('iconButton');
   return (
     <Fab color="primary" aria-label={t('ThinPlus')} {...props} sx={place}>
-      <Icons.ThinPlus />
+      <Icons.ThinPlus color="inherit" />
     </Fab>
   );
 }

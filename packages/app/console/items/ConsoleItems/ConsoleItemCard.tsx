@@ -3,6 +3,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Card from '@mui/material/Card';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
+import { memo } from 'react';
 import { EmphasizedNumber, ItemImageArea } from 'morvel-ui';
 import { styleMixins } from '~/core/frame/styleMixins';
 import { useRouter } from '~/core/router/useRouter';
@@ -16,7 +17,7 @@ export interface ConsoleItemCardProps extends ItemOperations {
   item: ItemSelectBoxFragment;
 }
 
-export function ConsoleItemCard({ item, ...operations }: ConsoleItemCardProps) {
+export const ConsoleItemCard = memo(function ConsoleItemCard({ item, ...operations }: ConsoleItemCardProps) {
   const { t } = useTranslator('consoleItems');
   const { routerPages, generatePath } = useRouter();
   const { id, title, thumbnail, issuedNumber, formattedPrice } = item;
@@ -47,4 +48,4 @@ export function ConsoleItemCard({ item, ...operations }: ConsoleItemCardProps) {
       </Stack>
     </Card>
   );
-}
+});

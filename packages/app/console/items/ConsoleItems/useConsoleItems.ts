@@ -1,3 +1,4 @@
+import { useSteady } from '~/core/screen/useSteady';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { ConsoleItemsDocument } from '~/data/documents/ConsoleItems.generated';
 import { useItemOperations } from '../shared/useItemOperations';
@@ -6,6 +7,6 @@ export function useConsoleItems() {
   const { data, page, list } = usePagedList(ConsoleItemsDocument, ({ artistItems }) => artistItems);
   return {
     state: { items: page, list, paymentType: data?.artist?.paymentType },
-    actions: useItemOperations(),
+    actions: useSteady(useItemOperations()),
   };
 }
