@@ -123,9 +123,10 @@ export function readNewItem(input: CreateItemInput, artistId: string): Partial<I
     [type === 'avatar' && !avatar, 'avatarResources.avatarResourceId', texts.file],
   ]);
   // Left out, these would pass as "unchanged".
-  const { title = null, description = null, price = 0, metadata = {} } = input;
+  const { title = null, description = null } = input;
+  const common = { ...input, title, description, price: input.price ?? 0, metadata: input.metadata ?? {} };
   return {
-    ...readCommon({ ...input, title, description, price, metadata }, { type, artistId }, 0),
+    ...readCommon(common, { type, artistId }, 0),
     isDownloadable: input.isDownloadable ?? false,
     resource,
     ...(wallpaper && { wallpaper: { picture: wallpaper, sound: file(wallpaperResources?.audioResourceId) } }),

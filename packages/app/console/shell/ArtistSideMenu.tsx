@@ -72,12 +72,13 @@ export function ArtistSideMenu({ open = false, onClose, currentUser = null, paym
 
 function ProfileRow({ currentUser, onClose }: { currentUser: AuthUser | null; onClose: () => void }) {
   const { t } = useTranslator('artistSideMenu');
-  const { routerPages } = useRouter();
+  const { router, routerPages } = useRouter();
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
 
-  function leave() {
+  function editProfile() {
     setAnchor(null);
     onClose();
+    router.push(routerPages.ConsoleMyProfileEdit);
   }
 
   return (
@@ -94,9 +95,7 @@ function ProfileRow({ currentUser, onClose }: { currentUser: AuthUser | null; on
         anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
         transformOrigin={{ vertical: 'top', horizontal: 'right' }}
       >
-        <MenuItem component="a" href={routerPages.ConsoleMyProfileEdit} onClick={leave}>
-          {t('consoleMyProfileEdit')}
-        </MenuItem>
+        <MenuItem onClick={editProfile}>{t('consoleMyProfileEdit')}</MenuItem>
       </Menu>
     </Stack>
   );

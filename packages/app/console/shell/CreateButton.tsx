@@ -21,6 +21,7 @@ export const createButtonRoom = 96;
 
 const place = {
   position: 'fixed',
+  color: 'white',
   // The column is at most 600 wide, in the middle of the window.
   right: 'max(20px, 50% - 280px)',
   bottom: `calc(20px + ${safeAreaStyles.safeAreaBottom})`,

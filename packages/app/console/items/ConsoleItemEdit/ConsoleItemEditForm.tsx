@@ -1,5 +1,4 @@
 import Box from '@mui/material/Box';
-import { useState } from 'react';
 import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -25,7 +24,6 @@ interface ConsoleItemEditFormProps {
 export function ConsoleItemEditForm({ stored, upload, onSubmit, onLeave }: ConsoleItemEditFormProps) {
   const { t } = useTranslator('consoleItemEdit');
   const { showError, showMessage } = useMessage();
-  const [isSaved, setIsSaved] = useState(false);
   const form = useSchemaForm<ConsoleItemForm>({
     schema: itemEditRules(stored.type),
     defaultValues: stored,
@@ -34,28 +32,25 @@ export function ConsoleItemEditForm({ stored, upload, onSubmit, onLeave }: Conso
     resetOptions: { keepDirtyValues: true },
   });
 
+  // Once only: the form stays up until the next screen can be drawn.
   const [save, saving] = useOneAtATime(async (values: ConsoleItemForm) => {
     const inputs = updateItemInput(values, stored);
-    if (JSON.stringify(inputs) === JSON.stringify(updateItemInput(stored, stored))) return onLeave();
-    try {
+    if (JSON.stringify(inputs) !== JSON.stringify(updateItemInput(stored, stored))) {
       await onSubmit(inputs);
-      // The form stays up until the next screen can be drawn.
-      setIsSaved(true);
       showMessage(t('editItemSuccessful'), 'success');
-      onLeave();
-    } catch (error) {
-      applyServerErrors(error, form, showError);
     }
-  });
+    onLeave();
+  }, true);
+  const tellFailure = (error: unknown) => applyServerErrors(error, form, showError);
 
   return (
     <Box sx={{ display: 'grid', gridTemplateRows: 'minmax(0, 1fr) auto', height: '100%' }}>
       <Box sx={{ overflowY: 'auto', px: 5, py: 6, ...styleMixins.hideScrollbar() }}>
-        <ConsoleForm id="item-edit-form" onSubmit={form.handleSubmit(save)}>
+        <ConsoleForm id="item-edit-form" onSubmit={form.handleSubmit((values) => save(values).catch(tellFailure))}>
           <ItemFormFields form={form} type={stored.type} upload={upload} membersOnly={t('membersOnly')} stored={stored} />
         </ConsoleForm>
       </Box>
-      <ConsoleItemEditSaveBar loading={saving} disabled={upload.isSending || isSaved} />
+      <ConsoleItemEditSaveBar loading={saving} disabled={upload.isSending} />
     </Box>
   );
 }
