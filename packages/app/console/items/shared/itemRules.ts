@@ -45,7 +45,7 @@ function itemRules(
         ticket: joi.object({
           description: text(500).label(translateLabel(`${screen}.metadata.ticket.description`)),
           expirationTerm: optionalText.label(translateLabel(`${screen}.metadata.ticket.expirationTerm`)),
-          note: optionalText.max(500).label(translateLabel(`${screen}.metadata.ticket.note`)),
+          note: optionalText.label(translateLabel(`${screen}.metadata.ticket.note`)),
         }),
         merch: anything,
       }),
