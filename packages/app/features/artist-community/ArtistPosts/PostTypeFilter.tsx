@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import { ScrollTag } from 'morvel-ui';
 import type { PostType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -14,5 +15,9 @@ interface PostTypeFilterProps {
 
 export function PostTypeFilter({ filter, onFilter }: PostTypeFilterProps) {
   const { t } = useTranslator('artistPosts');
-  return <ScrollTag tags={filters.map((value) => ({ value, label: t(value) }))} value={filter} onClick={onFilter} />;
+  return (
+    <Box sx={{ pb: 2 }}>
+      <ScrollTag tags={filters.map((value) => ({ value, label: t(value) }))} value={filter} onClick={onFilter} />
+    </Box>
+  );
 }
