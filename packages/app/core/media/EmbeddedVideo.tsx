@@ -26,7 +26,9 @@ export function EmbeddedVideo({ videoId, title }: EmbeddedVideoProps) {
 
   const mayPlay = playingResource === videoId && onScreen;
   useEffect(() => {
-    if (!mayPlay) frame.current?.contentWindow?.postMessage({ type: 'pause' }, address.origin);
+    if (!mayPlay) return;
+    const player = frame.current?.contentWindow;
+    return () => player?.postMessage({ type: 'pause' }, address.origin);
   }, [mayPlay, address.origin]);
 
   return (

@@ -40,7 +40,7 @@ export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDe
           header={{ defaultBackPage: artistPage }}
         >
           {post ? (
-            <Fade in>
+            <Fade in timeout={225}>
               <PostDetailBody
                 post={post}
                 userId={user?.id}

@@ -1,0 +1,30 @@
+import { act, render } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { EmbeddedVideo } from './EmbeddedVideo';
+import { MediaPlaybackProvider } from './MediaPlaybackProvider';
+
+test('a film that starts stops the one before, also when that one starts again', () => {
+  const { container } = render(
+    <MediaPlaybackProvider>
+      <EmbeddedVideo videoId="one" title="one" />
+      <EmbeddedVideo videoId="other" title="other" />
+    </MediaPlaybackProvider>,
+  );
+  const told: string[] = [];
+  const [one, other] = [...container.querySelectorAll('iframe')].map(({ contentWindow, title }) => {
+    if (contentWindow)
+      vi.spyOn(contentWindow, 'postMessage').mockImplementation(({ type }) => void told.push(`${type} ${title}`));
+    return contentWindow;
+  });
+  const start = (source: Window | null | undefined) =>
+    act(() => window.dispatchEvent(new MessageEvent('message', { source, data: { type: 'play' } })));
+
+  start(one);
+  expect(told).toEqual([]);
+  start(other);
+  start(one);
+  expect(told).toEqual(['pause one', 'pause other']);
+  // Any page can send a message.
+  start(window);
+  expect(told).toHaveLength(2);
+});
