@@ -13,5 +13,6 @@ lookAtScreens({
     '/events/mission',
     '/artists/artist-1/ranking',
     '/artists/artist-1/missions',
+    '/artists/artist-1/trade',
   ],
 });

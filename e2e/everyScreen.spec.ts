@@ -31,6 +31,7 @@ lookAtScreens({
     '/myTrade',
     '/myTrade/trade-received',
     '/trade/trade-received',
+    '/users/user-other/items/i-want/requestTrade',
     '/userProfile/user-other/ownedItems',
     '/userProfile/user-other/ownedItems/i-want',
     '/userProfile/user-other/ownedItem/i-want/information',

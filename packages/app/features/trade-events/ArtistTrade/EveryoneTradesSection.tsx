@@ -17,7 +17,7 @@ export function EveryoneTradesSection({ list, trades, myUserId }: EveryoneTrades
   const { t } = useTranslator('artistTrade');
   const { routerPages, generatePath } = useRouter();
   return (
-    <Box component="section" sx={{ px: 5, pt: 6, pb: 16 }}>
+    <Box component="section" sx={{ px: 5, pt: 4, pb: 16 }}>
       <Typography variant="h4" component="h2" sx={{ mb: 4 }}>
         {t('everyOneTitle')}
       </Typography>

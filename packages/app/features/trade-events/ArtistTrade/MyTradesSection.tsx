@@ -27,10 +27,10 @@ export function MyTradesSection({ loading, myInProgressTrades, myUserId }: MyTra
       trans={t('viewTradeBox')}
       transTypographyProps={{ variant: 'button' }}
       loading={loading}
-      LoadingComponent={TradeBoxCardSkeleton}
+      LoadingComponent={Placeholder}
       items={myInProgressTrades}
       renderItem={(trade) => (
-        <Fade key={trade.id} in timeout={225}>
+        <Fade key={trade.id} in timeout={225} sx={roomForShadow}>
           <TradeBoxCard
             trades={trade}
             imgSize="x-small"
@@ -44,6 +44,14 @@ export function MyTradesSection({ loading, myInProgressTrades, myUserId }: MyTra
     />
   );
 }
+
+const roomForShadow = { pb: 2 };
+
+const Placeholder = () => (
+  <Box sx={roomForShadow}>
+    <TradeBoxCardSkeleton />
+  </Box>
+);
 
 function NoTrades() {
   const { t } = useTranslator('artistTrade');

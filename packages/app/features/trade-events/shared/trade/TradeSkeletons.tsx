@@ -6,12 +6,15 @@ import { Icons, SkeletonText } from 'morvel-ui';
 import { cardStyle } from '../cardStyle';
 
 export const TradeBoxCardSkeleton = ({ fullWidth = false }: { fullWidth?: boolean }) => (
-  <Card sx={cardStyle(fullWidth)}>
-    <Box sx={{ p: 4 }}>
-      <TradeSkeleton width={fullWidth ? 60 : 48} height={fullWidth ? 96 : 76} />
-      <SkeletonText variant="caption" width={48} sx={{ mt: 2, ml: 'auto' }} />
-    </Box>
-  </Card>
+  // A stack takes the margins of its own children only.
+  <div>
+    <Card sx={cardStyle(fullWidth)}>
+      <Box sx={{ p: 4 }}>
+        <TradeSkeleton width={fullWidth ? 60 : 48} height={fullWidth ? 96 : 76} />
+        <SkeletonText variant="caption" width={48} sx={{ mt: 2, ml: 'auto' }} />
+      </Box>
+    </Card>
+  </div>
 );
 
 export const TradeDetailCardSkeleton = () => (
