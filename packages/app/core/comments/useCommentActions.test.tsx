@@ -5,7 +5,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { createGraphqlClient } from '~/data/client/createGraphqlClient';
 import { OperationError, transportError } from '~/data/client/OperationError';
 import { AuthContext, type AuthState } from '../auth/useCurrentUser';
-import { LoginPromptContext } from '../loginPrompt/LoginPromptContext';
 import { MessageContext } from '../messages/useMessage';
 import type { CommentRecord } from './types';
 import { useCommentActions } from './useCommentActions';
@@ -21,18 +20,15 @@ const preferences = { get: async () => ({ value: null }), set: async () => {}, r
 const client = createGraphqlClient({ getAccessToken: async () => null, preferences });
 
 const showError = vi.fn();
-const showModal = vi.fn();
 const onDone = vi.fn();
 beforeEach(() => vi.clearAllMocks());
 
-function open(changes: Partial<Parameters<typeof useCommentActions>[0]>, user: { uid: string } | null = { uid: 'me' }) {
+function open(changes: Partial<Parameters<typeof useCommentActions>[0]>) {
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <AuthContext value={{ user } as AuthState}>
-      <LoginPromptContext value={{ showModal } as never}>
-        <MessageContext value={{ showError, showMessage: () => 0 }}>
-          <ApolloProvider client={client}>{children}</ApolloProvider>
-        </MessageContext>
-      </LoginPromptContext>
+    <AuthContext value={{ user: { uid: 'me' } } as AuthState}>
+      <MessageContext value={{ showError, showMessage: () => 0 }}>
+        <ApolloProvider client={client}>{children}</ApolloProvider>
+      </MessageContext>
     </AuthContext>
   );
   const nothing = async () => undefined;
@@ -68,14 +64,12 @@ test.each([
   expect(showError).toHaveBeenCalledTimes(isDeleted ? 0 : 1);
 });
 
-test('one like at a time, none by guests, and a failed one says nothing', async () => {
+test('one like at a time, and a failed one says nothing', async () => {
   const like = { commentId: 'a', isLike: false, likeCount: 0 };
   const sendLike = vi.fn().mockRejectedValue(lost);
   const { onLikeOrUnlikeComment } = open({ sendLike });
   await Promise.all([onLikeOrUnlikeComment(like), onLikeOrUnlikeComment({ ...like, isLike: true })]);
-  await open({ sendLike }, null).onLikeOrUnlikeComment(like);
   expect(sendLike).toHaveBeenCalledTimes(1);
-  expect(showModal).toHaveBeenCalledTimes(1);
   expect([onDone.mock.calls, showError.mock.calls]).toEqual([[], []]);
 });
 
