@@ -18,10 +18,11 @@ export function useCampaignRankings({ campaignId, artistId, type }: RankedCampai
   const [askForArtists, artists] = useLazyQuery(CampaignArtistRankingDocument);
   const [askForUsers, users] = useLazyQuery(CampaignUserRankingDocument);
 
-  async function onFetchCampaignRanking(rankingType: CampaignRankingType) {
+  async function fetchRanking(rankingType: CampaignRankingType) {
     const ask = rankingType === CampaignRankingType.User ? askForUsers : askForArtists;
-    const { data } = await ask({ variables: { inputs: { code: campaignId, type: rankingType, artistId } } });
-    const ranking = data?.campaignRanking;
+    // A failure is drawn where the ranking would stand.
+    const answer = await ask({ variables: { inputs: { code: campaignId, type: rankingType, artistId } } }).catch(() => undefined);
+    const ranking = answer?.data?.campaignRanking;
     if (ranking && 'ranker' in ranking && !ranking.ranker?.length)
       analytics?.track('impression_noData', {
         applicationKey: EnvironmentConfig.applicationKey,
@@ -29,13 +30,9 @@ export function useCampaignRankings({ campaignId, artistId, type }: RankedCampai
         name: 'campaignDetail',
       });
   }
-
-  // A failure is drawn where the ranking would stand.
-  const fetchRanking = useEffectEvent((rankingType: CampaignRankingType) => {
-    onFetchCampaignRanking(rankingType).catch(() => undefined);
-  });
+  const showRanking = useEffectEvent(fetchRanking);
   useEffect(() => {
-    if (type) fetchRanking(type);
+    if (type) void showRanking(type);
   }, [type]);
 
   const ofArtists = artists.data?.campaignRanking;

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { DateUtil } from '~/data/dates/DateUtil';
@@ -6,8 +5,12 @@ import { RankingPeriodType } from '~/data/types/schema.generated';
 
 const periodTypes = [RankingPeriodType.Monthly, RankingPeriodType.Yearly];
 
-/** The first day of this month and today. */
-const namePresentMonth = () => [dayjs().startOf('month'), dayjs()].map((date) => DateUtil.formatDate(date, 'll')).join('〜');
+/** From the first day of the month to today. */
+function namePresentMonth() {
+  const today = new Date();
+  const firstDay = new Date(today.getFullYear(), today.getMonth());
+  return [firstDay, today].map((date) => DateUtil.formatDate(date, 'll')).join('〜');
+}
 
 /** Which period's figures the fan looks at; the total is called "yearly" by the server. */
 export function useRankingPeriod() {
