@@ -305,7 +305,7 @@ const collections: Drawing[] = [
     0,
   ),
   photo('collections/col-zero', 750, 460, { mood: 'ink', seed: 55, ground: 'sea' }, 0),
-  ...Array.from({ length: 25 }, (_, i) =>
+  ...Array.from({ length: 29 }, (_, i) =>
     photo(
       `collections/more-${String(i + 1).padStart(2, '0')}`,
       750,

@@ -1,5 +1,6 @@
 import { accountResolvers } from './graphql/accounts.ts';
 import { announcementResolvers } from './graphql/announcements.ts';
+import { artistCollectionResolvers } from './graphql/artistCollections.ts';
 import { artistItemResolvers } from './graphql/artistItems.ts';
 import { campaignResolvers } from './graphql/campaigns.ts';
 import { collectionResolvers } from './graphql/collections.ts';
@@ -55,6 +56,7 @@ export const resolvers: Resolvers[] = [
   artistItemResolvers,
   deliveryResolvers,
   collectionResolvers,
+  artistCollectionResolvers,
   ticketResolvers,
   pointResolvers,
   purchaseResolvers,

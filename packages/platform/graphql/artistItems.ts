@@ -99,7 +99,7 @@ export const artistItemResolvers: Resolvers = {
     artistRemoveItem(_: unknown, { id }: { id: string }, context) {
       const { id: itemId } = ownItem(id, context);
       const places = collectionItems.where((place) => place.itemId === itemId);
-      if (places.some(({ collectionId }) => collections.get(collectionId)?.chains)) throw itemInNftCollection();
+      if (places.some(({ collectionId }) => collections.get(collectionId)?.nft)) throw itemInNftCollection();
       return items.patch(itemId, { isDeleted: true });
     },
   },

@@ -1,5 +1,6 @@
 import { picture } from '../storage/service.ts';
 import {
+  collectionItems,
   collections,
   isOpen,
   itemsOfCollection,
@@ -10,7 +11,7 @@ import {
   type CollectionItem,
   type UserCollection,
 } from '../world/collections.ts';
-import { items, showsItems } from '../world/items.ts';
+import { items, showsItems, type Item } from '../world/items.ts';
 import { artists } from '../world/people.ts';
 import { viewerId, type Context, type Resolvers } from './context.ts';
 import { page, type PageInput } from './page.ts';
@@ -43,7 +44,16 @@ export const collectionResolvers: Resolvers = {
     },
   },
 
+  Item: {
+    /** One may stand in several; the first counts. */
+    collection({ id }: Item, _: unknown, context) {
+      const collection = collections.get(collectionItems.find(({ itemId }) => itemId === id)?.collectionId);
+      return collection && isOpenFor(collection, context) ? collection : null;
+    },
+  },
+
   Collection: {
+    startedAt: ({ openedAt }: Collection) => openedAt,
     artist: ({ artistId }: Collection) => artists.get(artistId),
     itemCount: ({ id }: Collection) => itemsOfCollection(id).length,
     thumbnail: ({ thumbnail }: Collection) => picture(thumbnail),
@@ -55,8 +65,9 @@ export const collectionResolvers: Resolvers = {
       { id, labels }: Collection,
       { label, firstLabel, pageInput }: { label?: string | null; firstLabel?: boolean | null; pageInput?: PageInput },
     ) {
+      const isWhole = !labels.length || (!firstLabel && !label);
       const wanted = firstLabel ? labels[0] : labels.find(({ name }) => name === label);
-      const shown = itemsOfCollection(id).filter(({ labelId }) => !labels.length || labelId === wanted?.id);
+      const shown = itemsOfCollection(id).filter(({ labelId }) => isWhole || labelId === wanted?.id);
       return page(shown, pageInput, { by: ({ order }) => order, ascending: true });
     },
   },

@@ -1,7 +1,7 @@
 import { keepUpload } from '../storage/uploads.ts';
 import type { Item, ItemType, Media } from '../world/items.ts';
-import { invalidInput, type FieldFault, type Told } from './refusal.ts';
 import { uploadedResources } from '../world/uploadedResources.ts';
+import { demand, hasLength, told } from './formRules.ts';
 
 interface ItemMetadataInput {
   merch?: { receptionPeriod?: { endedAt?: string | null } | null } | null;
@@ -40,7 +40,6 @@ export interface ArtistUpdateItemInput extends CommonInput {
   avatarResources?: { avatarResourcePath: string } | null;
 }
 
-const told = (ja: string, en: string): Told => ({ ja, en });
 const texts = {
   title: told('アイテム名は1〜50文字で入力してください。', 'The item name must have 1 to 50 characters.'),
   text: told('1〜500文字で入力してください。', 'Please enter 1 to 500 characters.'),
@@ -51,7 +50,6 @@ const texts = {
   file: told('ファイルを選択してください。', 'Please choose a file.'),
 };
 
-const hasLength = (text: string | null | undefined, most: number) => Boolean(text?.trim()) && (text as string).length <= most;
 const isWithin = (value: number | null | undefined, least: number, most = 100_000) =>
   value === null || value === undefined || (value >= least && value <= most);
 
@@ -62,15 +60,6 @@ function endOfDay(date: string | null | undefined) {
 }
 
 const fileTypes: Partial<Record<ItemType, string>> = { audio: 'audio/', video: 'video/', magazine: 'application/pdf' };
-
-/** Refuses what the form would, each fault at its field. */
-function demand(faults: [isWrong: boolean, field: string, message: Told][]) {
-  const found = faults
-    .filter(([isWrong]) => isWrong)
-    .map(([, field, message]): FieldFault => ({ field, type: 'any.invalid', message }));
-  const [first, ...others] = found;
-  if (first) throw invalidInput(first, ...others);
-}
 
 /** The common fields as the item's record has them. `issued`: how many copies there are already. */
 function readCommon(input: CommonInput, item: Pick<Item, 'type' | 'artistId'> & Partial<Item>, issued: number): Partial<Item> {

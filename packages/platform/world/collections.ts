@@ -10,11 +10,13 @@ export interface Collection extends Row {
   thumbnail: string | null;
   /** Sections in order; a collection without any is one plain list. */
   labels: { id: string; name: string }[];
-  /** Where its items are issued as NFTs. */
-  chains?: string[];
+  /** How its items are issued as NFTs; it never changes. */
+  nft?: { salesType: 'nft_sales' | 'user_activation'; chains: { chainName: string; royalty: number }[] };
   status: 'published' | 'unpublished' | 'archived';
   /** Seen by its artist alone before that. */
   openedAt: number;
+  /** From then on, too. Unset: it stays open. */
+  endedAt?: number;
   createdAt: number;
 }
 
@@ -38,7 +40,8 @@ export const collectionItems = table<CollectionItem>('CollectionItem');
 export const userCollections = table<UserCollection>('UserCollection');
 
 /** Whether others than its artist may see a collection by now. */
-export const isOpen = ({ status, openedAt }: Collection) => status === 'published' && openedAt <= now();
+export const isOpen = ({ status, openedAt, endedAt = Number.POSITIVE_INFINITY }: Collection) =>
+  status === 'published' && openedAt <= now() && now() < endedAt;
 
 export const itemsOfCollection = (collectionId: string) =>
   collectionItems

@@ -1,6 +1,7 @@
-import { day } from './clock.ts';
+import { day, minute } from './clock.ts';
 import { collectionItems, collections, userCollectionId, userCollections, type Collection } from './collections.ts';
 import { plainItemIds } from './demoItems.ts';
+import { serials } from './items.ts';
 
 interface Sketch extends Partial<Collection> {
   id: string;
@@ -8,6 +9,45 @@ interface Sketch extends Partial<Collection> {
   /** Items by label; the key "" holds those of a collection without labels. */
   holds?: Record<string, readonly string[]>;
 }
+
+/** What an artist's console shows and, but for the one with NFTs, no fan's screen. */
+const consoleSketches = (start: number): Sketch[] => [
+  {
+    id: 'col-soon',
+    title: 'もうすぐ開く扉',
+    description: '二分後に公開されます。',
+    thumbnail: '/storage/collections/more-26.webp',
+    openedAt: start + 2 * minute,
+    createdAt: start - day,
+    holds: { '': ['s-free', 's-member', 's-last'] },
+  },
+  {
+    id: 'col-hidden',
+    title: '準備中のアルバム',
+    thumbnail: '/storage/collections/more-27.webp',
+    status: 'unpublished',
+    createdAt: start - 2 * day,
+    holds: { '': ['s-nine', 's-ten', 's-sold'] },
+  },
+  {
+    id: 'col-ended',
+    title: '夏だけの絵日記',
+    description: '公開期間は終了しました。',
+    thumbnail: '/storage/collections/more-28.webp',
+    endedAt: start - day,
+    createdAt: start - 3 * day,
+    holds: { '': ['s-done', 's-owned', 's-stopped', 's-01'] },
+  },
+  {
+    id: 'col-nft',
+    title: '刻まれた歌',
+    description: 'ここにあるアイテムはNFTにできます。',
+    thumbnail: '/storage/collections/more-29.webp',
+    nft: { salesType: 'user_activation', chains: [{ chainName: 'polygon', royalty: 5 }] },
+    createdAt: start - 15 * day,
+    holds: { '': ['i-audio-drm', 'i-video-drm', 'i-avatar'] },
+  },
+];
 
 const sketches: Sketch[] = [
   {
@@ -34,7 +74,7 @@ const sketches: Sketch[] = [
 ];
 
 export function fillCollections(start: number) {
-  sketches.forEach(({ holds = {}, ...sketch }, place) => {
+  [...sketches, ...consoleSketches(start)].forEach(({ holds = {}, ...sketch }, place) => {
     const labels = Object.keys(holds).filter(Boolean);
     const collection = collections.put({
       artistId: 'artist-1',
@@ -69,4 +109,19 @@ export function fillCollections(start: number) {
   begun.forEach((id, place) => begin('user-rich', id, place + 1));
   for (let number = 1; number <= 25; number += 1) begin('user-edge', daily(number), number);
   begin('user-edge', 'col-labels', 30);
+
+  // An artist may own what they made, and more than once.
+  begin('artist-1', 'col-labels', 1);
+  for (const serialNumber of [2, 3]) {
+    serials.put({
+      id: `s-plain-07-${serialNumber}`,
+      itemId: 'plain-07',
+      serialNumber,
+      ownerId: 'artist-1',
+      obtainedAt: start - day,
+      isProtected: false,
+      usedAt: null,
+      expiredAt: null,
+    });
+  }
 }

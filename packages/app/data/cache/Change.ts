@@ -73,8 +73,8 @@ export class Change<Arguments = unknown> {
     ]);
   }
 
-  putLast(target: Target, field: string, node: Target = this.result) {
-    this.updateEdges(target, field, undefined, (edges) => [
+  putLast(target: Target, field: string, node: Target = this.result, { isMeant }: Pick<ListOptions, 'isMeant'> = {}) {
+    this.updateEdges(target, field, isMeant, (edges) => [
       ...edges.filter((edge) => !isSameNode(edge.node, node)),
       { __typename: 'Edge', node },
     ]);

@@ -4,7 +4,7 @@ import { cursorPagination } from './cursorPagination';
 /** The lists that grow page by page, each with the arguments ("$": variables of the query) that tell two of them apart. */
 export const pagedFields: Record<string, Record<string, string[]>> = {
   Query: {
-    artistCollections: [],
+    artistCollections: ['orderBy'],
     artistItems: [],
     artistMissions: ['orderBy', 'typeFilter'],
     artistStepMissions: ['artistId', 'type'],
@@ -32,7 +32,7 @@ export const pagedFields: Record<string, Record<string, string[]>> = {
   },
   Artist: { patrons: ['filters'], posts: ['artistId', 'resourceType', 'status'] },
   ArtistThreadChannel: { comments: [] },
-  Collection: { collectionItems: ['label'] },
+  Collection: { collectionItems: ['label', 'firstLabel'] },
   Comment: { replies: [] },
   Item: { comments: [], serials: [], tradableUsers: [] },
   MembershipSubscriptionPlan: { patrons: ['planId'] },

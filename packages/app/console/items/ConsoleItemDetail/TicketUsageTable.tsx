@@ -29,7 +29,7 @@ export function TicketUsageTable({ artistId, list, serials, usedNumber }: Ticket
   const { t } = useTranslator('consoleItemDetail');
   const used = (serials?.edges ?? []).map(({ node }) => node).filter(({ ticketStatus }) => ticketStatus?.isUsed);
   const hasNextPage = list.hasNextPage && used.length < usedNumber;
-  const paging = useSearchForRows({ ...list, hasNextPage }, !used.length);
+  const paging = useSearchForRows({ ...list, hasNextPage }, used.length);
 
   return (
     <Table size="small" aria-label="serial-number-table" sx={{ '& td, & th': { px: 2 } }}>

@@ -1,6 +1,14 @@
-import { type Change, removeRecord, root } from '../Change';
+import type { Reference } from '@apollo/client';
+import { type CollectionPublishState, CollectionStatus, OrderBy } from '../../types/schema.generated';
+import { type Change, root } from '../Change';
+import { isSameNode } from '../cursorPagination';
 import { date, dateAndTime, type Target } from '../localFields';
 import type { Subject } from '../Subject';
+
+interface Place {
+  collectionId?: string;
+  itemId?: string;
+}
 
 export const collections: Subject = {
   fields: {
@@ -8,16 +16,40 @@ export const collections: Subject = {
       formattedCreatedAt: date('createdAt'),
       formattedStartedAt: dateAndTime('startedAt'),
       formattedEndedAt: dateAndTime('endedAt'),
+      publishState: ({ get, hasPassed }): CollectionPublishState => {
+        const [start, end] = [get<number>('startedAt'), get<number>('endedAt')];
+        if (get('status') !== CollectionStatus.Published || (end && hasPassed(end))) return 'hidden';
+        return start && hasPassed(start) ? 'published' : 'scheduled';
+      },
     },
     UserCollection: {
       totalOwnedItemCount: ({ get }) =>
         (get<Target[]>('ownedItems') ?? []).filter((item) => get('ownedCount', item) !== 0).length,
     },
   },
+  policies: {
+    Item: {
+      fields: {
+        // Deleted, it would leave the item half unknown, and no list with it could be read.
+        collection: { read: (stored: Reference | null | undefined, { canRead }) => (stored && !canRead(stored) ? null : stored) },
+      },
+    },
+  },
   merges: {
-    createCollection: (change: Change) => change.putFirst(root, 'artistCollections'),
-    addItemToCollection: (change: Change<{ collectionId?: string }>) =>
-      change.putLast(change.record('Collection', change.args.collectionId), 'collectionItems'),
-    removeCollection: removeRecord('Collection'),
+    createCollection: (change: Change) =>
+      change.putFirst(root, 'artistCollections', change.result, { isMeant: ({ orderBy }) => orderBy !== OrderBy.Asc }),
+    addItemToCollection: (change: Change<Place>) => {
+      const collection = change.record('Collection', change.args.collectionId);
+      const item = change.record('Item', change.args.itemId);
+      change.putLast(collection, 'collectionItems', change.result, { isMeant: ({ label }) => label === undefined });
+      if (!isSameNode(change.read<Reference>('collection', item), collection)) change.count(collection, 'itemCount', 1);
+      change.update(item, 'collection', () => collection);
+    },
+    removeCollection: (change: Change<{ id?: string }>) => {
+      const collection = change.record('Collection', change.args.id);
+      // An item of it may bring the record back; the row must not come along.
+      change.takeOut(root, 'artistCollections', { isSame: (node) => isSameNode(node, collection) });
+      change.remove(collection);
+    },
   },
 };

@@ -21,7 +21,7 @@ interface TradeRequestUserSelectProps {
 export function TradeRequestUserSelect({ itemId, tradableUsers, onClose, ...props }: TradeRequestUserSelectProps) {
   const { t } = useTranslator('tradeRequestUserSelect');
   const holders = tradableUsers?.edges.filter(({ node }) => countTradable(node) > 0) ?? [];
-  const list = useSearchForRows(props.list, holders.length === 0);
+  const list = useSearchForRows(props.list, holders.length);
 
   return (
     <BaseLayout isFullScreen margin header={{ left: <IconButton.Back edge="start" onClick={onClose} />, title: t('title') }}>

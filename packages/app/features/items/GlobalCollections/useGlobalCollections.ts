@@ -21,7 +21,7 @@ export function useGlobalCollections() {
   const collections = page?.edges.filter(({ node }) => (node.itemOwnedCount ?? 0) >= 1);
 
   return {
-    state: { ...useMenuFacts(data?.user), collections, list: useSearchForRows(list, collections?.length === 0) },
+    state: { ...useMenuFacts(data?.user), collections, list: useSearchForRows(list, collections?.length) },
     actions: {},
   };
 }

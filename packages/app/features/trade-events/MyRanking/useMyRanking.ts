@@ -12,7 +12,7 @@ export function useMyRanking() {
   const rankings = page?.edges.flatMap(({ node }) => (node.status === RankingStatus.Active ? node : []));
 
   return {
-    state: { ...period, rankings, list: useSearchForRows(list, rankings?.length === 0) },
+    state: { ...period, rankings, list: useSearchForRows(list, rankings?.length) },
     actions: { onChangeTab },
   };
 }
