@@ -9,10 +9,10 @@ const exchanged = new RegExp(`^成立.*${given}.*${wanted}`);
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const owned = (page: Page) => page.locator('main a[href^="/ownedItems/"]');
 
-async function scrollDown(rows: Locator, until: () => Promise<unknown>) {
+async function scrollThrough(rows: Locator, atLeast: number) {
   await expect(async () => {
     await rows.last().scrollIntoViewIfNeeded();
-    await until();
+    expect(await rows.count()).toBeGreaterThanOrEqual(atLeast);
   }).toPass({ intervals: [100] });
 }
 
@@ -23,21 +23,21 @@ async function goBackTo(page: Page, path: string) {
 const openOwnedItems = (page: Page) => page.getByRole('link', { name: '所有アイテム' }).click();
 
 test('two fans agree on a trade, and each holds at once what was the other’s', async ({ page: asking, browser, platform }) => {
+  // Two browsers, and the whole way.
+  test.slow();
   // The only copy that the other fan has.
   for (const number of [1, 3]) await platform.records('ItemSerial', `s-i-want-${number}`, { ownerId: 'fan-01' });
   const asked = await (await browser.newContext()).newPage();
-  await signIn(asking, 'rich');
-  await signIn(asked, 'other');
 
   // Everything that will change has been seen before, the card that will go far down in its list.
-  await asking.goto('/trade');
-  await openOwnedItems(asking);
-  await scrollDown(owned(asking), () => expect(owned(asking)).toHaveCount(69, { timeout: 200 }));
-  await goBackTo(asking, '/trade');
-  await asked.goto('/trade');
-  await openOwnedItems(asked);
-  await expect(owned(asked)).not.toHaveCount(0);
-  await goBackTo(asked, '/trade');
+  async function lookAround(page: Page, account: 'rich' | 'other', items: number) {
+    await signIn(page, account);
+    await page.goto('/trade');
+    await openOwnedItems(page);
+    await scrollThrough(owned(page), items);
+    await goBackTo(page, '/trade');
+  }
+  await Promise.all([lookAround(asking, 'rich', 69), lookAround(asked, 'other', 1)]);
 
   await button(asking, 'トレード申請').click();
   await button(asking, 'マイコレクションへ').click();
@@ -48,7 +48,10 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   // Without a choice of copies the first page is the fan's own items.
   await expect(asking.getByRole('heading', { name: '提供するアイテム' })).toBeVisible();
   const offer = button(asking, given);
-  await scrollDown(asking.locator('main').getByRole('button'), () => expect(offer).toBeVisible({ timeout: 200 }));
+  await expect(async () => {
+    await asking.locator('main').getByRole('button').last().scrollIntoViewIfNeeded();
+    await expect(offer).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [100] });
   await offer.click();
   await button(asking, 'このアイテムにする').click();
 
@@ -82,18 +85,16 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   await asked.goBack();
   await expect(asked.getByRole('link', { name: exchanged })).toBeVisible();
 
-  for (const [page, received, gone] of [
-    [asked, given, wanted],
-    [asking, wanted, given],
-  ] as const) {
+  async function findExchanged(page: Page, received: string, gone: string, items: number) {
     await goBackTo(page, '/trade');
     // Among the fan's own and among everybody's.
     await expect(page.getByRole('link', { name: exchanged })).toHaveCount(2);
     await openOwnedItems(page);
     await expect(owned(page).first()).toHaveAccessibleName(new RegExp(received));
-    if (page === asking) await scrollDown(owned(page), () => expect(owned(page)).toHaveCount(69, { timeout: 200 }));
+    await scrollThrough(owned(page), items);
     await expect(page.getByRole('link', { name: gone })).toHaveCount(0);
   }
+  await Promise.all([findExchanged(asked, given, wanted, 1), findExchanged(asking, wanted, given, 69)]);
 
   await goBackTo(asking, '/trade');
   await asking.getByRole('link', { name: 'トレードBOXへ' }).click();

@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
@@ -74,7 +75,10 @@ export function TradeRequestConfirm({ wanted, own, request, form, onClose }: Tra
   return (
     <TradeRequestFrame title={t('title')} busy={applying} onClose={onClose}>
       <CampaignNotice />
-      <TradeDetailCard trade={preview} myUserId={own?.user.id ?? ''} hiddenDetail disableClick hiddenDivider />
+      {/* The card brings its own room at both sides. */}
+      <Box sx={{ mx: -5 }}>
+        <TradeDetailCard trade={preview} myUserId={own?.user.id ?? ''} hiddenDetail disableClick hiddenDivider />
+      </Box>
       <FormContainer onSubmit={form.handleSubmit((values) => apply(values))}>
         <Typography variant="subtitle2" component="h2">
           {t('transactionMessage')}
@@ -93,7 +97,11 @@ export function TradeRequestConfirm({ wanted, own, request, form, onClose }: Tra
           </Button>
         </Stack>
       </FormContainer>
-      <Typography variant="caption" component="p" sx={{ pb: 6, whiteSpace: 'pre-line', color: 'text.secondary' }}>
+      <Typography
+        variant="caption"
+        component="p"
+        sx={{ pb: 6, whiteSpace: 'pre-line', wordBreak: 'auto-phrase', color: 'text.secondary' }}
+      >
         {t('note2')}
       </Typography>
       <InformationModal
