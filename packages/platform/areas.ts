@@ -14,6 +14,7 @@ import { liveStreamResolvers } from './graphql/liveStreams.ts';
 import { loginBonusResolvers } from './graphql/loginBonus.ts';
 import { membershipResolvers } from './graphql/memberships.ts';
 import { missionResolvers } from './graphql/missions.ts';
+import { artistPostResolvers } from './graphql/artistPosts.ts';
 import { pointResolvers } from './graphql/points.ts';
 import { postResolvers } from './graphql/posts.ts';
 import { purchaseResolvers } from './graphql/purchases.ts';
@@ -44,6 +45,7 @@ import { fillFans } from './world/fans.ts';
 import { fillLoginBonus } from './world/loginBonus.ts';
 import { fillPeople } from './world/people.ts';
 import { settleLiveStreams } from './world/liveStreams.ts';
+import { settlePosts } from './world/posts.ts';
 import { fillRemoteConfig } from './world/remoteConfig.ts';
 import { fillThemes } from './world/themes.ts';
 import { settleTrades } from './world/trades.ts';
@@ -67,6 +69,7 @@ export const resolvers: Resolvers[] = [
   missionResolvers,
   threadResolvers,
   postResolvers,
+  artistPostResolvers,
   liveStreamResolvers,
   rankingResolvers,
   campaignResolvers,
@@ -103,4 +106,4 @@ export const demoWorld: ((start: number) => void)[] = [
 ];
 
 /** What time and other changes have ended by now. They run before each operation, so that nobody has to look for it. */
-export const settlements: (() => void)[] = [settleTrades, settleLiveStreams];
+export const settlements: (() => void)[] = [settleTrades, settleLiveStreams, settlePosts];

@@ -28,6 +28,9 @@ const change =
   (_: unknown, { id }: { id: string }, context: Context) =>
     items.patch(ownItem(id, context).id, changes);
 
+const salesOf = (artistId: string) =>
+  itemOrders.where(({ itemId, isPurchase }) => isPurchase === true && items.get(itemId)?.artistId === artistId);
+
 /** What artists do with the items that they sell. */
 export const artistItemResolvers: Resolvers = {
   Query: {
@@ -37,10 +40,12 @@ export const artistItemResolvers: Resolvers = {
       return page(own, pageInput, { by: ({ createdAt }) => createdAt });
     },
     organizationArtistItemOrders(_: unknown, { pageInput }: { pageInput?: PageInput }, context) {
-      const { id } = viewerArtist(context);
-      const sales = itemOrders.where(({ itemId, isPurchase }) => isPurchase === true && items.get(itemId)?.artistId === id);
-      return page(sales, pageInput, { by: ({ createdAt }) => createdAt });
+      return page(salesOf(viewerArtist(context).id), pageInput, { by: ({ createdAt }) => createdAt });
     },
+    // A point is worth a yen.
+    salesReport: (_: unknown, _input: unknown, context) => ({
+      totalSales: salesOf(viewerArtist(context).id).reduce((total, { price }) => total + price, 0),
+    }),
   },
 
   Item: { usedNumber: ({ id }: Item) => serials.where(({ itemId, usedAt }) => itemId === id && usedAt !== null).length },

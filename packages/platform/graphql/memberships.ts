@@ -1,6 +1,7 @@
 import { now } from '../world/clock.ts';
 import {
   changePatron,
+  countPatrons,
   findPatron,
   memberPlan,
   patronsOf,
@@ -86,6 +87,7 @@ export const membershipResolvers: Resolvers = {
 
   Artist: {
     patron: ({ id }: Artist, _: unknown, { account }) => runningPatron(account?.id, id) ?? null,
+    patronCount: ({ id }: Artist) => countPatrons(id),
     subscription({ id }: Artist) {
       const offered = plansOf(id);
       const cheapest = offered.toSorted((one, other) => one.amount - other.amount)[0];

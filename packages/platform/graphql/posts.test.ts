@@ -37,17 +37,20 @@ test('a dearer plan opens what is meant for a cheaper one, as soon as the fan ha
 });
 
 test('a scheduled post reaches only its artist until its hour', async () => {
+  const first = 'pageInput: { limit: 1 }';
   const seen = async (account: string) => {
     const ask = await signIn(account);
     const { post, artist } = await ask(
-      '{ post(id: "post-soon") { status } artist(id: "artist-1") { posts(pageInput: { limit: 1 }) { edges { node { id } } } } }',
+      `{ post(id: "post-soon") { status } artist(id: "artist-1") {
+        fans: posts(${first}) { edges { node { id } } }
+        own: posts(${first}, status: [scheduled, published]) { edges { node { id } } } } }`,
     );
-    return [post?.status, artist.posts.edges[0].node.id];
+    return [post?.status, artist.fans.edges[0].node.id, artist.own.edges[0].node.id];
   };
-  expect(await seen('rich')).toEqual([undefined, 'post-images']);
-  expect(await seen('artist')).toEqual(['scheduled', 'post-soon']);
+  expect(await seen('rich')).toEqual([undefined, 'post-images', 'post-images']);
+  expect(await seen('artist')).toEqual(['scheduled', 'post-images', 'post-soon']);
   await platform.control('clock', { advanceMs: 3_601_000 });
-  expect(await seen('guest')).toEqual(['published', 'post-soon']);
+  expect(await seen('guest')).toEqual(['published', 'post-soon', 'post-soon']);
   await platform.control('clock', { advanceMs: -3_601_000 });
 });
 

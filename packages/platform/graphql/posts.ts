@@ -61,10 +61,11 @@ export const postResolvers: Resolvers = {
             post.artistId === id &&
             reaches(account?.id, post) &&
             (!resourceType || post.resourceType === resourceType) &&
-            (!status?.length || status.includes(statusOf(post))),
+            (status?.length ? status : ['published']).includes(statusOf(post)),
         ),
         pageInput,
-        { by: ({ publishedAt }) => publishedAt },
+        // What the artist has just written leads the lists with posts to come, however far off its hour is.
+        { by: ({ createdAt, publishedAt }) => (status?.includes('scheduled') ? createdAt : publishedAt) },
       ),
   },
 

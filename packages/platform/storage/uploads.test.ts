@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, inMemoryPersistence, initializeAuth, signInWithEmailAndPassword, signOut } from 'firebase/auth';
 import { connectStorageEmulator, getDownloadURL, getStorage, ref, uploadBytes, uploadBytesResumable } from 'firebase/storage';
@@ -30,6 +32,13 @@ test('takes files from signed-in people, whole and in parts', async () => {
   const answer = await fetch(await getDownloadURL(stored), { headers: { Range: 'bytes=800000-864999' } });
   expect(answer.status).toBe(206);
   expect(new Uint8Array(await answer.arrayBuffer())).toEqual(bytes);
+
+  // Only one browser can show it as it is.
+  const photo = readFileSync(join(import.meta.dirname, '../testing/photo.heic'));
+  const sent = await uploadBytesResumable(ref(storage, 'tmp/6'), photo, { contentType: 'image/heic' });
+  const shown = await fetch(await getDownloadURL(sent.ref));
+  expect(shown.headers.get('content-type')).toBe('image/jpeg');
+  expect(new Uint8Array(await shown.arrayBuffer()).slice(0, 3)).toEqual(new Uint8Array([0xff, 0xd8, 0xff]));
 
   const refused = { code: 'storage/unauthorized' };
   await expect(uploadBytes(ref(storage, 'apps/1.jpg'), bytes, image)).rejects.toMatchObject(refused);

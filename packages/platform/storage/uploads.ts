@@ -1,4 +1,4 @@
-import { appendFileSync, existsSync, mkdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { appendFileSync, existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { BodyTooLarge, type Call } from '../http/call.ts';
 import { followPlan } from '../http/plans.ts';
@@ -86,6 +86,17 @@ function begin(call: Call, bucket: string, contentType: string, size: number): U
   });
 }
 
+/** Only one browser shows HEIC photos. They change here, since the mutation that takes them over can't wait. */
+async function finish(upload: Upload) {
+  if (upload.contentType !== 'image/heic') return uploads.patch(upload.id, { complete: true });
+  const { default: convert } = await import('heic-convert');
+  const jpeg = await convert({ buffer: readFileSync(place(upload)), format: 'JPEG' }).catch(() => {
+    throw new StorageFault(400, 'This photo cannot be read.');
+  });
+  writeFileSync(place(upload), jpeg);
+  return uploads.patch(upload.id, { complete: true, contentType: 'image/jpeg', size: jpeg.length });
+}
+
 /** Small files come whole: a record and the bytes, divided by a boundary. */
 async function takeMultipart(call: Call, bucket: string) {
   const boundary = /boundary=(.+)$/.exec(call.header('content-type') ?? '')?.[1] ?? '';
@@ -99,7 +110,7 @@ async function takeMultipart(call: Call, bucket: string) {
   const bytes = body.subarray(headEnd + 4, body.lastIndexOf(`\r\n--${boundary}--`));
   const upload = begin(call, bucket, record.contentType ?? '', bytes.length);
   writeFileSync(place(upload), bytes);
-  call.sendJson(metadata(uploads.patch(upload.id, { complete: true })));
+  call.sendJson(metadata(await finish(upload)));
 }
 
 function startResumable(call: Call, bucket: string) {
@@ -128,9 +139,8 @@ async function continueResumable(call: Call, file: string) {
     return call.sendJson({}, 200, { 'X-Goog-Upload-Status': 'cancelled' });
   }
   if (command.includes('finalize')) {
-    const whole = uploads.patch(upload.id, { complete: received() === upload.size });
-    if (!whole.complete) throw new StorageFault(400, 'The file is not complete.');
-    return call.sendJson(metadata(whole), 200, { 'X-Goog-Upload-Status': 'final' });
+    if (received() !== upload.size) throw new StorageFault(400, 'The file is not complete.');
+    return call.sendJson(metadata(await finish(upload)), 200, { 'X-Goog-Upload-Status': 'final' });
   }
   const status = upload.complete ? 'final' : 'active';
   return call.sendJson({}, 200, { 'X-Goog-Upload-Status': status, 'X-Goog-Upload-Size-Received': String(received()) });
@@ -163,12 +173,18 @@ export async function uploadService(call: Call) {
   }
 }
 
+/** The path that the address of an upload names; a path stays as it is. */
+function pathOf(named: string) {
+  const [, path] = /\/v0\/b\/[^/]+\/o\/([^/?]+)/.exec(named) ?? [];
+  return path ? decodeURIComponent(path) : named.replace(/^\/+/, '');
+}
+
 /**
- * Takes over a file that a mutation names by the path of its upload, and gives its lasting address.
+ * Takes over a file that a mutation names by the path or the address of its upload, and gives its lasting address.
  * `kind` is the beginning of the accepted content type.
  */
-export function keepUpload(path: string, ownerId: string, kind = 'image/', field = 'tmpPath') {
-  const upload = uploads.get(path.replace(/^\/+/, ''));
+export function keepUpload(named: string, ownerId: string, kind = 'image/', field = 'tmpPath') {
+  const upload = uploads.get(pathOf(named));
   if (!upload?.complete || upload.ownerId !== ownerId || !upload.contentType.startsWith(kind)) {
     const message = {
       ja: 'ファイルを読み込めませんでした。もう一度選択してください。',

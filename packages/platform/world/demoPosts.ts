@@ -70,6 +70,15 @@ const thoughts = [
   '雨の日は、古いレコードを聴いています。',
 ];
 
+/** Written ahead, for weeks to come. */
+const plans = [
+  'きょうは記念日です。いつも聴いてくれて、ありがとう。',
+  'ライブのチケット、一般発売が始まりました！',
+  '新曲「夜明けの窓」、本日配信スタートです。感想を聞かせてね。',
+  '来月のカレンダー用の写真です。どの月か、当ててみて。',
+  '眠れない夜のためのプレイリスト、今月号です。',
+];
+
 const answers = [
   'すてきな写真！',
   'おつかれさまです。ライブ、楽しみにしています！',
@@ -116,7 +125,20 @@ export function fillPosts(start: number) {
   }
   reply('post-image', 0, start - hour, { authorId: 'user-rich', content: 'きれい！うちからも見えました。' });
 
-  put({ id: 'post-soon', content: '新しいお知らせがあります。おたのしみに！', ...picture('thanks') }, start + hour, 0);
+  const schedule = (post: (typeof special)[number], createdAt: number, publishedAt: number) =>
+    put({ ...post, createdAt, isUntold: true }, publishedAt, 0);
+  schedule({ id: 'post-soon', content: '新しいお知らせがあります。おたのしみに！', ...picture('thanks') }, start, start + hour);
+  for (let number = 1; number <= 25; number += 1) {
+    const date = new Date(start + (39 + number) * day);
+    // Noon and midnight have hours of their own kind.
+    date.setHours(number === 1 ? 12 : number === 2 ? 0 : 18, 30, 0, 0);
+    const media = number % 2 ? { resourceType: 'text' as const } : picture(pick(photos, number));
+    const post = { id: `post-later-${String(number).padStart(2, '0')}`, content: pick(plans, number), ...media };
+    schedule({ ...post, isPremium: number % 5 === 0 }, start - number * 9 * hour, date.getTime());
+  }
+  const unknownPlan = { isPremium: true, planId: 'plan-closed' };
+  const old = { id: 'post-gone', content: '去年の会員のみなさんへ。', ...picture('letter'), ...unknownPlan };
+  put(old, start - 30 * day, 3);
 
   for (let number = 1; number <= 60; number += 1) {
     const content = `${pick(thoughts, number)}（${number}）`;

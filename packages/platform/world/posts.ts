@@ -1,8 +1,10 @@
 import { now } from './clock.ts';
+import { follows } from './follows.ts';
 import { forgetLikes, type Likable } from './likes.ts';
 import { memberPlan, plans } from './memberships.ts';
-import { hasBlocked, onAccountDeleted } from './people.ts';
-import { table } from './store.ts';
+import { notify } from './notifications.ts';
+import { artists, hasBlocked, onAccountDeleted } from './people.ts';
+import { table, transaction } from './store.ts';
 
 export interface Post extends Likable {
   artistId: string;
@@ -17,6 +19,8 @@ export interface Post extends Likable {
   planId?: string;
   createdAt: number;
   publishedAt: number;
+  /** Followers have yet to hear of it. */
+  isUntold?: boolean;
 }
 
 export interface PostReply extends Likable {
@@ -45,6 +49,19 @@ export function canOpen(userId: string | undefined, { artistId, isPremium, planI
 
 export const repliesTo = (postId: string, userId: string | undefined) =>
   postReplies.where((reply) => reply.postId === postId && !hasBlocked(userId, reply.authorId));
+
+function tellFollowers({ id, artistId }: Post) {
+  const name = artists.get(artistId)?.displayName ?? '';
+  for (const { userId } of follows.where((each) => each.artistId === artistId))
+    notify(userId, { title: 'ポスト', body: `${name}さんが新しいポストを投稿しました。`, link: `/posts/${id}` });
+  posts.patch(id, { isUntold: false });
+}
+
+/** Tells of the posts whose hour has come. */
+export function settlePosts() {
+  const due = posts.where((post) => post.isUntold === true && !isScheduled(post));
+  if (due.length) transaction(() => due.forEach(tellFollowers));
+}
 
 onAccountDeleted((userId) => {
   forgetLikes(posts, userId);

@@ -25,18 +25,29 @@ testMerges({
     query: `{ post { replyCount replies ${nodes} } }`,
     shows: { post: { replyCount: 0, replies: showing() } },
   },
-  'a new video is no picture': {
+  'a new video is no picture, and nothing for fans before its hour': {
     start: {
       ...root({ 'artist({"id":"x"})': ref('Artist:x') }),
       ...record('Artist:x', {
         'posts:{}': list(),
-        'posts:{"resourceType":"image"}': list(),
-        'posts:{"resourceType":"video","status":["published"]}': list(),
+        'posts:{"resourceType":"image","status":["published","scheduled"]}': list(),
+        'posts:{"resourceType":"video","status":["scheduled"]}': list(),
       }),
     },
     mutation: 'createPost(inputs: {}) { id artistId resourceType status }',
-    answer: { __typename: 'Post', id: 'p', artistId: 'x', resourceType: 'video', status: 'published' },
-    query: `{ artist(id: "x") { all: posts ${nodes} images: posts(resourceType: image) ${nodes} videos: posts(resourceType: video, status: [published]) ${nodes} } }`,
-    shows: { artist: { all: showing('p'), images: showing(), videos: showing('p') } },
+    answer: { __typename: 'Post', id: 'p', artistId: 'x', resourceType: 'video', status: 'scheduled' },
+    query: `{ artist(id: "x") { fans: posts ${nodes} images: posts(resourceType: image, status: [published, scheduled]) ${nodes} videos: posts(resourceType: video, status: [scheduled]) ${nodes} } }`,
+    shows: { artist: { fans: showing(), images: showing(), videos: showing('p') } },
+  },
+  'a new post, published at once': {
+    start: {
+      ...root({ 'artist({"id":"x"})': ref('Artist:x') }),
+      ...record('Artist:x', { 'posts:{}': list('Post:a') }),
+      ...record('Post:a'),
+    },
+    mutation: 'createPost(inputs: {}) { id artistId resourceType status }',
+    answer: { __typename: 'Post', id: 'p', artistId: 'x', resourceType: 'text', status: 'published' },
+    query: `{ artist(id: "x") { posts ${nodes} } }`,
+    shows: { artist: { posts: showing('p', 'a') } },
   },
 });

@@ -29,7 +29,8 @@ export const posts: Subject = {
     createPost: (change: Change) =>
       change.putFirst(change.record('Artist', change.read('artistId')), 'posts', change.result, {
         isMeant: ({ resourceType, status }) =>
-          shows(resourceType, change.read('resourceType')) && shows(status, change.read('status')),
+          // A list that names no status is the fans', who see a post only once it is published.
+          shows(resourceType, change.read('resourceType')) && shows(status ?? 'published', change.read('status')),
       }),
     deletePost: (change: Change) => change.takeOut(change.record('Artist', change.read('artistId')), 'posts'),
     replyPost: (change: Change<{ inputs?: { postId?: string } }>) => {

@@ -1,0 +1,115 @@
+import { keepUpload } from '../storage/uploads.ts';
+import { now } from '../world/clock.ts';
+import { plans } from '../world/memberships.ts';
+import { isScheduled, postReplies, posts, type Post } from '../world/posts.ts';
+import { newId } from '../world/store.ts';
+import { viewerArtist, type Context, type Resolvers } from './context.ts';
+import { demand, hasLength, told } from './formRules.ts';
+import { notFound } from './refusal.ts';
+
+interface PostInput {
+  content?: string | null;
+  isPremium?: boolean | null;
+  planId?: string | null;
+  publishedAt?: number | null;
+}
+
+interface CreatePostInput extends PostInput {
+  resourceType: Post['resourceType'];
+  resource?: { uri?: string | null; tmpPath?: string | null; videoId?: string | null } | null;
+  resources?: { tmpPath: string }[] | null;
+}
+
+const texts = {
+  content: told('本文は1〜10000文字で入力してください。', 'The text must have 1 to 10000 characters.'),
+  plan: told(
+    'このプランはありません。公開範囲を選び直してください。',
+    'There is no such plan. Please choose the audience again.',
+  ),
+  film: told('動画を添付してください。', 'Please attach a video.'),
+  sound: told('音声を添付してください。', 'Please attach a sound.'),
+  pictures: told('画像は10枚まで添付できます。', 'You can attach up to 10 images.'),
+  moment: told('このポストはすでに公開されています。', 'This post is already published.'),
+};
+
+function ownPost(id: string, context: Context): Post {
+  const post = posts.get(id);
+  if (post?.artistId !== viewerArtist(context).id) throw notFound();
+  return post;
+}
+
+/** For whom a post is. A plan may have gone since the form was opened. */
+function readAudience({ isPremium, planId }: PostInput, artistId: string): Pick<Post, 'isPremium' | 'planId'> {
+  if (!isPremium) return { isPremium: false, planId: undefined };
+  demand([[!!planId && plans.get(planId)?.artistId !== artistId, 'planId', texts.plan]]);
+  return { isPremium: true, planId: planId ?? undefined };
+}
+
+/** Fetches nothing: a film or sound is one of the artist's own uploads, or a film known by its id. */
+function readMedia(
+  { resourceType, resource, resources }: CreatePostInput,
+  artistId: string,
+): Pick<Post, 'resource' | 'resources'> {
+  const { uri, tmpPath, videoId } = resource ?? {};
+  demand([
+    [resourceType === 'sound' && !uri, 'resource.uri', texts.sound],
+    [resourceType === 'video' && !tmpPath === !videoId, 'resource.videoId', texts.film],
+    [(resources?.length ?? 0) > 10, 'resources', texts.pictures],
+  ]);
+  const media = {
+    text: () => null,
+    image: () => null,
+    sound: () => ({ uri: keepUpload(uri ?? '', artistId, 'audio/', 'resource.uri') }),
+    video: () => (videoId ? { videoId } : { uri: keepUpload(tmpPath ?? '', artistId, 'video/', 'resource.tmpPath') }),
+  };
+  const pictures = resourceType === 'image' ? (resources ?? []) : [];
+  return {
+    resource: media[resourceType](),
+    resources: pictures.map((picture) => keepUpload(picture.tmpPath, artistId, 'image/', 'resources')),
+  };
+}
+
+/** What artists do with the posts that they write. */
+export const artistPostResolvers: Resolvers = {
+  Mutation: {
+    createPost(_: unknown, { inputs }: { inputs: CreatePostInput }, context) {
+      const { id: artistId } = viewerArtist(context);
+      const { content, resourceType, publishedAt } = inputs;
+      demand([[!hasLength(content, 10_000), 'content', texts.content]]);
+      return posts.put({
+        id: newId(),
+        artistId,
+        content: content ?? '',
+        resourceType,
+        ...readMedia(inputs, artistId),
+        ...readAudience(inputs, artistId),
+        createdAt: now(),
+        publishedAt: Math.max(publishedAt ?? 0, now()),
+        isUntold: true,
+      });
+    },
+
+    updatePost(_: unknown, { postId, inputs }: { postId: string; inputs: PostInput }, context) {
+      const post = ownPost(postId, context);
+      const { content, isPremium, publishedAt } = inputs;
+      const isMoved = publishedAt !== undefined && publishedAt !== post.publishedAt;
+      demand([
+        [content !== undefined && !hasLength(content, 10_000), 'content', texts.content],
+        // Its hour came while the artist was writing.
+        [isMoved && !isScheduled(post), 'publishedAt', texts.moment],
+      ]);
+      return posts.patch(postId, {
+        ...(content && { content }),
+        ...(typeof isPremium === 'boolean' && readAudience(inputs, post.artistId)),
+        ...(isMoved && { publishedAt: Math.max(publishedAt ?? 0, now()) }),
+      });
+    },
+
+    deletePost(_: unknown, { postId }: { postId: string }, context) {
+      const post = ownPost(postId, context);
+      for (const { id } of postReplies.where((reply) => reply.postId === postId)) postReplies.delete(id);
+      posts.delete(postId);
+      return post;
+    },
+  },
+};
