@@ -32,13 +32,14 @@ export default defineConfig(() => {
       rollupOptions: {
         output: {
           hashCharacters: 'hex' as const,
-          // A slow line pays for each file: what always comes together is one, and crumbs that several screens share are joined.
+          // A slow line pays for each file: what always comes together is one. Crumbs that only some screens share stay
+          // apart: joined, two bundles may each need the other one first, and the screen fails to open.
           codeSplitting: {
             groups: [
               { name: 'start', tags: ['$initial'], priority: 2 },
               { name: 'router', test: /core[\\/]router[\\/]AppRouter\.tsx$/, priority: 1 },
               { name: 'identity', test: /core[\\/]start[\\/]firebaseApp\.ts$/, priority: 1 },
-              { name: 'shared', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 2000 },
+              { name: 'shared', minShareCount: 2, entriesAware: true },
             ],
           },
           chunkFileNames: ({ name }) => `assets/${name.replace(/~.*/, '')}-[hash].js`,
