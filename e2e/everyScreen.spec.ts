@@ -88,5 +88,9 @@ lookAtScreens({
     '/console/items/c-ticket',
     '/console/items/i-avatar/edit',
     '/console/items/itemOrders',
+    '/console/collections',
+    '/console/collections/create',
+    '/console/collections/col-labels',
+    '/console/collections/col-nft/edit',
   ],
 });

@@ -32,10 +32,6 @@ type ScreenToCome = Routed<
   | 'ConsoleRevenueContainer'
   | 'ConsoleBankEditContainer'
   | 'ConsoleBusinessEditContainer'
-  | 'ConsoleCollectionsContainer'
-  | 'ConsoleCollectionCreateContainer'
-  | 'ConsoleCollectionEditContainer'
-  | 'ConsoleCollectionDetailContainer'
   | 'ConsoleCryptocurrencyWalletContainer'
   | 'ConsoleMissionsContainer'
   | 'ConsoleMissionCreateContainer'
@@ -117,6 +113,10 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   MyTradeContainer: () => import('./features/trade-events/MyTrade/MyTradeView'),
   MyTradeDetailContainer: () => import('./features/trade-events/MyTradeDetail/MyTradeDetailView'),
   UserTradeDetailContainer: () => import('./features/trade-events/UserTradeDetail/UserTradeDetailView'),
+  ConsoleCollectionsContainer: () => import('./console/collections/ConsoleCollections/ConsoleCollectionsTemplate'),
+  ConsoleCollectionCreateContainer: () => import('./console/collections/ConsoleCollectionCreate/ConsoleCollectionCreateTemplate'),
+  ConsoleCollectionEditContainer: () => import('./console/collections/ConsoleCollectionEdit/ConsoleCollectionEditTemplate'),
+  ConsoleCollectionDetailContainer: () => import('./console/collections/ConsoleCollectionDetail/ConsoleCollectionDetailTemplate'),
   ConsoleItemCreateContainer: () => import('./console/items/ConsoleItemCreate/ConsoleItemCreateTemplate'),
   ConsoleItemEditContainer: () => import('./console/items/ConsoleItemEdit/ConsoleItemEditTemplate'),
   ConsoleItemOrdersContainer: () => import('./console/items/ConsoleItemOrders/ConsoleItemOrdersTemplate'),

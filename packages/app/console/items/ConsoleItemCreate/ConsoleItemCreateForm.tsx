@@ -12,11 +12,11 @@ import { SubmitButton } from '../../../features/accounts/shared/SubmitButton';
 import { type ConsoleItemForm, newItemForm } from '../shared/itemForm';
 import { ItemFormFields } from '../shared/ItemFormFields';
 import { itemCreateRules } from '../shared/itemRules';
-import type { ItemFileUpload } from '../shared/useItemFileUpload';
+import type { FileUpload } from '../shared/useFileUpload';
 
 interface ConsoleItemCreateFormProps {
   type: ItemType;
-  upload: ItemFileUpload;
+  upload: FileUpload;
   onSubmit: (form: ConsoleItemForm) => Promise<void>;
 }
 

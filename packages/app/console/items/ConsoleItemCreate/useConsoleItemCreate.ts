@@ -3,7 +3,7 @@ import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import type { ItemType } from '~/data/types/schema.generated';
 import type { ConsoleItemForm } from '../shared/itemForm';
-import { useItemFileUpload } from '../shared/useItemFileUpload';
+import { useFileUpload } from '../shared/useFileUpload';
 import { createItemInput } from './createItemInput';
 import { useCreateItem } from './useCreateItem';
 
@@ -12,7 +12,7 @@ export function useConsoleItemCreate() {
   const { router, routerPages } = useRouter();
   const { isOnScreen } = useOnScreen();
   const createItem = useCreateItem();
-  const upload = useItemFileUpload();
+  const upload = useFileUpload('consoleItemCreate');
 
   return {
     state: { resourceType: (router.query.resourceType ?? 'image') as ItemType, upload },

@@ -1,25 +1,26 @@
-import Box from '@mui/material/Box';
+import { Layout } from 'morvel-ui';
 import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
-import { styleMixins } from '~/core/frame/styleMixins';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ArtistUpdateItemInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
+import { BottomBarButton } from '../../shell/BottomBarButton';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import type { ConsoleItemForm } from '../shared/itemForm';
 import { ItemFormFields } from '../shared/ItemFormFields';
 import { itemEditRules } from '../shared/itemRules';
-import type { ItemFileUpload } from '../shared/useItemFileUpload';
-import { ConsoleItemEditSaveBar } from './ConsoleItemEditSaveBar';
+import type { FileUpload } from '../shared/useFileUpload';
 import { updateItemInput } from './updateItemInput';
 
 interface ConsoleItemEditFormProps {
   stored: ConsoleItemForm;
-  upload: ItemFileUpload;
+  upload: FileUpload;
   onSubmit: (inputs: ArtistUpdateItemInput) => Promise<unknown>;
   onLeave: () => void;
 }
+
+const formId = 'item-edit-form';
 
 export function ConsoleItemEditForm({ stored, upload, onSubmit, onLeave }: ConsoleItemEditFormProps) {
   const { t } = useTranslator('consoleItemEdit');
@@ -44,13 +45,17 @@ export function ConsoleItemEditForm({ stored, upload, onSubmit, onLeave }: Conso
   const tellFailure = (error: unknown) => applyServerErrors(error, form, showError);
 
   return (
-    <Box sx={{ display: 'grid', gridTemplateRows: 'minmax(0, 1fr) auto', height: '100%' }}>
-      <Box sx={{ overflowY: 'auto', px: 5, py: 6, ...styleMixins.hideScrollbar() }}>
-        <ConsoleForm id="item-edit-form" onSubmit={form.handleSubmit((values) => save(values).catch(tellFailure))}>
-          <ItemFormFields form={form} type={stored.type} upload={upload} membersOnly={t('membersOnly')} stored={stored} />
-        </ConsoleForm>
-      </Box>
-      <ConsoleItemEditSaveBar loading={saving} disabled={upload.isSending} />
-    </Box>
+    <Layout.ContainerWithFixedBottomItem
+      BottomItem={
+        <BottomBarButton type="submit" form={formId} loading={saving} disabled={upload.isSending}>
+          {t('save')}
+        </BottomBarButton>
+      }
+      sx={{ px: 5, py: 6 }}
+    >
+      <ConsoleForm id={formId} onSubmit={form.handleSubmit((values) => save(values).catch(tellFailure))}>
+        <ItemFormFields form={form} type={stored.type} upload={upload} membersOnly={t('membersOnly')} stored={stored} />
+      </ConsoleForm>
+    </Layout.ContainerWithFixedBottomItem>
   );
 }

@@ -4,7 +4,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import type { ArtistUpdateItemInput } from '~/data/types/schema.generated';
-import { useItemFileUpload } from '../shared/useItemFileUpload';
+import { useFileUpload } from '../shared/useFileUpload';
 import { ArtistUpdateItemDocument, ConsoleItemEditDocument } from './ConsoleItemEdit.generated';
 import { toItemForm } from './toItemForm';
 
@@ -14,7 +14,7 @@ export function useConsoleItemEdit() {
   const { isOnScreen } = useOnScreen();
   const { data, loading, error } = useQuery(ConsoleItemEditDocument, { variables: { itemId } });
   const [update] = useMutation(ArtistUpdateItemDocument);
-  const upload = useItemFileUpload();
+  const upload = useFileUpload('consoleItemCreate');
   const item = data?.item;
   const stored = useMemo(() => item && toItemForm(item), [item]);
   const missing = error ? ('failed' as const) : ('notFound' as const);

@@ -2,19 +2,22 @@ import Typography from '@mui/material/Typography';
 import type { ComponentProps, ReactNode } from 'react';
 import { FileUploader } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useTranslator } from '~/locales/useTranslator';
 import type { AttachedFile } from './itemForm';
-import type { FileKind } from './pickItemResource';
-import type { ItemFileUpload } from './useItemFileUpload';
+import type { FileKind } from './pickSlotFile';
+import type { FileUpload } from './useFileUpload';
 
 interface FileSlotProps {
   title?: ReactNode;
+  /** Stands under the title. */
+  note?: ReactNode;
   description: string;
+  /** Texts of the form. */
+  t: ComponentProps<typeof FileUploader>['t'];
   kind: FileKind;
   /** What is shown of it. */
   type: ComponentProps<typeof FileUploader>['fileUploadInfo']['type'];
   shape?: string;
-  upload: ItemFileUpload;
+  upload: FileUpload;
   /** The form sends the file's id, not its path. */
   isRegistered?: boolean;
   file: AttachedFile | null;
@@ -22,10 +25,9 @@ interface FileSlotProps {
   error?: { message?: string };
 }
 
-/** A place for one file of an item: it is sent as soon as it is chosen. */
+/** A place for one file: it is sent as soon as it is chosen. */
 export function FileSlot(props: FileSlotProps) {
-  const { title, description, kind, type, shape, upload, isRegistered, file, onChange, error } = props;
-  const { t } = useTranslator('consoleItemCreate');
+  const { title, note, description, t, kind, type, shape, upload, isRegistered, file, onChange, error } = props;
   const [choose] = useOneAtATime(async () => {
     const chosen = await upload.onDrop(kind, isRegistered);
     if (chosen) onChange(chosen);
@@ -37,7 +39,7 @@ export function FileSlot(props: FileSlotProps) {
         // It keeps what it shows; the form may get another file behind its back.
         key={file?.id ?? 'empty'}
         variant="vertical"
-        content={{ title }}
+        content={{ title, contentNode: note }}
         resource={file}
         shape={shape}
         t={t}

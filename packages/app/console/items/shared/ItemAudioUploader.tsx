@@ -4,12 +4,12 @@ import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from './FileSlot';
 import { type AttachedFile, asTyped, type ItemForm } from './itemForm';
 import { OptionalPart } from './OptionalPart';
-import type { ItemFileUpload } from './useItemFileUpload';
+import type { FileUpload } from './useFileUpload';
 
 interface ItemAudioUploaderProps {
   form: ItemForm;
   type: ItemType;
-  upload: ItemFileUpload;
+  upload: FileUpload;
   isNew: boolean;
 }
 
@@ -27,6 +27,7 @@ export function ItemAudioUploader({ form, type, upload, isNew }: ItemAudioUpload
   return (
     <OptionalPart title={t('contentAudioLabel')}>
       <FileSlot
+        t={t}
         type="audio"
         kind="audio"
         description={t('audioUploaderDescription')}

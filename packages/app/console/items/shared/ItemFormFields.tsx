@@ -10,12 +10,12 @@ import { ItemResourceUploader } from './ItemResourceUploader';
 import { ItemThumbnailUploader } from './ItemThumbnailUploader';
 import { MerchDeadlineSection } from './MerchDeadlineSection';
 import { TicketExpirationSection } from './TicketExpirationSection';
-import type { ItemFileUpload } from './useItemFileUpload';
+import type { FileUpload } from './useFileUpload';
 
 interface ItemFormFieldsProps {
   form: ItemForm;
   type: ItemType;
-  upload: ItemFileUpload;
+  upload: FileUpload;
   membersOnly: string;
   /** What an item that exists has; its numbers come back when they are switched off and on again. */
   stored?: ConsoleItemForm;

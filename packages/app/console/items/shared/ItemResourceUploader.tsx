@@ -3,13 +3,12 @@ import { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from './FileSlot';
 import { type AttachedFile, asTyped, type ItemForm } from './itemForm';
-import type { FileKind } from './pickItemResource';
-import type { ItemFileUpload } from './useItemFileUpload';
+import type { FileUpload } from './useFileUpload';
 
 interface ItemResourceUploaderProps {
   form: ItemForm;
   type: ItemType;
-  upload: ItemFileUpload;
+  upload: FileUpload;
   isNew: boolean;
 }
 
@@ -35,7 +34,7 @@ const slots = {
 export function ItemResourceUploader({ form, type, upload, isNew }: ItemResourceUploaderProps) {
   const { t } = useTranslator('consoleItemCreate');
   // An address may name a type that doesn't exist.
-  const kind: FileKind = type in slots ? (type as FileKind) : ItemType.Image;
+  const kind = type in slots ? (type as keyof typeof slots) : ItemType.Image;
   const { preview, id, flag, ...look } = slots[kind];
   const file = useWatch({ control: form.control, name: preview });
 
@@ -47,6 +46,7 @@ export function ItemResourceUploader({ form, type, upload, isNew }: ItemResource
 
   return (
     <FileSlot
+      t={t}
       {...look}
       title={t(`${kind}UploaderTitle`)}
       description={t(`${kind}UploaderDescription`)}

@@ -7,12 +7,12 @@ import { FileSlot } from './FileSlot';
 import { FormSection } from './FormSection';
 import { type AttachedFile, asTyped, type ItemForm } from './itemForm';
 import { OptionalPart } from './OptionalPart';
-import type { ItemFileUpload } from './useItemFileUpload';
+import type { FileUpload } from './useFileUpload';
 
 interface ItemThumbnailUploaderProps {
   form: ItemForm;
   type: ItemType;
-  upload: ItemFileUpload;
+  upload: FileUpload;
   isNew: boolean;
 }
 
@@ -38,7 +38,7 @@ export function ItemThumbnailUploader({ form, type, upload, isNew }: ItemThumbna
     setValue('thumbnailBack', file?.imageUploadPath ?? '', asTyped);
   }
 
-  const slot = { type: 'image', kind: 'image', shape, upload } as const;
+  const slot = { t, type: 'image', kind: 'image', shape, upload } as const;
   return (
     <FormSection title={t('thumbnailLabel')}>
       <Stack spacing={5}>

@@ -4,8 +4,8 @@ import { isPickCancelled, pickFile } from '~/core/uploads/pickFile';
 import { pickPhoto } from '~/core/uploads/pickPhoto';
 import type { ItemType } from '~/data/types/schema.generated';
 
-/** The types of item that have a file. */
-export type FileKind = Exclude<`${ItemType}`, 'merch' | 'ticket'>;
+/** The types of item that have a file; "cover" is a collection's picture. */
+export type FileKind = Exclude<`${ItemType}`, 'merch' | 'ticket'> | 'cover';
 
 const { limit, mimeTypes } = EnvironmentConfig.upload;
 
@@ -22,11 +22,12 @@ const pickers: Record<FileKind, { pick: () => Promise<File>; most: number }> = {
   magazine: { pick: () => pickDocument(mimeTypes.pdf, 'Pdf'), most: limit.pdf },
   image: { pick: () => pickPhoto(mimeTypes.wallpaper, 'Image'), most: limit.image },
   wallpaper: { pick: () => pickPhoto(mimeTypes.wallpaper, 'Wallpaper'), most: limit.image },
+  cover: { pick: () => pickPhoto(mimeTypes.image), most: limit.image },
   avatar: { pick: () => pickPhoto(['image/png'], 'Avatar'), most: limit.image },
 };
 
 /** One file for a slot of this kind, or nothing when the artist chooses none. Failures name their text. */
-export async function pickItemResource(kind: FileKind): Promise<File | undefined> {
+export async function pickSlotFile(kind: FileKind): Promise<File | undefined> {
   const { pick, most } = pickers[kind];
   try {
     const file = await pick();

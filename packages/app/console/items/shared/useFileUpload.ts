@@ -8,14 +8,14 @@ import { useMutation } from '~/data/client/useMutation';
 import { CreateResourceDocument } from '~/data/documents/CreateResource.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import type { AttachedFile } from './itemForm';
-import { type FileKind, pickItemResource } from './pickItemResource';
+import { type FileKind, pickSlotFile } from './pickSlotFile';
 
 /**
- * Lets the artist choose a file and sends it at once. `isSending` lasts until the form has all of it: an item must not
- * be saved without its file.
+ * Lets the artist choose a file and sends it at once. `isSending` lasts until the form has all of it: nothing must be
+ * saved without its file. Failures are told in the words of the form's `texts`, or the common ones.
  */
-export function useItemFileUpload() {
-  const { t, i18n } = useTranslator(['consoleItemCreate', 'common']);
+export function useFileUpload(texts: 'consoleItemCreate' | 'consoleCollectionCreate') {
+  const { t, i18n } = useTranslator();
   const { showError } = useMessage();
   const { user } = useCurrentUser();
   const { upload, progress } = useTmpFileUpload(user?.uid);
@@ -36,9 +36,9 @@ export function useItemFileUpload() {
   async function onDrop(kind: FileKind, isRegistered = false): Promise<AttachedFile | undefined> {
     let file: File | undefined;
     try {
-      file = await pickItemResource(kind);
+      file = await pickSlotFile(kind);
     } catch (error) {
-      showError(i18n.t([(error as Error).message, 'interruptedUpload'], {}, 'consoleItemCreate'));
+      showError(i18n.t([(error as Error).message, 'interruptedUpload'], {}, texts));
     }
     if (!file) return undefined;
 
@@ -46,7 +46,7 @@ export function useItemFileUpload() {
     try {
       return await send(file, isRegistered);
     } catch (error) {
-      captureError(error, 'useItemFileUpload');
+      captureError(error, 'useFileUpload');
       showError(t('interruptedUpload'));
       return undefined;
     } finally {
@@ -57,4 +57,4 @@ export function useItemFileUpload() {
   return { onDrop, progress, isSending: sending > 0 };
 }
 
-export type ItemFileUpload = ReturnType<typeof useItemFileUpload>;
+export type FileUpload = ReturnType<typeof useFileUpload>;

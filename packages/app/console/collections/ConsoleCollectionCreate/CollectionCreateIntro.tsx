@@ -1,0 +1,26 @@
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { TextLink } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useExternalLink } from '~/core/device/useExternalLink';
+import { useTranslator } from '~/locales/useTranslator';
+
+const { helpUrl } = EnvironmentConfig;
+
+/** What a collection is for, and where to read about it. */
+export function CollectionCreateIntro() {
+  const { t } = useTranslator('consoleCollectionCreate');
+  const help = useExternalLink(helpUrl);
+  return (
+    <Box sx={{ py: 6 }}>
+      <Typography variant="body2" sx={{ color: 'text.secondary' }}>
+        {t('description')}
+      </Typography>
+      {helpUrl && (
+        <TextLink component="button" type="button" variant="caption" {...help} sx={{ pt: 2 }}>
+          {t('gotoDetail')}
+        </TextLink>
+      )}
+    </Box>
+  );
+}

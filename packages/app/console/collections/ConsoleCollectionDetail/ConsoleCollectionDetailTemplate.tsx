@@ -1,0 +1,45 @@
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { BackgroundImageHeader } from '~/core/frame/BackgroundImageHeader';
+import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { CollectionAddItemButton } from './CollectionAddItemButton';
+import { CollectionDetailHeading } from './CollectionDetailHeading';
+import { CollectionNftSettings } from './CollectionNftSettings';
+import { CollectionOptionMenu } from './CollectionOptionMenu';
+import { CollectionRegisteredItems } from './CollectionRegisteredItems';
+import { ConsoleCollectionDetailSkeleton } from './ConsoleCollectionDetailSkeleton';
+import { useConsoleCollectionDetail } from './useConsoleCollectionDetail';
+
+export function ConsoleCollectionDetailTemplate(props: ViewProps<typeof useConsoleCollectionDetail>) {
+  const { state, onAddItem, onRemove } = props;
+  const { routerPages, generatePath } = useRouter();
+  const { artistId, collection, list, failure } = state;
+
+  return (
+    <ConsoleScreenLayout
+      page="ConsoleCollectionDetail"
+      failure={failure}
+      header={{
+        defaultBackPage: artistId ? generatePath(routerPages.ArtistCollections, { artistId }) : undefined,
+        title: collection?.title,
+        right: collection && <CollectionOptionMenu collection={collection} onRemove={onRemove} />,
+      }}
+    >
+      {collection ? (
+        <>
+          <BackgroundImageHeader imageUri={collection.thumbnail?.uri} expectedRatio={212 / 375} />
+          <CollectionDetailHeading collection={collection} />
+          {EnvironmentConfig.modules.nft && collection.nft && <CollectionNftSettings nft={collection.nft} />}
+          <CollectionRegisteredItems collection={collection} list={list} />
+          {/* Items of the others need a signature of the artist's wallet. */}
+          {collection.nft === null && <CollectionAddItemButton onAddItem={onAddItem} />}
+        </>
+      ) : (
+        <ConsoleCollectionDetailSkeleton />
+      )}
+    </ConsoleScreenLayout>
+  );
+}
+
+export const ConsoleCollectionDetailContainer = createContainer(useConsoleCollectionDetail, ConsoleCollectionDetailTemplate);

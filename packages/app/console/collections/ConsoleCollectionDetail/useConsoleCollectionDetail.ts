@@ -1,0 +1,69 @@
+import { NetworkStatus } from '@apollo/client';
+import { useState } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
+import { isTransportFailure } from '~/data/client/OperationError';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import { useRefetchUntilAnswered } from '../../../features/gacha-store-wallet/shared/useRefetchUntilAnswered';
+import {
+  AddItemToCollectionDocument,
+  ConsoleCollectionDetailDocument,
+  type ConsoleCollectionDetailQuery,
+  RemoveCollectionDocument,
+} from './ConsoleCollectionDetail.generated';
+
+type WholeCollection = NonNullable<ConsoleCollectionDetailQuery['collection']>;
+
+/** The list that the artist came from has brought most of it; the rest follows. */
+export type ConsoleCollection = Partial<WholeCollection> & Pick<WholeCollection, 'id' | 'title'>;
+
+export function useConsoleCollectionDetail() {
+  const { user } = useCurrentUser();
+  const { router, routerPages } = useRouter();
+  const { collectionId: id = '' } = router.query;
+  const { isOnScreen } = useOnScreen();
+  const [add] = useMutation(AddItemToCollectionDocument, { refetchQueries: ['ConsoleCollectionDetail'] });
+  const [remove] = useMutation(RemoveCollectionDocument);
+  /** The record is gone before this screen is. */
+  const [removed, setRemoved] = useState<ConsoleCollection>();
+
+  const answer = useQuery(ConsoleCollectionDetailDocument, {
+    variables: { id },
+    returnPartialData: true,
+    notifyOnNetworkStatusChange: true,
+    skip: !!removed,
+  });
+  const known = (answer.data as { collection?: ConsoleCollection | null } | undefined)?.collection;
+  const collection = removed ?? (known?.id ? known : undefined);
+  const { list } = usePages(answer, () => collection?.collectionItems, { variables: { id } });
+  const isAnswered = answer.networkStatus !== NetworkStatus.loading || !!answer.error;
+  const missing = answer.error ? ('failed' as const) : ('notFound' as const);
+  const [readUntilAnswered] = useRefetchUntilAnswered(answer.refetch);
+
+  return {
+    state: {
+      artistId: user?.uid ?? '',
+      collection,
+      list,
+      failure: collection || !isAnswered ? undefined : missing,
+    },
+    actions: {
+      /** Twice the same is once: after a lost answer another try does no harm. */
+      onAddItem: (itemId: string) => add({ variables: { collectionId: id, itemId } }),
+      async onRemove() {
+        setRemoved(collection);
+        try {
+          await remove({ variables: { id } });
+        } catch (error) {
+          setRemoved(undefined);
+          if (isTransportFailure(error)) void readUntilAnswered();
+          throw error;
+        }
+        if (isOnScreen()) router.goBack(routerPages.ConsoleCollections);
+      },
+    },
+  };
+}

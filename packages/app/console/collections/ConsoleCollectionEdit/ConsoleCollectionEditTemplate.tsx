@@ -1,0 +1,29 @@
+import { Fade } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { CollectionEditForm } from './CollectionEditForm';
+import { useConsoleCollectionEdit } from './useConsoleCollectionEdit';
+
+export function ConsoleCollectionEditTemplate({ state, ...actions }: ViewProps<typeof useConsoleCollectionEdit>) {
+  const { t } = useTranslator('consoleCollectionEdit');
+  const { routerPages } = useRouter();
+  const { stored, upload, failure } = state;
+  return (
+    <ConsoleScreenLayout
+      page="ConsoleCollectionEdit"
+      disabledScroll
+      failure={failure}
+      header={{ title: t('title'), defaultBackPage: routerPages.ConsoleCollections }}
+    >
+      {stored && (
+        <Fade in sx={{ height: '100%' }}>
+          <CollectionEditForm stored={stored} upload={upload} {...actions} />
+        </Fade>
+      )}
+    </ConsoleScreenLayout>
+  );
+}
+
+export const ConsoleCollectionEditContainer = createContainer(useConsoleCollectionEdit, ConsoleCollectionEditTemplate);

@@ -1,0 +1,21 @@
+import { NftSalesType } from '~/data/types/schema.generated';
+import type { CollectionForm } from '../shared/collectionForm';
+import type { ConsoleCollectionEditQuery } from './ConsoleCollectionEdit.generated';
+
+/** The form as a collection fills it. */
+export function toCollectionForm(collection: NonNullable<ConsoleCollectionEditQuery['collection']>): CollectionForm {
+  const { title, description, thumbnail, nft } = collection;
+  const address = thumbnail?.uri ?? '';
+  const [chain] = nft?.chains ?? [];
+  return {
+    title,
+    description: description ?? '',
+    thumbnailPath: address,
+    thumbnailResource: address ? { id: address, resourceName: '', imageUrl: address, imageUploadPath: address } : null,
+    hasNft: !!nft,
+    nft: {
+      salesType: nft?.salesType ?? NftSalesType.UserActivation,
+      chains: [{ chainName: chain?.chainName ?? '', royalty: chain?.royalty ?? 10 }],
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import { useMemo } from 'react';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import type { UpdateCollectionInput } from '~/data/types/schema.generated';
+import { useFileUpload } from '../../items/shared/useFileUpload';
+import { ConsoleCollectionEditDocument, UpdateCollectionDocument } from './ConsoleCollectionEdit.generated';
+import { toCollectionForm } from './toCollectionForm';
+
+export function useConsoleCollectionEdit() {
+  const { router, routerPages, generatePath } = useRouter();
+  const { collectionId = '' } = router.query;
+  const { isOnScreen } = useOnScreen();
+  const { data, loading, error } = useQuery(ConsoleCollectionEditDocument, { variables: { id: collectionId } });
+  const [update] = useMutation(UpdateCollectionDocument);
+  const upload = useFileUpload('consoleCollectionCreate');
+  const collection = data?.collection;
+  const stored = useMemo(() => collection && toCollectionForm(collection), [collection]);
+  const missing = error ? ('failed' as const) : ('notFound' as const);
+
+  return {
+    state: { stored, upload, failure: stored || loading ? undefined : missing },
+    actions: {
+      onSubmit: (input: Omit<UpdateCollectionInput, 'id'>) => update({ variables: { input: { id: collectionId, ...input } } }),
+      onLeave() {
+        if (isOnScreen()) router.goBack(generatePath(routerPages.ConsoleCollectionDetail, { collectionId }));
+      },
+    },
+  };
+}

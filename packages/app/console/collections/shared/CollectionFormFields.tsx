@@ -1,0 +1,30 @@
+import Stack from '@mui/material/Stack';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import type { FileUpload } from '../../items/shared/useFileUpload';
+import type { CollectionFormReturn } from './collectionForm';
+import { CollectionNftFields } from './CollectionNftFields';
+import { CollectionTextField } from './CollectionTextField';
+import { CollectionThumbnailField } from './CollectionThumbnailField';
+
+interface CollectionFormFieldsProps {
+  form: CollectionFormReturn;
+  upload: FileUpload;
+  nftDescription: string;
+  /** Says that the settings are final, as they are once the collection exists. */
+  nftNote?: string;
+}
+
+export const CollectionFormFields = ({ form, upload, nftDescription, nftNote }: CollectionFormFieldsProps) => (
+  <Stack spacing={6}>
+    <div>
+      <CollectionTextField form={form} name="title" multiline rows={2} />
+    </div>
+    <div>
+      <CollectionTextField form={form} name="description" multiline rows={5} />
+    </div>
+    <div>
+      <CollectionThumbnailField form={form} upload={upload} />
+    </div>
+    {EnvironmentConfig.modules.nft && <CollectionNftFields form={form} description={nftDescription} note={nftNote} />}
+  </Stack>
+);

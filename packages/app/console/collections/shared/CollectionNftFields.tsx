@@ -1,0 +1,100 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { useWatch } from 'react-hook-form';
+import { Fade, Icons, RadioButtonsGroup, ToggleInputField } from 'morvel-ui';
+import { NftSalesType } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { asTyped } from '../../items/shared/itemForm';
+import { type CollectionFormReturn, collectionNftDefaults } from './collectionForm';
+import { CollectionTextField } from './CollectionTextField';
+
+interface CollectionNftFieldsProps {
+  form: CollectionFormReturn;
+  description: string;
+  /** Says why nothing can be changed here. */
+  note?: string;
+}
+
+export function CollectionNftFields({ form, description, note }: CollectionNftFieldsProps) {
+  const { t } = useTranslator('consoleCollectionCreate');
+  const { control, setValue } = form;
+  const readOnly = !!note;
+  const [hasNft, nft] = useWatch({ control, name: ['hasNft', 'nft'] });
+
+  function toggle(isOn: boolean) {
+    setValue('hasNft', isOn, asTyped);
+    if (!isOn) setValue('nft', collectionNftDefaults, asTyped);
+  }
+
+  return (
+    <>
+      {note && (
+        <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>
+          <Icons.Error fontSize="small" sx={{ color: 'grey.500' }} />
+          <Typography variant="body2">{note}</Typography>
+        </Stack>
+      )}
+      <ToggleInputField
+        content={{ title: t('issuanceOfNFT'), description }}
+        checked={hasNft}
+        readOnly={readOnly}
+        onChange={(_, isOn) => toggle(isOn)}
+        sx={toggleLook}
+      />
+      {hasNft && (
+        <Fade in>
+          <Stack spacing={6}>
+            <div>
+              <FieldHeading title={t('sellNFTLabel')} description={t('sellNFTDesc')} />
+              <RadioButtonsGroup
+                title="sellNft"
+                t={t}
+                aria-label={t('sellNFTLabel')}
+                listItems={[
+                  { value: NftSalesType.UserActivation, label: t('sellNormallyAndAllowUsers'), disabled: readOnly },
+                  { value: NftSalesType.NftSales, label: t('soldNFTItem'), disabled: readOnly },
+                ]}
+                value={nft.salesType}
+                onChange={(value) => setValue('nft.salesType', value as NftSalesType, asTyped)}
+              />
+            </div>
+            {nft.chains.map(({ chainName }, place) => (
+              <div key={chainName}>
+                <FieldHeading title={t('royaltyNFTLabel')} description={t('royaltyNFTDesc')} />
+                <Stack direction="row" spacing={2} sx={{ alignItems: 'baseline' }}>
+                  <CollectionTextField
+                    form={form}
+                    name={`nft.chains.${place}.royalty`}
+                    titleProps={{ sx: { display: 'none' } }}
+                    inputProps={{ inputMode: 'decimal', readOnly, 'aria-label': t('royaltyNFTLabel') }}
+                  />
+                  <span>%</span>
+                </Stack>
+                <Typography variant="caption" component="p" sx={{ textAlign: 'center', color: 'error.main' }}>
+                  {t('issuanceOfNFTNote')}
+                </Typography>
+              </div>
+            ))}
+          </Stack>
+        </Fade>
+      )}
+    </>
+  );
+}
+
+const FieldHeading = ({ title, description }: { title: string; description: string }) => (
+  <>
+    <Typography variant="h5" component="h2">
+      {title}
+    </Typography>
+    <Typography variant="body2" sx={{ pt: 1, color: 'text.secondary' }}>
+      {description}
+    </Typography>
+  </>
+);
+
+const toggleLook = {
+  px: 0,
+  pb: 0,
+  '& .MuiSwitch-switchBase.Mui-checked + .MuiSwitch-track': { bgcolor: 'primary.main' },
+} as const;

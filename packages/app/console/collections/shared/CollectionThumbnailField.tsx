@@ -1,0 +1,37 @@
+import Typography from '@mui/material/Typography';
+import { useWatch } from 'react-hook-form';
+import { useTranslator } from '~/locales/useTranslator';
+import { FileSlot } from '../../items/shared/FileSlot';
+import { type AttachedFile, asTyped } from '../../items/shared/itemForm';
+import type { FileUpload } from '../../items/shared/useFileUpload';
+import type { CollectionFormReturn } from './collectionForm';
+
+export function CollectionThumbnailField({ form, upload }: { form: CollectionFormReturn; upload: FileUpload }) {
+  const { t } = useTranslator('consoleCollectionCreate');
+  const file = useWatch({ control: form.control, name: 'thumbnailResource' });
+
+  function change(next: AttachedFile | null) {
+    form.setValue('thumbnailResource', next, asTyped);
+    form.setValue('thumbnailPath', next?.imageUploadPath ?? '', asTyped);
+  }
+
+  return (
+    <FileSlot
+      title={t('thumbnailPathTitle')}
+      note={
+        <Typography variant="body2" sx={{ color: 'text.secondary' }}>
+          {t('thumbnailPathContentNode')}
+        </Typography>
+      }
+      description={t('thumbnailPathDescription')}
+      t={t}
+      kind="cover"
+      type="image"
+      shape="collection"
+      upload={upload}
+      file={file}
+      onChange={change}
+      error={form.formState.errors.thumbnailPath}
+    />
+  );
+}
