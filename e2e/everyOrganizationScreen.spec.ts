@@ -5,8 +5,10 @@ test.use({ manifest: 'organization' });
 
 // What only builds with several artists have.
 lookAtScreens({
-  guest: ['/artist/signUp', '/artists/artist-1/store', '/artists/artist-2/store'],
+  guest: ['/artist/signUp', '/artists/artist-1/home', '/artists/artist-1/store', '/artists/artist-2/store'],
   rich: [
+    '/artists/artist-1/home',
+    '/artists/artist-9/home',
     '/settings/autoFollowSettings',
     '/artist/profileInput',
     '/events',

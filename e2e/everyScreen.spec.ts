@@ -11,10 +11,12 @@ lookAtScreens({
     '/tutorial',
     '/setting/deactivationCompletion',
     '/items/i-qr/serials/qr-a',
+    '/home',
     '/store',
     '/nowhere',
   ],
   rich: [
+    '/home',
     '/gachas',
     '/gachas/g-either',
     '/gachas/g-area',

@@ -6,18 +6,20 @@ import { Fade, TextLink } from 'morvel-ui';
 import { openExternalLink, toOpenableAddress } from '~/core/device/useExternalLink';
 import { toOwnPath } from '~/core/router/redirectTarget';
 import { fillPathTemplate } from '~/core/widgets/fillPathTemplate';
+import { useTranslator } from '~/locales/useTranslator';
 import type { useArtistTop } from './useArtistTop';
 
 type ArtistBannerSectionProps = Pick<ReturnType<typeof useArtistTop>['state'], 'loading' | 'banners' | 'currentUser'>;
 
 export function ArtistBannerSection({ loading, banners, currentUser }: ArtistBannerSectionProps) {
+  const { t } = useTranslator('artistTop');
   if (!loading && !banners.length) return null;
   return (
     <Stack spacing={4} sx={{ px: 5 }}>
       {loading && [1, 2].map((place) => <Skeleton key={place} variant="rectangular" height={140} sx={{ borderRadius: 2 }} />)}
       {banners.map((banner, place) => (
         <Fade key={`${place} ${banner.thumbnail?.uri}`}>
-          <ArtistBanner banner={banner} uid={currentUser?.uid ?? ''} />
+          <ArtistBanner banner={banner} uid={currentUser?.uid ?? ''} name={`${t('news')} ${place + 1}`} />
         </Fade>
       ))}
     </Stack>
@@ -33,7 +35,14 @@ function readTarget({ link }: Banner, uid: string) {
   return outside ? { href: outside, isOutside: true } : { href: toOwnPath(fill(link?.innerPath)), isOutside: false };
 }
 
-function ArtistBanner({ banner, uid }: { banner: Banner; uid: string }) {
+interface ArtistBannerProps {
+  banner: Banner;
+  uid: string;
+  /** Of its link; what the picture says is only to be seen. */
+  name: string;
+}
+
+function ArtistBanner({ banner, uid, name }: ArtistBannerProps) {
   const { href, isOutside } = readTarget(banner, uid);
   const picture = (
     <Box component="img" src={banner.thumbnail?.mediumUri ?? undefined} alt="" loading="lazy" sx={isOutside ? asItIs : cut} />
@@ -47,6 +56,7 @@ function ArtistBanner({ banner, uid }: { banner: Banner; uid: string }) {
   return (
     <TextLink
       href={href}
+      aria-label={name}
       sx={{ display: 'block' }}
       {...(isOutside && { component: 'a', target: '_blank', rel: 'noopener noreferrer', onClick: openOutside })}
     >

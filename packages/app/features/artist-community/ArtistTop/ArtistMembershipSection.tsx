@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import Card from '@mui/material/Card';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
@@ -27,27 +28,29 @@ export function ArtistMembershipSection({ loading, membership, artistId, isMembe
   if (!membership) return null;
 
   return (
-    <Card component="section" variant="outlined" sx={{ mx: 5, p: 5, borderRadius: 2 }}>
-      <Stack spacing={4}>
-        <Stack direction="row" spacing={3} sx={{ alignItems: 'center' }}>
-          <Typography variant="h5" component="h2">
-            {t('benefit')}
+    <Box component="section" sx={{ px: 5 }}>
+      <Card variant="outlined" sx={{ p: 5, borderRadius: 2 }}>
+        <Stack spacing={4}>
+          <Stack direction="row" spacing={3} sx={{ alignItems: 'center' }}>
+            <Typography variant="h5" component="h2">
+              {t('benefit')}
+            </Typography>
+            <PlanRelationshipChip planRelationship={isMember ? 'joined' : 'unjoined'} />
+          </Stack>
+          <Typography variant="body2" sx={{ whiteSpace: 'pre-line' }}>
+            {membership.content}
           </Typography>
-          <PlanRelationshipChip planRelationship={isMember ? 'joined' : 'unjoined'} />
+          <Button
+            variant="contained"
+            size="large"
+            color={isMember ? 'inherit' : 'primary'}
+            href={generatePath(routerPages.ArtistMembership, { artistId })}
+            sx={{ alignSelf: 'center', minWidth: 212 }}
+          >
+            {t(isMember ? 'seeOther' : 'becomeMember')}
+          </Button>
         </Stack>
-        <Typography variant="body2" sx={{ whiteSpace: 'pre-line' }}>
-          {membership.content}
-        </Typography>
-        <Button
-          variant="contained"
-          size="large"
-          color={isMember ? 'inherit' : 'primary'}
-          href={generatePath(routerPages.ArtistMembership, { artistId })}
-          sx={{ alignSelf: 'center', minWidth: 212 }}
-        >
-          {t(isMember ? 'seeOther' : 'becomeMember')}
-        </Button>
-      </Stack>
-    </Card>
+      </Card>
+    </Box>
   );
 }

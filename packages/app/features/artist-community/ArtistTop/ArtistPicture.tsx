@@ -1,5 +1,6 @@
 import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
+import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
@@ -25,17 +26,21 @@ export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureP
       gradationMask={!loading}
       bgImage={bgImage}
       imageUri={artist?.avatar?.mediumUri}
-      expectedRatio={1}
+      expectedRatio={artist && !artist.avatar ? 0.5 : 1}
     >
       {loading && <Skeleton variant="rectangular" sx={{ position: 'absolute', inset: 0, zIndex: -1, height: 'auto' }} />}
       <Stack sx={{ position: 'relative', height: '100%', boxSizing: 'border-box', justifyContent: 'space-between', p: 5, pt: 2 }}>
         {bar}
         {artist && (
           <Stack spacing={2} sx={{ alignItems: 'flex-start' }}>
-            <Typography variant="h1" sx={isOrganization ? undefined : onlySpoken}>
+            <Typography variant="h1" sx={isOrganization ? clear : onlySpoken}>
               {artist.displayName}
             </Typography>
-            {isOrganization && <Typography variant="caption">{artist.formattedAccountId}</Typography>}
+            {isOrganization && (
+              <Typography variant="caption" sx={clear}>
+                {artist.formattedAccountId}
+              </Typography>
+            )}
             {isOrganization && children}
           </Stack>
         )}
@@ -43,6 +48,11 @@ export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureP
     </BackgroundImageHeader>
   );
 }
+
+/** Whatever colours the picture has there. */
+const clear = {
+  textShadow: ({ palette }: Theme) => `0 0 12px ${palette.background.default}, 0 0 3px ${palette.background.default}`,
+};
 
 /** The picture says it to everybody else. */
 const onlySpoken = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' } as const;

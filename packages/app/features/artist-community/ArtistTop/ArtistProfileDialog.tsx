@@ -23,7 +23,7 @@ const services = [
   ['youtube', Youtube],
 ] as const;
 
-const large = { svg: { fontSize: 40 } };
+const mark = { svg: { fontSize: 40 }, '&.Mui-disabled': { opacity: 0.3 } };
 
 /** All that artists say about themselves, and where else they are found. */
 export function ArtistProfileDialog({ open, onClose, displayName, profile, onClickShare }: ArtistProfileDialogProps) {
@@ -47,15 +47,15 @@ export function ArtistProfileDialog({ open, onClose, displayName, profile, onCli
         )}
         <Stack direction="row" sx={{ justifyContent: 'space-between' }}>
           {services.map(([name, ServiceButton]) => (
-            <ServiceButton key={name} {...toLink(profile?.sns?.[name])} sx={large} />
+            <ServiceButton key={name} {...toLink(profile?.sns?.[name])} sx={mark} />
           ))}
-          <Share onClick={onClickShare} sx={large} />
+          <Share onClick={onClickShare} sx={mark} />
         </Stack>
         {links.length > 0 && (
           <Box component="ul" sx={{ m: 0, p: 0, listStyle: 'none' }}>
             {links.map(({ content, href }) => (
               <li key={`${content} ${href}`}>
-                <Divider />
+                <Divider sx={{ borderColor: 'grey.200' }} />
                 <ExternalLink href={href} variant="body2" color="textPrimary" underline="none" sx={{ display: 'block', py: 4 }}>
                   {content}
                 </ExternalLink>

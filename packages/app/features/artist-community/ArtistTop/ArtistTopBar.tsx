@@ -1,4 +1,5 @@
 import Stack from '@mui/material/Stack';
+import { alpha, type Theme } from '@mui/material/styles';
 import { type ReactNode, useState } from 'react';
 import { IconButton } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
@@ -20,10 +21,10 @@ export function ArtistTopBar({ children, ...owner }: ArtistTopBarProps) {
   const { routerPages, generatePath } = useRouter();
   const [menuOpen, setMenuOpen] = useState(false);
   return (
-    <Stack direction="row" spacing={2} sx={{ alignItems: 'center', minHeight: 48 }}>
+    <Stack direction="row" spacing={2} sx={{ alignItems: 'center', minHeight: 48, '& .MuiIconButton-root': onPicture }}>
       {applicationType === 'organization' && (
         <>
-          <IconButton.AvatarNoImage edge="start" onClick={() => setMenuOpen((open) => !open)} />
+          <IconButton.AvatarNoImage size="small" onClick={() => setMenuOpen((open) => !open)} />
           <SideMenu {...owner} open={menuOpen} onClose={() => setMenuOpen(false)} />
         </>
       )}
@@ -31,11 +32,14 @@ export function ArtistTopBar({ children, ...owner }: ArtistTopBarProps) {
         {children}
         {owner.currentUser && applicationType === 'standalone' && (
           <>
-            {modules.event && <IconButton.Event href={generatePath(routerPages.GlobalEvents)} />}
-            <IconButton.Notice href={routerPages.Notifications} />
+            {modules.event && <IconButton.Event size="small" href={generatePath(routerPages.GlobalEvents)} />}
+            <IconButton.Notice size="small" href={routerPages.Notifications} />
           </>
         )}
       </Stack>
     </Stack>
   );
 }
+
+/** Whatever colours the picture has there. */
+const onPicture = { bgcolor: ({ palette }: Theme) => alpha(palette.background.default, 0.7) };

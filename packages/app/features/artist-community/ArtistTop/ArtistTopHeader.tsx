@@ -35,7 +35,7 @@ export function ArtistTopHeader({ state, onFollow, onUnfollow }: ArtistTopHeader
             <RankingBadge rank={myRanking?.rank ?? 0} size="xSmall" />
           </ButtonBase>
         )}
-        {hasMission && <IconButton.Mission href={generatePath(routerPages.ArtistMissions, { artistId })} />}
+        {hasMission && <IconButton.Mission size="small" href={generatePath(routerPages.ArtistMissions, { artistId })} />}
         {!isStandalone && <LiveButton {...state} />}
       </ArtistTopBar>
       {isStandalone && (

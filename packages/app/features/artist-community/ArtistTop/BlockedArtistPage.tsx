@@ -39,7 +39,9 @@ export function BlockedArtistPage({ state, onUnBlock }: BlockedArtistPageProps) 
       <UnblockPopover anchor={anchor} onClose={close} onUnBlock={unblock}>
         {t('unBlock', { artistAccountId: state.artist?.formattedAccountId })}
       </UnblockPopover>
-      <Typography sx={{ position: 'relative', p: 5, textAlign: 'center' }}>{t('blockedArtistDescription')}</Typography>
+      <Typography sx={{ position: 'relative', p: 5, textAlign: 'center', textWrap: 'balance', wordBreak: 'auto-phrase' }}>
+        {t('blockedArtistDescription')}
+      </Typography>
     </>
   );
 }

@@ -52,6 +52,7 @@ export const BonusReward = ({ icon, count }: { icon: ReactNode; count: string })
     <Typography
       variant="h4"
       component="span"
+      color="inherit"
       sx={{ minWidth: 72, px: 4, py: 1, borderRadius: '14px', boxSizing: 'border-box', bgcolor: 'rgba(0, 0, 0, 0.6)' }}
     >
       {count}

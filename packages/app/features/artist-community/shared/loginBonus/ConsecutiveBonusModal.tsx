@@ -47,13 +47,13 @@ export function ConsecutiveBonusModal({ open, loginBonus, onObtainLoginBonus }: 
       {hasStamp ? (
         <>
           <BonusReward icon={gift.icon} count={`×${gift.count}`} />
-          <Typography sx={{ whiteSpace: 'pre-line' }}>
+          <Typography color="inherit" sx={{ whiteSpace: 'pre-line' }}>
             {isEmpty ? t('gotNextDay', { day: daysToNext, typeName }) : t('gotBonus', { typeName })}
           </Typography>
         </>
       ) : (
         <>
-          <Typography variant="caption" component="p" sx={{ whiteSpace: 'pre-line' }}>
+          <Typography variant="caption" component="p" color="inherit" sx={{ whiteSpace: 'pre-line' }}>
             {t('description')}
           </Typography>
           <BonusStampGrid {...loginBonus} />

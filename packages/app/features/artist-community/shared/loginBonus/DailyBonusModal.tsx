@@ -34,7 +34,7 @@ export function DailyBonusModal({ loginBonus, onObtain }: DailyBonusModalProps) 
       {typeName && (
         <>
           <BonusReward icon={icon} count={`x${count}`} />
-          <Typography>{t('bonusText', { bonus: t(typeName) })}</Typography>
+          <Typography color="inherit">{t('bonusText', { bonus: t(typeName) })}</Typography>
         </>
       )}
     </BonusCard>

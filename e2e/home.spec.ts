@@ -1,0 +1,56 @@
+import { expect, signIn, test } from './test.ts';
+
+const day = 24 * 60 * 60 * 1000;
+
+test('a guest looks around on the artist’s home, and is asked to log in to like a post', async ({ page, platform }) => {
+  await page.goto('/home');
+  await expect(page.getByRole('heading', { name: 'Lirel', level: 1 })).toBeAttached();
+  const strip = (title: string) =>
+    page.locator('section').filter({ has: page.getByRole('heading', { name: title, exact: true }) });
+  for (const [title, path] of [
+    ['新着ポスト', '/posts'],
+    ['新着コミュニティ', '/threads'],
+    ['ストア新着', '/store'],
+    ['ミッション', '/missions'],
+    ['ガチャ', '/gachas'],
+  ] as const)
+    await expect(strip(title).getByRole('link', { name: '一覧へ' })).toHaveAttribute('href', path);
+
+  await strip('新着コミュニティ').getByRole('article').filter({ hasText: 'メンバーだけの夜ふかし' }).getByRole('button').click();
+  await expect(page.getByRole('dialog').getByRole('link', { name: '詳しく見る' })).toHaveAttribute('href', '/membership');
+  await page.keyboard.press('Escape');
+
+  await strip('新着ポスト').getByRole('button', { name: 'いいね' }).first().click();
+  await expect(page.getByRole('dialog')).toContainText('ログイン');
+  expect(await platform.count('LikePost')).toBe(0);
+});
+
+test('the day after, two quick taps give the bonus once, and the stamp card follows', async ({ page, platform }) => {
+  await signIn(page, 'empty');
+  await expect(page).toHaveURL('/home');
+  await expect(page.getByRole('heading', { name: '新着ポスト' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await platform.clock({ advanceMs: day });
+  const bonus = page.getByRole('dialog', { name: 'ログインボーナス', exact: true });
+  // It waits also for who closes the page without taking it: then the server says nothing new.
+  for (let visit = 1; visit <= 2; visit += 1) {
+    await page.reload();
+    await expect(bonus).toContainText('x10');
+  }
+  await platform.next({ operation: 'obtainLoginBonus', drop: 'answer' });
+  await bonus.getByRole('button', { name: 'GETする' }).dblclick();
+
+  const card = page.getByRole('dialog', { name: '連続ログインボーナス' });
+  await card.getByRole('button', { name: '次へ' }).click();
+  const next = page.getByRole('dialog', { name: 'NEXTボーナス' });
+  await expect(next).toContainText('あと2日連続ログインして');
+  await next.getByRole('button', { name: '閉じる' }).click();
+  expect(await platform.count('obtainLoginBonus')).toBe(2);
+
+  await page.goto('/wallet/prepaidPoint/orders');
+  await expect(page.getByRole('main').getByText('ログインボーナス')).toHaveCount(1);
+  await page.goto('/home');
+  await expect(page.getByRole('heading', { name: '新着ポスト' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
