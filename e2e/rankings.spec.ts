@@ -12,10 +12,11 @@ async function scrollTo(row: Locator, rows: Locator) {
 }
 
 test('a fan sees the figures of the chosen period only, and Back brings the same rankings again', async ({ page, platform }) => {
+  // Of the first page, nobody sees any.
+  for (const artist of ['artist-43', 'artist-44']) await platform.records('Ranking', `ranking-${artist}`, { status: 'inactive' });
   await signIn(page, 'rich');
   await page.goto('/myRanking');
   const cards = page.locator('main').getByRole('link');
-  // Nobody may see the first page's.
   await expect(cards.first()).toBeVisible();
   expect(await platform.count('MyRanking')).toBe(2);
 

@@ -421,6 +421,38 @@ const community: Drawing[] = [
     0,
     headline('みんなのコミュニティ', 'COMMUNITY', { x: 370, y: 212, size: 64, width: 620 }),
   ),
+  photo(
+    'banners/festival',
+    1005,
+    552,
+    { mood: 'rose', seed: 134, ground: 'crowd', singer: 'dawn', singerAt: [0.22, 0.42, 1.1] },
+    0,
+    headline('夏の音楽祭', 'SUMMER STAGE', { x: 655, y: 290, size: 84, width: 620 }),
+  ),
+  photo(
+    'banners/letters',
+    1005,
+    552,
+    { mood: 'dawn', seed: 135, ground: 'sea', motif: 'letter', at: [0.8, 0.44, 1] },
+    0,
+    headline('遠くへ届ける手紙', 'DEAR FRIENDS', { x: 380, y: 290, size: 74, width: 620 }),
+  ),
+  photo(
+    'banners/trading',
+    1005,
+    552,
+    {
+      mood: 'sea',
+      seed: 136,
+      ground: 'hills',
+      cards: [
+        ['starlight-vega', 170, 250, -14, 190],
+        ['starlight-dawn', 330, 290, 9, 190],
+      ],
+    },
+    0,
+    headline('はじめてのカード交換', 'LET’S TRADE', { x: 700, y: 290, size: 56, width: 560 }),
+  ),
   ...(['login', 'comment', 'collect', 'trade', 'listen', 'visit'] as const).map((name, i) =>
     photo(
       `missions/${name}`,

@@ -14,6 +14,7 @@ import { liveStreamResolvers } from './graphql/liveStreams.ts';
 import { loginBonusResolvers } from './graphql/loginBonus.ts';
 import { membershipResolvers } from './graphql/memberships.ts';
 import { missionResolvers } from './graphql/missions.ts';
+import { organizationResolvers } from './graphql/organization.ts';
 import { artistPostResolvers } from './graphql/artistPosts.ts';
 import { pointResolvers } from './graphql/points.ts';
 import { postResolvers } from './graphql/posts.ts';
@@ -26,6 +27,7 @@ import { fillAnnouncements } from './world/announcements.ts';
 import { fillArtists } from './world/demoArtists.ts';
 import { fillCampaigns } from './world/demoCampaigns.ts';
 import { fillRankings } from './world/demoRankings.ts';
+import { fillArtistPosts } from './world/demoArtistPosts.ts';
 import { fillArtistItems } from './world/demoArtistItems.ts';
 import { fillCollections } from './world/demoCollections.ts';
 import { fillDeliveries } from './world/demoDeliveries.ts';
@@ -44,6 +46,7 @@ import { fillStore } from './world/demoStore.ts';
 import { fillFans } from './world/fans.ts';
 import { fillLoginBonus } from './world/loginBonus.ts';
 import { fillPeople } from './world/people.ts';
+import { fillOrganization } from './world/organization.ts';
 import { settleLiveStreams } from './world/liveStreams.ts';
 import { settlePosts } from './world/posts.ts';
 import { fillRemoteConfig } from './world/remoteConfig.ts';
@@ -73,6 +76,7 @@ export const resolvers: Resolvers[] = [
   liveStreamResolvers,
   rankingResolvers,
   campaignResolvers,
+  organizationResolvers,
   followResolvers,
   loginBonusResolvers,
 ];
@@ -81,6 +85,7 @@ export const resolvers: Resolvers[] = [
 export const demoWorld: ((start: number) => void)[] = [
   fillPeople,
   fillArtists,
+  fillOrganization,
   fillFans,
   fillFollows,
   fillItems,
@@ -96,6 +101,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillThreads,
   fillItemComments,
   fillPosts,
+  fillArtistPosts,
   fillLiveStreams,
   fillRankings,
   fillCampaigns,

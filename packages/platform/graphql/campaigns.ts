@@ -7,7 +7,7 @@ import {
   type CampaignEntry,
   type CampaignRankingType,
 } from '../world/campaigns.ts';
-import { artists, organizationId, users } from '../world/people.ts';
+import { artists, users } from '../world/people.ts';
 import { rankAmong } from '../world/rankings.ts';
 import type { Resolvers } from './context.ts';
 import { page, type PageInput } from './page.ts';
@@ -64,7 +64,6 @@ export const campaignResolvers: Resolvers = {
         createdAt: campaign.countedAt,
       };
     },
-    organization: () => ({ id: organizationId }),
   },
 
   Campaign: { thumbnail: ({ thumbnail }: Campaign) => picture(thumbnail) },

@@ -51,6 +51,21 @@ const seenBy = ({ account }: Context, said: Comment[]) => said.filter(({ authorI
 
 const newest = ({ createdAt }: Comment) => createdAt;
 
+type Like = (_: unknown, input: { inputs: LikeInput }, context: Context) => Comment;
+
+/** By the type of what the comments stand on. */
+const likes = new Map<string, { like: Like; unlike: Like }>();
+
+/** For who knows the comment, but not on what it stands. */
+const likeAnywhere =
+  (act: 'like' | 'unlike') =>
+  (_: unknown, { id: commentId }: { id: string }, context: Context) => {
+    const [type = '', id = ''] = comments.get(commentId)?.subject.split(':') ?? [];
+    const acts = likes.get(type);
+    if (!acts) throw notFound();
+    return acts[act](_, { inputs: { id, commentId } }, context);
+  };
+
 /**
  * What fans say below the records of one type, and the rules for it. `find` gives the record to whoever may talk about it,
  * and refuses everybody else; `onSent` follows each comment.
@@ -69,12 +84,17 @@ export function talkAbout<Subject extends Row>(
 
   const like =
     (isLiked: boolean) =>
-    (_: unknown, { inputs }: { inputs: LikeInput }, context: Context) => {
+    (_: unknown, { inputs }: { inputs: LikeInput }, context: Context): Comment => {
       const userId = viewerId(context);
       return setLike(comments, commentOn(find(inputs.id, context), inputs.commentId), userId, isLiked);
     };
 
+  const acts = { like: like(true), unlike: like(false) };
+  likes.set(type, acts);
+
   return {
+    ...acts,
+
     /** For the record's own fields. */
     fields: {
       commentCount: ({ id }: Subject, _: unknown, context) => seenBy(context, commentsOn(subjectOf(type, id))).length,
@@ -113,9 +133,6 @@ export function talkAbout<Subject extends Row>(
       removeComment(commentId);
       return comment;
     },
-
-    like: like(true),
-    unlike: like(false),
   };
 }
 
@@ -130,4 +147,6 @@ export const commentResolvers: Resolvers = {
     resource: (comment: Comment) => picture(comment.picture ?? null),
     resources: (comment: Comment) => (comment.picture ? [picture(comment.picture)] : []),
   },
+
+  Mutation: { likeComment: likeAnywhere('like'), unlikeComment: likeAnywhere('unlike') },
 };

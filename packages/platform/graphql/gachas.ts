@@ -10,9 +10,10 @@ import {
   type GachaContent,
   type GachaOrder,
 } from '../world/gachas.ts';
+import { isFollowing } from '../world/follows.ts';
 import { items } from '../world/items.ts';
 import { giveItem } from '../world/obtaining.ts';
-import type { User } from '../world/people.ts';
+import { artists, type User } from '../world/people.ts';
 import { changePoints } from '../world/points.ts';
 import { changeTickets, purseOf } from '../world/purse.ts';
 import { newId } from '../world/store.ts';
@@ -67,17 +68,25 @@ function chooseAnimation({ films, pictures }: Gacha, count: number, itemIds: str
   return pictures?.[size] ?? films?.[size][isSpecial ? 'special' : 'normal'] ?? null;
 }
 
+const listGachas = (isWanted: (gacha: Gacha) => boolean, pageInput: PageInput | undefined) =>
+  page(
+    gachas.where((gacha) => isRunning(gacha) && isWanted(gacha)),
+    pageInput,
+    { by: ({ startAt }) => startAt },
+  );
+
 const filmSet = ({ normal, special }: Films) => ({ animation: { normal: picture(normal), special: picture(special) } });
 
 export const gachaResolvers: Resolvers = {
   Query: {
     gacha: (_: unknown, { id }: { id: string }) => gachas.get(id) ?? null,
     gachas: (_: unknown, { artistId, pageInput }: { artistId?: string | null; pageInput?: PageInput }) =>
-      page(
-        gachas.where((gacha) => isRunning(gacha) && (!artistId || gacha.artistId === artistId)),
-        pageInput,
-        { by: ({ startAt }) => startAt },
-      ),
+      listGachas((gacha) => !artistId || gacha.artistId === artistId, pageInput),
+  },
+
+  Organization: {
+    followArtistGachas: (_: unknown, { pageInput }: { pageInput?: PageInput }, { account }) =>
+      listGachas(({ artistId }) => isFollowing(account?.id, artistId), pageInput),
   },
 
   User: {
@@ -88,6 +97,7 @@ export const gachaResolvers: Resolvers = {
   },
 
   Gacha: {
+    artist: ({ artistId }: Gacha) => artists.get(artistId),
     gachaRollType: ({ rollType }: Gacha) => rollType,
     gpsData: ({ area }: Gacha) => area,
     items: ({ contents }: Gacha) => contents,

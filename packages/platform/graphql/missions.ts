@@ -1,5 +1,6 @@
 import { picture } from '../storage/service.ts';
 import { now } from '../world/clock.ts';
+import { isFollowing } from '../world/follows.ts';
 import { items, serialsOf, type Item } from '../world/items.ts';
 import {
   accomplish,
@@ -91,15 +92,15 @@ function userStep(userId: string, step: MissionStep) {
   };
 }
 
-const listMissions = (_: unknown, { artistId, typeFilter, pageInput }: MissionsArguments) =>
+const pageOfMissions = (isWanted: (mission: Mission) => boolean, { typeFilter, pageInput }: MissionsArguments) =>
   page(
-    missions.where(
-      (mission) =>
-        isOut(mission) && (!artistId || mission.artistId === artistId) && (!typeFilter || typeFilter.includes(mission.type)),
-    ),
+    missions.where((mission) => isOut(mission) && (!typeFilter || typeFilter.includes(mission.type)) && isWanted(mission)),
     pageInput,
     { by: ({ startAt }) => startAt },
   );
+
+const listMissions = (_: unknown, input: MissionsArguments) =>
+  pageOfMissions(({ artistId }) => !input.artistId || artistId === input.artistId, input);
 
 export const missionResolvers: Resolvers = {
   Query: {
@@ -116,7 +117,11 @@ export const missionResolvers: Resolvers = {
     },
   },
 
-  Organization: { missions: listMissions },
+  Organization: {
+    missions: listMissions,
+    followArtistMissions: (_: unknown, input: MissionsArguments, { account }) =>
+      pageOfMissions(({ artistId }) => isFollowing(account?.id, artistId), input),
+  },
 
   Item: {
     relatedMissions: ({ id }: Item) =>

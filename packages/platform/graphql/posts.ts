@@ -1,7 +1,8 @@
 import { preview } from '../storage/preview.ts';
 import { now } from '../world/clock.ts';
+import { isFollowing } from '../world/follows.ts';
 import { setLike } from '../world/likes.ts';
-import { artists, users, type Artist } from '../world/people.ts';
+import { artists, users, type Artist, type User } from '../world/people.ts';
 import { canOpen, isScheduled, postReplies, posts, reaches, repliesTo, type Post, type PostReply } from '../world/posts.ts';
 import { newId } from '../world/store.ts';
 import { readContent } from './comments.ts';
@@ -67,6 +68,17 @@ export const postResolvers: Resolvers = {
         // What the artist has just written leads the lists with posts to come, however far off its hour is.
         { by: ({ createdAt, publishedAt }) => (status?.includes('scheduled') ? createdAt : publishedAt) },
       ),
+  },
+
+  User: {
+    feeds({ id }: User, { type, pageInput }: { type?: 'comment' | 'post' | null; pageInput?: PageInput }, { account }) {
+      if (id !== account?.id) return null;
+      const isNews = (post: Post) => isFollowing(id, post.artistId) && !isScheduled(post) && reaches(id, post);
+      const news = posts
+        .where((post) => type !== 'comment' && isNews(post))
+        .map((post) => ({ __typename: 'Feed', id: `post:${post.id}`, type: 'post', data: post }));
+      return page(news, pageInput, { by: ({ data }) => data.publishedAt });
+    },
   },
 
   Post: {

@@ -41,8 +41,9 @@ export function fillRankings(start: number) {
   artists.all().forEach((artist, order) => {
     const id = `ranking-${artist.id}`;
     const createdAt = start - (180 - order) * day;
-    // Newest first, a whole page of the list has none to show.
-    const isActive = !hasSeveralArtists() || order < artists.all().length - 20;
+    // Newest first: one that hasn't begun, two to show, and then for a whole page none.
+    const place = artists.all().length - order;
+    const isActive = !hasSeveralArtists() || place === 2 || place === 3 || place > 22;
     rankings.put({ id, artistId: artist.id, status: isActive ? 'active' : 'inactive', createdAt, updatedAt: start });
 
     if (artist.id === 'artist-1') {
@@ -51,7 +52,7 @@ export function fillRankings(start: number) {
       fillPeriod(id, 'yearly', lineUp(rankedFanIds.slice(5)), 750, earlierPlaces);
       return;
     }
-    const fans = [...rankedFanIds.slice(order, order + (order % 6)), ...(order % 3 ? ['user-rich'] : [])];
+    const fans = [...rankedFanIds.slice(order, order + (order % 6)), ...(order % 4 ? ['user-rich'] : [])];
     fillPeriod(id, 'monthly', fans, 10 + order);
     fillPeriod(id, 'yearly', fans, 80 + order);
   });

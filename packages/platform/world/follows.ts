@@ -13,6 +13,8 @@ export const follows = table<Follow>('Follower');
 
 export const followId = (userId: string | undefined, artistId: string) => `${userId}:${artistId}`;
 
+export const isFollowing = (userId: string | undefined, artistId: string) => Boolean(follows.get(followId(userId, artistId)));
+
 /** Who follows already stays where they stand in the fan's list. */
 export function follow(userId: string, artistId: string): Follow {
   const id = followId(userId, artistId);

@@ -41,7 +41,7 @@ export const pagedFields: Record<string, Record<string, string[]>> = {
   Post: { replies: [] },
   RankingPeriod: { rankings: [] },
   TradeNegotiation: { comments: [] },
-  User: { organizationPortfolios: ['type'] },
+  User: { feeds: ['type'], organizationPortfolios: ['type'] },
 };
 
 /** What fans hold. A card that came by a trade leads the list, and the one given for it stood anywhere. */

@@ -1,0 +1,10 @@
+import { picture } from '../storage/service.ts';
+import { organizations, type OrganizationBanner } from '../world/organization.ts';
+import { organizationId } from '../world/people.ts';
+import type { Resolvers } from './context.ts';
+
+export const organizationResolvers: Resolvers = {
+  Query: { organization: () => organizations.get(organizationId) },
+
+  OrganizationBanner: { thumbnail: ({ thumbnail }: OrganizationBanner) => picture(thumbnail) },
+};
