@@ -8,6 +8,7 @@ interface Search {
   query?: string;
   /** Without a filter nothing is asked for: it would find what isn't meant for the user. */
   filters: string | undefined;
+  hitsPerPage?: number;
 }
 
 export interface FoundPage<Item> {
@@ -17,18 +18,23 @@ export interface FoundPage<Item> {
   isLast: boolean;
 }
 
-const hitsPerPage = 10;
+const itemsOf = <Item extends { id: string }>(pages: readonly FoundPage<Item>[]) => [
+  ...new Map(pages.flatMap(({ items }) => items.map((item) => [item.id, item]))).values(),
+];
 
 /**
  * What a search has found so far, as `items` with their ids, and `list` for `<InfiniteList {...list} nodes={…} />`.
- * Another search begins with nothing, and no late answer to the last one gets among its items.
+ * Another search begins with nothing, and no late answer to the last one gets among its items; `previousItems` are for
+ * screens that keep what was found before until then.
  */
-export function useSearchHits<Item extends object>(client: LiteClient, { indexName, query = '', filters }: Search) {
-  type Found = { search: string | undefined; pages: FoundPage<Item & { id: string }>[]; failed?: boolean };
-  const search = filters && JSON.stringify([indexName, query, filters]);
-  const [found, setFound] = useState<Found>({ search, pages: [] });
-  if (found.search !== search) setFound({ search, pages: [] });
-  const { pages, failed = false } = found;
+export function useSearchHits<Item extends object>(client: LiteClient, options: Search) {
+  const { indexName, query = '', filters, hitsPerPage = 10 } = options;
+  type Pages = FoundPage<Item & { id: string }>[];
+  type Found = { search: string | undefined; pages: Pages; before: Pages; failed?: boolean };
+  const search = filters && JSON.stringify([indexName, query, filters, hitsPerPage]);
+  const [found, setFound] = useState<Found>({ search, pages: [], before: [] });
+  const { pages, before, failed = false } = found;
+  if (found.search !== search) setFound({ search, pages: [], before: pages.length || failed ? pages : before });
 
   async function fetchPage(page: number) {
     const { results } = await client.search<Item>({ requests: [{ indexName, query, filters, page, hitsPerPage }] });
@@ -36,13 +42,13 @@ export function useSearchHits<Item extends object>(client: LiteClient, { indexNa
     const items = hits.map((hit) => ({ ...hit, id: hit.objectID }));
     setFound((now) =>
       now.search === search && now.pages.length === page
-        ? { search, pages: [...now.pages, { items, number: page + 1, isLast: page + 1 >= nbPages }] }
+        ? { search, pages: [...now.pages, { items, number: page + 1, isLast: page + 1 >= nbPages }], before: [] }
         : now,
     );
   }
 
   async function begin() {
-    setFound({ search, pages: [] });
+    setFound((now) => ({ search, pages: [], before: now.before }));
     await fetchPage(0).catch(() => setFound((now) => (now.search === search ? { ...now, failed: true } : now)));
   }
 
@@ -59,5 +65,5 @@ export function useSearchHits<Item extends object>(client: LiteClient, { indexNa
     onFetchMore: () => fetchPage(pages.length),
     onLoadAgain: failed ? begin : undefined,
   };
-  return { items: [...new Map(pages.flatMap(({ items }) => items.map((item) => [item.id, item]))).values()], latest, list };
+  return { items: itemsOf(pages), previousItems: list.loading ? itemsOf(before) : [], latest, list };
 }

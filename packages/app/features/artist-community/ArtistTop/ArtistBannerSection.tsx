@@ -1,12 +1,9 @@
 import Box from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
-import type { MouseEvent } from 'react';
-import { Fade, TextLink } from 'morvel-ui';
-import { openExternalLink, toOpenableAddress } from '~/core/device/useExternalLink';
-import { toOwnPath } from '~/core/router/redirectTarget';
-import { fillPathTemplate } from '~/core/widgets/fillPathTemplate';
+import { Fade } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
+import { BannerLink } from '../shared/BannerLink';
 import type { useArtistTop } from './useArtistTop';
 
 type ArtistBannerSectionProps = Pick<ReturnType<typeof useArtistTop>['state'], 'loading' | 'banners' | 'currentUser'>;
@@ -28,13 +25,6 @@ export function ArtistBannerSection({ loading, banners, currentUser }: ArtistBan
 
 type Banner = ArtistBannerSectionProps['banners'][number];
 
-/** Where a banner leads. What nobody should open, and a banner without a target, is a picture. */
-function readTarget({ link }: Banner, uid: string) {
-  const fill = (template: string | null | undefined) => template && fillPathTemplate(template, { uid });
-  const outside = toOpenableAddress(fill(link?.externalUrl));
-  return outside ? { href: outside, isOutside: true } : { href: toOwnPath(fill(link?.innerPath)), isOutside: false };
-}
-
 interface ArtistBannerProps {
   banner: Banner;
   uid: string;
@@ -43,25 +33,11 @@ interface ArtistBannerProps {
 }
 
 function ArtistBanner({ banner, uid, name }: ArtistBannerProps) {
-  const { href, isOutside } = readTarget(banner, uid);
-  const picture = (
-    <Box component="img" src={banner.thumbnail?.mediumUri ?? undefined} alt="" loading="lazy" sx={isOutside ? asItIs : cut} />
-  );
-  if (!href) return picture;
-
-  function openOutside(event: MouseEvent) {
-    event.preventDefault();
-    openExternalLink(href ?? '');
-  }
+  const sx = banner.link?.externalUrl ? asItIs : cut;
   return (
-    <TextLink
-      href={href}
-      aria-label={name}
-      sx={{ display: 'block' }}
-      {...(isOutside && { component: 'a', target: '_blank', rel: 'noopener noreferrer', onClick: openOutside })}
-    >
-      {picture}
-    </TextLink>
+    <BannerLink link={banner.link} uid={uid} name={name}>
+      <Box component="img" src={banner.thumbnail?.mediumUri ?? undefined} alt="" loading="lazy" sx={sx} />
+    </BannerLink>
   );
 }
 

@@ -1,11 +1,9 @@
 import { Fade } from 'morvel-ui';
-import { useAnalytics } from '~/core/analytics/useAnalytics';
-import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
 import { GachaCard, GachaCardSkeleton } from '~/features/gacha-store-wallet/shared/GachaCard';
-import { MissionCard } from '~/features/trade-events/shared/missions/MissionCard';
 import { useTranslator } from '~/locales/useTranslator';
+import { MissionStrip } from '../shared/MissionStrip';
 import { PostCard } from '../shared/posts/PostCard';
 import { ThreadCard } from '../shared/threads/ThreadCard';
 import { ThreadCardSkeleton } from '../shared/threads/ThreadCardSkeleton';
@@ -63,30 +61,12 @@ export function ArtistThreadSection(props: StripProps<'loading' | 'newThreads'> 
 export function ArtistMissionSection({ artistId, newMissions }: StripProps<'newMissions'>) {
   const { t } = useTranslator('artistTop');
   const { routerPages, generatePath } = useRouter();
-  const { analytics } = useAnalytics();
-  if (!newMissions.length) return null;
   return (
-    <TitledSectionList
+    <MissionStrip
       title={t('missionLabel')}
       listHref={generatePath(routerPages.ArtistMissions, { artistId })}
       trans={t('toList')}
-      items={newMissions}
-      renderItem={(mission) => (
-        <Fade key={mission.id}>
-          <MissionCard
-            mission={mission}
-            onClick={() =>
-              analytics?.track('click_select', {
-                applicationKey: EnvironmentConfig.applicationKey,
-                artistId: mission.artist?.id,
-                missionId: mission.id,
-                type: mission.type,
-                name: 'missions',
-              })
-            }
-          />
-        </Fade>
-      )}
+      missions={newMissions}
     />
   );
 }

@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useAuth } from '~/core/auth/useAuth';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
-import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useLoginBonus } from '../shared/loginBonus/useLoginBonus';
 import { useLikePost } from '../shared/posts/useLikePost';
+import { useFreshUser } from '../shared/useFreshUser';
 import { useReturnPath } from '../shared/useReturnPath';
 import { useArtistTopData } from './useArtistTopData';
 import { useFollowArtist } from './useFollowArtist';
@@ -26,7 +24,7 @@ export function useArtistTop() {
   const { onObtain, onObtainLoginBonus, ...bonuses } = useLoginBonus(isAnswered ? forFan : undefined);
   const { follow, unfollow } = useFollowArtist(artistId, artist);
   useReturnPath();
-  useFreshUser(loading);
+  useFreshUser(!loading && EnvironmentConfig.applicationType === 'standalone');
 
   return {
     state: {
@@ -61,15 +59,4 @@ export function useArtistTop() {
       onUnBlock: async () => {},
     },
   };
-}
-
-/** Name and picture may have changed on another device. */
-function useFreshUser(loading: boolean) {
-  const { user, reloadUser } = useAuth();
-  const { showError } = useMessage();
-  const reload = useEffectEvent(() => {
-    if (user && !loading && EnvironmentConfig.applicationType === 'standalone') reloadUser().catch(showError);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each time that the page has loaded
-  useEffect(() => reload(), [loading]);
 }

@@ -1,11 +1,9 @@
 import Box from '@mui/material/Box';
 import Chip from '@mui/material/Chip';
-import { memo, type MouseEvent } from 'react';
+import { memo } from 'react';
 import { MenuListItem } from 'morvel-ui';
-import { openExternalLink } from '~/core/device/useExternalLink';
-import { toOwnPath } from '~/core/router/redirectTarget';
-import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
+import { useWayToNotification } from './useWayToNotification';
 
 interface Message {
   id: string;
@@ -38,24 +36,13 @@ export const NotificationListItem = memo(function NotificationListItem({
   divider?: boolean;
 }) {
   const { t } = useTranslator('notifications');
-  const { routerPages, generatePath } = useRouter();
-  const { id: notificationId, title, body, link } = notification;
+  const way = useWayToNotification(notification);
+  const { title, body } = notification;
   const isOfficial = notification.__typename === 'OrganizationNotification';
-  const detail = isOfficial ? routerPages.OfficialInformationDetail : routerPages.NotificationDetail;
-
-  const href = link || generatePath(detail, { notificationId });
-  // "//host" is an address elsewhere, too.
-  const leadsOut = !href.startsWith('/') || toOwnPath(href) === null;
-
-  function openOutside(event: MouseEvent) {
-    event.preventDefault();
-    openExternalLink(href);
-  }
 
   return (
     <MenuListItem
-      href={href}
-      onClick={leadsOut ? openOutside : undefined}
+      {...way}
       divider={divider}
       title={
         <>

@@ -7,13 +7,13 @@ import { useRouter } from '~/core/router/useRouter';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import { DeletePostModal } from './DeletePostModal';
 import { postHeights } from './postLook';
-import type { LikablePost } from './useLikePost';
+import type { Likable } from '../useLike';
 
 interface PostActionsProps {
   post: PostBoxFragment;
   /** The artist may change and delete it. */
   isOwn: boolean;
-  onLike?: (post: LikablePost) => unknown;
+  onLike?: (post: Likable) => unknown;
   /** Without it the card around it answers a tap there. */
   onReply?: (event: MouseEvent<HTMLElement>) => unknown;
   isInList: boolean;

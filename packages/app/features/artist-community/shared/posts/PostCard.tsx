@@ -15,7 +15,7 @@ import { PostCardLinkArea } from './PostCardLinkArea';
 import { PostHeader } from './PostHeader';
 import { lookOfPost, postHeights } from './postLook';
 import { PostMedia, type PostMediaProps } from './PostMedia';
-import type { LikablePost } from './useLikePost';
+import type { Likable } from '../useLike';
 
 // No list needs it.
 const PostMenu = createLazyPart(() => import('./PostMenu'), 'PostMenu');
@@ -34,7 +34,7 @@ export interface PostCardProps {
   /** Draws the text; plain in a list, where it belongs to the way to the post. */
   Text?: ComponentType<{ children?: ReactNode }>;
   /** Gets the post, so that a list can hand the same function to each card: a like then draws one of them again. */
-  onLike?: (post: LikablePost) => unknown;
+  onLike?: (post: Likable) => unknown;
   onReply?: (event: MouseEvent<HTMLElement>) => unknown;
   onReportArtist?: () => Promise<unknown>;
   onBlockArtist?: () => Promise<unknown>;

@@ -1,0 +1,23 @@
+import { useCallback } from 'react';
+import { useMutation } from '~/data/client/useMutation';
+import { LikeCommentDocument } from '~/data/documents/LikeComment.generated';
+import { UnlikeCommentDocument } from '~/data/documents/UnlikeComment.generated';
+import { type ExpectedLike, useLike } from '../shared/useLike';
+
+/** Likes a comment in the feed, which doesn't tell on what the comment stands, or takes the like back. */
+export function useLikeComment() {
+  const [like] = useMutation(LikeCommentDocument);
+  const [unlike] = useMutation(UnlikeCommentDocument);
+
+  return useLike(
+    useCallback(
+      (liked: boolean, expected: ExpectedLike) => {
+        const comment = { __typename: 'Comment' as const, ...expected };
+        return liked
+          ? like({ variables: { likeCommentId: comment.id }, optimisticResponse: () => ({ likeComment: comment }) })
+          : unlike({ variables: { unlikeCommentId: comment.id }, optimisticResponse: () => ({ unlikeComment: comment }) });
+      },
+      [like, unlike],
+    ),
+  );
+}
