@@ -1,0 +1,74 @@
+import { networkInterfaces } from 'node:os';
+import type { Page } from '@playwright/test';
+import config from '../playwright.config.ts';
+import { expect, signIn, test } from './test.ts';
+
+const { launchOptions } = config.use ?? {};
+const testPicture = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
+test.use({ manifest: 'full', launchOptions: { ...launchOptions, args: [...(launchOptions?.args ?? []), ...testPicture] } });
+
+const hasNetwork = Object.values(networkInterfaces()).some((addresses) => addresses?.some(({ internal }) => !internal));
+
+/** Whether pictures arrive, and not only an element that waits for them. */
+const showsPictures = (page: Page) =>
+  page.evaluate(async () => {
+    const video = document.querySelector('video');
+    if (!video) return false;
+    return new Promise<boolean>((resolve) => {
+      video.requestVideoFrameCallback(() => resolve(true));
+      setTimeout(resolve, 1000, false);
+    });
+  });
+
+test('an artist goes live; a fan watches, writes and sends points; both see the end', async ({ page, browser, platform }) => {
+  test.skip(!hasNetwork, 'Without a network a browser finds no way to another one.');
+  test.setTimeout(90_000);
+  const artist = page;
+  const fan = await (await browser.newContext()).newPage();
+  await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich')]);
+
+  await artist.goto('/console/live/setting');
+  await expect.poll(() => showsPictures(artist)).toBe(true);
+  await artist.getByRole('button', { name: '配信開始' }).click();
+  await artist.waitForURL(/\/console\/live\/\w{20}$/);
+  const liveStreamId = new URL(artist.url()).pathname.split('/')[3];
+
+  await fan.goto(`/live/${liveStreamId}`);
+  await expect.poll(() => showsPictures(fan)).toBe(true);
+  await expect(fan.getByRole('button', { name: '音声をオフにする' })).toBeVisible();
+
+  await fan.getByPlaceholder('コメントを入力').fill('こんばんは！');
+  await fan.keyboard.press('Enter');
+  await expect(artist.getByLabel('コメント').getByText('こんばんは！')).toBeVisible();
+  await expect(fan.getByPlaceholder('コメントを入力')).toHaveValue('');
+
+  // The answer gets lost; the points are gone once all the same, and nobody asks the fan to send them again.
+  await fan.getByRole('button', { name: 'ポイント' }).click();
+  await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
+  const sheet = fan.getByRole('dialog');
+  await sheet.getByRole('button', { name: '500', exact: true }).click();
+  await sheet.getByRole('textbox').fill('歌ってくれてありがとう');
+  await sheet.getByRole('button', { name: 'ポイントを送る' }).click();
+  await expect(sheet).toBeHidden();
+  await expect(artist.getByLabel('コメント').getByText('歌ってくれてありがとう')).toBeVisible();
+  expect(await platform.count('CreateLiveStreamComment')).toBe(2);
+
+  await artist.getByRole('button', { name: 'カメラをオフにする' }).click();
+  await expect(fan.locator('video')).toHaveCount(0);
+  await expect(fan.getByText('Lirel', { exact: true })).toBeVisible();
+  await artist.getByRole('button', { name: 'カメラをオンにする' }).click();
+  await expect.poll(() => showsPictures(fan)).toBe(true);
+  await artist.reload();
+  await expect.poll(() => showsPictures(artist)).toBe(true);
+  await expect.poll(() => showsPictures(fan)).toBe(true);
+
+  await artist.getByRole('button', { name: '閉じる' }).click();
+  await artist.getByRole('button', { name: '終了する' }).click();
+  await artist.waitForURL(`**/${liveStreamId}/finish`);
+  const figure = (name: string) => artist.getByText(name).locator('xpath=following-sibling::dd');
+  await expect(figure('視聴者数')).toHaveText('1');
+  await expect(figure('コメント数')).toHaveText('2');
+  await expect(figure('ポイント獲得数')).toHaveText('500');
+  await expect(fan.getByText('このライブ配信は終了しました')).toBeVisible({ timeout: 15_000 });
+  await expect(fan.locator('video')).toHaveCount(0);
+});
