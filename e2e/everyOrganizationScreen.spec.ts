@@ -16,5 +16,7 @@ lookAtScreens({
     '/artists/artist-1/ranking',
     '/artists/artist-1/missions',
     '/artists/artist-1/trade',
+    '/live/live-past',
   ],
+  artist: ['/console/live/setting', '/console/live/live-past/finish'],
 });

@@ -44,7 +44,11 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
 
   // The answer gets lost; the points are gone once all the same, and nobody asks the fan to send them again.
   await fan.getByRole('button', { name: 'ポイント' }).click();
-  await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
+  await fan.route('**/graphql', async (route) => {
+    if (route.request().postDataJSON().operationName !== 'CreateLiveStreamComment') return route.continue();
+    await route.fetch();
+    return route.abort();
+  });
   const sheet = fan.getByRole('dialog');
   await sheet.getByRole('button', { name: '500', exact: true }).click();
   await sheet.getByRole('textbox').fill('歌ってくれてありがとう');

@@ -2,7 +2,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { Button, IconButton, Icons, InformationModal } from 'morvel-ui';
+import { Button, clearOfMessages, IconButton, Icons, InformationModal } from 'morvel-ui';
 import { PageLayout } from '~/core/frame/PageLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
@@ -35,12 +35,12 @@ export function ConsoleLiveSettingTemplate({ state, ...actions }: ViewProps<type
             </Stack>
             <ButtonBase onClick={() => setChoosesOptions(true)} sx={optionsButton}>
               <Icons.Setting color="inherit" />
-              <Typography variant="caption" component="span">
+              <Typography variant="caption" component="span" color="inherit">
                 {t('liveSettings')}
               </Typography>
             </ButtonBase>
             <Stack spacing={4} sx={startArea}>
-              <Typography variant="caption" component="p" sx={limit}>
+              <Typography variant="caption" component="p" color="inherit" sx={limit}>
                 {t('liveLimitTmpMessage')}
               </Typography>
               <Button size="large" loading={state.creating} onClick={actions.onStartLiveStream} sx={{ minWidth: 160 }}>
@@ -110,6 +110,7 @@ const startArea = {
   bottom: 32,
   alignItems: 'center',
   pointerEvents: 'none',
+  ...clearOfMessages,
   '& button': { pointerEvents: 'auto' },
 } as const;
 

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import { type ReactNode, useEffect, useState } from 'react';
-import { IconButton, TextInputField } from 'morvel-ui';
+import { clearOfMessages, IconButton, TextInputField } from 'morvel-ui';
 import { mostLetters } from '~/core/comments/useCommentForm';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -44,7 +44,7 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
   }, [likedAt]);
 
   return (
-    <Stack component="form" noValidate direction="row" onSubmit={form.handleSubmit(send)} sx={{ alignItems: 'center' }}>
+    <Stack component="form" noValidate direction="row" onSubmit={form.handleSubmit(send)} sx={bar}>
       <Box sx={{ flex: 1, minWidth: 0 }}>
         <TextInputField {...form.register('content')} t={t} textFieldProps={field} />
       </Box>
@@ -53,6 +53,7 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
         <IconButton.Point unique={false} onClick={onOpenGifts} />
         <IconButton.Like
           liked={likedAt > 0}
+          sx={{ svg: { color: likedAt ? 'like.tap' : 'white' } }}
           onClick={() => {
             setLikedAt(Date.now());
             onLike();
@@ -65,6 +66,8 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
     </Stack>
   );
 }
+
+const bar = { alignItems: 'center', ...clearOfMessages } as const;
 
 /** Makes room for the other buttons. What has no width can't be reached either. */
 const Shrinking = ({ open, children }: { open: boolean; children: ReactNode }) => (

@@ -17,10 +17,10 @@ export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
     <Box sx={panel}>
       {isEnded && <IconButton.Close color="white" onClick={onClose} sx={{ position: 'absolute', top: 8, right: 8 }} />}
       <Avatar src={artist?.avatar?.uri ?? undefined} alt="" sx={{ width: 158, height: 158 }} />
-      <Typography variant="h4" component="p">
+      <Typography variant="h4" component="p" color="inherit">
         {artist?.displayName}
       </Typography>
-      {isEnded && <Typography>{t('liveStreamEnded')}</Typography>}
+      {isEnded && <Typography color="inherit">{t('liveStreamEnded')}</Typography>}
     </Box>
   );
 }

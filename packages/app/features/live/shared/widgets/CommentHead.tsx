@@ -14,7 +14,7 @@ function eachMinute(tell: () => void) {
 function Age({ time }: { time: number | null | undefined }) {
   const text = useSyncExternalStore(eachMinute, () => DateUtil.formatRelative(time));
   return (
-    <Typography variant="caption" component="time" sx={{ flexShrink: 0, opacity: 0.8 }}>
+    <Typography variant="caption" component="time" color="inherit" sx={{ flexShrink: 0 }}>
       {text}
     </Typography>
   );
@@ -32,7 +32,7 @@ export const CommentHead = ({ comment: { commenter, createdAt }, children }: Com
     <Avatar src={commenter?.avatar?.smallUri ?? undefined} alt="" sx={{ width: 28, height: 28 }} />
     <Box component="span" sx={{ overflowWrap: 'anywhere' }}>
       <Box component="span" sx={{ display: 'flex', alignItems: 'baseline', gap: 2 }}>
-        <Typography variant="subtitle2" component="span" noWrap>
+        <Typography variant="subtitle2" component="span" color="inherit" noWrap>
           {commenter?.displayName}
         </Typography>
         <Age time={createdAt} />

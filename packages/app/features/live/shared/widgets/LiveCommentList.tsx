@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { styleMixins } from '~/core/frame/styleMixins';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import type { PagedList } from '~/core/widgets/usePagedList';
@@ -16,11 +16,19 @@ interface LiveCommentListProps extends Partial<PagedList> {
   isSelectable?: (comment: LiveComment) => boolean;
 }
 
+/** Rows that one look takes, or one step further up. */
+const step = 60;
+
 /** What is said on the stage, the newest at the bottom. Whoever reads further up comes back with the next comment. */
 export function LiveCommentList({ comments, onSelect, isSelectable, ...paging }: LiveCommentListProps) {
   const { t } = useTranslator('postDetail');
   const scroller = useRef<HTMLDivElement>(null);
   const newest = comments.at(-1);
+
+  // In an hour thousands come together, and each new one would make the list lay out all of them.
+  const [reach, setReach] = useState({ below: newest?.id, rows: step });
+  const rows = reach.below === newest?.id ? reach.rows : step;
+  const hasMoreHere = comments.length > rows;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new comment, not each drawing, brings the reader down
   useLayoutEffect(() => {
@@ -33,9 +41,13 @@ export function LiveCommentList({ comments, onSelect, isSelectable, ...paging }:
       <Box component="section" aria-label={t('comment')} ref={scroller} tabIndex={comments.length ? 0 : undefined} sx={column}>
         <InfiniteList
           {...paging}
+          hasNextPage={hasMoreHere || paging.hasNextPage}
+          cursor={`${rows} ${paging.cursor}`}
+          onFetchMore={async () => (hasMoreHere ? setReach({ below: newest?.id, rows: rows + step }) : paging.onFetchMore?.())}
           inverted
           nodes={comments
-            .toReversed()
+            .slice(-rows)
+            .reverse()
             .map((comment) =>
               pointsOf(comment) === 0 ? (
                 <LiveCommentRow key={comment.id} comment={comment} onClick={isSelectable?.(comment) ? onSelect : undefined} />
@@ -43,7 +55,7 @@ export function LiveCommentList({ comments, onSelect, isSelectable, ...paging }:
                 <SendPointCommentBubble key={comment.id} sendPointComment={comment} />
               ),
             )}
-          componentProps={rows}
+          componentProps={list}
         />
       </Box>
       <Box role="status" sx={styleMixins.onlyHeard()}>
@@ -53,7 +65,7 @@ export function LiveCommentList({ comments, onSelect, isSelectable, ...paging }:
   );
 }
 
-const rows = { spacing: 3 } as const;
+const list = { spacing: 3 } as const;
 
 const column = {
   display: 'flex',

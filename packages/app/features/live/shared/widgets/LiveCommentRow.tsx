@@ -14,7 +14,7 @@ interface LiveCommentRowProps {
 export const LiveCommentRow = memo(function LiveCommentRow({ comment, onClick }: LiveCommentRowProps) {
   const content = (
     <CommentHead comment={comment}>
-      <Typography variant="body2" component="span" sx={{ display: 'block' }}>
+      <Typography variant="body2" component="span" color="inherit" sx={{ display: 'block' }}>
         {comment.content}
       </Typography>
     </CommentHead>

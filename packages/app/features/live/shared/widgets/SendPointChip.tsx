@@ -16,7 +16,9 @@ export const SendPointChip = memo(function SendPointChip({ sendPoint, selected, 
     <ButtonBase aria-expanded={selected} onClick={() => onClick(sendPoint)} sx={chip}>
       <Avatar src={avatar?.smallUri ?? undefined} alt={displayName ?? ''} sx={{ width: 20, height: 20 }} />
       <Icons.Point sx={{ fontSize: 16 }} />
-      <EmphasizedNumber variant="subtitle1">{pointsOf(sendPoint)}</EmphasizedNumber>
+      <EmphasizedNumber variant="subtitle1" color="inherit">
+        {pointsOf(sendPoint)}
+      </EmphasizedNumber>
     </ButtonBase>
   );
 });
@@ -29,6 +31,6 @@ const chip = {
   pr: 3,
   borderRadius: 7,
   bgcolor: 'secondary.main',
-  color: 'white',
+  color: 'secondary.contrastText',
   outlineOffset: '-2px',
 } as const;

@@ -16,12 +16,14 @@ export const SendPointCommentBubble = memo(function SendPointCommentBubble(props
   const { sendPointComment, onClick } = props;
   const content = (
     <CommentHead comment={sendPointComment}>
-      <Typography variant="body2" component="span" sx={{ display: 'block' }}>
+      <Typography variant="body2" component="span" color="inherit" sx={{ display: 'block' }}>
         {sendPointComment.content}
       </Typography>
       <Box component="span" sx={{ display: 'flex', alignItems: 'center', gap: 1, mt: 1 }}>
         <Icons.Point sx={{ fontSize: 16 }} />
-        <EmphasizedNumber variant="subtitle1">{pointsOf(sendPointComment)}</EmphasizedNumber>
+        <EmphasizedNumber variant="subtitle1" color="inherit">
+          {pointsOf(sendPointComment)}
+        </EmphasizedNumber>
       </Box>
     </CommentHead>
   );
@@ -40,5 +42,5 @@ const bubble = {
   p: 3,
   borderRadius: 3,
   bgcolor: 'secondary.main',
-  color: 'white',
+  color: 'secondary.contrastText',
 } as const;
