@@ -2,10 +2,11 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { loadBundle } from '../router/loadBundle';
 import { LoadAgain } from './LoadAgain';
 
-/** A part of a screen in a bundle of its own, fetched when the part is first drawn. Whoever draws it keeps its place. */
+/** A part of a screen in a bundle of its own, fetched when the part is first drawn. Until then its place is kept by `Placeholder`, or by whoever draws it. */
 export function createLazyPart<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
+  Placeholder?: ComponentType,
 ): ComponentType<Props> {
   let Loaded: ComponentType<Props> | undefined;
 
@@ -28,6 +29,7 @@ export function createLazyPart<Name extends string, Props extends object>(
     }, [state]);
 
     if (Loaded) return <Loaded {...props} />;
-    return state === 'failed' ? <LoadAgain onLoad={() => setState('loading')} /> : null;
+    if (state === 'failed') return <LoadAgain onLoad={() => setState('loading')} />;
+    return Placeholder ? <Placeholder /> : null;
   };
 }

@@ -1,20 +1,14 @@
-import Box from '@mui/material/Box';
 import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useRouter } from '~/core/router/useRouter';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
-import { StoreItemCard, StoreItemCardSkeleton } from '~/features/gacha-store-wallet/shared/StoreItemCard';
+import { StoreItemCard } from '~/features/gacha-store-wallet/shared/StoreItemCard';
 import { toStoreAnalyticsItem } from '~/features/gacha-store-wallet/shared/toStoreAnalyticsItem';
 import { useStoreSearch } from '~/features/gacha-store-wallet/shared/useStoreSearch';
 import { useTranslator } from '~/locales/useTranslator';
+import { NewStoreSkeleton } from './NewStoreSkeleton';
 
 const list = { item_list_id: 'artist_store_list', item_list_name: 'Artist Store Items' };
-
-const ItemToCome = () => (
-  <Box sx={{ width: 60 }}>
-    <StoreItemCardSkeleton size="small" />
-  </Box>
-);
 
 /** What the artist has brought out last. Without anything on sale there is no such strip. */
 export function ArtistNewStoreSection({ artistId }: { artistId: string }) {
@@ -30,7 +24,8 @@ export function ArtistNewStoreSection({ artistId }: { artistId: string }) {
     if (latest) report();
   }, [latest]);
 
-  if (!items.length && !search.loading) return null;
+  if (search.loading) return <NewStoreSkeleton />;
+  if (!items.length) return null;
   return (
     <TitledSectionList
       title={t('newStore')}
@@ -45,9 +40,6 @@ export function ArtistNewStoreSection({ artistId }: { artistId: string }) {
             items: entries,
           }),
       }}
-      loading={search.loading}
-      loadingItemLength={7}
-      LoadingComponent={ItemToCome}
       items={items}
       renderItem={(item) => (
         <StoreItemCard

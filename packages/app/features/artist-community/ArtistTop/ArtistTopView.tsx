@@ -8,6 +8,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { createLazyPart } from '~/core/widgets/createLazyPart';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { LoginBonusDialogs } from '../shared/loginBonus/LoginBonusDialogs';
 import { ArtistBannerSection } from './ArtistBannerSection';
 import { ArtistMembershipSection } from './ArtistMembershipSection';
@@ -15,17 +16,18 @@ import { ArtistProfileSection } from './ArtistProfileSection';
 import { ArtistGachaSection, ArtistMissionSection, ArtistPostSection, ArtistThreadSection } from './ArtistStrips';
 import { ArtistTopHeader } from './ArtistTopHeader';
 import { BlockedArtistPage } from './BlockedArtistPage';
+import { NewStoreSkeleton } from './NewStoreSkeleton';
 import { useArtistTop } from './useArtistTop';
 
 const { modules } = EnvironmentConfig;
 
 // The search client comes with it.
-const ArtistNewStoreSection = createLazyPart(() => import('./ArtistNewStoreSection'), 'ArtistNewStoreSection');
+const ArtistNewStoreSection = createLazyPart(() => import('./ArtistNewStoreSection'), 'ArtistNewStoreSection', NewStoreSkeleton);
 
 /** An artist's home, the first screen of every visit. */
 export function ArtistTopView({ state, ...actions }: ViewProps<typeof useArtistTop>) {
   const { routerNames } = useRouter();
-  const { artist, artistId, isBlocked, failure } = state;
+  const { artist, artistId, isBlocked, onLoadAgain } = state;
   const { todayBonus, continuousLoginBonus } = state;
   const { onObtain, onObtainLoginBonus } = actions;
 
@@ -37,9 +39,17 @@ export function ArtistTopView({ state, ...actions }: ViewProps<typeof useArtistT
           {isBlocked ? (
             <BlockedArtistPage state={state} onUnBlock={actions.onUnBlock} />
           ) : (
-            <BaseLayout isFullScreen failure={failure}>
-              <ArtistTopHeader state={state} onFollow={actions.onFollow} onUnfollow={actions.onUnfollow} />
-              <Sections state={state} {...actions} />
+            <BaseLayout isFullScreen failure={state.isUnknown ? 'notFound' : undefined}>
+              {onLoadAgain ? (
+                <Stack sx={{ height: '100%', justifyContent: 'center' }}>
+                  <LoadAgain onLoad={onLoadAgain} />
+                </Stack>
+              ) : (
+                <>
+                  <ArtistTopHeader state={state} onFollow={actions.onFollow} onUnfollow={actions.onUnfollow} />
+                  <Sections state={state} {...actions} />
+                </>
+              )}
             </BaseLayout>
           )}
         </ArtistBottomNavigation>
@@ -54,7 +64,7 @@ function Sections({ state, onLikePost, onClickShare }: ViewProps<typeof useArtis
   const isMember = !!artist?.patron;
   return (
     <Stack spacing={7} sx={{ position: 'relative', pt: 5, pb: 9 }}>
-      <ArtistProfileSection loading={loading} artist={artist} profile={profile} onClickShare={onClickShare} />
+      <ArtistProfileSection {...{ loading, artist, profile, currentUser, onClickShare }} />
       <ArtistBannerSection loading={loading} banners={state.banners} currentUser={currentUser} />
       {modules.membership && (
         <ArtistMembershipSection loading={loading} membership={state.membership} artistId={artistId} isMember={isMember} />

@@ -18,7 +18,7 @@ const first = <Node>(page: { edges: readonly { node: Node }[] } | null | undefin
 
 export function useArtistTop() {
   const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;
-  const { data, forFan, isAnswered, loading, failure } = useArtistTopData(artistId);
+  const { data, forFan, isAnswered, loading, isUnknown, onLoadAgain } = useArtistTopData(artistId);
   const artist = data?.artist ?? null;
   const ranking = forFan?.artistRankings;
   const { onObtain, onObtainLoginBonus, ...bonuses } = useLoginBonus(isAnswered ? forFan : undefined);
@@ -30,7 +30,8 @@ export function useArtistTop() {
     state: {
       ...useMenuFacts(forFan?.user),
       loading,
-      failure,
+      isUnknown,
+      onLoadAgain,
       artistId,
       artist,
       /** What only fans get. */

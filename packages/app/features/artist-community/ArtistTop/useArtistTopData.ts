@@ -13,14 +13,15 @@ export function useArtistTopData(artistId: string) {
     missionsTypeFilter: ['quiz' as const, 'item_collect' as const],
     artistThreadChannelsInput: { artistId, options: { orderBy: 'created_at' as const } },
   };
+  // Tells when the server has answered, also when it says what is known already.
+  const notifyOnNetworkStatusChange = true;
   const asFan = useQuery(ArtistTopDocument, {
     variables: { ...variables, rankingArtistId: artistId, organizationFolloweesPageInput: { limit: 30 } },
     skip: !user,
-    // Tells when the server has answered, also when it says what is known already.
-    notifyOnNetworkStatusChange: true,
+    notifyOnNetworkStatusChange,
     onCompleted: ({ artist }) => artist && currentArtistVar(artist),
   });
-  const asGuest = useQuery(ArtistTopForGuestDocument, { variables, skip: !!user });
+  const asGuest = useQuery(ArtistTopForGuestDocument, { variables, skip: !!user, notifyOnNetworkStatusChange });
   const { refetch, error } = user ? asFan : asGuest;
   useReturnOnNewDay(() => refetch());
 
@@ -32,6 +33,8 @@ export function useArtistTopData(artistId: string) {
     forFan,
     isAnswered: asFan.networkStatus === NetworkStatus.ready,
     loading: !data && !error,
-    failure: data ? (data.artist ? undefined : ('notFound' as const)) : error && ('failed' as const),
+    isUnknown: data?.artist === null,
+    /** Given only when there is nothing to show but that it couldn't be loaded. */
+    onLoadAgain: data || !error ? undefined : () => refetch().catch(() => undefined),
   };
 }

@@ -94,7 +94,14 @@ export function Stock({ issuedNumber, purchasedNumber }: Pick<StoreItemSearchRec
 
 /** As high as a card, so that nothing moves when the items come. */
 export function StoreItemCardSkeleton({ size = 'default' }: Pick<StoreItemCardProps, 'size'>) {
-  if (size === 'small') return <ItemImageAreaSkeleton size="small" />;
+  if (size === 'small') {
+    return (
+      <Stack sx={{ width: 60 }}>
+        <ItemImageAreaSkeleton size="small" />
+        {prepaidPoint && <SkeletonText variant="subtitle1" />}
+      </Stack>
+    );
+  }
   return (
     <Stack sx={{ height: prepaidPoint ? 222 : 198, overflow: 'hidden' }}>
       <Skeleton variant="rectangular" height={166} sx={{ flexShrink: 0, maxWidth: pictureWidth }} />
