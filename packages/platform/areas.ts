@@ -2,6 +2,7 @@ import { accountResolvers } from './graphql/accounts.ts';
 import { announcementResolvers } from './graphql/announcements.ts';
 import { artistCollectionResolvers } from './graphql/artistCollections.ts';
 import { artistItemResolvers } from './graphql/artistItems.ts';
+import { artistMissionResolvers } from './graphql/artistMissions.ts';
 import { campaignResolvers } from './graphql/campaigns.ts';
 import { collectionResolvers } from './graphql/collections.ts';
 import { commentResolvers } from './graphql/comments.ts';
@@ -70,6 +71,7 @@ export const resolvers: Resolvers[] = [
   commentResolvers,
   tradeResolvers,
   missionResolvers,
+  artistMissionResolvers,
   threadResolvers,
   postResolvers,
   artistPostResolvers,

@@ -1,4 +1,4 @@
-import { keepUpload } from '../storage/uploads.ts';
+import { keepUpload, replacePicture } from '../storage/uploads.ts';
 import { now } from '../world/clock.ts';
 import { collectionItems, collections, itemsOfCollection, userCollections, type Collection } from '../world/collections.ts';
 import { items } from '../world/items.ts';
@@ -42,9 +42,6 @@ function demandTexts({ title, description, thumbnailPath }: CollectionInput) {
   ]);
 }
 
-const keepThumbnail = (path: string | null | undefined, ownerId: string) =>
-  keepUpload(path ?? '', ownerId, 'image/', 'thumbnailPath');
-
 const royaltyRange = told('ロイヤリティは0〜10で入力してください。', 'The royalty must be from 0 to 10.');
 
 const inAnotherCollection = () =>
@@ -86,7 +83,7 @@ export const artistCollectionResolvers: Resolvers = {
         artistId,
         title: title ?? '',
         description: description ?? null,
-        thumbnail: keepThumbnail(thumbnailPath, artistId),
+        thumbnail: keepUpload(thumbnailPath ?? '', artistId, 'image/', 'thumbnailPath'),
         labels: [],
         ...(nft && { nft }),
         status: 'published',
@@ -99,11 +96,16 @@ export const artistCollectionResolvers: Resolvers = {
       const { id, artistId, thumbnail } = ownCollection(inputs.id, context);
       const { title, description, thumbnailPath } = inputs;
       demandTexts(inputs);
-      const isPresent = thumbnail !== null && thumbnailPath === context.origin + thumbnail;
       return collections.patch(id, {
         title: title ?? '',
         description: description ?? null,
-        thumbnail: isPresent ? thumbnail : keepThumbnail(thumbnailPath, artistId),
+        thumbnail: replacePicture({
+          named: thumbnailPath,
+          present: thumbnail,
+          ownerId: artistId,
+          origin: context.origin,
+          field: 'thumbnailPath',
+        }),
       });
     },
 

@@ -13,6 +13,7 @@ import {
   missions,
   missionSteps,
   progressOf,
+  startOf,
   stepProgress,
   type Mission,
   type MissionStep,
@@ -96,7 +97,7 @@ const pageOfMissions = (isWanted: (mission: Mission) => boolean, { typeFilter, p
   page(
     missions.where((mission) => isOut(mission) && (!typeFilter || typeFilter.includes(mission.type)) && isWanted(mission)),
     pageInput,
-    { by: ({ startAt }) => startAt },
+    { by: startOf },
   );
 
 const listMissions = (_: unknown, input: MissionsArguments) =>
@@ -127,17 +128,18 @@ export const missionResolvers: Resolvers = {
     relatedMissions: ({ id }: Item) =>
       missions
         .where((mission) => isOut(mission) && mission.required.some(({ itemId }) => itemId === id))
-        .sort((one, other) => other.startAt - one.startAt),
+        .sort((one, other) => startOf(other) - startOf(one)),
   },
 
   Mission: {
     ...talk.fields,
     artist: ({ artistId }: Mission) => artists.get(artistId),
-    content({ type, picture: address, required }: Mission, _: unknown, { account }) {
+    content({ type, picture: address, required, answer, artistId }: Mission, _: unknown, { account }) {
       const image = picture(address);
-      if (type === 'quiz') return { __typename: 'QuizContent', image };
+      if (type === 'quiz') return { __typename: 'QuizContent', image, answer: account?.id === artistId ? answer : null };
       if (type !== 'item_collect') return null;
       const toItem = ({ itemId, count }: Mission['required'][number]) => ({
+        itemId,
         requiredCount: count,
         ownedCount: serialsOf(account?.id, itemId).length,
         item: items.get(itemId),
@@ -145,6 +147,7 @@ export const missionResolvers: Resolvers = {
       return { __typename: 'ItemCollectContent', image, items: required.map(toItem) };
     },
     expiredAt: ({ endAt }: Mission) => endAt,
+    startedAt: ({ startAt }: Mission) => startAt,
     gpsData: ({ area }: Mission) => area,
     isAccomplished: ({ id }: Mission, _: unknown, { account }) => hasAccomplished(account?.id, id),
     noAnswer: ({ type, answer }: Mission) => type === 'quiz' && answer === null,
@@ -153,6 +156,7 @@ export const missionResolvers: Resolvers = {
       gachaTicket: tickets && {
         id: `${id}-ticket`,
         count: tickets,
+        gachaTicketId,
         gachaTicket: hasTicketPicture ? ticket : { ...ticket, id: `${ticket.id}:plain` },
       },
     }),

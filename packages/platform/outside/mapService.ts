@@ -246,7 +246,14 @@ function mapScript(known: Place[]) {
       div.addEventListener('click', ({ clientX, clientY }) => {
         if (moved) return;
         const { left, top, width, height } = div.getBoundingClientRect();
-        trigger(this, 'click', { latLng: this.fromPixel({ x: clientX - left - width / 2, y: clientY - top - height / 2 }) });
+        const [x, y] = [clientX - left - width / 2, clientY - top - height / 2];
+        const tapped = known.find(({ lat, lng }) => {
+          if (lat === undefined || lng === undefined) return false;
+          const dot = this.toPixel({ lat, lng });
+          return Math.hypot(dot.x - x, dot.y - y) < 16;
+        });
+        // `stop` keeps the real service from opening a window of its own about the place.
+        trigger(this, 'click', { latLng: this.fromPixel({ x, y }), placeId: tapped?.id, stop() {} });
       });
       div.addEventListener('wheel', (event) => {
         event.preventDefault();

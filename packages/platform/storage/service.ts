@@ -48,5 +48,5 @@ export function picture(address: string | null | undefined) {
     const other = address.replace(/(\.\w+)$/, `.${name}$1`);
     return existsSync(join(files, other.replace(/^\/storage\//, ''))) ? other : address;
   };
-  return { uri: address, mediumUri: size('medium'), smallUri: size('small') };
+  return { uri: address, path: address.replace(/^\/storage\//, ''), mediumUri: size('medium'), smallUri: size('small') };
 }

@@ -195,6 +195,20 @@ export function keepUpload(named: string, ownerId: string, kind = 'image/', fiel
   return `/storage/uploads/${upload.file}`;
 }
 
+interface Replacement {
+  /** What an edit sends: a new upload, or the address of the present picture. */
+  named: string | null | undefined;
+  present: string | null;
+  ownerId: string;
+  /** Under which the client knows the present picture's address. */
+  origin: string;
+  field: string;
+}
+
+/** As `keepUpload`, for a picture that may stay as it is. */
+export const replacePicture = ({ named, present, ownerId, origin, field }: Replacement) =>
+  present !== null && named === origin + present ? present : keepUpload(named ?? '', ownerId, 'image/', field);
+
 /** Serves a file that `keepUpload` has taken over. */
 export function sendKept(call: Call, file: string) {
   const upload = uploads.find((each) => each.file === file && each.complete);

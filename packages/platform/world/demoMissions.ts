@@ -106,6 +106,13 @@ const special: (start: number) => Special[] = (start) => [
     type: 'twitter_follow',
     answer: null,
   },
+  {
+    id: 'mission-nopicture',
+    title: 'アンコールの衣装は何色？',
+    description: '写真のないクイズです。英語の小文字で答えてください。',
+    answer: 'red',
+    picture: null,
+  },
 ];
 
 const questions = ['ライブの開演は何時？', 'ギターの名前は？', '飼い猫の名前は？', '楽屋のお菓子は？', '最初の会場は？'];
@@ -199,6 +206,7 @@ export function fillMissions(start: number) {
       reward: { tickets: 1 },
       isPublished: true,
       startAt: start - 5 * day - place * hour,
+      createdAt: start - 5 * day - place * hour,
       endAt: start + 20 * day,
       ...mission,
     });

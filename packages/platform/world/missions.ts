@@ -21,9 +21,11 @@ export interface Mission extends Row {
   area: Gacha['area'];
   reward: { itemId?: string; tickets?: number; hasTicketPicture?: boolean };
   isPublished: boolean;
-  startAt: number;
+  /** Null: it is open from its creation on. */
+  startAt: number | null;
   /** Null: it never ends. */
   endAt: number | null;
+  createdAt: number;
 }
 
 /** A fan has solved a mission. Its id is "FAN:MISSION". */
@@ -53,7 +55,9 @@ export const missionSteps = table<MissionStep>('MissionStep');
 export const stepProgress = table<StepProgress>('UserStepMission');
 const accomplishments = table<Accomplishment>('MissionAccomplishment');
 
-export const isOut = ({ isPublished, startAt }: Mission) => isPublished && startAt <= now();
+export const startOf = ({ startAt, createdAt }: Mission) => startAt ?? createdAt;
+
+export const isOut = (mission: Mission) => mission.isPublished && startOf(mission) <= now();
 
 export const isAnswerable = (mission: Mission) => isOut(mission) && (mission.endAt === null || now() <= mission.endAt);
 
