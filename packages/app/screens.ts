@@ -33,7 +33,6 @@ type ScreenToCome = Routed<
   | 'ConsoleBankEditContainer'
   | 'ConsoleBusinessEditContainer'
   | 'ConsoleCryptocurrencyWalletContainer'
-  | 'ConsoleMissionsContainer'
   | 'ConsoleMissionCreateContainer'
   | 'ConsoleMissionEditContainer'
   | 'ConsoleMembershipExplainContainer'
@@ -117,6 +116,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   ConsoleCollectionCreateContainer: () => import('./console/collections/ConsoleCollectionCreate/ConsoleCollectionCreateTemplate'),
   ConsoleCollectionEditContainer: () => import('./console/collections/ConsoleCollectionEdit/ConsoleCollectionEditTemplate'),
   ConsoleCollectionDetailContainer: () => import('./console/collections/ConsoleCollectionDetail/ConsoleCollectionDetailTemplate'),
+  ConsoleMissionsContainer: () => import('./console/missions/ConsoleMissions/ConsoleMissionsTemplate'),
   ConsoleItemCreateContainer: () => import('./console/items/ConsoleItemCreate/ConsoleItemCreateTemplate'),
   ConsoleItemEditContainer: () => import('./console/items/ConsoleItemEdit/ConsoleItemEditTemplate'),
   ConsoleItemOrdersContainer: () => import('./console/items/ConsoleItemOrders/ConsoleItemOrdersTemplate'),

@@ -37,7 +37,9 @@ test('fans solve a new quiz without being told its answer, and keep the reward w
 
 test('an update replaces the whole mission; its picture stays by its address', async () => {
   const artist = await platform.signIn('artist');
-  const { mission } = await artist('{ mission(id: "mission-checkin-quiz") { content { ... on QuizContent { image { uri } } } } }');
+  const { mission } = await artist(
+    '{ mission(id: "mission-checkin-quiz") { content { ... on QuizContent { image { uri } } } } }',
+  );
   const { uri } = mission.content.image;
   const change = (content: object) =>
     artist(update, { id: 'mission-checkin-quiz', inputs: { ...inputs, content } }).then(({ updateMission }) => updateMission);

@@ -44,7 +44,11 @@ type Question = Pick<Mission, 'answer' | 'picture' | 'required'>;
 function readQuestion(input: MissionInput, { answer, picture, required }: Question, ownerId: string, origin: string): Question {
   const { content, type } = input;
   if (type !== 'quiz')
-    return { answer, picture, required: content?.items?.map(({ itemId, requiredCount: count }) => ({ itemId, count })) ?? required };
+    return {
+      answer,
+      picture,
+      required: content?.items?.map(({ itemId, requiredCount: count }) => ({ itemId, count })) ?? required,
+    };
   const uri = content?.image?.uri;
   const replaced = uri && replacePicture({ named: uri, present: picture, ownerId, origin, field: 'content.image.uri' });
   // Without a question no picture is sent; the one above the text stays.

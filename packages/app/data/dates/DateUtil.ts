@@ -14,6 +14,8 @@ function formatDate<Given extends ConfigType>(date: Given, pattern = 'YYYY/MM/DD
   return (date ? dayjs(date).format(pattern) : date) as Formatted<Given>;
 }
 
+const withHourZero = <Text extends string | null | undefined>(text: Text) => text?.replace('12:', '00:') as Text;
+
 /** Dates in the words and forms of the current language, which `setDateLocale` chooses. */
 export const DateUtil = {
   /** "3 minutes ago" */
@@ -21,6 +23,10 @@ export const DateUtil = {
   /** "2024/05/01 18:30" */
   format: <Given extends ConfigType>(date: Given) => formatDate(date, fullDate),
   formatDate,
+  /** "May 1, 2024PM06:30". Noon and midnight are hour 00 of their half of the day. */
+  formatMoment: <Given extends ConfigType>(date: Given) => withHourZero(formatDate(date, 'LLAhh:mm')),
+  /** The same moment as the date-time pickers write it: "2024/05/01 06:30 pm". */
+  formatPicked: <Given extends ConfigType>(date: Given) => withHourZero(formatDate(date, 'YYYY/MM/DD hh:mm a')),
   /** As text; to compare times, take `nowUnixMilliseconds`. */
   now: () => dayjs().format(fullDate),
   nowUnixMilliseconds: () => Date.now(),

@@ -1,0 +1,47 @@
+import Card from '@mui/material/Card';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { memo } from 'react';
+import { IconButton, ItemImageArea } from 'morvel-ui';
+import { styleMixins } from '~/core/frame/styleMixins';
+import { useRouter } from '~/core/router/useRouter';
+import { useTranslator } from '~/locales/useTranslator';
+import { StateChip } from '../../shell/StateChip';
+import type { ConsoleMissionBoxFragment } from '../shared/ConsoleMissions.generated';
+
+interface ConsoleMissionCardProps {
+  mission: ConsoleMissionBoxFragment;
+  onDelete: (id: string) => void;
+}
+
+const states = { new: 'toCome', clear: 'running', expired: 'over' } as const;
+
+export const ConsoleMissionCard = memo(function ConsoleMissionCard({ mission, onDelete }: ConsoleMissionCardProps) {
+  const { t } = useTranslator('consoleMissions');
+  const { routerPages, generatePath } = useRouter();
+  const { id, title, description, label, type, reward } = mission;
+
+  return (
+    <Card sx={{ p: 4, borderRadius: 1 }}>
+      <Stack direction="row" spacing={2} sx={{ alignItems: 'flex-start', pb: 3 }}>
+        <Typography variant="h5" component="h2" sx={{ flex: 1, minWidth: 0, ...styleMixins.lineCamp(2) }}>
+          {title}
+        </Typography>
+        <IconButton.Pencil size="small" color="grey.500" href={generatePath(routerPages.ConsoleMissionEdit, { missionId: id })} />
+        <IconButton.Trash size="small" color="grey.500" aria-haspopup="dialog" onClick={() => onDelete(id)} />
+      </Stack>
+      <Stack direction="row" spacing={4} sx={{ justifyContent: 'space-between' }}>
+        <Stack spacing={3} sx={{ minWidth: 0 }}>
+          <Typography variant="caption" sx={{ color: 'text.secondary', ...styleMixins.lineCamp(3) }}>
+            {description}
+          </Typography>
+          <Stack direction="row" spacing={2}>
+            <StateChip state={states[label]}>{t(label)}</StateChip>
+            {type && <StateChip state="none">{type}</StateChip>}
+          </Stack>
+        </Stack>
+        <ItemImageArea size="x-small" src={reward?.item?.item?.thumbnail?.front?.smallUri ?? ''} alt="" />
+      </Stack>
+    </Card>
+  );
+});

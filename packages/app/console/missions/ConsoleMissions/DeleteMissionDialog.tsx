@@ -1,0 +1,39 @@
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { SpendDialog } from '../../../features/gacha-store-wallet/shared/SpendDialog';
+
+interface DeleteMissionDialogProps {
+  missionId: string | undefined;
+  onClose: () => void;
+  onDelete: (id: string) => Promise<void>;
+}
+
+/** One for the whole list: a card is gone before its dialog would be. */
+export function DeleteMissionDialog({ missionId, onClose, onDelete }: DeleteMissionDialogProps) {
+  const { t } = useTranslator('consoleMissions');
+  const { showError, showMessage } = useMessage();
+
+  async function confirm() {
+    if (!missionId) return;
+    try {
+      await onDelete(missionId);
+    } catch (error) {
+      showError(error);
+      throw error;
+    }
+    showMessage(t('deleteMissionComplete'), 'success');
+    onClose();
+  }
+
+  return (
+    <SpendDialog
+      open={!!missionId}
+      onClose={onClose}
+      title={t('deleteTitle')}
+      content={t('deleteContent')}
+      cancelText={t('cancelDelete')}
+      confirmText={t('okDelete')}
+      onConfirm={confirm}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import type { SxProps, Theme } from '@mui/material/styles';
+import { IconButton, Modal } from 'morvel-ui';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { OverlayPage } from '~/core/frame/OverlayPage';
+import { PageLayout } from '~/core/frame/PageLayout';
+import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+
+interface ConsoleDialogProps {
+  open: boolean;
+  onClose: () => void;
+  title: string;
+  /** Steps back to the page below rather than closing. */
+  back?: boolean;
+  /** At the end of its header. */
+  right?: ReactNode;
+  children: ReactNode;
+  sx?: SxProps<Theme>;
+}
+
+/** A whole page above the present one, to which it belongs: it has no address of its own. */
+export function ConsoleDialog({ open, onClose, title, back, right, children, sx }: ConsoleDialogProps) {
+  const { user } = useCurrentUser();
+  const LeaveButton = back ? IconButton.Back : IconButton.Close;
+  return (
+    <Modal bare open={open} onClose={onClose} aria-label={title} sx={sx}>
+      <ArtistThemeProvider artistId={user?.uid}>
+        <OverlayPage>
+          <PageLayout header={{ left: <LeaveButton edge="start" color="white" onClick={onClose} />, title, right }}>
+            {children}
+          </PageLayout>
+        </OverlayPage>
+      </ArtistThemeProvider>
+    </Modal>
+  );
+}

@@ -1,0 +1,33 @@
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import type { ComponentType } from 'react';
+import { Divider, MenuDrawer, MenuListItem } from 'morvel-ui';
+
+interface TypeSheetProps {
+  open: boolean;
+  onClose: () => void;
+  title: string;
+  types: { label: string; Icon: ComponentType; href: string }[];
+  cancelText: string;
+}
+
+/** Begins something new: of which type? */
+export const TypeSheet = ({ open, onClose, title, types, cancelText }: TypeSheetProps) => (
+  <MenuDrawer open={open} onClose={onClose} slotProps={{ paper: { 'aria-label': title } }}>
+    <Typography variant="h6" component="h2" sx={{ p: 4, textAlign: 'center' }}>
+      {title}
+    </Typography>
+    <Divider />
+    <Box component="ul" sx={{ m: 0, p: 0, listStyle: 'none' }}>
+      {types.map(({ label, Icon, href }) => (
+        <MenuListItem key={href} icon={<Icon />} title={label} href={href} onClick={onClose} sx={{ minHeight: 52 }} />
+      ))}
+    </Box>
+    <Divider />
+    <MenuListItem
+      title={cancelText}
+      onClick={onClose}
+      primaryTypographyProps={{ color: 'primary', sx: { textAlign: 'center' } }}
+    />
+  </MenuDrawer>
+);
