@@ -17,6 +17,7 @@ import { membershipResolvers } from './graphql/memberships.ts';
 import { missionResolvers } from './graphql/missions.ts';
 import { organizationResolvers } from './graphql/organization.ts';
 import { artistPostResolvers } from './graphql/artistPosts.ts';
+import { notificationResolvers } from './graphql/notifications.ts';
 import { pointResolvers } from './graphql/points.ts';
 import { postResolvers } from './graphql/posts.ts';
 import { purchaseResolvers } from './graphql/purchases.ts';
@@ -40,6 +41,7 @@ import { fillLiveStreams } from './world/demoLiveStreams.ts';
 import { fillMemberships } from './world/demoMemberships.ts';
 import { fillMissions } from './world/demoMissions.ts';
 import { fillMoney } from './world/demoMoney.ts';
+import { fillNotifications } from './world/demoNotifications.ts';
 import { fillThreads } from './world/demoThreads.ts';
 import { fillPosts } from './world/demoPosts.ts';
 import { fillTrades } from './world/demoTrades.ts';
@@ -58,6 +60,7 @@ import { settleTrades } from './world/trades.ts';
 export const resolvers: Resolvers[] = [
   accountResolvers,
   announcementResolvers,
+  notificationResolvers,
   itemResolvers,
   artistItemResolvers,
   deliveryResolvers,
@@ -109,6 +112,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillCampaigns,
   fillLoginBonus,
   fillAnnouncements,
+  fillNotifications,
   fillRemoteConfig,
   fillThemes,
 ];

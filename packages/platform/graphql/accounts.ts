@@ -172,7 +172,9 @@ onAccountDeleted((userId) => {
 
 export const accountResolvers: Resolvers = {
   Query: {
-    user: (_: unknown, { id }: { id?: string | null }, { account }) => users.get(id ?? account?.id) ?? null,
+    /** Post cards lead to artists by the same address, and not every artist is a fan as well. */
+    user: (_: unknown, { id }: { id?: string | null }, { account }) =>
+      users.get(id ?? account?.id) ?? (id ? (artists.get(id) ?? null) : null),
     artist: (_: unknown, { id }: { id?: string | null }, { account }) =>
       artists.get(id ?? (isArtist(account) ? account?.id : undefined)) ?? null,
     validateAccount: (_: unknown, { inputs }: { inputs: { email?: string; accountId?: string } }) => ({

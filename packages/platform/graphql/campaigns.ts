@@ -71,7 +71,9 @@ export const campaignResolvers: Resolvers = {
   Organization: {
     campaigns: (_: unknown, { pageInput }: { pageInput?: PageInput }) =>
       page(openCampaigns(), pageInput, { by: ({ startedAt }) => startedAt }),
-    entryCampaignRankings: (_: unknown, __: unknown, { account }) =>
-      account ? openCampaigns().flatMap((campaign) => findEntry(campaign, account.id)) : null,
+    entryCampaignRankings(_: unknown, { id }: { id?: string | null }, { account }) {
+      const rankerId = id ?? account?.id;
+      return rankerId ? openCampaigns().flatMap((campaign) => findEntry(campaign, rankerId)) : null;
+    },
   },
 };

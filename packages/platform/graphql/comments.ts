@@ -2,6 +2,7 @@ import { picture } from '../storage/service.ts';
 import { keepUpload } from '../storage/uploads.ts';
 import { addComment, repliesTo, comments, commentsOn, removeComment, subjectOf, type Comment } from '../world/comments.ts';
 import { setLike } from '../world/likes.ts';
+import { notify } from '../world/notifications.ts';
 import { artists, hasBlocked, users } from '../world/people.ts';
 import type { Row } from '../world/store.ts';
 import { viewerId, type Context, type Resolver, type Resolvers } from './context.ts';
@@ -66,20 +67,42 @@ const likeAnywhere =
     return acts[act](_, { inputs: { id, commentId } }, context);
   };
 
+/** Where comments have pages of their own, by the type of what they stand on. */
+const addresses: Partial<Record<string, string>> = { ArtistThreadChannel: 'threads', Item: 'items', Mission: 'missions' };
+
+interface Habits<Subject> {
+  /** Follows each comment. */
+  onSent?: (userId: string, subject: Subject) => void;
+  /** Whether somebody doesn't want to hear of replies here. */
+  isMuted?: (userId: string, subject: Subject) => boolean;
+}
+
 /**
  * What fans say below the records of one type, and the rules for it. `find` gives the record to whoever may talk about it,
- * and refuses everybody else; `onSent` follows each comment.
+ * and refuses everybody else.
  */
 export function talkAbout<Subject extends Row>(
   type: string,
   find: (id: string, context: Context) => Subject,
-  onSent?: (userId: string, subject: Subject) => void,
+  { onSent, isMuted }: Habits<Subject> = {},
 ) {
   /** A comment that stands on this very record. */
   function commentOn(subject: Subject, id: string | null | undefined) {
     const comment = comments.get(id);
     if (comment?.subject !== subjectOf(type, subject.id)) throw notFound();
     return comment;
+  }
+
+  /** Whoever wrote the comment hears of its reply. */
+  function tellOfReply(subject: Subject, { id, authorId }: Comment, userId: string) {
+    const isMeant = authorId !== userId && !hasBlocked(authorId, userId) && !isMuted?.(authorId, subject);
+    if (!isMeant || !addresses[type]) return;
+    const name = (artists.get(userId) ?? users.get(userId))?.displayName ?? '';
+    notify(authorId, {
+      title: 'コメント',
+      body: `${name}さんがあなたのコメントに返信しました。`,
+      link: `/${addresses[type]}/${subject.id}/comments/${id}`,
+    });
   }
 
   const like =
@@ -122,6 +145,7 @@ export function talkAbout<Subject extends Row>(
         picture: readPicture(inputs.resources, userId),
         parentId: parent?.id,
       });
+      if (parent) tellOfReply(subject, parent, userId);
       onSent?.(userId, subject);
       return comment;
     },

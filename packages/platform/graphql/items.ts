@@ -13,7 +13,7 @@ import {
   holdingsOf,
   showsItems,
 } from '../world/items.ts';
-import type { Item, ItemOrder, ItemType, Media, Serial } from '../world/items.ts';
+import type { CustomProfile, Item, ItemOrder, ItemType, Media, Serial } from '../world/items.ts';
 import { takeSerial } from '../world/obtaining.ts';
 import { artists, users, type User } from '../world/people.ts';
 import { talkAbout } from './comments.ts';
@@ -121,6 +121,9 @@ function demandSettable(userId: string, itemId: string, type: ItemType) {
   }
 }
 
+const showProfile = (profile: CustomProfile | undefined) =>
+  profile ? { avatarItem: items.get(profile.avatarItemId), wallpaperItem: items.get(profile.wallpaperItemId) } : null;
+
 function findItem(id: string, { account }: Context) {
   const item = items.get(id);
   return item && (isOut(item) || (item.artistId === account?.id && !item.isDeleted)) ? item : null;
@@ -149,6 +152,7 @@ export const itemResolvers: Resolvers = {
   },
 
   User: {
+    customProfile: ({ id }: User) => showProfile(customProfiles.get(id)),
     organizationPortfolios({ id }: User, { type, pageInput }: { type?: ItemType | null; pageInput?: PageInput }, context) {
       const seen = isSeenBy(id, context) ? holdingsOf(id) : [];
       const rows = seen
@@ -263,8 +267,7 @@ export const itemResolvers: Resolvers = {
       };
       if (inputs?.avatarItemId) demandSettable(user.id, inputs.avatarItemId, 'avatar');
       if (inputs?.wallpaperItemId) demandSettable(user.id, inputs.wallpaperItemId, 'wallpaper');
-      customProfiles.put({ id: user.id, avatarItemId, wallpaperItemId });
-      return { customProfile: { avatarItem: items.get(avatarItemId), wallpaperItem: items.get(wallpaperItemId) } };
+      return { customProfile: showProfile(customProfiles.put({ id: user.id, avatarItemId, wallpaperItemId })) };
     },
 
     useTicket(_: unknown, { inputs }: { inputs: { itemId: string; serialId: string } }, context) {

@@ -69,7 +69,7 @@ const talk = talkAbout(
     if (!mission) throw notFound();
     return mission;
   },
-  (userId, { artistId }) => countStep(userId, artistId, 'sum_comments'),
+  { onSent: (userId, { artistId }) => countStep(userId, artistId, 'sum_comments') },
 );
 
 /** A step with how far a fan has come. */

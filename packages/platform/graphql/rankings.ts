@@ -35,8 +35,8 @@ export const rankingResolvers: Resolvers = {
 
   RankingPeriod: {
     /** Also for a fan behind those whom the list shows. */
-    myRanking: ({ id }: RankingPeriod, _: unknown, { account }) =>
-      fansInPeriod(id).find(({ userId }) => userId === account?.id) ?? null,
+    myRanking: ({ id }: RankingPeriod, { userId }: { userId?: string | null }, { account }) =>
+      fansInPeriod(id).find((fan) => fan.userId === (userId ?? account?.id)) ?? null,
     rankings({ id }: RankingPeriod, { pageInput }: { pageInput?: PageInput }) {
       const best = fansInPeriod(id).sort((one, other) => other.point - one.point);
       return page(best.slice(0, shownFans), pageInput, { by: ({ point }) => point });

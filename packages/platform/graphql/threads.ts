@@ -70,8 +70,11 @@ const talk = talkAbout(
     if (!thread) throw notFound();
     return thread;
   },
-  // Whoever writes has read all before it.
-  (userId, { id }) => threadVisits.put({ ...threadVisit(userId, id), lastReadAt: now() }),
+  {
+    // Whoever writes has read all before it.
+    onSent: (userId, { id }) => threadVisits.put({ ...threadVisit(userId, id), lastReadAt: now() }),
+    isMuted: (userId, { id }) => threadVisit(userId, id).isMuted,
+  },
 );
 
 export const threadResolvers: Resolvers = {

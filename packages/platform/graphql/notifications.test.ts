@@ -1,0 +1,57 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { startForTest } from '../testing/startForTest.ts';
+
+let platform: Awaited<ReturnType<typeof startForTest>>;
+beforeAll(async () => {
+  platform = await startForTest();
+});
+beforeEach(() => platform.control('reset'));
+afterAll(() => platform.close());
+
+const read = `{ organization {
+  notifications(pageInput: { limit: 100 }) { edges { node { ... on Notification { id link } } } }
+  notification(id: "notice-plain") { id }
+} }`;
+
+type Ask = typeof platform.ask;
+const told = async (ask: Ask) =>
+  (await ask(read)).organization.notifications.edges.map(({ node }: { node: { link: string } }) => node);
+
+test.each([
+  ['rich', 65, true],
+  ['other', 0, false],
+  [null, 0, false],
+])('%s finds %i notifications', async (account, count, isTheirs) => {
+  const ask = account ? await platform.signIn(account) : platform.ask;
+  const { organization } = await ask(read);
+  expect(organization.notifications.edges).toHaveLength(count);
+  expect(Boolean(organization.notification)).toBe(isTheirs);
+});
+
+test('what is dated ahead comes at its hour', async () => {
+  const date = Date.now() + 3_600_000;
+  const set = { userId: 'user-empty', title: 'Later', body: '', link: null, date };
+  await platform.control('records', { type: 'Notification', id: 'later', set });
+  const ask = await platform.signIn('empty');
+  expect(await told(ask)).toEqual([]);
+  await platform.control('clock', { advanceMs: 3_600_001 });
+  // Whoever follows nobody hears of nothing else.
+  expect(await told(await platform.signIn('empty'))).toEqual([{ id: 'later', link: null }]);
+});
+
+test('a reply is told to whoever wrote the comment, unless they answer themselves or have muted the thread', async () => {
+  const [edge, other] = [await platform.signIn('edge'), await platform.signIn('other')];
+  const say = (ask: Ask, replyToId?: string) =>
+    ask(`mutation ($inputs: CommunityCommentInput!) { createArtistThreadComment(id: "thread-quiet", inputs: $inputs) { id } }`, {
+      inputs: { content: 'hello', replyToId },
+    });
+  const { createArtistThreadComment: comment } = await say(edge);
+  await say(edge, comment.id);
+  expect(await told(edge)).toEqual([]);
+  await say(other, comment.id);
+  const heard = [expect.objectContaining({ link: `/threads/thread-quiet/comments/${comment.id}` })];
+  expect(await told(edge)).toEqual(heard);
+  await platform.control('records', { type: 'ThreadVisit', id: 'user-edge:thread-quiet', set: { isMuted: true } });
+  await say(other, comment.id);
+  expect(await told(edge)).toEqual(heard);
+});
