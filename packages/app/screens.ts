@@ -6,7 +6,6 @@ type Routed<Name extends ScreenName> = Name;
 type ScreenToCome = Routed<
   | 'GlobalArtistContainer'
   | 'ArtistSearchContainer'
-  | 'NotificationDetailContainer'
   | 'MyProfileEditContainer'
   | 'UserProfileContainer'
   | 'OwnedItemNftItemsContainer'
@@ -64,6 +63,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   OfficialInformationContainer: () => import('./features/artist-community/OfficialInformation/OfficialInformationView'),
   OfficialInformationDetailContainer: () =>
     import('./features/artist-community/OfficialInformationDetail/OfficialInformationDetailView'),
+  NotificationDetailContainer: () => import('./features/artist-community/NotificationDetail/NotificationDetailView'),
   SettingContainer: () => import('./features/accounts/Setting/SettingTemplate'),
   SignUpContainer: () => import('./features/accounts/SignUp/SignUpContainer'),
   PaymentMethodSettingContainer: () => import('./features/gacha-store-wallet/PaymentMethodSetting/PaymentMethodSettingTemplate'),

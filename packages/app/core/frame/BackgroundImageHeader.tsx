@@ -1,7 +1,7 @@
 import Box, { type BoxProps } from '@mui/material/Box';
-import { type ReactNode, type Ref, useEffect } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Fade, joinSx } from 'morvel-ui';
-import { useImageLoad } from '../widgets/useImageLoad';
+import { usePictureRatio } from '../widgets/usePictureRatio';
 import { safeAreaStyles } from './safeAreaStyles';
 import { styleMixins } from './styleMixins';
 
@@ -19,17 +19,11 @@ interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
   ref?: Ref<HTMLDivElement>;
 }
 
-/** Ratios of pictures shown before, so that a page to which the fan comes back is at once as high as it was left. */
-const knownRatios = new Map<string, number>();
-
 /** A band as high as its picture, which runs out into the page below. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
   const { imageUri, expectedRatio, hasSafeArea, bgImage, gradationMask, children, ref, sx, ...section } = props;
-  const image = useImageLoad(imageUri);
-  const ratio = image?.naturalWidth && image.naturalHeight ? image.naturalHeight / image.naturalWidth : undefined;
-  useEffect(() => {
-    if (imageUri && ratio) knownRatios.set(imageUri, ratio);
-  }, [imageUri, ratio]);
+  const { image, ratio } = usePictureRatio(imageUri);
+  const shownRatio = image ? ratio : undefined;
 
   return (
     <Box
@@ -37,12 +31,12 @@ export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
       {...section}
       sx={joinSx(
         { position: 'relative', isolation: 'isolate', overflow: 'hidden', boxSizing: 'border-box', maxHeight: 768 },
-        styleMixins.bgImageHeight(ratio ?? knownRatios.get(imageUri ?? '') ?? expectedRatio),
+        styleMixins.bgImageHeight(ratio ?? expectedRatio),
         { pt: hasSafeArea ? safeAreaStyles.safeAreaTop : 0 },
         sx,
       )}
     >
-      {imageUri && image && (
+      {image && (
         <Fade in sx={{ position: 'absolute', inset: 0, zIndex: -1 }}>
           <Box ref={ref} sx={{ height: '100%', background: `url(${JSON.stringify(image.src)}) center / cover` }} />
         </Fade>
@@ -57,7 +51,7 @@ export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
             pointerEvents: 'none',
             bgcolor: 'background.default',
             ...(bgImage && { background: `url(${JSON.stringify(bgImage)}) center / cover` }),
-            maskImage: { xs: runOut('100vw', ratio), sm: runOut('600px', ratio) },
+            maskImage: { xs: runOut('100vw', shownRatio), sm: runOut('600px', shownRatio) },
           }}
         />
       )}

@@ -12,6 +12,8 @@ export const identityPolicies: TypePolicies = {
       return id && holderId ? holdingId(id, holderId) : defaultDataIdFromObject(object, context);
     },
   },
+  // It goes by the campaign's id, and holds one fan's rank: two fans' must not become one.
+  EntryCampaignRanking: { keyFields: false },
   TradeCandidate: {
     // The row of a trade that somebody else asked for; it has no id of its own.
     keyFields: (object, context) => {

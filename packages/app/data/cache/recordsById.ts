@@ -26,4 +26,5 @@ const find =
 
 export const recordPolicies: TypePolicies = {
   Query: { fields: Object.fromEntries(Object.entries(records).map(([field, type]) => [field, { read: find(type) }])) },
+  Organization: { fields: { notification: { read: find('Notification') } } },
 };

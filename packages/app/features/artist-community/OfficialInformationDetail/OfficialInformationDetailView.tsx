@@ -2,8 +2,8 @@ import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
-import { NotificationBody } from '../notifications/NotificationBody';
-import { NotificationHeader } from '../notifications/NotificationHeader';
+import { NotificationBody } from '../shared/notifications/NotificationBody';
+import { NotificationHeader } from '../shared/notifications/NotificationHeader';
 import { useOfficialInformationDetail } from './useOfficialInformationDetail';
 
 export function OfficialInformationDetailView({ state }: ViewProps<typeof useOfficialInformationDetail>) {

@@ -10,4 +10,6 @@ export const artistTabs: Partial<Record<ArtistTab, LazyScreen>> = {
   missions: createLazyScreen(() => import('~/features/trade-events/ArtistMissions/ArtistMissionsView'), 'ArtistMissionsTab'),
   trade: createLazyScreen(() => import('~/features/trade-events/ArtistTrade/ArtistTradeView'), 'ArtistTradeTab'),
   posts: createLazyScreen(() => import('../ArtistPosts/ArtistPostsView'), 'ArtistPostsContainer'),
+  notifications: createLazyScreen(() => import('../Notifications/NotificationsView'), 'NotificationsContainer'),
+  myProfile: createLazyScreen(() => import('../MyProfile/MyProfileView'), 'MyProfileContainer'),
 };

@@ -8,4 +8,6 @@ export const globalTabs: Partial<Record<GlobalTab, LazyScreen>> = {
     () => import('~/features/items/GlobalCollections/GlobalCollectionsView'),
     'GlobalCollectionsTab',
   ),
+  notifications: createLazyScreen(() => import('../Notifications/NotificationsView'), 'NotificationsContainer'),
+  myProfile: createLazyScreen(() => import('../MyProfile/MyProfileView'), 'MyProfileContainer'),
 };

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { ArtistBottomNavigation } from '~/core/frame/ArtistBottomNavigation';
-import { GlobalBottomNavigation } from '~/core/frame/GlobalBottomNavigation';
+import { HomeNavigation } from '~/core/frame/HomeNavigation';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { SideMenu } from '~/core/frame/SideMenu';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
@@ -14,7 +13,6 @@ import { OnHoldCampaignList, ParticipatingCampaignList } from './eventCampaignLi
 import { useGlobalEvents } from './useGlobalEvents';
 
 const isOrganization = EnvironmentConfig.applicationType === 'organization';
-const BottomNavigation = isOrganization ? GlobalBottomNavigation : ArtistBottomNavigation;
 
 /** Campaigns and missions of all artists. */
 export function GlobalEventsView({ state, onChangeTab, onChangeCampaignTab }: ViewProps<typeof useGlobalEvents>) {
@@ -24,7 +22,7 @@ export function GlobalEventsView({ state, onChangeTab, onChangeCampaignTab }: Vi
 
   return (
     <>
-      <BottomNavigation>
+      <HomeNavigation>
         <PageFrame
           page="GlobalEvents"
           header={{
@@ -51,7 +49,7 @@ export function GlobalEventsView({ state, onChangeTab, onChangeCampaignTab }: Vi
             <EventMissionList {...missions} />
           </FullWidthTabs>
         </PageFrame>
-      </BottomNavigation>
+      </HomeNavigation>
       {isOrganization && <SideMenu {...state} open={openSideMenu} onClose={() => setOpenSideMenu(false)} />}
     </>
   );

@@ -2,11 +2,13 @@ import { useEffect, useState } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { useMediaState } from './useMediaState';
+import { useQuietAfterLeaving } from './useQuietAfterLeaving';
 
 /** A sound without controls of its own. It stops when its component goes away. */
 export function useAudioElement({ uri }: { uri: string }) {
   const [audio, setAudio] = useState<HTMLAudioElement | null>(null);
   const { playing } = useMediaState(audio);
+  useQuietAfterLeaving(audio);
   const { t } = useTranslator();
   const { showError } = useMessage();
 

@@ -1,0 +1,20 @@
+import type { RankingBaseConnectionFragment } from '~/data/documents/fragments/RankingBaseConnection.generated';
+import { RankingStatus } from '~/data/types/schema.generated';
+
+interface Ranking extends Pick<RankingBaseConnectionFragment, 'id' | 'status' | 'artistId' | 'artist'> {
+  latestRankingPeriod: { myRanking: { rank: number | null } | null } | null;
+}
+
+export type ArtistStanding = ReturnType<typeof toStanding>;
+
+const toStanding = ({ id, artistId, artist, latestRankingPeriod }: Ranking) => ({
+  id,
+  artistId: artistId ?? artist?.id ?? '',
+  artist,
+  /** 0: not ranked. */
+  rank: latestRankingPeriod?.myRanking?.rank ?? 0,
+});
+
+/** A fan's standing in each ranking that still counts. */
+export const listStandings = (rankings: { edges: readonly { node: Ranking }[] } | null | undefined) =>
+  rankings?.edges.flatMap(({ node }) => (node.status === RankingStatus.Active ? toStanding(node) : []));
