@@ -20,8 +20,8 @@ export interface LoginBonus extends Row {
 
 /** What a fan has of it. Its id is "FAN:BONUS". */
 interface Holder extends Row {
-  /** Keys of the gifts, in the order in which they were taken. */
-  taken: string[];
+  /** Keys of the gifts, in the order in which they were taken; none when left out. */
+  taken?: string[];
   /** When the last one was. */
   takenAt?: number;
   /** Set by test control: the key of the day, whatever the calendar says. */
@@ -40,11 +40,11 @@ export const holderId = (userId: string, { id }: LoginBonus) => `${userId}:${id}
 export function standing(userId: string, bonus: LoginBonus): { today: number; taken: string[] } {
   const id = holderId(userId, bonus);
   const holder = holders.get(id);
-  if (holder?.day !== undefined) return { today: holder.day, taken: holder.taken };
+  if (holder?.day !== undefined) return { today: holder.day, taken: holder.taken ?? [] };
   if (!bonus.isStampCard) return { today: dayOf(now()) - dayOf(bonus.startDate), taken: holder?.taken ?? [] };
 
   // Everybody got the first stamp when the card came out.
-  const { taken, takenAt = bonus.startDate } = holder ?? { taken: ['1'] };
+  const { taken = [], takenAt = bonus.startDate } = holder ?? { taken: ['1'] };
   const passed = dayOf(now()) - dayOf(takenAt);
   if (passed <= 0) return { today: taken.length, taken };
   return passed === 1 && taken.length < bonus.gifts.length ? { today: taken.length + 1, taken } : { today: 1, taken: [] };
