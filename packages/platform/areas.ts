@@ -22,6 +22,7 @@ import { pointResolvers } from './graphql/points.ts';
 import { postResolvers } from './graphql/posts.ts';
 import { purchaseResolvers } from './graphql/purchases.ts';
 import { rankingResolvers } from './graphql/rankings.ts';
+import { threadChangeResolvers } from './graphql/threadChanges.ts';
 import { threadResolvers } from './graphql/threads.ts';
 import { ticketResolvers } from './graphql/tickets.ts';
 import { tradeResolvers } from './graphql/trades.ts';
@@ -76,6 +77,7 @@ export const resolvers: Resolvers[] = [
   missionResolvers,
   artistMissionResolvers,
   threadResolvers,
+  threadChangeResolvers,
   postResolvers,
   artistPostResolvers,
   liveStreamResolvers,

@@ -73,19 +73,25 @@ const addresses: Partial<Record<string, string>> = { ArtistThreadChannel: 'threa
 interface Habits<Subject> {
   /** Follows each comment. */
   onSent?: (userId: string, subject: Subject) => void;
-  /** Whether somebody doesn't want to hear of replies here. */
+  /** Whether somebody doesn't want to hear of replies here, or couldn't read them. */
   isMuted?: (userId: string, subject: Subject) => boolean;
 }
 
 /**
  * What fans say below the records of one type, and the rules for it. `find` gives the record to whoever may talk about it,
- * and refuses everybody else.
+ * and nothing to everybody else.
  */
 export function talkAbout<Subject extends Row>(
   type: string,
-  find: (id: string, context: Context) => Subject,
+  find: (id: string, context: Context) => Subject | null | undefined,
   { onSent, isMuted }: Habits<Subject> = {},
 ) {
+  function subjectFor(id: string, context: Context) {
+    const subject = find(id, context);
+    if (!subject) throw notFound();
+    return subject;
+  }
+
   /** A comment that stands on this very record. */
   function commentOn(subject: Subject, id: string | null | undefined) {
     const comment = comments.get(id);
@@ -109,7 +115,7 @@ export function talkAbout<Subject extends Row>(
     (isLiked: boolean) =>
     (_: unknown, { inputs }: { inputs: LikeInput }, context: Context): Comment => {
       const userId = viewerId(context);
-      return setLike(comments, commentOn(find(inputs.id, context), inputs.commentId), userId, isLiked);
+      return setLike(comments, commentOn(subjectFor(inputs.id, context), inputs.commentId), userId, isLiked);
     };
 
   const acts = { like: like(true), unlike: like(false) };
@@ -128,13 +134,13 @@ export function talkAbout<Subject extends Row>(
     /** One of them by its id, with the record that it stands on. */
     comment(_: unknown, { id, commentId }: { id: string; commentId: string }, context: Context) {
       const comment = comments.get(commentId);
-      const isHere = comment?.subject === subjectOf(type, find(id, context).id);
+      const isHere = !!find(id, context) && comment?.subject === subjectOf(type, id);
       return isHere ? (seenBy(context, [comment])[0] ?? null) : null;
     },
 
     create(_: unknown, { id, inputs }: { id: string; inputs: CommentInput }, context: Context) {
       const userId = viewerId(context);
-      const subject = find(id, context);
+      const subject = subjectFor(id, context);
       const parent = inputs.replyToId ? commentOn(subject, inputs.replyToId) : undefined;
       // Replies have no replies of their own.
       if (parent?.parentId) throw notFound();
@@ -152,7 +158,7 @@ export function talkAbout<Subject extends Row>(
 
     remove(_: unknown, { id, commentId }: { id: string; commentId: string }, context: Context) {
       const userId = viewerId(context);
-      const comment = commentOn(find(id, context), commentId);
+      const comment = commentOn(subjectFor(id, context), commentId);
       if (comment.authorId !== userId) throw notAllowed();
       removeComment(commentId);
       return comment;

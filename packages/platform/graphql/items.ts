@@ -129,11 +129,7 @@ function findItem(id: string, { account }: Context) {
   return item && (isOut(item) || (item.artistId === account?.id && !item.isDeleted)) ? item : null;
 }
 
-const talk = talkAbout('Item', (id, context) => {
-  const item = findItem(id, context);
-  if (!item) throw notFound();
-  return item;
-});
+const talk = talkAbout('Item', findItem);
 
 export const itemResolvers: Resolvers = {
   Query: {

@@ -62,15 +62,9 @@ function answerable(id: string, context: Context, type: Mission['type']) {
   return mission;
 }
 
-const talk = talkAbout(
-  'Mission',
-  (id, context) => {
-    const mission = findMission(id, context);
-    if (!mission) throw notFound();
-    return mission;
-  },
-  { onSent: (userId, { artistId }) => countStep(userId, artistId, 'sum_comments') },
-);
+const talk = talkAbout('Mission', findMission, {
+  onSent: (userId, { artistId }) => countStep(userId, artistId, 'sum_comments'),
+});
 
 /** A step with how far a fan has come. */
 function userStep(userId: string, step: MissionStep) {

@@ -5,6 +5,7 @@ import { artists, users, type Artist } from '../world/people.ts';
 import {
   commentsInThread,
   countMentions,
+  isOpenTo,
   isThere,
   mayRead,
   subjectOfThread,
@@ -15,8 +16,8 @@ import {
 } from '../world/threads.ts';
 import { talkAbout } from './comments.ts';
 import type { Context, Resolvers } from './context.ts';
+import { likeFields } from './likes.ts';
 import { page, type PageInput } from './page.ts';
-import { notFound } from './refusal.ts';
 
 interface ThreadsInput {
   artistId: string;
@@ -29,10 +30,10 @@ interface ThreadsInput {
 /** The higher, the further ahead. */
 const orders = {
   created_at: ({ createdAt }: Thread) => createdAt,
-  like_count: ({ likeCount }: Thread) => likeCount,
+  like_count: ({ likedBy = [] }: Thread) => likedBy.length,
   comment_count: ({ id }: Thread) => commentsInThread(id, undefined).length,
-  recommend: ({ id, likeCount }: Thread) =>
-    likeCount + commentsInThread(id, undefined).filter(({ createdAt }) => createdAt > now() - 7 * day).length,
+  recommend: ({ id, likedBy = [] }: Thread) =>
+    likedBy.length + commentsInThread(id, undefined).filter(({ createdAt }) => createdAt > now() - 7 * day).length,
 };
 
 /** "my_comment" counts replies, too. */
@@ -58,24 +59,29 @@ function countMentionsOf(userId: string | undefined, artistId: string) {
   return sum([...countMentions(userId)].map(([id, count]) => (threads.get(id)?.artistId === artistId ? count : 0)));
 }
 
-function findThread(id: string, { account }: Context) {
+export function findThread(id: string, { account }: Context) {
   const thread = threads.get(id);
-  return thread && isThere(thread, account?.id) && mayRead(thread, account?.id) ? thread : null;
+  return thread && isOpenTo(thread, account?.id) ? thread : null;
 }
 
-const talk = talkAbout(
-  'ArtistThreadChannel',
-  (id, context) => {
-    const thread = findThread(id, context);
-    if (!thread) throw notFound();
-    return thread;
-  },
-  {
-    // Whoever writes has read all before it.
-    onSent: (userId, { id }) => threadVisits.put({ ...threadVisit(userId, id), lastReadAt: now() }),
-    isMuted: (userId, { id }) => threadVisit(userId, id).isMuted,
-  },
-);
+const talk = talkAbout('ArtistThreadChannel', findThread, {
+  // Whoever writes has read all before it.
+  onSent: (userId, { id }) => threadVisits.put({ ...threadVisit(userId, id), lastReadAt: now() }),
+  isMuted: (userId, thread) => threadVisit(userId, thread.id).isMuted || !isOpenTo(thread, userId),
+});
+
+/** How far somebody has read a thread. */
+export function readState(userId: string, { id: parentId, artistId }: Thread) {
+  const { id, lastReadAt } = threadVisit(userId, parentId);
+  return {
+    id,
+    parentId,
+    unreadType: 'artist_thread',
+    lastReadAt: lastReadAt || null,
+    unreadMentionCount: countMentions(userId).get(parentId) ?? 0,
+    totalUnreadMentionCount: countMentionsOf(userId, artistId),
+  };
+}
 
 export const threadResolvers: Resolvers = {
   Query: {
@@ -112,20 +118,9 @@ export const threadResolvers: Resolvers = {
       const authors = new Set(commentsInThread(id, viewerId).map(({ authorId }) => authorId));
       return [...authors].flatMap((authorId) => users.get(authorId) ?? []);
     }, []),
-    isLike: () => false,
+    ...likeFields,
     isAllowNotification: ({ id }: Thread, _: unknown, { account }) => !threadVisit(account?.id, id).isMuted,
-    userUnread({ id: parentId, artistId }: Thread, _: unknown, { account }) {
-      if (!account) return null;
-      const { id, lastReadAt } = threadVisit(account.id, parentId);
-      return {
-        id,
-        parentId,
-        unreadType: 'artist_thread',
-        lastReadAt: lastReadAt || null,
-        unreadMentionCount: countMentions(account.id).get(parentId) ?? 0,
-        totalUnreadMentionCount: countMentionsOf(account.id, artistId),
-      };
-    },
+    userUnread: (thread: Thread, _: unknown, { account }) => (account ? readState(account.id, thread) : null),
   },
 
   Mutation: {

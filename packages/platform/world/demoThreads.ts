@@ -1,6 +1,6 @@
 import { day, hour, minute } from './clock.ts';
 import { comments } from './comments.ts';
-import { fanIds } from './fans.ts';
+import { fanIds, rankedFanIds } from './fans.ts';
 import { users } from './people.ts';
 import { subjectOfThread, threads, threadVisits, type Thread } from './threads.ts';
 
@@ -146,7 +146,7 @@ export function fillThreads(start: number) {
       isOfficial: false,
       isPremium: false,
       isArchived: false,
-      likeCount: (place * 13) % 48,
+      likedBy: rankedFanIds.slice(0, (place * 13) % 48),
       createdAt: start - day - place * 9 * hour,
       ...draft,
     });

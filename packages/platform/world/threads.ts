@@ -1,10 +1,11 @@
 import { comments, commentsOn, subjectOf, type Comment } from './comments.ts';
+import { forgetLikes, type Likable } from './likes.ts';
 import { memberPlan } from './memberships.ts';
 import { hasBlocked, onAccountDeleted } from './people.ts';
 import { table, type Row } from './store.ts';
 
 /** What fans of an artist talk about together. */
-export interface Thread extends Row {
+export interface Thread extends Likable {
   artistId: string;
   /** A fan, or the artist. */
   authorId: string;
@@ -15,7 +16,6 @@ export interface Thread extends Row {
   isOfficial: boolean;
   isPremium: boolean;
   isArchived: boolean;
-  likeCount: number;
   createdAt: number;
 }
 
@@ -40,9 +40,12 @@ export const threadVisit = (userId: string | undefined, threadId: string): Threa
 export const isThere = ({ isArchived, authorId, artistId }: Thread, viewerId: string | undefined) =>
   !isArchived && !hasBlocked(viewerId, authorId) && !hasBlocked(viewerId, artistId);
 
-/** Members-only threads are for members, the artist, and whoever wrote them. */
-export const mayRead = ({ isPremium, authorId, artistId }: Thread, viewerId: string | undefined) =>
-  !isPremium || [authorId, artistId].includes(viewerId ?? '') || memberPlan(viewerId, artistId) !== undefined;
+/** Members-only threads are for members and the artist. */
+export const mayRead = ({ isPremium, artistId }: Pick<Thread, 'isPremium' | 'artistId'>, viewerId: string | undefined) =>
+  !isPremium || artistId === viewerId || memberPlan(viewerId, artistId) !== undefined;
+
+/** Whether somebody finds the thread by its address. */
+export const isOpenTo = (thread: Thread, viewerId: string | undefined) => isThere(thread, viewerId) && mayRead(thread, viewerId);
 
 /** Newest first, without what the viewer has blocked. */
 export const commentsInThread = (id: string, viewerId: string | undefined): Comment[] =>
@@ -50,7 +53,7 @@ export const commentsInThread = (id: string, viewerId: string | undefined): Comm
     .filter(({ authorId }) => !hasBlocked(viewerId, authorId))
     .sort((one, other) => other.createdAt - one.createdAt);
 
-/** By thread: the replies to a fan's comments that the fan hasn't read yet. */
+/** By thread: the replies to a fan's comments that the fan hasn't read yet, but could. */
 export function countMentions(userId: string): Map<string, number> {
   const counts = new Map<string, number>();
   for (const { subject, parentId, authorId, createdAt } of comments.where((each) => each.parentId !== undefined)) {
@@ -59,9 +62,14 @@ export function countMentions(userId: string): Map<string, number> {
     if (!isMeant || authorId === userId || hasBlocked(userId, authorId)) continue;
     if (createdAt > threadVisit(userId, threadId).lastReadAt) counts.set(threadId, (counts.get(threadId) ?? 0) + 1);
   }
+  for (const threadId of counts.keys()) {
+    const thread = threads.get(threadId);
+    if (!thread || !isOpenTo(thread, userId)) counts.delete(threadId);
+  }
   return counts;
 }
 
 onAccountDeleted((userId) => {
+  forgetLikes(threads, userId);
   for (const { id } of threadVisits.all()) if (id.startsWith(`${userId}:`)) threadVisits.delete(id);
 });

@@ -1,0 +1,94 @@
+import { keepUpload } from '../storage/uploads.ts';
+import { now } from '../world/clock.ts';
+import { setLike } from '../world/likes.ts';
+import { artists } from '../world/people.ts';
+import { newId } from '../world/store.ts';
+import { mayRead, threads, threadVisit, threadVisits, type Thread } from '../world/threads.ts';
+import { viewerId, type Context, type Resolvers } from './context.ts';
+import { demand, hasLength, told } from './formRules.ts';
+import { notAllowed, notFound } from './refusal.ts';
+import { findThread, readState } from './threads.ts';
+
+interface ThreadInput {
+  name: string;
+  description: string;
+  category?: Thread['category'];
+  thumbnail?: { tmpPath: string } | null;
+}
+
+const missing = told('入力してください。', 'Please fill this in.');
+
+/** The words of a thread, and its picture when there is a new one. */
+function readInput({ name, description, category = null, thumbnail }: ThreadInput, userId: string) {
+  demand([
+    [!hasLength(name, Infinity), 'name', missing],
+    [!hasLength(description, Infinity), 'description', missing],
+  ]);
+  return { name, description, category, ...(thumbnail?.tmpPath && { thumbnail: keepUpload(thumbnail.tmpPath, userId) }) };
+}
+
+function openThread(id: string, context: Context) {
+  const thread = findThread(id, context);
+  if (!thread) throw notFound();
+  return thread;
+}
+
+function ownThread(id: string, context: Context) {
+  const thread = openThread(id, context);
+  if (thread.authorId !== viewerId(context)) throw notAllowed();
+  return thread;
+}
+
+const like =
+  (isLiked: boolean) =>
+  (_: unknown, { id }: { id: string }, context: Context) =>
+    setLike(threads, openThread(id, context), viewerId(context), isLiked);
+
+export const threadChangeResolvers: Resolvers = {
+  Mutation: {
+    createArtistThreadChannel(
+      _: unknown,
+      { inputs }: { inputs: ThreadInput & { artistId: string; isPremium?: boolean | null } },
+      context,
+    ) {
+      const authorId = viewerId(context);
+      const { artistId, isPremium } = inputs;
+      if (!artists.get(artistId)) throw notFound();
+      const audience = { artistId, isPremium: isPremium ?? false };
+      if (!mayRead(audience, authorId)) throw notAllowed();
+      return threads.put({
+        id: newId(),
+        ...audience,
+        authorId,
+        thumbnail: null,
+        ...readInput(inputs, authorId),
+        isOfficial: false,
+        isArchived: false,
+        createdAt: now(),
+      });
+    },
+
+    /** Without a category it has none from now on; without a picture it keeps its own. */
+    updateArtistThreadChannel: (_: unknown, { id, inputs }: { id: string; inputs: ThreadInput }, context) =>
+      threads.patch(ownThread(id, context).id, readInput(inputs, viewerId(context))),
+
+    archiveArtistThreadChannel: (_: unknown, { id }: { id: string }, context) =>
+      threads.patch(ownThread(id, context).id, { isArchived: true }),
+
+    likeArtistThreadChannel: like(true),
+    unlikeArtistThreadChannel: like(false),
+
+    updateArtistThreadMuteStatus(_: unknown, { id }: { id: string }, context) {
+      const visit = threadVisit(viewerId(context), openThread(id, context).id);
+      threadVisits.put({ ...visit, isMuted: !visit.isMuted });
+      return threads.get(id);
+    },
+
+    updateUserUnread(_: unknown, { inputs }: { inputs: { parentId: string } }, context) {
+      const userId = viewerId(context);
+      const thread = openThread(inputs.parentId, context);
+      threadVisits.put({ ...threadVisit(userId, thread.id), lastReadAt: now() });
+      return readState(userId, thread);
+    },
+  },
+};
