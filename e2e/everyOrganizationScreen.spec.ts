@@ -5,8 +5,18 @@ test.use({ manifest: 'organization' });
 
 // What only builds with several artists have.
 lookAtScreens({
-  guest: ['/artist/signUp', '/artists/artist-1/home', '/artists/artist-1/store', '/artists/artist-2/store'],
+  guest: [
+    '/home',
+    '/artist',
+    '/artistSearch',
+    '/artist/signUp',
+    '/artists/artist-1/home',
+    '/artists/artist-1/store',
+    '/artists/artist-2/store',
+  ],
   rich: [
+    '/home',
+    '/artist',
     '/artists/artist-1/home',
     '/artists/artist-9/home',
     '/settings/autoFollowSettings',

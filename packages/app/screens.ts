@@ -4,8 +4,6 @@ type Routed<Name extends ScreenName> = Name;
 
 /** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
 type ScreenToCome = Routed<
-  | 'GlobalArtistContainer'
-  | 'ArtistSearchContainer'
   | 'MyProfileEditContainer'
   | 'UserProfileContainer'
   | 'OwnedItemNftItemsContainer'
@@ -56,6 +54,8 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   SerialNumberSelectContainer: () => import('./features/trade-events/SerialNumberSelect/SerialNumberSelectTemplate'),
   Login: () => import('./features/accounts/Login/LoginTemplate'),
   ManagementContainer: () => import('./features/accounts/Management/ManagementTemplate'),
+  GlobalArtistContainer: () => import('./features/artist-community/GlobalArtist/GlobalArtistView'),
+  ArtistSearchContainer: () => import('./features/artist-community/ArtistSearch/ArtistSearchView'),
   ArtistPostsContainer: () => import('./features/artist-community/ArtistPosts/ArtistPostsView'),
   PostDetailContainer: () => import('./features/artist-community/PostDetail/PostDetailView'),
   ReplyDetailContainer: () => import('./features/artist-community/ReplyDetail/ReplyDetailView'),

@@ -3,6 +3,8 @@ import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScree
 
 /** Where the screen of each global tab lives. */
 export const globalTabs: Partial<Record<GlobalTab, LazyScreen>> = {
+  home: createLazyScreen(() => import('../GlobalHome/GlobalHomeView'), 'GlobalHomeContainer'),
+  artist: createLazyScreen(() => import('../GlobalArtist/GlobalArtistView'), 'GlobalArtistContainer'),
   events: createLazyScreen(() => import('~/features/trade-events/GlobalEvents/GlobalEventsView'), 'GlobalEventsContainer'),
   myCollections: createLazyScreen(
     () => import('~/features/items/GlobalCollections/GlobalCollectionsView'),

@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+test.use({ manifest: 'organization', viewport: { width: 360, height: 740 } });
+
+const section = (page: Page, name: string) =>
+  page.locator('section').filter({ has: page.getByRole('heading', { name, exact: true }) });
+
+test('a fan finds an artist by name, follows, reads the feed, blocks, and meets the artist no more', async ({
+  page,
+  platform,
+}) => {
+  const feed = section(page, 'フィード');
+  const artists = section(page, 'アーティスト').getByRole('link');
+  await signIn(page, 'empty');
+  await expect(page).toHaveURL('/home');
+  await expect(feed).toContainText('アーティストをフォローすると');
+  await expect(artists.filter({ hasText: 'Sorato' })).toBeAttached();
+
+  await page.getByRole('link', { name: 'アーティスト検索' }).click();
+  await page.getByRole('link', { name: '検索', exact: true }).click();
+  const found = page.getByRole('main').getByRole('link').filter({ hasNotText: 'キャンセル' });
+  await expect(found.first()).toHaveText('Lirel');
+  // The answer to the first letter comes after the one to the whole name.
+  await platform.next({ operation: 'search', delayMs: 1500 });
+  const late = page.waitForResponse((response) => response.request().postData()?.includes('"query":"s"') ?? false);
+  await page.getByPlaceholder('アーティスト名で検索').pressSequentially('sorato');
+  await expect(found).toHaveText(['Sorato']);
+  await late;
+  await found.click();
+  await page.getByRole('button', { name: 'フォロー', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'フォロー中' })).toBeVisible();
+
+  const menu = page.getByRole('button', { name: 'メニュー' });
+  await menu.click();
+  const drawer = page.getByRole('presentation').getByRole('navigation');
+  await expect(drawer).toContainText('Sorato');
+  await drawer.getByRole('link', { name: 'ホーム' }).click();
+  const post = feed.getByRole('article').filter({ hasText: 'Thank you for coming' });
+  await post.getByRole('link', { name: /Thank you/ }).click();
+  await page.getByRole('button', { name: 'その他の操作' }).first().click();
+  await page.getByRole('button', { name: 'ブロックする' }).click();
+  await expect(page.getByRole('button', { name: 'ブロック中' })).toBeVisible();
+
+  // Not even while the server is still thinking about it.
+  await platform.next({ operation: 'GlobalHome', delayMs: 1500 });
+  await menu.click();
+  await expect(drawer).not.toContainText('Sorato');
+  await drawer.getByRole('link', { name: 'ホーム' }).click();
+  await expect(artists.first()).toBeVisible();
+  await expect(artists.filter({ hasText: 'Sorato' })).toHaveCount(0);
+  await expect(feed.getByRole('article')).toHaveCount(0);
+  await expect(feed).toContainText('アーティストをフォローすると');
+});

@@ -1,0 +1,35 @@
+import Stack from '@mui/material/Stack';
+import Typography, { type TypographyProps } from '@mui/material/Typography';
+import type { ReactNode } from 'react';
+import { joinSx, TextLink, type TextLinkProps } from 'morvel-ui';
+
+export interface SectionHeadingProps {
+  title?: ReactNode;
+  titleTypographyProps?: TypographyProps;
+  /** Of the full list; without one there is no link to it. */
+  listHref?: string;
+  /** Text of the link to the full list. */
+  trans?: ReactNode;
+  transTypographyProps?: TextLinkProps;
+}
+
+/** The title of a part of a page, with the way to all of what the part shows some of. */
+export const SectionHeading = ({ title, titleTypographyProps, listHref, trans, transTypographyProps }: SectionHeadingProps) => (
+  <Stack direction="row" sx={{ alignItems: 'baseline', justifyContent: 'space-between', gap: 4, px: 5, mb: 4 }}>
+    <Typography variant="h3" component="h2" {...titleTypographyProps}>
+      {title}
+    </Typography>
+    {listHref && (
+      <TextLink
+        href={listHref}
+        variant="h5"
+        color="primary"
+        underline="none"
+        {...transTypographyProps}
+        sx={joinSx({ flexShrink: 0 }, transTypographyProps?.sx)}
+      >
+        {trans}
+      </TextLink>
+    )}
+  </Stack>
+);

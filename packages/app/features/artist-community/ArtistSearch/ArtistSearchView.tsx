@@ -1,0 +1,51 @@
+import Box from '@mui/material/Box';
+import { useState } from 'react';
+import { Button, Search } from 'morvel-ui';
+import { GlobalBottomNavigation } from '~/core/frame/GlobalBottomNavigation';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { useRouter } from '~/core/router/useRouter';
+import { useTranslator } from '~/locales/useTranslator';
+import { ArtistGrid } from '../shared/artists/ArtistGrid';
+import { useArtistSearch } from '../shared/artists/useArtistSearch';
+
+/** Finds artists by name, with each letter. */
+export function ArtistSearchContainer() {
+  const { t } = useTranslator('artistSearch');
+  const { routerPages } = useRouter();
+  const [query, setQuery] = useState('');
+  const { items, previousItems, list } = useArtistSearch({ query });
+
+  return (
+    <GlobalBottomNavigation>
+      <PageFrame page="ArtistSearch" margin>
+        <Box role="search" sx={bar}>
+          <Search
+            fullWidth
+            size="small"
+            sx={{ minHeight: 44 }}
+            value={query}
+            onChange={({ target }) => setQuery(target.value)}
+            placeholder={t('searchPlaceholder')}
+          />
+          <Button variant="text" href={routerPages.GlobalArtist}>
+            {t('cancel')}
+          </Button>
+        </Box>
+        <ArtistGrid {...list} artists={list.loading ? previousItems : items} picture="smallUri" />
+      </PageFrame>
+    </GlobalBottomNavigation>
+  );
+}
+
+/** It stays in reach over a long list. */
+const bar = {
+  position: 'sticky',
+  top: 0,
+  zIndex: 1,
+  display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr) auto',
+  alignItems: 'center',
+  gap: 3,
+  py: 4,
+  bgcolor: 'background.default',
+} as const;

@@ -1,0 +1,62 @@
+import Stack from '@mui/material/Stack';
+import { GlobalBottomNavigation } from '~/core/frame/GlobalBottomNavigation';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { createLazyPart } from '~/core/widgets/createLazyPart';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { LoginBonusDialogs } from '../shared/loginBonus/LoginBonusDialogs';
+import { BannerPlaceholder } from './bannerFormat';
+import { EntryCampaigns } from './EntryCampaigns';
+import { FeedSection } from './FeedSection';
+import { GlobalHomeHeader } from './GlobalHomeHeader';
+import { MonthlyRankings } from './MonthlyRankings';
+import { NewFromFollowed } from './NewFromFollowed';
+import { OfficialNotices } from './OfficialNotices';
+import { TopArtistsPlaceholder } from './TopArtistStrip';
+import { useGlobalHome } from './useGlobalHome';
+
+// The first screen doesn't wait for the carousel and the search client.
+const BannerCarousel = createLazyPart(() => import('./BannerCarousel'), 'BannerCarousel', BannerPlaceholder);
+const TopDisplayArtists = createLazyPart(() => import('./TopDisplayArtists'), 'TopDisplayArtists', TopArtistsPlaceholder);
+
+/** The home above those of the artists. Guests see its banners and artists. */
+export function GlobalHomeView({ state, ...actions }: ViewProps<typeof useGlobalHome>) {
+  const { currentUser, onLoadAgain, todayBonus, continuousLoginBonus } = state;
+  const { onObtain, onObtainLoginBonus } = actions;
+  return (
+    <>
+      <GlobalBottomNavigation>
+        <PageFrame page="GlobalHome">
+          {currentUser && <GlobalHomeHeader {...state} />}
+          {onLoadAgain ? <LoadAgain onLoad={onLoadAgain} /> : <Sections state={state} {...actions} />}
+        </PageFrame>
+      </GlobalBottomNavigation>
+      <LoginBonusDialogs {...{ todayBonus, continuousLoginBonus, onObtain, onObtainLoginBonus }} />
+    </>
+  );
+}
+
+function Sections({ state, onLikePost, onLikeComment }: ViewProps<typeof useGlobalHome>) {
+  const { currentUser, isComing } = state;
+  return (
+    <Stack spacing={7} sx={{ pt: currentUser ? 0 : 5, pb: 9 }}>
+      <BannerCarousel loading={isComing(state.banners)} banners={state.banners ?? []} uid={currentUser?.uid ?? ''} />
+      <OfficialNotices notices={state.notifications} />
+      <TopDisplayArtists
+        loading={isComing(state.topDisplayArtistIds)}
+        topDisplayArtistIds={state.topDisplayArtistIds}
+        blockedUsers={state.blockedUsers}
+      />
+      {currentUser && (
+        <>
+          <MonthlyRankings loading={isComing(state.organizationArtistRankings)} rankings={state.organizationArtistRankings} />
+          <EntryCampaigns loading={isComing(state.entryCampaignRankings)} campaigns={state.entryCampaignRankings} />
+          <NewFromFollowed missions={state.followArtistMissions} gachas={state.followArtistGachas} />
+          <FeedSection loading={isComing(state.feeds)} feeds={state.feeds} {...{ onLikePost, onLikeComment }} />
+        </>
+      )}
+    </Stack>
+  );
+}
+
+export const GlobalHomeContainer = createContainer(useGlobalHome, GlobalHomeView);

@@ -1,0 +1,39 @@
+import Box from '@mui/material/Box';
+import List from '@mui/material/List';
+import { Icons, MenuListItem } from 'morvel-ui';
+import { styleMixins } from '~/core/frame/styleMixins';
+import { useRouter } from '~/core/router/useRouter';
+import { SectionHeading } from '~/core/widgets/SectionHeading';
+import { useTranslator } from '~/locales/useTranslator';
+import type { OrganizationNotificationBoxFragment } from '../shared/notifications/OrganizationNotificationBox.generated';
+import { useWayToNotification } from '../shared/notifications/useWayToNotification';
+
+/** The tenant's latest announcements. */
+export function OfficialNotices({ notices }: { notices: readonly OrganizationNotificationBoxFragment[] | null | undefined }) {
+  const { t } = useTranslator('globalHome');
+  const { routerPages } = useRouter();
+  if (!notices?.length) return null;
+  return (
+    <Box component="section">
+      <SectionHeading title={t('officialNotificationLabel')} listHref={routerPages.OfficialInformation} trans={t('toList')} />
+      <List disablePadding>
+        {notices.map((notice, place) => (
+          <Notice key={notice.id} notice={notice} divider={place < notices.length - 1} />
+        ))}
+      </List>
+    </Box>
+  );
+}
+
+function Notice({ notice, divider }: { notice: OrganizationNotificationBoxFragment; divider: boolean }) {
+  return (
+    <MenuListItem
+      {...useWayToNotification(notice)}
+      divider={divider}
+      title={notice.title}
+      primaryTypographyProps={{ sx: styleMixins.lineCamp(2) }}
+      secondaryAction={<Icons.Transition sx={{ display: 'block' }} />}
+      sx={{ px: 5 }}
+    />
+  );
+}

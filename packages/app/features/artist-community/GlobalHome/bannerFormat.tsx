@@ -1,0 +1,18 @@
+import Box from '@mui/material/Box';
+import Skeleton from '@mui/material/Skeleton';
+
+/** The next banners look out at both sides. */
+export const bannerWidth = '90%';
+export const bannerRatio = '335 / 184';
+/** Below the banners. */
+export const dotsHeight = 40;
+
+/** Stands there until the banners are known, as high as several of them will be. */
+export const BannerPlaceholder = () => (
+  <Box sx={{ pb: `${dotsHeight}px` }}>
+    <Skeleton
+      variant="rectangular"
+      sx={{ width: bannerWidth, height: 'auto', aspectRatio: bannerRatio, mx: 'auto', borderRadius: 2 }}
+    />
+  </Box>
+);

@@ -1,0 +1,50 @@
+import { NetworkStatus } from '@apollo/client';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useMessage } from '~/core/messages/useMessage';
+import { useQuery } from '~/data/client/useQuery';
+import { FeedType, MissionType, RankingPeriodType } from '~/data/types/schema.generated';
+import { useReturnOnNewDay } from '../shared/useReturnOnNewDay';
+import { GlobalHomeDocument, GlobalHomeForGuestDocument, type GlobalHomeQuery } from './GlobalHome.generated';
+
+const variables = {
+  pageInput: { limit: 20 },
+  type: FeedType.Post,
+  missionsTypeFilter: [MissionType.Quiz, MissionType.ItemCollect],
+  organizationFolloweesPageInput: { limit: 30 },
+  periodType: RankingPeriodType.Monthly,
+};
+
+/** Other screens have brought some of the fields, each of them whole; the others are on their way. */
+type Known<Record> = { [Field in keyof Record]?: Record[Field] };
+
+interface KnownHome extends Known<Omit<GlobalHomeQuery, 'user' | 'organization'>> {
+  user?: Known<NonNullable<GlobalHomeQuery['user']>> | null;
+  organization?: Known<NonNullable<GlobalHomeQuery['organization']>> | null;
+}
+
+/** All that the page shows: for fans with what is their own, for guests without. A field that is still to come is undefined. */
+export function useGlobalHomeData() {
+  const { user } = useCurrentUser();
+  const { showError } = useMessage();
+  const options = { returnPartialData: true, notifyOnNetworkStatusChange: true } as const;
+  const asFan = useQuery(GlobalHomeDocument, { ...options, variables, skip: !user, onError: tell });
+  const asGuest = useQuery(GlobalHomeForGuestDocument, { ...options, variables: {}, skip: !!user, onError: tell });
+  const { data, error, networkStatus, refetch } = user ? asFan : asGuest;
+  useReturnOnNewDay(() => refetch());
+
+  const home = (data ?? {}) as KnownHome;
+  // No other screen brings the banners: without them there has never been an answer.
+  const hasNothing = home.organization?.banners === undefined;
+  const isAnswered = networkStatus === NetworkStatus.ready;
+
+  /** Where nothing stands, the page says it itself. */
+  function tell(reason: unknown) {
+    if (!hasNothing) showError(reason);
+  }
+  return {
+    home,
+    isAnswered,
+    isComing: (part: unknown) => part === undefined && !isAnswered,
+    onLoadAgain: error && hasNothing ? () => refetch().catch(() => undefined) : undefined,
+  };
+}
