@@ -43,6 +43,7 @@ import { fillMemberships } from './world/demoMemberships.ts';
 import { fillMissions } from './world/demoMissions.ts';
 import { fillMoney } from './world/demoMoney.ts';
 import { fillNotifications } from './world/demoNotifications.ts';
+import { fillProfiles } from './world/demoProfiles.ts';
 import { fillThreads } from './world/demoThreads.ts';
 import { fillPosts } from './world/demoPosts.ts';
 import { fillTrades } from './world/demoTrades.ts';
@@ -96,6 +97,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillFans,
   fillFollows,
   fillItems,
+  fillProfiles,
   fillStore,
   fillArtistItems,
   fillDeliveries,

@@ -26,7 +26,8 @@ const film = 'bGlyZWwtZmlsbS0wMDAwMQ';
 test.each([
   ['its owner', 'rich', film, 200],
   ['its artist', 'artist', film, 200],
-  ['another fan', 'edge', film, 403],
+  ['who owns a wallpaper made of it', 'edge', film, 200],
+  ['another fan', 'other', film, 403],
   ['a guest', null, film, 401],
   ['an owner who asks for a key that there is not', 'rich', 'AAAA', 403],
 ])("the film's licence for %s", async (_, account, kid, status) => {

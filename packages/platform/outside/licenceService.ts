@@ -8,6 +8,7 @@ const base64url = (hexadecimal: string) => Buffer.from(hexadecimal, 'hex').toStr
 const filesOf = ({ resource, avatar, wallpaper }: Item): (Media | null | undefined)[] => [
   resource,
   avatar?.voice,
+  wallpaper?.picture,
   wallpaper?.sound,
 ];
 
