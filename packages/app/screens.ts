@@ -4,12 +4,8 @@ type Routed<Name extends ScreenName> = Name;
 
 /** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
 type ScreenToCome = Routed<
-  | 'MyProfileEditContainer'
-  | 'UserProfileContainer'
   | 'OwnedItemNftItemsContainer'
   | 'OwnedItemNftItemDetailContainer'
-  | 'CustomProfileEditWallPaperContainer'
-  | 'CustomProfileEditAvatarContainer'
   | 'ArtistThreadCreateContainer'
   | 'ArtistThreadEditContainer'
   | 'ArtistThreadDetailContainer'
@@ -64,6 +60,12 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   OfficialInformationDetailContainer: () =>
     import('./features/artist-community/OfficialInformationDetail/OfficialInformationDetailView'),
   NotificationDetailContainer: () => import('./features/artist-community/NotificationDetail/NotificationDetailView'),
+  MyProfileEditContainer: () => import('./features/artist-community/MyProfileEdit/MyProfileEditTemplate'),
+  UserProfileContainer: () => import('./features/artist-community/UserProfile/UserProfileTemplate'),
+  CustomProfileEditWallPaperContainer: () =>
+    import('./features/artist-community/CustomProfileEditWallPaper/CustomProfileEditWallPaperTemplate'),
+  CustomProfileEditAvatarContainer: () =>
+    import('./features/artist-community/CustomProfileEditAvatar/CustomProfileEditAvatarTemplate'),
   SettingContainer: () => import('./features/accounts/Setting/SettingTemplate'),
   SignUpContainer: () => import('./features/accounts/SignUp/SignUpContainer'),
   PaymentMethodSettingContainer: () => import('./features/gacha-store-wallet/PaymentMethodSetting/PaymentMethodSettingTemplate'),

@@ -1,11 +1,14 @@
 import {
   type ASTNode,
   type ASTVisitor,
+  type FieldNode,
   getNamedType,
   GraphQLError,
   isAbstractType,
   isObjectType,
   Kind,
+  type OperationDefinitionNode,
+  print,
   type SelectionSetNode,
   type ValidationContext,
 } from 'graphql';
@@ -32,6 +35,16 @@ function listFields(set: SelectionSetNode, context: ValidationContext, type?: st
   });
 }
 
+/** What a document itself says of these arguments: a value, or what a variable is unless told otherwise. */
+function listFixedArguments(field: FieldNode, names: readonly string[], operation: OperationDefinitionNode | undefined) {
+  return names.map((name) => {
+    const value = field.arguments?.find((argument) => argument.name.value === name)?.value;
+    if (value?.kind !== Kind.VARIABLE) return value ? print(value) : '';
+    const variable = operation?.variableDefinitions?.find((each) => each.variable.name.value === value.name.value);
+    return variable?.defaultValue ? print(variable.defaultValue) : '';
+  });
+}
+
 const placeOf = ({ loc }: ASTNode) => (loc ? `${loc.source.name}:${loc.startToken.line}` : '');
 
 /** Nobody has a second one, and the server gives it no id. */
@@ -41,7 +54,7 @@ const recordsWithoutId = ['myRanking'];
 export const typesKnownByContent = ['TradeCandidate'];
 
 /** What our documents keep besides the rules of the language. `pagedFields` are those that the cache joins page by page. */
-export const documentRules = ({ localFields }: Schema, pagedFields: Record<string, object>) => [
+export const documentRules = ({ localFields }: Schema, pagedFields: Record<string, Record<string, readonly string[]>>) => [
   function NamedOperations(context: ValidationContext): ASTVisitor {
     return {
       OperationDefinition(node) {
@@ -119,7 +132,16 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
   function PagedListsAreKnown(context: ValidationContext): ASTVisitor {
     /** By list: what the first document asks of a row, and where. */
     const rows = new Map<string, { asked: Set<string>; place: string }>();
+    let operation: OperationDefinitionNode | undefined;
     return {
+      OperationDefinition: {
+        enter: (node) => {
+          operation = node;
+        },
+        leave: () => {
+          operation = undefined;
+        },
+      },
       Field(node) {
         const list = `${context.getParentType()?.name}.${node.name.value}`;
         const paths = listPaths(node.selectionSet, context);
@@ -132,9 +154,11 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
           return;
         }
         const asked = new Set(paths.filter((path) => path.startsWith('edges.node.')));
-        const first = rows.get(list);
+        // Lists that always differ in such an argument never meet.
+        const key = [list, ...listFixedArguments(node, pagedFields[type]?.[field] ?? [], operation)].join(' ');
+        const first = rows.get(key);
         if (!first) {
-          rows.set(list, { asked, place: placeOf(node) });
+          rows.set(key, { asked, place: placeOf(node) });
           return;
         }
         // Its rows stay in the cache behind those of the other screen, which then has no data for them.

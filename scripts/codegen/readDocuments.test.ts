@@ -6,7 +6,7 @@ import { buildSchema, checkDocuments } from './readDocuments.ts';
 const schema = buildSchema(
   new Source(`
     interface Node { id: ID }
-    type Query { user: User items(first: Int!): PageResult fans: PageResult }
+    type Query { user: User items(first: Int!): PageResult fans(type: String): PageResult }
     type PageResult { edges: [Edge!] pageInfo: PageInfo }
     type PageInfo { endCursor: String }
     type Edge { node: Node }
@@ -24,7 +24,7 @@ const check = (...texts: string[]) =>
   checkDocuments(
     schema,
     texts.map((text, index) => new Source(text, `${index}.graphql`)),
-    { Query: { fans: [] } },
+    { Query: { fans: ['type'] } },
   );
 
 test.each([
@@ -82,6 +82,13 @@ test('two screens that share a list ask for the same rows', () => {
   expect(check(ask('A', 'id name'), ask('B', 'id')).problems).toEqual([
     '1.graphql:1: 0.graphql:1 asks Query.fans for other rows ("name"); share a fragment.',
   ]);
+});
+
+test('lists that always differ in what tells them apart may have other rows', () => {
+  const ask = (name: string, type: string, fields: string) =>
+    `query ${name}($type: String${type}) { fans(type: $type) { edges { node { ... on User { ${fields} } } } } }`;
+  expect(check(ask('A', ' = "near"', 'id name'), ask('B', ' = "far"', 'id'), ask('C', '', 'id born')).problems).toEqual([]);
+  expect(check(ask('A', ' = "near"', 'id name'), ask('B', ' = "near"', 'id')).problems).toHaveLength(1);
 });
 
 test('a name can be given once', () => {

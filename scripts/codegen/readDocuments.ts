@@ -61,7 +61,11 @@ function explain(error: GraphQLError) {
 }
 
 /** Checks every document against the schema; a broken one is told and left out, so that all others keep their types. */
-export function checkDocuments(schema: Schema, sources: Source[], pagedFields: Record<string, object> = {}): Documents {
+export function checkDocuments(
+  schema: Schema,
+  sources: Source[],
+  pagedFields: Record<string, Record<string, readonly string[]>> = {},
+): Documents {
   const problems: string[] = [];
   const parsed = new Map<string, DocumentNode>();
   for (const source of sources) {

@@ -1,10 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useTranslator } from '~/locales/useTranslator';
-import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { useMessage } from '../messages/useMessage';
 import { ImageEditModal, type ImageEditModalProps } from './ImageEditModal';
-import { pickPhoto } from './pickPhoto';
 import type { UploadResult } from './types';
+import { usePickPhoto } from './usePickPhoto';
 import { useTmpFileUpload } from './useTmpFileUpload';
 
 interface ImageCropUpload {
@@ -15,12 +12,9 @@ interface ImageCropUpload {
   initialPath?: string;
 }
 
-const { limit, mimeTypes } = EnvironmentConfig.upload;
-
 /** A photo of the phone, cut to shape: `handleChoseFile()` begins, `filePathAfterCrop` is the preview. */
 export function useImageCropUpload({ userId = '', callback, initialPath = '' }: ImageCropUpload) {
-  const { t } = useTranslator();
-  const { showError } = useMessage();
+  const pickPhoto = usePickPhoto();
   const { upload } = useTmpFileUpload(userId);
   const [open, setOpen] = useState(false);
   const [src, setSrc] = useState('');
@@ -31,16 +25,10 @@ export function useImageCropUpload({ userId = '', callback, initialPath = '' }: 
   useEffect(() => () => URL.revokeObjectURL(src), [src]);
 
   async function handleChoseFile() {
-    try {
-      const photo = await pickPhoto(mimeTypes.image);
-      if (photo.size > limit.image) throw new Error('uploadErrorMaximumSize');
-      setSrc(URL.createObjectURL(photo));
-      setOpen(true);
-    } catch (error) {
-      const { message } = error as Partial<Error>;
-      const isKnown = message === 'uploadErrorMaximumSize' || message === 'uploadErrorImageOnly';
-      showError(isKnown ? new Error(t(message)) : error);
-    }
+    const photo = await pickPhoto();
+    if (!photo) return;
+    setSrc(URL.createObjectURL(photo));
+    setOpen(true);
   }
 
   const ModalProps: ImageEditModalProps = {

@@ -19,7 +19,7 @@ export function useMyProfile() {
       isCustom: Boolean(customProfile?.avatarItem ?? customProfile?.wallpaperItem),
       prepaidPointBalance: data?.prepaidPointBalance ?? null,
       isArtist: isTenantArtist(userClaims),
-      artistRankings: listStandings(data?.organizationArtistRankings),
+      artistRankings: listStandings(data?.organizationArtistRankings?.edges),
     },
     actions: {},
   };

@@ -1,5 +1,5 @@
 import Skeleton from '@mui/material/Skeleton';
 
-export function CollectionCardSkeleton({ fullWidth }: { fullWidth?: boolean }) {
-  return <Skeleton variant="rectangular" width={fullWidth ? '100%' : 315} height={190} sx={{ borderRadius: 1 }} />;
+export function CollectionCardSkeleton({ fullWidth, height = 190 }: { fullWidth?: boolean; height?: number }) {
+  return <Skeleton variant="rectangular" width={fullWidth ? '100%' : 315} height={height} sx={{ borderRadius: 1 }} />;
 }

@@ -16,5 +16,5 @@ const toStanding = ({ id, artistId, artist, latestRankingPeriod }: Ranking) => (
 });
 
 /** A fan's standing in each ranking that still counts. */
-export const listStandings = (rankings: { edges: readonly { node: Ranking }[] } | null | undefined) =>
-  rankings?.edges.flatMap(({ node }) => (node.status === RankingStatus.Active ? toStanding(node) : []));
+export const listStandings = (rankings: readonly { node: Ranking }[] | undefined) =>
+  rankings?.flatMap(({ node }) => (node.status === RankingStatus.Active ? toStanding(node) : []));

@@ -1,11 +1,10 @@
 import Avatar from '@mui/material/Avatar';
-import Box from '@mui/material/Box';
 import ListItemButton from '@mui/material/ListItemButton';
 import Typography from '@mui/material/Typography';
 import { useRouter } from '~/core/router/useRouter';
 import type { EntryCampaignRankingConnectionFragment } from '~/data/documents/fragments/EntryCampaignRankingConnection.generated';
-import { useTranslator } from '~/locales/useTranslator';
 import type { CampaignBoxFragment } from './CampaignBox.generated';
+import { CampaignStanding } from './CampaignStanding';
 
 interface CampaignRowProps {
   /** One in which the fan takes part shows where they stand. */
@@ -32,34 +31,12 @@ export function CampaignRow({ campaign, onClick }: CampaignRowProps) {
         sx={{ flex: 'none', width: 100, height: 64 }}
       />
       {standing ? (
-        <Standing {...standing} />
+        <CampaignStanding {...standing} />
       ) : (
         <Typography variant="h5" component="span" sx={{ minWidth: 0 }}>
           {title}
         </Typography>
       )}
     </ListItemButton>
-  );
-}
-
-function Standing({ rank, displayName, point }: NonNullable<EntryCampaignRankingConnectionFragment['myRank']>) {
-  const { t } = useTranslator();
-  return (
-    <Box sx={{ flex: 1, minWidth: 0 }}>
-      <Typography component="span">
-        <Typography variant="h2" component="span">
-          {rank}
-        </Typography>
-        {t('rank')}
-      </Typography>
-      <Box sx={{ display: 'flex', gap: 4, justifyContent: 'space-between' }}>
-        <Typography variant="body2" component="span" noWrap>
-          {displayName}
-        </Typography>
-        <Typography variant="body2" component="span" sx={{ flex: 'none', color: 'text.hint' }}>
-          {point}pt
-        </Typography>
-      </Box>
-    </Box>
   );
 }

@@ -1,0 +1,24 @@
+import { useAuth } from '~/core/auth/useAuth';
+import { usePhotoUpload } from '~/core/uploads/usePhotoUpload';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import { MyProfileEditDocument, UpdateMyProfileEditDocument } from './MyProfileEdit.generated';
+import type { MyProfileEditValues } from './myProfileEditSchema';
+
+export function useMyProfileEdit() {
+  const { reloadUser } = useAuth();
+  const { data, error } = useQuery(MyProfileEditDocument);
+  const [updateProfile, { loading: userProfileUpdating }] = useMutation(UpdateMyProfileEditDocument);
+  const onClickAvatar = usePhotoUpload();
+
+  async function onSubmitMyProfile(values: MyProfileEditValues) {
+    await updateProfile({ variables: { updateUserProfileInputs: values } });
+    // The profile is saved. What the session says of its user is read again at the next start.
+    await reloadUser().catch(() => undefined);
+  }
+
+  return {
+    state: { userProfileUpdating, user: data?.user ?? null, failure: error && !data ? ('failed' as const) : undefined },
+    actions: { onSubmitMyProfile, onClickAvatar },
+  };
+}

@@ -1,0 +1,46 @@
+import Box from '@mui/material/Box';
+import { Fade } from 'morvel-ui';
+import { AppHeader } from '~/core/frame/AppHeader';
+import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
+import type { useUserProfile } from './useUserProfile';
+
+const toolbarHeight = 56;
+const heroHeight = 400;
+
+/** The way back over what the fan has hung up. */
+export function UserProfileHero({ isCustom, user }: Pick<ReturnType<typeof useUserProfile>['state'], 'isCustom' | 'user'>) {
+  const { wallpaperItem, avatarItem } = user?.customProfile ?? {};
+  const wallpaper = wallpaperItem?.wallpaperResources?.wallpaperResource?.mediumUri;
+  const avatar = avatarItem?.avatarResources?.avatarResource?.smallUri;
+  return (
+    <Box
+      component="section"
+      sx={{
+        position: 'relative',
+        isolation: 'isolate',
+        overflow: 'hidden',
+        height: isCustom ? heroHeight : toolbarHeight,
+        // Pictures may reach under the status bar; the plain toolbar stands below it.
+        ...(!isCustom && { pt: safeAreaStyles.safeAreaTop }),
+      }}
+    >
+      {wallpaper && (
+        <Fade in sx={{ position: 'absolute', inset: 0, zIndex: -1 }}>
+          <Box
+            component="img"
+            id="wallpaper-img"
+            src={wallpaper}
+            alt=""
+            sx={{ width: '100%', height: '100%', objectFit: 'cover' }}
+          />
+        </Fade>
+      )}
+      {avatar && (
+        <Fade in sx={{ position: 'absolute', insetInline: 0, bottom: 0, zIndex: -1, display: 'flex', justifyContent: 'center' }}>
+          <img id="avatar-img" src={avatar} alt="" height={heroHeight - toolbarHeight} />
+        </Fade>
+      )}
+      <AppHeader back sx={{ bgcolor: 'transparent', ...(isCustom && { mt: safeAreaStyles.safeAreaTop }) }} />
+    </Box>
+  );
+}

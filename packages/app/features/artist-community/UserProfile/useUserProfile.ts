@@ -1,0 +1,31 @@
+import { useRouter } from '~/core/router/useRouter';
+import { useQuery } from '~/data/client/useQuery';
+import { listStandings } from '../shared/profile/listStandings';
+import { UserProfileDocument } from './UserProfile.generated';
+
+export function useUserProfile() {
+  const { userId = '' } = useRouter().router.query;
+  const { data, loading, error } = useQuery(UserProfileDocument, {
+    variables: { id: userId, userId, pageInputCollection: { limit: 10 } },
+  });
+  const { user, organization, ownedUserCollections, organizationArtistRankings } = data ?? {};
+
+  return {
+    state: {
+      loading,
+      user: user ?? null,
+      userId,
+      /** Also with nothing chosen any more. */
+      isCustom: Boolean(user?.customProfile),
+      rankings: organization?.entryCampaignRankings,
+      items: user?.organizationPortfolios,
+      // A record outlives the last item that the fan gave away.
+      collections: ownedUserCollections?.edges.filter(({ node }) => (node.itemOwnedCount ?? 0) >= 1),
+      organizationArtistRankings: listStandings(
+        organizationArtistRankings?.edges.filter(({ node }) => node.latestRankingPeriod !== null),
+      ),
+      failure: error && !data ? ('failed' as const) : undefined,
+    },
+    actions: {},
+  };
+}

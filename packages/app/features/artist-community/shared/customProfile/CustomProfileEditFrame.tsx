@@ -1,0 +1,63 @@
+import { type ReactNode, useState } from 'react';
+import { Button } from 'morvel-ui';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import type { Failure } from '~/core/frame/LoadFailure';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { useMessage } from '~/core/messages/useMessage';
+import type { PagedList } from '~/core/widgets/usePagedList';
+import { CustomProfileItemGrid } from './CustomProfileItemGrid';
+import { CustomProfilePreview } from './CustomProfilePreview';
+import { canSave, type CustomProfileItem, idToSave, type Selection } from './selection';
+
+interface CustomProfileEditFrameProps {
+  page: 'CustomProfileEditWallPaper' | 'CustomProfileEditAvatar';
+  texts: Record<'title' | 'save' | 'notSetTitle' | 'notSetDesc', string>;
+  gridHeight: number;
+  tileHeight: number;
+  state: {
+    loading: boolean;
+    failure?: Failure;
+    customProfileUpdating: boolean;
+    items: CustomProfileItem[];
+    list: PagedList;
+    default: CustomProfileItem;
+  };
+  onSaveCustomProfile: (itemId: string | null) => Promise<void>;
+}
+
+/** Lets the fan choose what hangs in one place of the profile. */
+export function CustomProfileEditFrame(props: CustomProfileEditFrameProps): ReactNode {
+  const { page, texts, gridHeight, tileHeight, state, onSaveCustomProfile } = props;
+  const { default: current, customProfileUpdating, items, list } = state;
+  const { showError } = useMessage();
+  const [choice, setChoice] = useState<{ selected: Selection; insteadOf: string }>();
+  // When something else hangs there meanwhile, the fan chooses anew.
+  const selected = choice?.insteadOf === current.id ? choice.selected : current;
+  const [save] = useOneAtATime(() => onSaveCustomProfile(idToSave(selected)).catch(showError));
+
+  const saveButton = (
+    <Button
+      size="small"
+      disabled={customProfileUpdating || !canSave(selected, current)}
+      loading={customProfileUpdating}
+      onClick={() => save()}
+    >
+      {texts.save}
+    </Button>
+  );
+  return (
+    <PageFrame page={page} failure={state.failure} header={{ title: texts.title, right: saveButton }}>
+      {!state.loading && (
+        <>
+          <CustomProfilePreview uri={selected?.thumbnail.uri} title={texts.notSetTitle} description={texts.notSetDesc} />
+          <CustomProfileItemGrid
+            {...{ items, list, selected, tileHeight }}
+            defaultValue={current.id}
+            minHeight={gridHeight}
+            onSelected={(item) => setChoice({ selected: item, insteadOf: current.id })}
+          />
+        </>
+      )}
+    </PageFrame>
+  );
+}
