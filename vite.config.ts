@@ -32,13 +32,16 @@ export default defineConfig(() => {
       rollupOptions: {
         output: {
           hashCharacters: 'hex' as const,
-          // A slow line pays for each file: what always comes together is one. Crumbs that only some screens share stay
-          // apart: joined, two bundles may each need the other one first, and the screen fails to open.
+          // A slow line pays for each file, and the start names them all: what always comes together is one, and so are the
+          // parts of the design system that many screens use. Other crumbs that only some share stay apart: joined, two
+          // bundles may each need the other one first, and the screen fails to open. The design system needs none of them.
           codeSplitting: {
             groups: [
               { name: 'start', tags: ['$initial'], priority: 2 },
               { name: 'router', test: /core[\\/]router[\\/]AppRouter\.tsx$/, priority: 1 },
               { name: 'identity', test: /core[\\/]start[\\/]firebaseApp\.ts$/, priority: 1 },
+              { name: 'welcome', test: /accounts[\\/]Top[\\/]TopTemplate\.tsx$/, priority: 1 },
+              { name: 'kit', test: /node_modules[\\/](@mui|lucide)[\\/]|packages[\\/]ui[\\/]/, minShareCount: 8 },
               { name: 'shared', minShareCount: 2, entriesAware: true },
             ],
           },

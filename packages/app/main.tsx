@@ -15,7 +15,7 @@ import { screens } from './screens';
 
 // The order is a contract: what fails later must already be reported, in the right language.
 initCrashReports();
-handScreens(screens);
+handScreens(screens, async () => (await import('./consoleScreens')).consoleScreens);
 void initI18n();
 setDateLocale(i18n.language);
 cardPaymentClient.headers.set('Authorization', `Bearer ${EnvironmentConfig.stripeApiKey}`);

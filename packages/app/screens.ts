@@ -1,4 +1,4 @@
-import type { ScreenName, ScreenTable } from './core/router/screenLoader';
+import type { ConsoleScreenName, ScreenName, ScreenTable } from './core/router/screenLoader';
 
 type Routed<Name extends ScreenName> = Name;
 
@@ -9,32 +9,10 @@ type ScreenToCome = Routed<
   | 'ArtistThreadCreateContainer'
   | 'ArtistThreadEditContainer'
   | 'ArtistThreadDetailContainer'
-  | 'ConsoleDashboardContainer'
-  | 'ConsoleMembershipUserContainer'
-  | 'ConsoleCampaignsContainer'
-  | 'ConsoleCampaignDetailContainer'
-  | 'ConsoleMembershipContainer'
-  | 'ConsoleMembershipDetailContainer'
-  | 'ConsolePostContainer'
-  | 'ConsoleUnpublishedPostsContainer'
-  | 'ConsolePostDetailContainer'
-  | 'ConsolePostCreateContainer'
-  | 'ConsolePostEditContainer'
-  | 'ConsoleAccountSettingContainer'
-  | 'ConsoleMyProfileEditContainer'
-  | 'ConsoleRevenueContainer'
-  | 'ConsoleBankEditContainer'
-  | 'ConsoleBusinessEditContainer'
-  | 'ConsoleCryptocurrencyWalletContainer'
-  | 'ConsoleMissionCreateContainer'
-  | 'ConsoleMissionEditContainer'
-  | 'ConsoleMembershipExplainContainer'
-  | 'ConsoleMembershipCreateContainer'
-  | 'ConsoleMembershipEditContainer'
 >;
 
-/** Where each container lives; it is loaded when its screen is opened. */
-export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
+/** Where each container of the fans' screens lives; it is loaded when its screen is opened. */
+export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome | ConsoleScreenName>> = {
   ArtistNavigationContainer: () => import('./features/artist-community/tabs/ArtistNavigationContainer'),
   ItemOrdersContainer: () => import('./features/items/ItemOrders/ItemOrdersTemplate'),
   MyOwnedItemsContainer: () => import('./features/items/MyOwnedItems/MyOwnedItemsTemplate'),
@@ -114,24 +92,11 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome>> = {
   MyTradeContainer: () => import('./features/trade-events/MyTrade/MyTradeView'),
   MyTradeDetailContainer: () => import('./features/trade-events/MyTradeDetail/MyTradeDetailView'),
   UserTradeDetailContainer: () => import('./features/trade-events/UserTradeDetail/UserTradeDetailView'),
-  ConsoleCollectionsContainer: () => import('./console/collections/ConsoleCollections/ConsoleCollectionsTemplate'),
-  ConsoleCollectionCreateContainer: () => import('./console/collections/ConsoleCollectionCreate/ConsoleCollectionCreateTemplate'),
-  ConsoleCollectionEditContainer: () => import('./console/collections/ConsoleCollectionEdit/ConsoleCollectionEditTemplate'),
-  ConsoleCollectionDetailContainer: () => import('./console/collections/ConsoleCollectionDetail/ConsoleCollectionDetailTemplate'),
-  ConsoleMissionsContainer: () => import('./console/missions/ConsoleMissions/ConsoleMissionsTemplate'),
-  ConsoleItemCreateContainer: () => import('./console/items/ConsoleItemCreate/ConsoleItemCreateTemplate'),
-  ConsoleItemEditContainer: () => import('./console/items/ConsoleItemEdit/ConsoleItemEditTemplate'),
-  ConsoleItemOrdersContainer: () => import('./console/items/ConsoleItemOrders/ConsoleItemOrdersTemplate'),
-  ConsoleItemDetailContainer: () => import('./console/items/ConsoleItemDetail/ConsoleItemDetailTemplate'),
-  ConsoleItemsContainer: () => import('./console/items/ConsoleItems/ConsoleItemsTemplate'),
   MyRankingContainer: () => import('./features/trade-events/MyRanking/MyRankingTemplate'),
   ArtistRankingContainer: () => import('./features/trade-events/ArtistRanking/ArtistRankingTemplate'),
   ItemMissionsContainer: () => import('./features/trade-events/ItemMissions/ItemMissionsView'),
   MissionDetailContainer: () => import('./features/trade-events/MissionDetail/MissionDetailView'),
   MissionAccomplishedContainer: () => import('./features/trade-events/MissionAccomplished/MissionAccomplishedView'),
   LiveDetail: () => import('./features/live/LiveDetail/LiveDetailTemplate'),
-  ConsoleLiveSetting: () => import('./features/live/ConsoleLiveSetting/ConsoleLiveSettingTemplate'),
-  ConsoleLiveDetail: () => import('./features/live/ConsoleLiveDetail/ConsoleLiveDetailTemplate'),
-  ConsoleLiveFinish: () => import('./features/live/ConsoleLiveFinish/ConsoleLiveFinishTemplate'),
   TopContainer: () => import('./features/accounts/Top/TopTemplate'),
 };

@@ -1,0 +1,45 @@
+import type { ConsoleScreenName, ScreenTable } from './core/router/screenLoader';
+
+/** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
+type ScreenToCome = Extract<
+  ConsoleScreenName,
+  | 'ConsoleDashboardContainer'
+  | 'ConsoleMembershipUserContainer'
+  | 'ConsoleCampaignsContainer'
+  | 'ConsoleCampaignDetailContainer'
+  | 'ConsoleMembershipContainer'
+  | 'ConsoleMembershipDetailContainer'
+  | 'ConsolePostContainer'
+  | 'ConsoleUnpublishedPostsContainer'
+  | 'ConsolePostDetailContainer'
+  | 'ConsolePostCreateContainer'
+  | 'ConsolePostEditContainer'
+  | 'ConsoleAccountSettingContainer'
+  | 'ConsoleMyProfileEditContainer'
+  | 'ConsoleRevenueContainer'
+  | 'ConsoleBankEditContainer'
+  | 'ConsoleBusinessEditContainer'
+  | 'ConsoleCryptocurrencyWalletContainer'
+  | 'ConsoleMissionCreateContainer'
+  | 'ConsoleMissionEditContainer'
+  | 'ConsoleMembershipExplainContainer'
+  | 'ConsoleMembershipCreateContainer'
+  | 'ConsoleMembershipEditContainer'
+>;
+
+/** Where each container of the artists' console lives. A table of its own, which no fan loads. */
+export const consoleScreens: ScreenTable<Exclude<ConsoleScreenName, ScreenToCome>> = {
+  ConsoleCollectionsContainer: () => import('./console/collections/ConsoleCollections/ConsoleCollectionsTemplate'),
+  ConsoleCollectionCreateContainer: () => import('./console/collections/ConsoleCollectionCreate/ConsoleCollectionCreateTemplate'),
+  ConsoleCollectionEditContainer: () => import('./console/collections/ConsoleCollectionEdit/ConsoleCollectionEditTemplate'),
+  ConsoleCollectionDetailContainer: () => import('./console/collections/ConsoleCollectionDetail/ConsoleCollectionDetailTemplate'),
+  ConsoleMissionsContainer: () => import('./console/missions/ConsoleMissions/ConsoleMissionsTemplate'),
+  ConsoleItemCreateContainer: () => import('./console/items/ConsoleItemCreate/ConsoleItemCreateTemplate'),
+  ConsoleItemEditContainer: () => import('./console/items/ConsoleItemEdit/ConsoleItemEditTemplate'),
+  ConsoleItemOrdersContainer: () => import('./console/items/ConsoleItemOrders/ConsoleItemOrdersTemplate'),
+  ConsoleItemDetailContainer: () => import('./console/items/ConsoleItemDetail/ConsoleItemDetailTemplate'),
+  ConsoleItemsContainer: () => import('./console/items/ConsoleItems/ConsoleItemsTemplate'),
+  ConsoleLiveSetting: () => import('./features/live/ConsoleLiveSetting/ConsoleLiveSettingTemplate'),
+  ConsoleLiveDetail: () => import('./features/live/ConsoleLiveDetail/ConsoleLiveDetailTemplate'),
+  ConsoleLiveFinish: () => import('./features/live/ConsoleLiveFinish/ConsoleLiveFinishTemplate'),
+};
