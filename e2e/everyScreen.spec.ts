@@ -84,6 +84,13 @@ lookAtScreens({
     '/setting/deactivationConfirm',
   ],
   artist: [
+    '/console/dashboard',
+    '/console/posts',
+    '/console/posts/unpublished',
+    '/console/posts/create/image',
+    '/console/posts/create/sound',
+    '/console/posts/edit/post-later-01',
+    '/console/posts/post-images',
     '/console/items',
     '/console/items/create/ticket',
     '/console/items/create/wallpaper',

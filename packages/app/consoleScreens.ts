@@ -3,17 +3,11 @@ import type { ConsoleScreenName, ScreenTable } from './core/router/screenLoader'
 /** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
 type ScreenToCome = Extract<
   ConsoleScreenName,
-  | 'ConsoleDashboardContainer'
   | 'ConsoleMembershipUserContainer'
   | 'ConsoleCampaignsContainer'
   | 'ConsoleCampaignDetailContainer'
   | 'ConsoleMembershipContainer'
   | 'ConsoleMembershipDetailContainer'
-  | 'ConsolePostContainer'
-  | 'ConsoleUnpublishedPostsContainer'
-  | 'ConsolePostDetailContainer'
-  | 'ConsolePostCreateContainer'
-  | 'ConsolePostEditContainer'
   | 'ConsoleAccountSettingContainer'
   | 'ConsoleMyProfileEditContainer'
   | 'ConsoleRevenueContainer'
@@ -42,4 +36,10 @@ export const consoleScreens: ScreenTable<Exclude<ConsoleScreenName, ScreenToCome
   ConsoleLiveSetting: () => import('./features/live/ConsoleLiveSetting/ConsoleLiveSettingTemplate'),
   ConsoleLiveDetail: () => import('./features/live/ConsoleLiveDetail/ConsoleLiveDetailTemplate'),
   ConsoleLiveFinish: () => import('./features/live/ConsoleLiveFinish/ConsoleLiveFinishTemplate'),
+  ConsoleDashboardContainer: () => import('./console/dashboard/ConsoleDashboard/ConsoleDashboardTemplate'),
+  ConsolePostContainer: () => import('./console/posts/ConsolePost/ConsolePostTemplate'),
+  ConsoleUnpublishedPostsContainer: () => import('./console/posts/ConsoleUnpublishedPosts/ConsoleUnpublishedPostsTemplate'),
+  ConsolePostDetailContainer: () => import('./console/posts/ConsolePostDetail/ConsolePostDetailTemplate'),
+  ConsolePostCreateContainer: () => import('./console/posts/ConsolePostCreate/ConsolePostCreateTemplate'),
+  ConsolePostEditContainer: () => import('./console/posts/ConsolePostEdit/ConsolePostEditTemplate'),
 };

@@ -130,8 +130,8 @@ export function fillPosts(start: number) {
   schedule({ id: 'post-soon', content: '新しいお知らせがあります。おたのしみに！', ...picture('thanks') }, start, start + hour);
   for (let number = 1; number <= 25; number += 1) {
     const date = new Date(start + (39 + number) * day);
-    // Noon and midnight have hours of their own kind.
-    date.setHours(number === 1 ? 12 : number === 2 ? 0 : 18, 30, 0, 0);
+    // In Japan half past twelve and half past midnight, whose hours are written in a way of their own; later 18:30.
+    date.setUTCHours(number === 1 ? 3 : number === 2 ? 15 : 9, 30, 0, 0);
     const media = number % 2 ? { resourceType: 'text' as const } : picture(pick(photos, number));
     const post = { id: `post-later-${String(number).padStart(2, '0')}`, content: pick(plans, number), ...media };
     schedule({ ...post, isPremium: number % 5 === 0 }, start - number * 9 * hour, date.getTime());

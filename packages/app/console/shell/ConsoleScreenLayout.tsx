@@ -1,8 +1,9 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { PageLayout } from '~/core/frame/PageLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { TabScreen } from '~/core/frame/TabScreen';
 import type { RouteKey } from '~/core/router/routeTable';
 import { useRouter } from '~/core/router/useRouter';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
@@ -13,18 +14,19 @@ import { ConsoleHeaderRight } from './ConsoleHeaderRight';
 interface ConsoleScreenLayoutProps extends ComponentProps<typeof PageLayout> {
   /** Whose name the browser shows. */
   page: RouteKey;
+  /** Stays in view below the page. */
+  bar?: ReactElement;
 }
 
 /** The frame of every screen of the console: the artist's own theme, a title, and a header with a way back. */
-export function ConsoleScreenLayout({ page, header, ...layout }: ConsoleScreenLayoutProps) {
+export function ConsoleScreenLayout({ page, header, bar, ...layout }: ConsoleScreenLayoutProps) {
   const { user } = useCurrentUser();
   const { routerNames } = useRouter();
+  const content = <PageLayout {...layout} header={{ back: true, ...header }} />;
   return (
     <ArtistThemeProvider artistId={user?.uid}>
       <PageMeta title={routerNames[page]} />
-      <SafeAreaContainer>
-        <PageLayout {...layout} header={{ back: true, ...header }} />
-      </SafeAreaContainer>
+      {bar ? <TabScreen bar={bar}>{content}</TabScreen> : <SafeAreaContainer>{content}</SafeAreaContainer>}
     </ArtistThemeProvider>
   );
 }

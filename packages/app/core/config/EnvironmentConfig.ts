@@ -58,6 +58,7 @@ export function createEnvironmentConfig(build: BuildInput, origin: string) {
     googleMapApiKey: settings.googleMapApiKey,
     googleMapApiUrl: settings.googleMapApiUrl,
     videoPlayerUrl: settings.videoPlayerUrl,
+    videoSiteHosts: settings.videoSiteHosts,
     functionsEndpoint,
     theoPlayerLibraryLocation: settings.theoPlayerLibraryLocation,
     agoraAppId: settings.agoraAppId,

@@ -31,6 +31,10 @@ export const settingNotes = {
   googleMapApiUrl: "address of the map service's script",
   videoPlayerUrl:
     'address of the page that plays a film of the video-sharing service, up to where the film\'s id follows; it posts {type: "play"} as playback starts, and stops at {type: "pause"}',
+  videoSiteHosts: {
+    main: 'the video-sharing service\'s host, without "www."',
+    short: 'host of its short links',
+  },
   theoPlayerLibraryLocation: 'base address of the video player library',
   agoraAppId: 'app id of the real-time video service',
   intercomAppId: 'app id of the support chat; empty: no chat',

@@ -2,9 +2,9 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useWatch } from 'react-hook-form';
 import { Fade, Icons, RadioButtonsGroup, ToggleInputField } from 'morvel-ui';
+import { asTyped } from '~/core/forms/asTyped';
 import { NftSalesType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { asTyped } from '../../items/shared/itemForm';
 import { type CollectionFormReturn, collectionNftDefaults } from './collectionForm';
 import { CollectionTextField } from './CollectionTextField';
 

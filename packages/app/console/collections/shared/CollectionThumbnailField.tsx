@@ -1,8 +1,9 @@
 import Typography from '@mui/material/Typography';
 import { useWatch } from 'react-hook-form';
+import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from '../../items/shared/FileSlot';
-import { type AttachedFile, asTyped } from '../../items/shared/itemForm';
+import type { AttachedFile } from '../../items/shared/itemForm';
 import type { FileUpload } from '../../items/shared/useFileUpload';
 import type { CollectionFormReturn } from './collectionForm';
 

@@ -2,10 +2,9 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { ComponentType, ReactNode } from 'react';
-import { IconButton, Icons, Modal } from 'morvel-ui';
-import { OverlayPage } from '~/core/frame/OverlayPage';
-import { PageLayout } from '~/core/frame/PageLayout';
+import { Icons } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleDialog } from '../../shell/ConsoleDialog';
 import { ConsoleItemActionBar } from './ConsoleItemActionBar';
 import type { TicketControls } from './ConsoleTicketItemView';
 import { TicketUsageTable } from './TicketUsageTable';
@@ -26,44 +25,37 @@ export function TicketInformationDialog({ open, onClose, item, artistId, serialL
   const usedNumber = item.usedNumber ?? 0;
 
   return (
-    <Modal
-      bare
+    <ConsoleDialog
       open={open}
       onClose={onClose}
-      aria-label={t('ticketInfoTitle')}
+      title={t('ticketInfoTitle')}
       // Below the picture and the question that its own bar opens.
       sx={{ zIndex: ({ zIndex }) => zIndex.modal - 1 }}
     >
-      <OverlayPage>
-        <PageLayout
-          header={{ left: <IconButton.Close edge="start" color="white" onClick={onClose} />, title: t('ticketInfoTitle') }}
-        >
-          <Stack sx={{ minHeight: '100%' }}>
-            <Stack spacing={6} sx={{ flexGrow: 1, px: 5, py: 6 }}>
-              <Section icon={Icons.Post} label={t('ticketContent')}>
-                {description}
-              </Section>
-              <Section icon={Icons.Timer} label={t('ticketExpiredAt')}>
-                {t(expirationTerm ? terms[expirationTerm] : 'unlimited')}
-              </Section>
-              <Section icon={Icons.Info} label={t('ticketNote')}>
-                {note}
-              </Section>
-              <Section icon={Icons.Serial} label={t('usageHistory')}>
-                <Box component="span" sx={usage}>
-                  <span>{t('usedTicket')}</span>
-                  <span>
-                    {usedNumber}/{item.issuedNumber ?? '∞'}
-                  </span>
-                </Box>
-              </Section>
-              <TicketUsageTable artistId={artistId} list={serialList} serials={item.serials} usedNumber={usedNumber} />
-            </Stack>
-            <ConsoleItemActionBar item={item} {...bar} />
-          </Stack>
-        </PageLayout>
-      </OverlayPage>
-    </Modal>
+      <Stack sx={{ minHeight: '100%' }}>
+        <Stack spacing={6} sx={{ flexGrow: 1, px: 5, py: 6 }}>
+          <Section icon={Icons.Post} label={t('ticketContent')}>
+            {description}
+          </Section>
+          <Section icon={Icons.Timer} label={t('ticketExpiredAt')}>
+            {t(expirationTerm ? terms[expirationTerm] : 'unlimited')}
+          </Section>
+          <Section icon={Icons.Info} label={t('ticketNote')}>
+            {note}
+          </Section>
+          <Section icon={Icons.Serial} label={t('usageHistory')}>
+            <Box component="span" sx={usage}>
+              <span>{t('usedTicket')}</span>
+              <span>
+                {usedNumber}/{item.issuedNumber ?? '∞'}
+              </span>
+            </Box>
+          </Section>
+          <TicketUsageTable artistId={artistId} list={serialList} serials={item.serials} usedNumber={usedNumber} />
+        </Stack>
+        <ConsoleItemActionBar item={item} {...bar} />
+      </Stack>
+    </ConsoleDialog>
   );
 }
 

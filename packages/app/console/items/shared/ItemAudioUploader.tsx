@@ -1,8 +1,9 @@
 import { useWatch } from 'react-hook-form';
+import { asTyped } from '~/core/forms/asTyped';
 import { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from './FileSlot';
-import { type AttachedFile, asTyped, type ItemForm } from './itemForm';
+import type { AttachedFile, ItemForm } from './itemForm';
 import { OptionalPart } from './OptionalPart';
 import type { FileUpload } from './useFileUpload';
 

@@ -1,9 +1,10 @@
 import Stack from '@mui/material/Stack';
 import { useWatch } from 'react-hook-form';
 import { ToggleInputField } from 'morvel-ui';
+import { asTyped } from '~/core/forms/asTyped';
 import { ItemType } from '~/data/types/schema.generated';
 import { ItemAudioUploader } from './ItemAudioUploader';
-import { asTyped, type ConsoleItemForm, hasSound, type ItemForm } from './itemForm';
+import { type ConsoleItemForm, hasSound, type ItemForm } from './itemForm';
 import { ItemFormTextField } from './ItemFormTextField';
 import { ItemIssuedNumberSection, ItemPriceSection, ItemPurchaseLimitSection } from './ItemNumberSections';
 import { ItemResourceUploader } from './ItemResourceUploader';

@@ -2,10 +2,11 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useWatch } from 'react-hook-form';
 import { Fade } from 'morvel-ui';
+import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
 import { ChoiceButtons } from './ChoiceButtons';
 import { FormSection } from './FormSection';
-import { asTyped, type ItemForm } from './itemForm';
+import type { ItemForm } from './itemForm';
 import { ItemFormTextField } from './ItemFormTextField';
 
 interface NumberSectionProps {

@@ -1,11 +1,12 @@
 import Stack from '@mui/material/Stack';
 import { useWatch } from 'react-hook-form';
+import { asTyped } from '~/core/forms/asTyped';
 import { ItemThumbnailType, ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ChoiceButtons } from './ChoiceButtons';
 import { FileSlot } from './FileSlot';
 import { FormSection } from './FormSection';
-import { type AttachedFile, asTyped, type ItemForm } from './itemForm';
+import type { AttachedFile, ItemForm } from './itemForm';
 import { OptionalPart } from './OptionalPart';
 import type { FileUpload } from './useFileUpload';
 

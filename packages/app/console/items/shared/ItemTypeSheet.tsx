@@ -1,13 +1,7 @@
-import Box from '@mui/material/Box';
-import Typography from '@mui/material/Typography';
-import { Divider, Icons, MenuDrawer, MenuListItem } from 'morvel-ui';
+import { Icons } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
-
-interface ItemTypeSheetProps {
-  open: boolean;
-  onClose: () => void;
-}
+import { TypeSheet } from '../../shell/TypeSheet';
 
 const types = [
   { type: 'audio', label: 'sound', Icon: Icons.Audio },
@@ -18,30 +12,19 @@ const types = [
   { type: 'ticket', label: 'ticket', Icon: Icons.Ticket },
 ] as const;
 
-/** Begins a new item: of which type? */
-export function ItemTypeSheet({ open, onClose }: ItemTypeSheetProps) {
+export function ItemTypeSheet(sheet: { open: boolean; onClose: () => void }) {
   const { t } = useTranslator(['consoleItems', 'common']);
   const { routerPages, generatePath } = useRouter();
-  const title = t('selectItemTypeTitle');
   return (
-    <MenuDrawer open={open} onClose={onClose} slotProps={{ paper: { 'aria-label': title } }}>
-      <Typography variant="h6" component="h2" sx={{ p: 4, textAlign: 'center' }}>
-        {title}
-      </Typography>
-      <Divider />
-      <Box component="ul" sx={{ m: 0, p: 0, listStyle: 'none' }}>
-        {types.map(({ type, label, Icon }) => (
-          <MenuListItem
-            key={type}
-            icon={<Icon />}
-            title={t(label)}
-            href={generatePath(routerPages.ConsoleItemCreate, { resourceType: type })}
-            onClick={onClose}
-          />
-        ))}
-      </Box>
-      <Divider />
-      <MenuListItem title={t('cancel')} onClick={onClose} primaryTypographyProps={{ sx: { textAlign: 'center' } }} />
-    </MenuDrawer>
+    <TypeSheet
+      {...sheet}
+      title={t('selectItemTypeTitle')}
+      cancelText={t('cancel')}
+      types={types.map(({ type, label, Icon }) => ({
+        label: t(label),
+        Icon,
+        href: generatePath(routerPages.ConsoleItemCreate, { resourceType: type }),
+      }))}
+    />
   );
 }

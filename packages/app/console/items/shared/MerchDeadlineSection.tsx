@@ -1,8 +1,9 @@
 import { get, useWatch } from 'react-hook-form';
 import { DatePickerField } from 'morvel-ui';
+import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from './FormSection';
-import { asTyped, type ItemForm } from './itemForm';
+import type { ItemForm } from './itemForm';
 
 const name = 'metadata.merch.receptionPeriod.endedAt';
 

@@ -1,9 +1,10 @@
 import { get, useWatch } from 'react-hook-form';
 import { Select } from 'morvel-ui';
+import { asTyped } from '~/core/forms/asTyped';
 import { TicketExpirationTerm } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from './FormSection';
-import { asTyped, type ItemForm } from './itemForm';
+import type { ItemForm } from './itemForm';
 
 const name = 'metadata.ticket.expirationTerm';
 const unlimited = 'unlimited';

@@ -54,9 +54,6 @@ export interface ConsoleItemForm {
 
 export type ItemForm = UseFormReturn<ConsoleItemForm>;
 
-/** What a button, a picker or a slot sets counts as much as what is typed. */
-export const asTyped = { shouldDirty: true, shouldValidate: true } as const;
-
 export const itemFormDefaults: ConsoleItemForm = {
   title: '',
   type: ItemType.Image,

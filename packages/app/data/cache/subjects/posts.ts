@@ -18,8 +18,7 @@ export const posts: Subject = {
       formattedRelativePublishedAt: timeAgo('publishedAt'),
       formattedPublishedAt: ({ get, dependOnWords }) => {
         dependOnWords();
-        const time = get<number>('publishedAt');
-        return time ? DateUtil.formatDate(time, 'LLAhh:mm').replace('12:', '00:') : null;
+        return DateUtil.formatMoment(get<number>('publishedAt') ?? null);
       },
       planTitle,
     },

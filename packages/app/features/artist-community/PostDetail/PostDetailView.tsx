@@ -12,7 +12,7 @@ import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { useTranslator } from '~/locales/useTranslator';
 import { PostDetailBody } from '../shared/posts/PostDetailBody';
 import { PostDetailSkeleton } from '../shared/posts/PostDetailSkeleton';
-import { usePostDetail } from './usePostDetail';
+import { usePostDetail } from '../shared/posts/usePostDetail';
 
 /** An artist's post, and what fans answer to it. */
 export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDetail>) {

@@ -5,7 +5,7 @@ import { translateLabel } from '~/core/forms/translateLabel';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import type { LiveStartOptions } from './keptOptions';
+import type { LiveStartOptions } from './LiveStartOptions';
 
 interface LiveSettingsFormProps {
   savedSettings: LiveStartOptions;

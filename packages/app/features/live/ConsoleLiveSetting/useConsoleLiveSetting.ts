@@ -3,6 +3,7 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
+import { keepDraft, takeDraft } from '~/core/storage/drafts';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { EndLiveStreamDocument } from '~/data/documents/EndLiveStream.generated';
@@ -12,8 +13,10 @@ import { useLiveBroadcasterChannel } from '../shared/channel/useLiveBroadcasterC
 import { useTellChannelFailure } from '../shared/channel/useTellChannelFailure';
 import { useLeaveForFinish } from '../shared/stream/useLeaveForFinish';
 import { ConsoleLiveSettingDocument } from './ConsoleLiveSetting.generated';
-import { keepOptions, type LiveStartOptions, takeKeptOptions } from './keptOptions';
+import type { LiveStartOptions } from './LiveStartOptions';
 import { useStartStream } from './useStartStream';
+
+const draft = 'liveStartOptions';
 
 export function useConsoleLiveSetting() {
   const { t } = useTranslator('consoleLiveSetting');
@@ -29,7 +32,9 @@ export function useConsoleLiveSetting() {
   const [showComment, setShowComment] = useState(true);
 
   const twitter = useTwitterIntegration({ messages: { connected: t('connectedTwitter') } });
-  const [chosen, setChosen] = useState(takeKeptOptions);
+  const [chosen, setChosen] = useState(
+    () => takeDraft<LiveStartOptions>(draft, user?.uid) ?? { withTwitter: false, isPremium: false },
+  );
   // Nothing can be posted without a link, whatever was chosen before the trip to Twitter.
   const savedSettings = { ...chosen, withTwitter: chosen.withTwitter && twitter.connected };
 
@@ -75,7 +80,7 @@ export function useConsoleLiveSetting() {
       toggleAudio: () => channel.toggleAudio().catch(tellChannelFailure),
       onStartLiveStream: () => onStartLiveStream(),
       onConnectTwitter(options: LiveStartOptions) {
-        keepOptions(options);
+        keepDraft(draft, user?.uid, options);
         return twitter.connectTwitter();
       },
       onSaveSettings: setChosen,

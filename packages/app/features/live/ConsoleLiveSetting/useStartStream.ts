@@ -5,7 +5,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { type LiveStreamSetting, setLiveStreamSetting } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
 import { CreateLiveStreamDocument, StartLiveStreamDocument } from './ConsoleLiveSetting.generated';
-import type { LiveStartOptions } from './keptOptions';
+import type { LiveStartOptions } from './LiveStartOptions';
 
 interface Start {
   options: LiveStartOptions;

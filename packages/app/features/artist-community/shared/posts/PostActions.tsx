@@ -34,8 +34,8 @@ export function PostActions(props: PostActionsProps) {
     <Stack direction="row" sx={{ flexShrink: 0, alignItems: 'center', height: postHeights.actionsHeight, mt: 'auto', px: 4 }}>
       {isOwn && (
         <>
-          <IconButton.Pencil href={generatePath(routerPages.ConsolePostEdit, { postId: id })} />
-          <IconButton.Trash onClick={() => onDeletePost && setDeleting(true)} />
+          <IconButton.Pencil size="medium" color="inherit" href={generatePath(routerPages.ConsolePostEdit, { postId: id })} />
+          <IconButton.Trash size="medium" onClick={() => onDeletePost && setDeleting(true)} />
           {deleting !== undefined && onDeletePost && (
             <DeletePostModal
               open={deleting}

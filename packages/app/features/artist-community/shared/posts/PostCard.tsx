@@ -65,7 +65,7 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
   const { content, status, formattedPublishedAt, isAccessible, artist } = post;
 
   const look = lookOfPost(post, { clickable, fullContent, height: sx?.height });
-  const media = <PostMedia post={post} look={look} {...mediaProps} />;
+  const media = <PostMedia post={post} look={look} isConsole={isConsole} {...mediaProps} />;
   // A player keeps its own taps, so it can't lie in the area that leads to the post.
   const hasPlayer = isAccessible && (look.media === 'video' || look.media === 'sound');
   const isOwn = userId !== undefined && userId === artist?.id;
@@ -79,10 +79,10 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
           <Stack
             direction="row"
             spacing={2}
-            sx={{ flexShrink: 0, alignItems: 'center', height: postHeights.noticeHeight, px: 5 }}
+            sx={{ flexShrink: 0, alignItems: 'center', minHeight: postHeights.noticeHeight, px: 5, py: 1 }}
           >
             <Icons.Calendar fontSize="small" />
-            <Typography variant="caption" noWrap>
+            <Typography variant="caption" sx={{ whiteSpace: 'pre-line' }}>
               {t('scheduleMessage', { date: formattedPublishedAt })}
             </Typography>
           </Stack>

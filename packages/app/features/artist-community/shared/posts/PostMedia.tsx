@@ -21,14 +21,15 @@ export interface PostMediaProps {
 interface PostMediaBlockProps extends PostMediaProps {
   post: PostBoxFragment;
   look: ReturnType<typeof lookOfPost>;
+  isConsole: boolean;
 }
 
 /** What the post shows or plays. What the fan may not have is neither loaded nor played. */
-export function PostMedia({ post, look, Pictures, sx }: PostMediaBlockProps) {
+export function PostMedia({ post, look, isConsole, Pictures, sx }: PostMediaBlockProps) {
   if (!look.media) return null;
   const isInList = look.tap !== null;
   const players: Record<typeof look.media, () => ReactNode> = {
-    video: () => (isInList ? <VideoInList post={post} /> : <VideoOfPost post={post} />),
+    video: () => (isInList ? <VideoInList post={post} isConsole={isConsole} /> : <VideoOfPost post={post} />),
     sound: () => (
       <Box sx={{ display: 'grid', placeItems: 'center', height: '100%', boxSizing: 'border-box', px: 5, py: 4 }}>
         <SoundPlayer uri={post.resource?.uri ?? ''} autoplay={false} />
@@ -65,12 +66,12 @@ const VideoOfPost = ({ post: { resource, content } }: { post: PostBoxFragment })
 );
 
 /** A foreign player is slow to load, and a list may hold many: there a sign stands for it, and the post itself has it. */
-function VideoInList({ post: { id, resource } }: { post: PostBoxFragment }) {
+function VideoInList({ post: { id, resource }, isConsole }: { post: PostBoxFragment; isConsole: boolean }) {
   const { routerPages, generatePath } = useRouter();
   return (
     <>
       <TextLink
-        href={generatePath(routerPages.PostDetail, { postId: id })}
+        href={generatePath(isConsole ? routerPages.ConsolePostDetail : routerPages.PostDetail, { postId: id })}
         aria-hidden
         tabIndex={-1}
         sx={{ position: 'absolute', inset: 0, display: 'grid', placeItems: 'center', bgcolor: 'black' }}

@@ -3,23 +3,24 @@ import { useCommentActions } from '~/core/comments/useCommentActions';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
 import { DeletePostReplyDocument } from '~/data/documents/DeletePostReply.generated';
-import { PostDetailDocument } from '~/data/documents/PostDetail.generated';
+import type { PostDetailDocument } from '~/data/documents/PostDetail.generated';
 import { ReplyPostDocument } from '~/data/documents/ReplyPost.generated';
 import { LikePostReplyDocument, UnlikePostReplyDocument } from './likePostReply.generated';
 
 interface PostRepliesOptions {
+  document: typeof PostDetailDocument;
   postId: string;
   replies: CommentList;
   refetch: () => Promise<unknown>;
 }
 
 /** What fans answer to a post, and do with the answers. */
-export function usePostReplies({ postId, replies, refetch }: PostRepliesOptions) {
+export function usePostReplies({ document, postId, replies, refetch }: PostRepliesOptions) {
   const [reply] = useMutation(ReplyPostDocument);
   const [remove] = useMutation(DeletePostReplyDocument);
   const [like] = useMutation(LikePostReplyDocument);
   const [unlike] = useMutation(UnlikePostReplyDocument);
-  const [read] = useLazyQuery(PostDetailDocument, { fetchPolicy: 'network-only' });
+  const [read] = useLazyQuery(document, { fetchPolicy: 'network-only' });
 
   function sendLike(change: CommentLike) {
     const variables = { id: change.commentId };

@@ -7,19 +7,25 @@ import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { PostDetailDocument, type PostDetailQuery } from '~/data/documents/PostDetail.generated';
-import { useLikePost } from '../shared/posts/useLikePost';
+import { useLikePost } from './useLikePost';
 import { usePostReplies } from './usePostReplies';
 
 /** A list that the fan came from has brought the post; its replies follow. */
 type Known = { post?: Partial<NonNullable<PostDetailQuery['post']>> | null; user?: PostDetailQuery['user'] };
 
-export function usePostDetail() {
+interface PostDetailOptions {
+  /** A screen's own query, of the same kind. */
+  document?: typeof PostDetailDocument;
+  skip?: boolean;
+}
+
+export function usePostDetail({ document = PostDetailDocument, skip }: PostDetailOptions = {}) {
   const { postId = '' } = useRouter().router.query;
   const { user: viewer } = useCurrentUser();
   const { showError } = useMessage();
   const block = useBlockUser();
   const variables = { postId };
-  const answer = useQuery(PostDetailDocument, { variables, returnPartialData: true, notifyOnNetworkStatusChange: true });
+  const answer = useQuery(document, { variables, skip, returnPartialData: true, notifyOnNetworkStatusChange: true });
   const { page: replies, list } = usePages(answer, (data) => (data as Known).post?.replies, { variables, furtherLimit: 30 });
 
   const { post: known, user } = (answer.data as Known | undefined) ?? {};
@@ -41,7 +47,7 @@ export function usePostDetail() {
       user,
     },
     actions: {
-      ...usePostReplies({ postId, replies, refetch: answer.refetch }),
+      ...usePostReplies({ document, postId, replies, refetch: answer.refetch }),
       onLike: useLikePost(),
       async onReportArtist() {
         const { id = '', formattedAccountId } = post?.artist ?? {};

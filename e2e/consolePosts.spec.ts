@@ -1,0 +1,118 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+// A narrow window on a desktop: dates are typed.
+test.use({ viewport: { width: 360, height: 740 }, isMobile: false, hasTouch: false });
+
+const card = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
+const day = 24 * 60 * 60 * 1000;
+
+/** Half past twelve in Japan, on a day to come. */
+function noon(days: number) {
+  const date = new Date(Date.now() + days * day);
+  date.setUTCHours(3, 30, 0, 0);
+  const typed = new Intl.DateTimeFormat('ja-JP', { dateStyle: 'medium', timeZone: 'Asia/Tokyo' }).format(date);
+  return { time: date.getTime(), typed: `${typed} 12:30 午後` };
+}
+
+async function specify(page: Page, opener: RegExp, moment: string) {
+  await page.getByRole('button', { name: opener }).click();
+  const field = page.getByLabel('投稿日時');
+  await field.fill('');
+  await field.pressSequentially('2030/13');
+  await expect(page.getByRole('button', { name: '設定する' })).toBeDisabled();
+  await field.fill('');
+  await field.pressSequentially(moment);
+  await expect(field).toHaveValue(moment.replace('12:', '00:'));
+  await page.getByRole('button', { name: '設定する' }).click();
+}
+
+test('a scheduled post waits in the artist’s lists, is moved, and reaches the members at its minute', async ({
+  page,
+  browser,
+  platform,
+  baseURL,
+}) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/posts');
+  await expect(card(page, 'リハーサル！')).toBeVisible();
+  await page.getByRole('button', { name: '新規作成' }).click();
+  await page.getByRole('link', { name: 'テキストのみ' }).click();
+  await page.getByLabel('本文').fill('お昼にあいましょう');
+  await specify(page, /指定する/, noon(1).typed);
+  await expect(page.getByRole('button', { name: /午後00:30に投稿されます/ })).toBeVisible();
+  await page.getByLabel('公開範囲').click();
+  await page.getByRole('option', { name: 'すべてのメンバーシップ' }).click();
+  // The answer is lost: the new post is looked for, not written again.
+  await platform.next({ operation: 'CreatePost', drop: 'answer' });
+  await page.getByRole('button', { name: '投稿を予約する' }).dblclick();
+  await expect(page).toHaveURL(/\/console\/posts$/);
+  expect(await platform.count('CreatePost')).toBe(1);
+  await expect(page.getByRole('article').first()).toContainText('午後00:30に投稿されます');
+
+  await page.getByRole('alert').getByRole('button', { name: '表示' }).click();
+  await expect(page.getByRole('heading', { name: '未投稿ポスト一覧' })).toBeVisible();
+  await card(page, 'お昼にあいましょう').getByRole('link', { name: '編集', exact: true }).click();
+  await expect(page.getByLabel('公開範囲')).toHaveText('すべてのメンバーシップ');
+  const moved = noon(2);
+  await specify(page, /投稿されます/, moved.typed);
+  await page.getByRole('button', { name: '変更内容を保存する' }).click();
+  await expect(page).toHaveURL(/\/unpublished$/);
+
+  const fan = await browser.newPage({ baseURL });
+  await platform.clock({ now: moved.time - 60_000 });
+  await signIn(fan, 'other');
+  await fan.goto('/posts');
+  await expect(fan.getByRole('article').first()).toBeVisible();
+  await expect(card(fan, 'お昼にあいましょう')).toHaveCount(0);
+  await platform.clock({ now: moved.time });
+  await fan.reload();
+  await expect(card(fan, 'お昼にあいましょう').getByRole('button', { name: 'いいね', exact: true })).toBeEnabled();
+  const guest = await browser.newPage({ baseURL });
+  await guest.goto('/posts');
+  await expect(card(guest, 'お昼にあいましょう').getByRole('button', { name: 'いいね', exact: true })).toBeDisabled();
+  await Promise.all([fan.close(), guest.close()]);
+});
+
+test('a post with photos survives the way to Twitter and back', async ({ page, platform }) => {
+  const photo = { name: 'a.heic', mimeType: 'image/heic', buffer: readFileSync('packages/platform/testing/photo.heic') };
+  await signIn(page, 'artist');
+  await page.goto('/console/posts/create/image');
+  await page.getByLabel('本文').fill('旅の写真です');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '新規作成' }).click();
+  const tooLarge = { name: 'b.png', mimeType: 'image/png', buffer: Buffer.alloc(10 * 1024 * 1024 + 1) };
+  await (await chooser).setFiles([photo, tooLarge, { ...photo, name: 'c.heic' }]);
+  await expect(page.getByRole('alert')).toContainText('サイズ');
+  await expect(page.getByText('2/2')).toBeVisible();
+  await page.getByRole('button', { name: '閉じる 1' }).click();
+  await expect(page.getByText('1/1')).toBeVisible();
+
+  await page.getByLabel('Twitterにも投稿する').click();
+  await page.getByRole('button', { name: 'Twitterを連携する' }).click();
+  await page.getByRole('button', { name: 'Demo Twitter twitter' }).click();
+  await expect(page.getByLabel('本文')).toHaveValue('旅の写真です');
+  await expect(page.getByLabel('Twitterにも投稿する')).toBeChecked();
+  await expect(page.getByText('1/1')).toBeVisible();
+  await page.getByRole('alert').getByRole('button', { name: '閉じる' }).click();
+  await page.getByRole('button', { name: '投稿する', exact: true }).click();
+
+  const post = page.getByRole('article').first();
+  await expect(post).toContainText('旅の写真です');
+  // A HEIC photo, which this browser couldn't draw.
+  await expect
+    .poll(() =>
+      post
+        .getByRole('img')
+        .first()
+        .evaluate((image: HTMLImageElement) => image.naturalWidth),
+    )
+    .toBe(64);
+  const [sent] = (await platform.operations()).filter(({ operation }) => operation === 'CreatePost');
+  expect(sent?.variables).toMatchObject({ inputs: { withTwitter: true, status: 'published', publishedAt: null } });
+
+  await post.getByRole('button', { name: '削除' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '削除する' }).click();
+  await expect(post).not.toContainText('旅の写真です');
+});

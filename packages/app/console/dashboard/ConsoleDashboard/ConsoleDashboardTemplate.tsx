@@ -1,0 +1,44 @@
+import Skeleton from '@mui/material/Skeleton';
+import Stack from '@mui/material/Stack';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { ArtistPaymentType } from '~/data/types/schema.generated';
+import { ConsoleRootLayout } from '../../shell/ConsoleScreenLayout';
+import { DashboardTips } from './DashboardTips';
+import { MembershipBanner } from './MembershipBanner';
+import { SalesSummaryCard } from './SalesSummaryCard';
+import { useConsoleDashboard } from './useConsoleDashboard';
+
+const { modules } = EnvironmentConfig;
+
+/** Where the console begins: what is earned, and what to do next. */
+export function ConsoleDashboardTemplate({ state }: ViewProps<typeof useConsoleDashboard>) {
+  const { loading, failure, artistId, artist, totalSales, memberships, tips } = state;
+  const paymentType = artist?.paymentType;
+  const hasMembership = !!artist?.subscription;
+  return (
+    <ConsoleRootLayout page="ConsoleDashboard" paymentType={paymentType} failure={failure} isFullScreen={false} hasFooter margin>
+      <Stack spacing={6} sx={{ py: 6 }}>
+        {loading && (
+          <>
+            <Skeleton variant="rectangular" height={124} />
+            <Skeleton variant="rectangular" height={200} />
+          </>
+        )}
+        {artist && modules.membership && !hasMembership && paymentType === ArtistPaymentType.Connect && <MembershipBanner />}
+        {artist && (
+          <SalesSummaryCard
+            artistId={artistId}
+            totalSales={totalSales}
+            memberships={memberships}
+            paymentType={paymentType}
+            showMembership={modules.membership && hasMembership}
+          />
+        )}
+        {!loading && tips && <DashboardTips artistId={artistId} tips={tips} />}
+      </Stack>
+    </ConsoleRootLayout>
+  );
+}
+
+export const ConsoleDashboardContainer = createContainer(useConsoleDashboard, ConsoleDashboardTemplate);

@@ -1,0 +1,75 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { Icons } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useRouter } from '~/core/router/useRouter';
+import { useTranslator } from '~/locales/useTranslator';
+import { ItemTypeSheet } from '../../items/shared/ItemTypeSheet';
+import { PostTypeSheet } from '../../posts/shared/PostTypeSheet';
+import { sidewaysScroll } from '../../shell/sidewaysScroll';
+import { TipCard } from './TipCard';
+
+interface DashboardTipsProps {
+  artistId: string;
+  tips: { itemCleared: boolean; postCleared: boolean; threadCleared: boolean };
+}
+
+const { modules } = EnvironmentConfig;
+
+/** First steps for an artist who has just begun. */
+export function DashboardTips({ artistId, tips }: DashboardTipsProps) {
+  const { t } = useTranslator('consoleHome');
+  const { router, routerPages, generatePath } = useRouter();
+  const [open, setOpen] = useState<'item' | 'post'>();
+  const close = () => setOpen(undefined);
+
+  return (
+    <div>
+      <Stack direction="row" spacing={2} sx={{ alignItems: 'center', pb: 4 }}>
+        <Icons.Tips />
+        <Typography variant="h4" component="h2">
+          {t('tips')}
+        </Typography>
+      </Stack>
+      <Box sx={strip}>
+        {modules.item && (
+          <TipCard
+            title={t('itemTipTitle')}
+            content={t('itemTipContent')}
+            Icon={Icons.OwnedItems}
+            isCleared={tips.itemCleared}
+            onClick={() => setOpen('item')}
+          />
+        )}
+        <TipCard
+          title={t('postTipTitle')}
+          content={t('postTipContent')}
+          Icon={Icons.Post}
+          isCleared={tips.postCleared}
+          onClick={() => setOpen('post')}
+        />
+        {modules.thread && (
+          <TipCard
+            title={t('threadTipTitle')}
+            content={t('threadTipContent')}
+            Icon={Icons.Thread}
+            isCleared={tips.threadCleared}
+            onClick={() => router.push(generatePath(routerPages.ArtistThreadCreate, { artistId }))}
+          />
+        )}
+      </Box>
+      <ItemTypeSheet open={open === 'item'} onClose={close} />
+      <PostTypeSheet open={open === 'post'} onClose={close} />
+    </div>
+  );
+}
+
+const strip = {
+  ...sidewaysScroll,
+  gap: 4,
+  mx: -5,
+  px: 5,
+  pb: 2,
+} as const;

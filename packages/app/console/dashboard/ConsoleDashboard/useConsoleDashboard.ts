@@ -1,0 +1,34 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useQuery } from '~/data/client/useQuery';
+import { everyStatus } from '../../posts/shared/useConsolePosts';
+import { ConsoleHomeDocument } from './ConsoleHome.generated';
+
+/** The tenants whose artists begin on their own. */
+const hasTips = ['morvel', 'tembrik'].includes(EnvironmentConfig.applicationKey);
+
+const isAny = (list: { edges: readonly unknown[] } | null | undefined) => !!list?.edges.length;
+
+export function useConsoleDashboard() {
+  const { user } = useCurrentUser();
+  const artistId = user?.uid ?? '';
+  const { data, loading, error } = useQuery(ConsoleHomeDocument, {
+    variables: { inputs: { artistId, options: { orderBy: 'created_at' } }, status: everyStatus, hasTips },
+  });
+  const { artist, salesReport, artistItems, artistThreadChannels } = data ?? {};
+
+  return {
+    state: {
+      loading,
+      failure: error && !data ? ('failed' as const) : undefined,
+      artistId,
+      artist,
+      totalSales: salesReport?.formattedTotalSales ?? '0',
+      memberships: artist?.formattedPatronCount ?? '0',
+      tips: hasTips
+        ? { itemCleared: isAny(artistItems), postCleared: isAny(artist?.posts), threadCleared: isAny(artistThreadChannels) }
+        : undefined,
+    },
+    actions: {},
+  };
+}

@@ -1,0 +1,28 @@
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleRootLayout } from '../../shell/ConsoleScreenLayout';
+import { CreateButton, createButtonRoom } from '../../shell/CreateButton';
+import { ConsolePostList } from '../shared/ConsolePostList';
+import { PostTypeSheet } from '../shared/PostTypeSheet';
+import { useConsolePost } from './useConsolePost';
+
+/** All that the artist has written, what waits for its hour included. */
+export function ConsolePostTemplate(props: ViewProps<typeof useConsolePost>) {
+  const { t } = useTranslator('consolePosts');
+  const [choosingType, setChoosingType] = useState(false);
+  return (
+    <ConsoleRootLayout page="ConsolePost" paymentType={props.state.paymentType} margin>
+      <Typography variant="h3" component="h1" sx={{ pt: 5, pb: 2 }}>
+        {t('postManagement')}
+      </Typography>
+      <ConsolePostList {...props} emptyMessage={t('emptyPost')} />
+      <div style={{ height: createButtonRoom }} />
+      <CreateButton aria-haspopup="dialog" onClick={() => setChoosingType(true)} />
+      <PostTypeSheet open={choosingType} onClose={() => setChoosingType(false)} />
+    </ConsoleRootLayout>
+  );
+}
+
+export const ConsolePostContainer = createContainer(useConsolePost, ConsolePostTemplate);

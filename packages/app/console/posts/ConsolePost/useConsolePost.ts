@@ -1,0 +1,3 @@
+import { everyStatus, useConsolePosts } from '../shared/useConsolePosts';
+
+export const useConsolePost = () => useConsolePosts(everyStatus);

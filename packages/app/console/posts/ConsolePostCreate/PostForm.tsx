@@ -1,0 +1,90 @@
+import Stack from '@mui/material/Stack';
+import { useWatch } from 'react-hook-form';
+import { Button } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { captureError } from '~/core/device/captureError';
+import { applyServerErrors } from '~/core/forms/applyServerErrors';
+import { asTyped } from '~/core/forms/asTyped';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useMessage } from '~/core/messages/useMessage';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import type { ViewProps } from '~/core/screen/createContainer';
+import type { PostType } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleForm } from '../../shell/ConsoleForm';
+import { PostAudienceSelect } from '../shared/PostAudienceSelect';
+import { PostContentField } from '../shared/PostContentField';
+import { PostScheduleRow } from '../shared/schedule/PostScheduleRow';
+import { emptyPost, type NewPost, newPostRules } from './newPost';
+import { PostMediaSection } from './PostMediaSection';
+import { PostTwitterSwitch } from './PostTwitterSwitch';
+import type { useConsolePostCreate } from './useConsolePostCreate';
+
+const hasTwitter = EnvironmentConfig.web && EnvironmentConfig.applicationKey !== 'nolva';
+export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsolePostCreate> & { type: PostType }) {
+  const { t } = useTranslator('consolePostCreate');
+  const { showError, showMessage } = useMessage();
+  const { router, routerPages } = useRouter();
+  const { isOnScreen } = useOnScreen();
+  const { plans, upload, isConnectedTwitter, lastWithTwitter, draft } = state;
+  const form = useSchemaForm<NewPost>({ schema: newPostRules(type), defaultValues: draft ?? emptyPost });
+  const { errors } = form.formState;
+  const {
+    membershipAccessPermission,
+    publishedAt,
+    withTwitter = lastWithTwitter,
+  } = useWatch({ control: form.control }) as NewPost;
+
+  // Once only: the form stays up until the next screen can be drawn.
+  const [post, posting] = useOneAtATime(async (values: NewPost) => {
+    await actions.onSubmitPost(values, type, hasTwitter && isConnectedTwitter && withTwitter);
+    // The message bar lies outside of the pages, where links lead nowhere.
+    const toScheduled = (
+      <Button
+        size="small"
+        variant="text"
+        onClick={() => router.push(routerPages.ConsoleUnpublishedPosts)}
+        sx={{ color: 'white' }}
+      >
+        {t('display')}
+      </Button>
+    );
+    if (values.publishedAt) showMessage(t('completePostReserve'), 'success', toScheduled);
+    else showMessage(t('completePost'), 'success');
+    if (isOnScreen()) router.push(routerPages.ConsolePost);
+  }, true);
+
+  function tellFailure(error: unknown) {
+    captureError(error, 'consolePostCreate');
+    applyServerErrors(error, form, showError);
+  }
+
+  return (
+    <ConsoleForm onSubmit={form.handleSubmit((values) => post(values).catch(tellFailure))}>
+      <Stack spacing={6} sx={{ py: 6 }}>
+        <PostMediaSection type={type} form={form} upload={upload} />
+        <PostContentField {...form.register('content')} t={t} error={errors.content} />
+        <PostScheduleRow value={publishedAt} onChange={(moment) => form.setValue('publishedAt', moment, asTyped)} isRemovable />
+        {hasTwitter && (
+          <PostTwitterSwitch
+            isConnected={isConnectedTwitter}
+            value={withTwitter}
+            onChange={(chosen) => form.setValue('withTwitter', chosen, asTyped)}
+            onConnect={() => actions.onConnectTwitter(form.getValues())}
+          />
+        )}
+        <PostAudienceSelect
+          value={membershipAccessPermission}
+          onChange={(audience) => form.setValue('membershipAccessPermission', audience, asTyped)}
+          plans={plans}
+          error={errors.membershipAccessPermission}
+        />
+        <Button type="submit" size="large" fullWidth loading={posting} disabled={upload.isSending}>
+          {t(publishedAt ? 'toReserve' : 'toPost')}
+        </Button>
+      </Stack>
+    </ConsoleForm>
+  );
+}

@@ -1,0 +1,36 @@
+import { type UseFormReturn, useWatch } from 'react-hook-form';
+import { asTyped } from '~/core/forms/asTyped';
+import { PostType } from '~/data/types/schema.generated';
+import { PostAudioPicker } from '../shared/media/PostAudioPicker';
+import { PostImagePicker } from '../shared/media/PostImagePicker';
+import { PostVideoPicker } from '../shared/media/PostVideoPicker';
+import type { PostUpload } from '../shared/media/usePostUpload';
+import type { NewPost } from './newPost';
+
+interface PostMediaSectionProps {
+  type: PostType;
+  form: UseFormReturn<NewPost>;
+  upload: PostUpload;
+}
+
+/** What a post of this type shows or plays. */
+export function PostMediaSection({ type, form, upload }: PostMediaSectionProps) {
+  const [pictures, resource] = useWatch({ control: form.control, name: ['resources', 'resource'] });
+  const { errors } = form.formState;
+  const changeResource = (next: NewPost['resource']) => form.setValue('resource', next, asTyped);
+  const ofResource = { upload, error: errors.resource as { message?: string } | undefined, onChange: changeResource };
+
+  if (type === PostType.Image)
+    return (
+      <PostImagePicker
+        pictures={pictures}
+        onChange={(change) => form.setValue('resources', change(form.getValues('resources')), asTyped)}
+        upload={upload}
+        error={errors.resources as { message?: string } | undefined}
+      />
+    );
+  if (type === PostType.Video) return <PostVideoPicker {...ofResource} film={resource} />;
+  if (type === PostType.Sound)
+    return <PostAudioPicker {...ofResource} sound={resource && 'fileUrl' in resource ? resource : null} />;
+  return null;
+}

@@ -1,0 +1,68 @@
+import { notBlank } from '~/core/forms/notBlank';
+import { translateLabel, translateMessage } from '~/core/forms/translateLabel';
+import type { FormSchema } from '~/core/forms/validate';
+import { type CreatePostInput, PostStatus, PostType } from '~/data/types/schema.generated';
+import { type MembershipAccessPermission, readAudience } from '../shared/audience';
+import { longestPost } from '../shared/longestPost';
+import type { UploadedMedia } from '../shared/media/usePostUpload';
+
+/** A post as its artist writes it. Files keep what the form shows of them. */
+export interface NewPost {
+  content: string;
+  /** Pictures. */
+  resources: UploadedMedia[];
+  /** A film or sound that was sent, or a film of the video-sharing service. */
+  resource: UploadedMedia | { videoId: string } | null;
+  membershipAccessPermission: MembershipAccessPermission;
+  /** Undefined: as last time. */
+  withTwitter?: boolean;
+  /** In milliseconds; null: at once. */
+  publishedAt: number | null;
+}
+
+export const emptyPost: NewPost = {
+  content: '',
+  resources: [],
+  resource: null,
+  membershipAccessPermission: 'allUser',
+  publishedAt: null,
+};
+
+export const newPostRules =
+  (type: PostType): FormSchema =>
+  (joi) => {
+    const anything = joi.any().optional();
+    const missing = {
+      [PostType.Video]: () => translateMessage('consolePostCreate.resource.video.string.empty'),
+      [PostType.Sound]: () => translateMessage('consolePostCreate.resource.sound.string.empty'),
+    };
+    return {
+      content: joi.string().max(longestPost).custom(notBlank).label(translateLabel('consolePostCreate.content')),
+      resources: anything,
+      resource: type in missing ? joi.invalid(null).messages({ 'any.invalid': missing[type as 'video']() }) : anything,
+      membershipAccessPermission: joi.string().label(translateLabel('consolePostCreate.membershipAccessPermission')),
+      withTwitter: anything,
+      publishedAt: anything,
+    };
+  };
+
+function readResource(type: PostType, resource: NewPost['resource']): CreatePostInput['resource'] {
+  if (type === PostType.Image) return undefined;
+  if (!resource) return {};
+  if ('videoId' in resource) return { videoId: resource.videoId };
+  return type === PostType.Sound ? { uri: resource.fileUrl } : { tmpPath: resource.tmpPath };
+}
+
+export function createPostInput(form: NewPost, resourceType: PostType, withTwitter: boolean): CreatePostInput {
+  const { content, resources, resource, membershipAccessPermission, publishedAt } = form;
+  return {
+    content,
+    resourceType,
+    resource: readResource(resourceType, resource),
+    resources: resources.map(({ tmpPath }) => ({ tmpPath })),
+    withTwitter,
+    ...readAudience(membershipAccessPermission),
+    publishedAt,
+    status: publishedAt ? PostStatus.Scheduled : PostStatus.Published,
+  };
+}

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { captureError } from '~/core/device/captureError';
+import { useRouter } from '~/core/router/useRouter';
+import { getInputPostOptions, setInputPostOptions } from '~/core/storage/deviceStorage';
+import { keepDraft, takeDraft } from '~/core/storage/drafts';
+import { useQuery } from '~/data/client/useQuery';
+import { PostType } from '~/data/types/schema.generated';
+import { useTwitterIntegration } from '../../../features/accounts/shared/useTwitterIntegration';
+import { usePostUpload } from '../shared/media/usePostUpload';
+import { ArtistSubscriptionPlanDocument } from './ConsolePostCreate.generated';
+import { createPostInput, type NewPost } from './newPost';
+import { useCreatePost } from './useCreatePost';
+
+const isPostType = (text = ''): text is PostType => Object.values<string>(PostType).includes(text);
+
+export function useConsolePostCreate() {
+  const { user } = useCurrentUser();
+  const { resourceType } = useRouter().router.query;
+  const { data } = useQuery(ArtistSubscriptionPlanDocument);
+  const upload = usePostUpload();
+  const createPost = useCreatePost();
+  const { connected, connectTwitter } = useTwitterIntegration();
+  const [lastWithTwitter, setLastWithTwitter] = useState(false);
+  const draftName = `post ${resourceType}`;
+  const [draft] = useState(() => takeDraft<NewPost>(draftName, user?.uid));
+
+  useEffect(() => {
+    getInputPostOptions().then(({ withTwitter }) => setLastWithTwitter(withTwitter));
+  }, []);
+
+  return {
+    state: {
+      resourceType: isPostType(resourceType) ? resourceType : undefined,
+      plans: data?.artist?.subscription?.plans ?? [],
+      upload,
+      isConnectedTwitter: connected,
+      lastWithTwitter,
+      draft,
+    },
+    actions: {
+      async onSubmitPost(form: NewPost, type: PostType, withTwitter: boolean) {
+        await createPost(createPostInput(form, type, withTwitter));
+        // The post is out: that the next one begins with another choice is no failure of this one.
+        await setInputPostOptions({ withTwitter }).catch((error: unknown) => captureError(error, 'consolePostCreate'));
+      },
+      /** Leaves the page, which comes back with what was typed; it only resolves where that fails. */
+      async onConnectTwitter(form: NewPost) {
+        keepDraft(draftName, user?.uid, form);
+        await connectTwitter();
+        takeDraft(draftName, user?.uid);
+      },
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { usePostDetail } from '../../../features/artist-community/shared/posts/usePostDetail';
+import { useDeletePost } from '../shared/useDeletePost';
+import { ConsolePostDetailDocument } from './ConsolePostDetail.generated';
+
+export function useConsolePostDetail() {
+  const { router, routerPages } = useRouter();
+  const { isOnScreen } = useOnScreen();
+  const remove = useDeletePost();
+  /** What this screen goes on showing while the post is being deleted: the record is gone before the screen is. */
+  const [last, setLast] = useState<ReturnType<typeof usePostDetail>['state']>();
+  const { state, actions } = usePostDetail({ document: ConsolePostDetailDocument, skip: !!last });
+
+  return {
+    state: last ?? state,
+    actions: {
+      ...actions,
+      async onDeletePost(postId: string) {
+        setLast(state);
+        try {
+          await remove(postId);
+        } catch (error) {
+          setLast(undefined);
+          throw error;
+        }
+        if (isOnScreen()) router.goBack(routerPages.ConsolePost);
+      },
+    },
+  };
+}

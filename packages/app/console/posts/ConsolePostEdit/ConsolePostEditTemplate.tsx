@@ -1,0 +1,31 @@
+import { Fade } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { PostEditForm } from './PostEditForm';
+import { useConsolePostEdit } from './useConsolePostEdit';
+
+export function ConsolePostEditTemplate({ state, ...actions }: ViewProps<typeof useConsolePostEdit>) {
+  const { t } = useTranslator('consolePostEdit');
+  const { routerPages } = useRouter();
+  const { stored, failure, ...post } = state;
+  return (
+    <ConsoleScreenLayout
+      page="ConsolePostEdit"
+      margin
+      failure={failure}
+      header={{ title: t('title'), defaultBackPage: routerPages.ConsolePost }}
+    >
+      {stored && (
+        <Fade in>
+          <div>
+            <PostEditForm stored={stored} {...post} {...actions} />
+          </div>
+        </Fade>
+      )}
+    </ConsoleScreenLayout>
+  );
+}
+
+export const ConsolePostEditContainer = createContainer(useConsolePostEdit, ConsolePostEditTemplate);

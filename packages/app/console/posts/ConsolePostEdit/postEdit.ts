@@ -1,0 +1,37 @@
+import { notBlank } from '~/core/forms/notBlank';
+import { translateLabel } from '~/core/forms/translateLabel';
+import type { FormSchema } from '~/core/forms/validate';
+import { PostStatus, type UpdatePostInput } from '~/data/types/schema.generated';
+import { type AudiencePlan, audienceOf, type MembershipAccessPermission, readAudience } from '../shared/audience';
+import { longestPost } from '../shared/longestPost';
+import type { ConsolePostEditQuery } from './ConsolePostEdit.generated';
+
+export interface PostEdit {
+  content: string;
+  membershipAccessPermission: MembershipAccessPermission;
+  /** Of a scheduled post, in milliseconds; null for any other, and for one to be published at once. */
+  publishedAt: number | null;
+}
+
+export const postEditRules: FormSchema = (joi) => ({
+  content: joi.string().max(longestPost).custom(notBlank).label(translateLabel('consolePostEdit.content')),
+  membershipAccessPermission: joi.string().label(translateLabel('consolePostCreate.membershipAccessPermission')),
+  publishedAt: joi.any().optional(),
+});
+
+type StoredPost = Pick<NonNullable<ConsolePostEditQuery['post']>, 'content' | 'status' | 'publishedAt' | 'isPremium' | 'planId'>;
+
+/** The form as a post fills it. */
+export const toPostEdit = (post: StoredPost, plans: readonly AudiencePlan[]): PostEdit => ({
+  content: post.content ?? '',
+  membershipAccessPermission: audienceOf(post, plans),
+  publishedAt: post.status === PostStatus.Scheduled ? post.publishedAt : null,
+});
+
+export function updatePostInput(
+  { content, membershipAccessPermission, publishedAt }: PostEdit,
+  isScheduled: boolean,
+): UpdatePostInput {
+  const { isPremium, planId = null } = readAudience(membershipAccessPermission);
+  return { content, isPremium, planId, ...(isScheduled && { publishedAt }) };
+}

@@ -1,0 +1,2 @@
+/** In letters. */
+export const longestPost = 10_000;

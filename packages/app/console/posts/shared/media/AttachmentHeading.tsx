@@ -1,0 +1,21 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import type { ComponentProps, ComponentType } from 'react';
+import { IconButton } from 'morvel-ui';
+
+interface AttachmentHeadingProps {
+  Icon: ComponentType<{ color?: 'primary' }>;
+  title: string;
+  addButton: Pick<ComponentProps<typeof IconButton.ThinPlus>, 'disabled' | 'onClick' | 'aria-haspopup'>;
+}
+
+/** What can be attached to a post, and the button that does it. */
+export const AttachmentHeading = ({ Icon, title, addButton }: AttachmentHeadingProps) => (
+  <Stack direction="row" spacing={2} sx={{ alignItems: 'center', pb: 3 }}>
+    <Icon color="primary" />
+    <Typography variant="h5" component="h2" sx={{ flex: 1 }}>
+      {title}
+    </Typography>
+    <IconButton.ThinPlus size="small" edge="end" {...addButton} />
+  </Stack>
+);

@@ -1,0 +1,41 @@
+import { FileUploader } from 'morvel-ui';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useTranslator } from '~/locales/useTranslator';
+import { FieldErrorText } from '../FieldErrorText';
+import type { PostUpload, UploadedMedia } from './usePostUpload';
+
+interface PostAudioPickerProps {
+  sound: UploadedMedia | null;
+  onChange: (sound: UploadedMedia | null) => void;
+  upload: PostUpload;
+  error?: { message?: string };
+}
+
+export function PostAudioPicker({ sound, onChange, upload, error }: PostAudioPickerProps) {
+  const { t } = useTranslator('consolePostCreate');
+  const [choose] = useOneAtATime(async () => {
+    const [chosen] = await upload.onDrop('sound');
+    if (chosen) onChange(chosen);
+  });
+  return (
+    <div>
+      <FileUploader
+        // It keeps what it shows, also when the form has another sound by now.
+        key={sound?.tmpPath ?? 'empty'}
+        variant="vertical"
+        content={{ title: t('audioUploaderTitle') }}
+        resource={sound && { resourceName: sound.name, imageUrl: sound.fileUrl }}
+        t={t}
+        sx={{ py: 0 }}
+        fileUploadInfo={{
+          type: 'audio',
+          progress: upload.progress,
+          description: t('audioUploaderDescription'),
+          onDrop: choose,
+          onClose: () => onChange(null),
+        }}
+      />
+      <FieldErrorText error={error} />
+    </div>
+  );
+}

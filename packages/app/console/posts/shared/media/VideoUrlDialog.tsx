@@ -1,0 +1,52 @@
+import Box from '@mui/material/Box';
+import { Button, TextInputField } from 'morvel-ui';
+import { EmbeddedVideo } from '~/core/media/EmbeddedVideo';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleDialog } from '../../../shell/ConsoleDialog';
+import { parseVideoUrl } from './parseVideoUrl';
+
+interface VideoUrlDialogProps {
+  open: boolean;
+  onClose: () => void;
+  url: string;
+  onChangeUrl: (url: string) => void;
+  /** Gets an empty id for an address that leads to no film. */
+  onAdd: (videoId: string) => void;
+}
+
+/** Takes the address of a film at the video-sharing service, and shows the film. */
+export function VideoUrlDialog({ open, onClose, url, onChangeUrl, onAdd }: VideoUrlDialogProps) {
+  const { t } = useTranslator('consolePostCreate');
+  const videoId = parseVideoUrl(url);
+
+  function add() {
+    onAdd(videoId);
+    onClose();
+  }
+
+  return (
+    <ConsoleDialog
+      open={open}
+      onClose={onClose}
+      back
+      title={t('youtubeUrlFormTitle')}
+      right={
+        <Button variant="text" onClick={add} sx={{ minWidth: 0, px: 0, color: 'white' }}>
+          {t('add')}
+        </Button>
+      }
+    >
+      <Box sx={{ px: 5, py: 6, '& iframe': { height: 168 } }}>
+        <TextInputField
+          name="videoUploader"
+          t={t}
+          multiline
+          value={url}
+          onChange={({ target }) => onChangeUrl(target.value)}
+          titleProps={{ variant: 'h5', color: 'text.primary' }}
+        />
+        {videoId && <EmbeddedVideo videoId={videoId} title={t('attacheVideo')} />}
+      </Box>
+    </ConsoleDialog>
+  );
+}

@@ -1,0 +1,49 @@
+import Stack from '@mui/material/Stack';
+import { useState } from 'react';
+import { Button } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleDialog } from '../../../shell/ConsoleDialog';
+import { PostScheduleField } from './PostScheduleField';
+
+interface ScheduleFormProps {
+  value: number | null;
+  onSet: (moment: number | null) => void;
+  isRemovable?: boolean;
+  onClose: () => void;
+}
+
+/** What is picked here counts only once it is set. */
+export function PostScheduleDialog({ open, ...form }: ScheduleFormProps & { open: boolean }) {
+  const { t } = useTranslator('consolePostCreate');
+  return (
+    <ConsoleDialog open={open} onClose={form.onClose} title={t('title')}>
+      <ScheduleForm {...form} />
+    </ConsoleDialog>
+  );
+}
+
+/** No form element: it would send the post's own form, which it lies in. */
+function ScheduleForm({ value, onSet, isRemovable, onClose }: ScheduleFormProps) {
+  const { t } = useTranslator('consolePostCreate');
+  const [moment, setMoment] = useState(value);
+  const [isUnreadable, setIsUnreadable] = useState(false);
+
+  function leaveWith(chosen: number | null) {
+    onSet(chosen);
+    onClose();
+  }
+
+  return (
+    <Stack spacing={4} sx={{ alignItems: 'center', px: 5, py: 6 }}>
+      <PostScheduleField value={moment} onChange={setMoment} isUnreadable={isUnreadable} onUnreadable={setIsUnreadable} />
+      <Button size="large" disabled={isUnreadable} onClick={() => leaveWith(moment)} sx={{ width: 244 }}>
+        {t('set')}
+      </Button>
+      {isRemovable && moment && (
+        <Button variant="text" color="error" onClick={() => leaveWith(null)} sx={{ minWidth: 244 }}>
+          {t('deleteReserve')}
+        </Button>
+      )}
+    </Stack>
+  );
+}

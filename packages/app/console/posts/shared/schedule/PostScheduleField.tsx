@@ -1,0 +1,41 @@
+import Box from '@mui/material/Box';
+import { DateTimePickerField } from 'morvel-ui';
+import { DateUtil, parseJapaneseDateTime } from '~/data/dates/DateUtil';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface PostScheduleFieldProps {
+  value: number | null;
+  onChange: (moment: number | null) => void;
+  /** Something is typed that names no date. Taken for an empty field, it would publish the post at once. */
+  isUnreadable: boolean;
+  onUnreadable: (isUnreadable: boolean) => void;
+}
+
+export function PostScheduleField({ value, onChange, isUnreadable, onUnreadable }: PostScheduleFieldProps) {
+  const { t } = useTranslator('consolePostCreate');
+  const text = DateUtil.formatPicked(value) ?? '';
+
+  function take(picked: string | null) {
+    if (picked) onUnreadable(false);
+    onChange(parseJapaneseDateTime(picked)?.getTime() ?? null);
+  }
+
+  return (
+    <Box sx={{ width: '100%' }}>
+      <DateTimePickerField
+        title={t('publishedAtLabel')}
+        placeholder={t('publishedAtPlaceholder')}
+        value={text}
+        onChange={take}
+        error={isUnreadable ? {} : undefined}
+        textFieldProps={{
+          fullWidth: true,
+          label: isUnreadable ? t('error') : undefined,
+          inputProps: { value: text },
+          // Comes before `take`, which knows better.
+          onChangeCapture: ({ target }) => onUnreadable(/\d/.test((target as HTMLInputElement).value)),
+        }}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Button, Icons } from 'morvel-ui';
+import { DateUtil } from '~/data/dates/DateUtil';
+import { useTranslator } from '~/locales/useTranslator';
+import { FieldErrorText } from '../FieldErrorText';
+import { PostScheduleDialog } from './PostScheduleDialog';
+
+interface PostScheduleRowProps {
+  /** In milliseconds; null: the post is published at once. */
+  value: number | null;
+  onChange: (moment: number | null) => void;
+  /** Offers to publish at once after all. */
+  isRemovable?: boolean;
+  error?: { message?: string };
+}
+
+/** When a post is published. A tap opens the choice. */
+export function PostScheduleRow({ value, onChange, isRemovable, error }: PostScheduleRowProps) {
+  const { t } = useTranslator('consolePostCreate');
+  const [choosing, setChoosing] = useState(false);
+  return (
+    <div>
+      <Button
+        variant="text"
+        color="primary"
+        startIcon={<Icons.Calendar color="primary" />}
+        aria-haspopup="dialog"
+        onClick={() => setChoosing(true)}
+        sx={{ maxWidth: '100%', px: 0, textAlign: 'left', whiteSpace: 'pre-line', '& .MuiButton-startIcon': { ml: 0 } }}
+      >
+        {value ? t('postPostedOn', { date: DateUtil.formatMoment(value) }) : t('postDateTime')}
+      </Button>
+      <FieldErrorText error={error} />
+      <PostScheduleDialog
+        open={choosing}
+        onClose={() => setChoosing(false)}
+        value={value}
+        onSet={onChange}
+        isRemovable={isRemovable}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,24 @@
+interface Kept<Value> {
+  userId: string | undefined;
+  value: Value;
+}
+
+/** Keeps what was typed while the browser leaves the page, as for linking Twitter. */
+export function keepDraft(name: string, userId: string | undefined, value: unknown) {
+  try {
+    sessionStorage.setItem(name, JSON.stringify({ userId, value } satisfies Kept<unknown>));
+  } catch {
+    // It has to be typed again.
+  }
+}
+
+/** What was kept, once, and only for the account that typed it. */
+export function takeDraft<Value>(name: string, userId: string | undefined): Value | undefined {
+  try {
+    const kept: Kept<Value> | null = JSON.parse(sessionStorage.getItem(name) ?? 'null');
+    sessionStorage.removeItem(name);
+    return kept?.userId === userId ? kept?.value : undefined;
+  } catch {
+    return undefined;
+  }
+}
