@@ -62,6 +62,7 @@ lookAtScreens({
     '/ranking',
     '/campaigns/campaign-both',
     '/posts',
+    '/threads',
     '/posts/post-both',
     '/i-owners/comments',
     '/items/i-owners/comments/item-comment-63',

@@ -10,6 +10,7 @@ export const artistTabs: Partial<Record<ArtistTab, LazyScreen>> = {
   missions: createLazyScreen(() => import('~/features/trade-events/ArtistMissions/ArtistMissionsView'), 'ArtistMissionsTab'),
   trade: createLazyScreen(() => import('~/features/trade-events/ArtistTrade/ArtistTradeView'), 'ArtistTradeTab'),
   posts: createLazyScreen(() => import('../ArtistPosts/ArtistPostsView'), 'ArtistPostsContainer'),
+  threads: createLazyScreen(() => import('../ArtistThreads/ArtistThreadsView'), 'ArtistThreadsTab'),
   notifications: createLazyScreen(() => import('../Notifications/NotificationsView'), 'NotificationsContainer'),
   myProfile: createLazyScreen(() => import('../MyProfile/MyProfileView'), 'MyProfileContainer'),
 };

@@ -6,9 +6,9 @@ import { PageFrame } from '~/core/frame/PageFrame';
 import { SideMenu } from '~/core/frame/SideMenu';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { PictureGuide } from '~/core/widgets/PictureGuide';
 import { useTranslator } from '~/locales/useTranslator';
 import { EveryoneTradesSection } from './EveryoneTradesSection';
-import { HowToTradeModal } from './HowToTradeModal';
 import { MyTradesSection } from './MyTradesSection';
 import { TradeRequestFab } from './TradeRequestFab';
 import { useArtistTrade } from './useArtistTrade';
@@ -48,7 +48,7 @@ export function ArtistTradeView({ state }: ViewProps<typeof useArtistTrade>) {
         </PageFrame>
       </ArtistBottomNavigation>
       <SideMenu {...state} open={opened === 'menu'} onClose={close} />
-      <HowToTradeModal open={opened === 'help'} onClose={close} />
+      <PictureGuide open={opened === 'help'} onClose={close} title={t('howToTrade')} name="artistTradeInfo" />
     </ArtistThemeProvider>
   );
 }

@@ -14,7 +14,7 @@ interface ThreadCardProps {
   /** The viewer is a member of the thread's artist. */
   hasPatron?: boolean;
   width?: number | string;
-  onClick?: () => void;
+  onClick?: (thread: ThreadBoxFragment) => void;
 }
 
 /** A thread in a list. A row of long lists: drawn again only when it changes. */
@@ -77,11 +77,9 @@ function ThreadThumbnail({ thread: { thumbnail, isPremium } }: { thread: ThreadB
   );
 }
 
-interface ThreadCardLinkProps {
-  thread: ThreadBoxFragment;
+interface ThreadCardLinkProps extends Pick<ThreadCardProps, 'thread' | 'onClick'> {
   hasPatron: boolean;
   labelledBy: string;
-  onClick?: () => void;
 }
 
 /** Takes the tap for the whole card: into the thread, or to why it stays closed. */
@@ -93,12 +91,16 @@ function ThreadCardLink({ thread, hasPatron, labelledBy, onClick }: ThreadCardLi
 
   if (thread.isAccessible || hasPatron)
     return (
-      <ButtonBase {...layer} href={generatePath(routerPages.ArtistThreadDetail, { threadId: thread.id })} onClick={onClick} />
+      <ButtonBase
+        {...layer}
+        href={generatePath(routerPages.ArtistThreadDetail, { threadId: thread.id })}
+        onClick={() => onClick?.(thread)}
+      />
     );
 
   function explain() {
     setNoticeOpen(true);
-    onClick?.();
+    onClick?.(thread);
   }
   return (
     <>

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { currentArtistVar } from '~/core/frame/currentArtistVar';
+import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useRouter } from '~/core/router/useRouter';
+import { usePagedList } from '~/core/widgets/usePagedList';
+import { ArtistThreadsDocument } from '~/data/documents/ArtistThreads.generated';
+import type { ArtistThreadChannelsOptions } from '~/data/types/schema.generated';
+import { ArtistThreadsForGuestDocument } from './ArtistThreads.generated';
+
+/** Which threads are shown, and in what order. */
+export type ThreadChoice = Pick<ArtistThreadChannelsOptions, 'filter'> & Required<Pick<ArtistThreadChannelsOptions, 'orderBy'>>;
+
+export function useArtistThreads() {
+  const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;
+  const { user } = useCurrentUser();
+  const [choice, setChoice] = useState<ThreadChoice>({ orderBy: 'created_at' });
+
+  const variables = { inputs: { artistId, options: choice }, artistId };
+  const asFan = usePagedList(ArtistThreadsDocument, (data) => data.artistThreadChannels, {
+    variables,
+    skip: !user,
+    onCompleted: ({ artist }) => currentArtistVar(artist),
+  });
+  const asGuest = usePagedList(ArtistThreadsForGuestDocument, (data) => data.artistThreadChannels, {
+    variables,
+    skip: !!user,
+  });
+  const { page: threads, list, refetch } = user ? asFan : asGuest;
+  // What isn't in the list stands while another choice is on its way.
+  const forFan = asFan.data ?? asFan.previousData;
+  const artist = forFan?.artist ?? (asGuest.data ?? asGuest.previousData)?.artist;
+
+  return {
+    state: {
+      ...useMenuFacts(forFan?.user),
+      artistId,
+      artistName: artist?.displayName,
+      liveStreamId: artist?.currentLive?.id,
+      hasPatron: !!forFan?.artist?.patron?.id,
+      choice,
+      threads,
+      list,
+    },
+    actions: {
+      onChoose(changes: Partial<ThreadChoice>) {
+        const next = { ...choice, ...changes };
+        const isSame = next.filter === choice.filter && next.orderBy === choice.orderBy;
+        // Choosing once more what is shown asks for the present list.
+        if (isSame) refetch().catch(() => undefined);
+        else setChoice(next);
+      },
+    },
+  };
+}
