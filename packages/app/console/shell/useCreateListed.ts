@@ -31,8 +31,10 @@ export function useCreateListed<Data, Variables extends OperationVariables, Inpu
     );
   });
 
-  return (input: Input) => {
-    before.current ??= rowsOf(client.readQuery(list as never)).map(({ id }) => id);
+  return async (input: Input) => {
+    // Whoever came by the address hasn't seen the list yet.
+    const known = before.current ?? client.readQuery(list as never) ?? (await client.query(list as never)).data;
+    before.current ??= rowsOf(known as Data).map(({ id }) => id);
     return createOnce(input);
   };
 }

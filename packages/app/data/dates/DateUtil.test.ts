@@ -19,3 +19,13 @@ test('a missing date stays missing', () => {
     null,
   ]);
 });
+
+test.each([
+  ['2024-01-05T12:30', '2024/01/05 00:30 pm', 'January 5, 2024PM00:30'],
+  ['2024-01-05T00:30', '2024/01/05 00:30 am', 'January 5, 2024AM00:30'],
+  ['2024-12-12T13:00', '2024/12/12 01:00 pm', 'December 12, 2024PM01:00'],
+])('%s is picked as %s, and told as %s', (time, picked, told) => {
+  expect(DateUtil.formatPicked(time)).toBe(picked);
+  expect(DateUtil.formatMoment(time)).toBe(told);
+  expect(parseJapaneseDateTime(picked)).toEqual(new Date(time));
+});

@@ -17,5 +17,6 @@ export const PostContentField = (field: ComponentProps<typeof TextInputField>) =
 const onPage = {
   '& .MuiOutlinedInput-root.MuiOutlinedInput-root': { p: 0, bgcolor: 'transparent' },
   '& .MuiInputBase-input': { px: 0 },
-  '& .MuiOutlinedInput-notchedOutline': { border: 0 },
+  // Also while it is written in or wrong, which the caret and the line below show.
+  '& .MuiOutlinedInput-root.MuiOutlinedInput-root .MuiOutlinedInput-notchedOutline': { border: 0 },
 } as const;
