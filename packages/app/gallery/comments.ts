@@ -14,7 +14,7 @@ const fan = (id: string, displayName: string) => ({
   avatar: { smallUri: picture(56, 56) },
 });
 
-const comment = (number: number, changes: Partial<CommentRecord> = {}): CommentRecord => ({
+export const comment = (number: number, changes: Partial<CommentRecord> = {}): CommentRecord => ({
   id: `comment-${number}`,
   commenter: fan(`fan-${number % 7}`, say(`ファン${number}`, `Fan ${number}`)),
   content: say(`${number}番目のコメントです`, `This is comment ${number}`),

@@ -14,6 +14,8 @@ import { watchNearness } from './watchNearness';
 export interface InfiniteListProps extends Partial<PagedList> {
   /** The rows, each with a key of its own. */
   nodes?: readonly ReactNode[] | null;
+  /** How many rows are drawn before they come near, where as many as usual would reach far below the screen. */
+  firstRows?: number;
   /** Newest at the bottom; the list grows at its top. */
   inverted?: boolean;
   component?: ElementType;
@@ -48,7 +50,7 @@ export function InfiniteList(props: InfiniteListProps) {
   const { component: List = Stack, componentProps, itemComponent: Item = 'div', itemComponentProps } = props;
   const list = useRef<HTMLElement>(null);
   const keys = (nodes ?? []).map(keyOf);
-  const { stretches, drawRows } = useVirtualRows(list, keys);
+  const { stretches, drawRows } = useVirtualRows(list, keys, props.firstRows);
   const more = useMoreOnSight({ end: `${keys.at(-1)} ${cursor}`, hasNextPage, onFetchMore });
 
   if (!nodes?.length) {

@@ -3,11 +3,17 @@ import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
+interface LoadAgainProps {
+  onLoad: () => unknown;
+  /** Stands in the middle of a page that has nothing else to show. */
+  alone?: boolean;
+}
+
 /** Says that something couldn't be loaded, and offers another try. */
-export function LoadAgain({ onLoad }: { onLoad: () => unknown }) {
+export function LoadAgain({ onLoad, alone = false }: LoadAgainProps) {
   const { t } = useTranslator();
   return (
-    <Stack role="alert" spacing={3} sx={{ alignItems: 'center', width: '100%', my: 6 }}>
+    <Stack role="alert" spacing={3} sx={{ alignItems: 'center', width: '100%', my: 6, ...(alone && middle) }}>
       <Typography sx={{ color: 'text.secondary' }}>{t('loadFailed')}</Typography>
       <Button variant="outlined" onClick={() => void onLoad()}>
         {t('loadAgain')}
@@ -15,3 +21,5 @@ export function LoadAgain({ onLoad }: { onLoad: () => unknown }) {
     </Stack>
   );
 }
+
+const middle = { my: 0, minHeight: '80%', justifyContent: 'center' } as const;

@@ -26,7 +26,7 @@ let usual: Seen = { step: 80, gap: 0, wasNear: false };
 const groupSize = 24;
 
 /** Says which rows of a long list to draw: its first ones, those that came near, and those seen last time. */
-export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string[]) {
+export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string[], firstRows = groupSize) {
   const { pathname } = useShownPage().location;
   const lastSeen = seenOnPages.get(pathname) ?? nothingSeen;
   const [near, setNear] = useState<ReadonlySet<string>>(() => new Set(keys.filter((key) => lastSeen.get(key)?.wasNear)));
@@ -36,7 +36,7 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
 
   keys.forEach((key, index) => {
     const previous = stretches.at(-1);
-    if (index < groupSize || near.has(key)) {
+    if (index < firstRows || near.has(key)) {
       stretches.push({ start: index, end: index + 1 });
       return;
     }

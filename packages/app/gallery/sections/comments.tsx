@@ -13,10 +13,11 @@ import type { PhotoViewer } from '~/core/comments/types';
 import type { CommentFormValues } from '~/core/comments/useCommentForm';
 import { useReplyToReply } from '~/core/comments/useReplyToReply';
 import { fileStorage } from '~/core/uploads/fileStorage';
-import { useComments } from '../comments';
+import { FeedCommentCard } from '~/features/artist-community/GlobalHome/FeedCommentCard';
+import { comment, useComments } from '../comments';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
-import { say } from '../texts';
+import { longText, say } from '../texts';
 
 const Photo: PhotoViewer = ({ open, onClose, resource }) => (
   <Modal open={open} onClose={onClose} aria-label={say('写真', 'Photo')}>
@@ -133,6 +134,13 @@ export function Section() {
       </Example>
       <Example title="CommentItem, PostReply" stacked>
         <CommentItem comment={answer} showReaction onLikeOrUnlikeComment={() => {}} />
+      </Example>
+      <Example title="FeedCommentCard" stacked>
+        <FeedCommentCard comment={comment(5) as ComponentProps<typeof FeedCommentCard>['comment']} likeComment={() => {}} />
+        <FeedCommentCard
+          comment={comment(1, { content: longText }) as ComponentProps<typeof FeedCommentCard>['comment']}
+          fullWidth
+        />
       </Example>
       <Example title="CommentSkeleton" stacked>
         <CommentSkeleton />

@@ -41,9 +41,7 @@ export function ArtistTopView({ state, ...actions }: ViewProps<typeof useArtistT
           ) : (
             <BaseLayout isFullScreen failure={state.isUnknown ? 'notFound' : undefined}>
               {onLoadAgain ? (
-                <Stack sx={{ height: '100%', justifyContent: 'center' }}>
-                  <LoadAgain onLoad={onLoadAgain} />
-                </Stack>
+                <LoadAgain alone onLoad={onLoadAgain} />
               ) : (
                 <>
                   <ArtistTopHeader state={state} onFollow={actions.onFollow} onUnfollow={actions.onUnfollow} />

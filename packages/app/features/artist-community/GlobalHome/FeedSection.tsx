@@ -24,6 +24,7 @@ export function FeedSection({ loading, feeds, onLikePost, onLikeComment }: FeedS
       <Box sx={{ px: 5 }}>
         <InfiniteList
           loading={loading}
+          firstRows={3}
           nodes={(feeds ?? []).map(({ id, data }) => {
             if (!data) return null;
             return 'resourceType' in data ? (

@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import PlainIconButton from '@mui/material/IconButton';
 import Stack from '@mui/material/Stack';
 import { useState } from 'react';
@@ -27,7 +28,11 @@ export function GlobalHomeHeader({ isComing, prepaidPointBalance, ...owner }: Gl
           <PlainIconButton edge="start" aria-label={t('AvatarNoImage')} onClick={() => setMenuOpen((open) => !open)}>
             <Icons.MyPage />
           </PlainIconButton>
-          <PointDisplay point={(prepaidPointBalance?.balance ?? 0).toLocaleString('en')} sx={{ flex: 1 }} />
+          <Box sx={{ flex: 1 }}>
+            {prepaidPointBalance !== undefined && (
+              <PointDisplay point={(prepaidPointBalance?.balance ?? 0).toLocaleString('en')} />
+            )}
+          </Box>
           {EnvironmentConfig.modules.event && <IconButton.Event href={generatePath(routerPages.GlobalEvents)} />}
           <IconButton.Notice edge="end" href={routerPages.Notifications} />
           <SideMenu {...owner} open={menuOpen} onClose={() => setMenuOpen(false)} />

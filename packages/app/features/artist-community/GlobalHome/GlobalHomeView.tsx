@@ -28,7 +28,7 @@ export function GlobalHomeView({ state, ...actions }: ViewProps<typeof useGlobal
       <GlobalBottomNavigation>
         <PageFrame page="GlobalHome">
           {currentUser && <GlobalHomeHeader {...state} />}
-          {onLoadAgain ? <LoadAgain onLoad={onLoadAgain} /> : <Sections state={state} {...actions} />}
+          {onLoadAgain ? <LoadAgain alone onLoad={onLoadAgain} /> : <Sections state={state} {...actions} />}
         </PageFrame>
       </GlobalBottomNavigation>
       <LoginBonusDialogs {...{ todayBonus, continuousLoginBonus, onObtain, onObtainLoginBonus }} />
@@ -39,7 +39,7 @@ export function GlobalHomeView({ state, ...actions }: ViewProps<typeof useGlobal
 function Sections({ state, onLikePost, onLikeComment }: ViewProps<typeof useGlobalHome>) {
   const { currentUser, isComing } = state;
   return (
-    <Stack spacing={7} sx={{ pt: currentUser ? 0 : 5, pb: 9 }}>
+    <Stack spacing={7} sx={{ pt: 4, pb: 9 }}>
       <BannerCarousel loading={isComing(state.banners)} banners={state.banners ?? []} uid={currentUser?.uid ?? ''} />
       <OfficialNotices notices={state.notifications} />
       <TopDisplayArtists

@@ -1,3 +1,4 @@
+import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
 import { useTranslator } from '~/locales/useTranslator';
 import { ArtistStripItem, ArtistStripItemSkeleton } from '../shared/artists/ArtistStripItem';
@@ -5,8 +6,15 @@ import type { FoundArtist } from '../shared/artists/useArtistSearch';
 
 const ArtistToCome = () => <ArtistStripItemSkeleton withName />;
 
+interface TopArtistStripProps {
+  loading: boolean;
+  artists: readonly FoundArtist[];
+  /** Given when they couldn't be loaded. */
+  onLoadAgain?: () => unknown;
+}
+
 /** The artists whom the tenant puts first. */
-export function TopArtistStrip({ loading, artists }: { loading: boolean; artists: readonly FoundArtist[] }) {
+export function TopArtistStrip({ loading, artists, onLoadAgain }: TopArtistStripProps) {
   const { t } = useTranslator('globalHome');
   return (
     <TitledSectionList
@@ -16,6 +24,7 @@ export function TopArtistStrip({ loading, artists }: { loading: boolean; artists
       LoadingComponent={ArtistToCome}
       items={artists}
       renderItem={(artist) => <ArtistStripItem key={artist.id} artist={artist} withName />}
+      EmptyComponent={onLoadAgain && (() => <LoadAgain onLoad={onLoadAgain} />)}
     />
   );
 }

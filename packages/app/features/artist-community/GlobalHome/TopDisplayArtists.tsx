@@ -1,5 +1,4 @@
 import { searchFilters } from '~/core/search/searchFilters';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { useArtistSearch } from '../shared/artists/useArtistSearch';
 import { chooseTopArtists } from './chooseTopArtists';
 import { TopArtistStrip } from './TopArtistStrip';
@@ -17,8 +16,11 @@ export function TopDisplayArtists({ loading, topDisplayArtistIds, blockedUsers }
     // The search gives as many as it is asked for, and they come in its own order.
     hitsPerPage: topDisplayArtistIds?.length || undefined,
   });
-  if (list.onLoadAgain) return <LoadAgain onLoad={list.onLoadAgain} />;
   return (
-    <TopArtistStrip loading={loading || list.loading} artists={chooseTopArtists(items, { topDisplayArtistIds, blockedUsers })} />
+    <TopArtistStrip
+      loading={loading || list.loading}
+      onLoadAgain={list.onLoadAgain}
+      artists={chooseTopArtists(items, { topDisplayArtistIds, blockedUsers })}
+    />
   );
 }

@@ -44,7 +44,7 @@ export function useGlobalHomeData() {
   return {
     home,
     isAnswered,
-    isComing: (part: unknown) => part === undefined && !isAnswered,
+    isComing: (part: unknown) => part === undefined && !isAnswered && !error,
     onLoadAgain: error && hasNothing ? () => refetch().catch(() => undefined) : undefined,
   };
 }

@@ -1,7 +1,6 @@
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { createTabNavigation } from './createTabNavigation';
 import { globalTabs } from './globalTabs';
-import { TabContent } from './TabContent';
 
-/** The pages behind the bottom bar of builds with several artists. */
-export function GlobalNavigationContainer() {
-  return <TabContent components={globalTabs} />;
-}
+/** The pages that belong to no artist, in builds with several. */
+export const GlobalNavigationContainer = createTabNavigation(globalTabs, EnvironmentConfig.globalTabs);

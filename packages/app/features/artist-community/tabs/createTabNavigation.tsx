@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import type { LazyScreen } from '~/core/router/createLazyScreen';
+import { TabContent } from './TabContent';
+
+const untilDrawn = 2000;
+
+/** The pages behind a bottom bar, each with a bundle of its own. `shown` are the tabs that this build's bar has. */
+export function createTabNavigation<Tab extends string>(screens: Partial<Record<Tab, LazyScreen>>, shown: readonly Tab[]) {
+  // The tab of the address comes side by side with the bar, not after it.
+  const [first] = window.location.pathname.split('/').slice(-1);
+  screens[first as Tab]?.prefetch();
+
+  return function TabNavigation() {
+    useEffect(() => {
+      // The bar's other tabs are the likeliest next taps.
+      const timer = window.setTimeout(() => shown.forEach((tab) => screens[tab]?.prefetch()), untilDrawn);
+      return () => window.clearTimeout(timer);
+    }, []);
+
+    return <TabContent components={screens} />;
+  };
+}
