@@ -61,7 +61,7 @@ export function CollectionNftFields({ form, description, note }: CollectionNftFi
             {nft.chains.map(({ chainName }, place) => (
               <div key={chainName}>
                 <FieldHeading title={t('royaltyNFTLabel')} description={t('royaltyNFTDesc')} />
-                <Stack direction="row" spacing={2} sx={{ alignItems: 'baseline' }}>
+                <Stack direction="row" useFlexGap spacing={2} sx={{ alignItems: 'baseline', pt: 2 }}>
                   <CollectionTextField
                     form={form}
                     name={`nft.chains.${place}.royalty`}
@@ -96,5 +96,5 @@ const FieldHeading = ({ title, description }: { title: string; description: stri
 const toggleLook = {
   px: 0,
   pb: 0,
-  '& .MuiSwitch-switchBase.Mui-checked + .MuiSwitch-track': { bgcolor: 'primary.main' },
+  '& .MuiSwitch-root .MuiSwitch-switchBase.Mui-checked + .MuiSwitch-track': { bgcolor: 'primary.main' },
 } as const;
