@@ -16,6 +16,13 @@ test.each([
 });
 
 test.each([
+  ['song.mp3', 'audio/mpeg', '.mp3'],
+  ['song.exe', 'audio/mpeg', '.mpga'],
+])('the file "%s" of type %s keeps "%s"', (name, type, suffix) => {
+  expect(uploadPath('artist-1', new File([], name, { type }), true).endsWith(suffix)).toBe(true);
+});
+
+test.each([
   ['jpeg', 'image/jpeg'],
   ['heic', 'image/heic'],
   // They say it themselves.

@@ -4,9 +4,12 @@ import mime from 'mime';
 const userTmpDir = '/tmp/';
 
 /** The type of a picked photo is a word ("jpeg"), that of every other file a MIME type. */
-function extensionOf({ type }: Blob) {
-  if (type.includes('/')) return mime.getExtension(type) ?? '';
-  return type === 'jpeg' ? 'jpg' : type;
+function extensionOf(file: Blob) {
+  const { type } = file;
+  if (!type.includes('/')) return type === 'jpeg' ? 'jpg' : type;
+  // A type may have several: that of an MP3 is called "mpga" first.
+  const own = file instanceof File && mime.getType(file.name) === type ? file.name.split('.').at(-1) : undefined;
+  return own ?? mime.getExtension(type) ?? '';
 }
 
 /** Where a file goes: a name that nobody guesses, with its extension on request. */

@@ -7,7 +7,9 @@ import type { PersistentStorageAdapter } from './PersistentStorageAdapter';
 
 const key = 'graphqlCache.1';
 
-const pause = 1000;
+const shortestPause = 1000;
+/** Of all the time, no more than this part goes into saving: a large cache would make a list stumble while it grows. */
+const share = 1 / 100;
 const longestRestore = 300;
 const largestText = 2_000_000;
 
@@ -37,18 +39,25 @@ export function keepCache(cache: AccountCache, storage: PersistentStorageAdapter
   const reading = storage.getItem(key).catch(ignore);
 
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let pause = shortestPause;
   let writing: Promise<unknown> = reading;
 
   function save() {
     if (timer === undefined) return;
     clearTimeout(timer);
     timer = undefined;
+    const start = performance.now();
     const data = cache.extract();
     const kept: Kept = { version: cacheVersion, account: getCacheAccount() ?? null, data };
     const text = JSON.stringify(kept, withoutSecrets);
     // A cache that was emptied, or has grown too large, leaves no older one behind.
     const isWorthKeeping = Object.keys(data).length > 0 && text.length <= largestText;
-    writing = writing.then(() => (isWorthKeeping ? storage.setItem(key, text) : storage.removeItem(key))).catch(ignore);
+    writing = writing
+      .then(() => (isWorthKeeping ? storage.setItem(key, text) : storage.removeItem(key)))
+      .catch(ignore)
+      .then(() => {
+        pause = Math.max(shortestPause, (performance.now() - start) / share);
+      });
   }
 
   cache.onChange(() => {
