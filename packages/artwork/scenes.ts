@@ -451,7 +451,7 @@ const community: Drawing[] = [
       ],
     },
     0,
-    headline('はじめてのカード交換', 'LET’S TRADE', { x: 700, y: 290, size: 56, width: 560 }),
+    headline('はじめてのカード交換', 'LET’S TRADE', { x: 715, y: 290, size: 50, width: 520 }),
   ),
   ...(['login', 'comment', 'collect', 'trade', 'listen', 'visit'] as const).map((name, i) =>
     photo(

@@ -4,6 +4,7 @@ import { Button, Search } from 'morvel-ui';
 import { GlobalBottomNavigation } from '~/core/frame/GlobalBottomNavigation';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
+import { searchFilters } from '~/core/search/searchFilters';
 import { useTranslator } from '~/locales/useTranslator';
 import { ArtistGrid } from '../shared/artists/ArtistGrid';
 import { useArtistSearch } from '../shared/artists/useArtistSearch';
@@ -13,7 +14,7 @@ export function ArtistSearchContainer() {
   const { t } = useTranslator('artistSearch');
   const { routerPages } = useRouter();
   const [query, setQuery] = useState('');
-  const { items, previousItems, list } = useArtistSearch({ query });
+  const { items, previousItems, list } = useArtistSearch({ query, filters: searchFilters.organizationId });
 
   return (
     <GlobalBottomNavigation>

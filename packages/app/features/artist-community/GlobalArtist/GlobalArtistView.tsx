@@ -7,6 +7,7 @@ import { PageFrame } from '~/core/frame/PageFrame';
 import { SideMenu } from '~/core/frame/SideMenu';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { searchFilters } from '~/core/search/searchFilters';
 import { SectionHeading } from '~/core/widgets/SectionHeading';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
 import { useTranslator } from '~/locales/useTranslator';
@@ -20,7 +21,7 @@ export function GlobalArtistView({ state }: ViewProps<typeof useGlobalArtist>) {
   const { t } = useTranslator('globalArtist');
   const { routerPages } = useRouter();
   const [menuOpen, setMenuOpen] = useState(false);
-  const { items, list } = useArtistSearch({});
+  const { items, list } = useArtistSearch({ filters: searchFilters.organizationId });
   const { currentUser, followArtists, loading, hasFailed } = state;
 
   return (

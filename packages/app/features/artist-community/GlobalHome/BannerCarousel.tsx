@@ -33,7 +33,8 @@ function Banners({ banners, uid }: Omit<BannerCarouselProps, 'loading'>) {
 
   return (
     <Box component="section">
-      <Box ref={viewport} sx={{ overflow: 'hidden' }}>
+      {/* The carousel measures all offsets from here, wherever the column stands. */}
+      <Box ref={viewport} sx={{ position: 'relative', overflow: 'hidden' }}>
         <Box sx={track}>
           {banners.map((banner, place) => (
             <Box key={`${place} ${banner.thumbnail?.uri}`} sx={slide}>

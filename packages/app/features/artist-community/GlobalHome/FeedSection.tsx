@@ -25,14 +25,13 @@ export function FeedSection({ loading, feeds, onLikePost, onLikeComment }: FeedS
         <InfiniteList
           loading={loading}
           firstRows={3}
-          nodes={(feeds ?? []).map(({ id, data }) => {
-            if (!data) return null;
-            return 'resourceType' in data ? (
+          nodes={(feeds ?? []).map(({ id, data }) =>
+            'resourceType' in data ? (
               <PostCard key={id} post={data} fullWidth onLike={onLikePost} />
             ) : (
               <FeedCommentCard key={id} comment={data} fullWidth likeComment={onLikeComment} />
-            );
-          })}
+            ),
+          )}
           componentProps={{ spacing: 5 }}
           emptyMessage={<HomeSectionMessage message={t('feedEmptyMessage')} />}
           loadingComponent={

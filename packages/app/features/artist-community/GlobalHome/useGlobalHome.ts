@@ -22,7 +22,7 @@ export function useGlobalHome() {
 
   // Whoever has just been blocked is gone at once, and not only with the next answer.
   const blockedUsers = user?.blockedUsers ?? [];
-  const isWelcome = (artistId: string | null | undefined) => !artistId || !blockedUsers.includes(artistId);
+  const isWelcome = (authorId: string | null | undefined) => !authorId || !blockedUsers.includes(authorId);
 
   return {
     state: {
@@ -41,7 +41,9 @@ export function useGlobalHome() {
       entryCampaignRankings: organization?.entryCampaignRankings,
       followArtistMissions: first(20, organization?.followArtistMissions)?.filter(({ artist }) => isWelcome(artist?.id)),
       followArtistGachas: first(20, organization?.followArtistGachas)?.filter(({ artistId }) => isWelcome(artistId)),
-      feeds: first(20, user?.feeds)?.filter(({ data }) => data && !('artistId' in data && !isWelcome(data.artistId))),
+      feeds: first(20, user?.feeds)?.flatMap(({ id, data }) =>
+        data && isWelcome('artistId' in data ? data.artistId : data.commenter?.id) ? [{ id, data }] : [],
+      ),
       ...bonuses,
     },
     actions: { onLikePost: useLikePost(), onLikeComment: useLikeComment(), onObtain, onObtainLoginBonus },

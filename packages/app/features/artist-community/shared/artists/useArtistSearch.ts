@@ -1,5 +1,4 @@
 import { searchClient } from '~/core/search/searchClient';
-import { searchFilters } from '~/core/search/searchFilters';
 import { searchIndexNames } from '~/core/search/searchIndexNames';
 import { useSearchHits } from '~/core/search/useSearchHits';
 
@@ -10,20 +9,15 @@ interface ArtistSearchRecord {
 
 interface ArtistSearch {
   query?: string;
-  /** All artists of the organization when left out; undefined as long as nobody knows whom to look for. */
-  filters?: string;
+  /** Undefined as long as nobody knows whom to look for. */
+  filters: string | undefined;
   hitsPerPage?: number;
 }
 
 const client = searchClient();
 
 /** The tenant's artists, the most followed first. */
-export const useArtistSearch = (search: ArtistSearch) =>
-  useSearchHits<ArtistSearchRecord>(client, {
-    indexName: searchIndexNames.organizationArtists,
-    filters: searchFilters.organizationId,
-    hitsPerPage: 20,
-    ...search,
-  });
+export const useArtistSearch = ({ hitsPerPage = 20, ...search }: ArtistSearch) =>
+  useSearchHits<ArtistSearchRecord>(client, { indexName: searchIndexNames.organizationArtists, hitsPerPage, ...search });
 
 export type FoundArtist = ReturnType<typeof useArtistSearch>['items'][number];
