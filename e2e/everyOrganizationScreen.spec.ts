@@ -22,6 +22,8 @@ lookAtScreens({
     '/settings/autoFollowSettings',
     '/artist/profileInput',
     '/events',
+    '/notifications',
+    '/myProfile',
     '/events/mission',
     '/artists/artist-1/ranking',
     '/artists/artist-1/missions',

@@ -48,3 +48,24 @@ test('lists running campaigns, and those in which the viewer takes part', async 
   expect((await asked('empty')).entryCampaignRankings).toEqual([]);
   expect((await asked('artist')).entryCampaignRankings).toContainEqual({ id: 'campaign-both', myRank: { artistId: 'artist-1' } });
 });
+
+test('tells others where a fan stands, and what hangs in the profile', async () => {
+  const query = `query ($id: ID, $userId: String) {
+    user(id: $id) { displayName customProfile { avatarItem { id } wallpaperItem { id } } }
+    organization { entryCampaignRankings(id: $id) { myRank { ... on EntryCampaignUserMyRank { displayName rank } } } }
+    organizationArtistRankings(userId: $userId) {
+      edges { node { ... on Ranking { artistId latestRankingPeriod(periodType: monthly) { myRanking(userId: $userId) { rank } } } } }
+    }
+  }`;
+  const seen = (id: string) => platform.ask(query, { id, userId: id });
+  const { user, organization, organizationArtistRankings } = await seen('user-edge');
+  expect(user.customProfile).toEqual({ avatarItem: { id: 'figure-star' }, wallpaperItem: null });
+  expect(organization.entryCampaignRankings).toEqual([{ myRank: { displayName: 'はると', rank: 33 } }]);
+  expect(organizationArtistRankings.edges).toContainEqual({
+    node: { artistId: 'artist-1', latestRankingPeriod: { myRanking: { rank: 120 } } },
+  });
+  expect((await seen('user-other')).user.customProfile).toEqual({ avatarItem: null, wallpaperItem: null });
+  expect((await seen('user-empty')).user.customProfile).toBeNull();
+  // An artist who is no fan as well.
+  expect((await seen('artist-2')).user.displayName).toBe('Minamo');
+});

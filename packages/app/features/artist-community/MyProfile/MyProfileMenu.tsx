@@ -25,7 +25,7 @@ export function MyProfileMenu({ isArtist }: { isArtist: boolean }) {
 
   return (
     <Box component="section">
-      <Typography variant="h6" component="h2" sx={{ px: { xs: 6, md: 7 }, mb: 2 }}>
+      <Typography variant="h6" component="h2" sx={{ px: 5, mb: 2 }}>
         {t('menu')}
       </Typography>
       <List disablePadding>

@@ -1,5 +1,7 @@
-import { render } from '@testing-library/react';
+import { act, render } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { getLocation, navigate } from '~/core/router/location';
+import { ShownPageContext } from '~/core/router/shownPage';
 import { initI18n } from '~/locales/i18n';
 import { ProfileSoundPlayer } from './ProfileSoundPlayer';
 
@@ -17,20 +19,25 @@ beforeEach(async () => {
   });
 });
 
+let isHere = true;
+
 const Header = () => (
-  <ProfileSoundPlayer
-    resources={[
-      { label: 'Wallpaper', resource: { uri: '/sea.mp3' } },
-      { label: 'Avatar', resource: { uri: '/hello.mp3' } },
-    ]}
-  />
+  <ShownPageContext value={{ location: getLocation(), params: {}, isMeant: () => isHere }}>
+    <ProfileSoundPlayer
+      resources={[
+        { label: 'Wallpaper', resource: { uri: '/sea.mp3' } },
+        { label: 'Avatar', resource: { uri: '/hello.mp3' } },
+      ]}
+    />
+  </ShownPageContext>
 );
 
-test('the music goes on while the header is drawn again, and ends when the fan leaves', () => {
-  const { rerender, unmount } = render(<Header />);
+test('the music goes on while the header is drawn again, and ends when the fan leaves, though the screen still stands', () => {
+  const { rerender } = render(<Header />);
   rerender(<Header />);
   expect(made).toHaveLength(2);
   expect(made[0]!.pause).not.toHaveBeenCalled();
-  unmount();
+  isHere = false;
+  act(() => navigate('/elsewhere'));
   for (const audio of made) expect(audio.pause).toHaveBeenCalled();
 });

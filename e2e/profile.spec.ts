@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { type Control, expect, signIn, test } from './test.ts';
+
+test.use({ viewport: { width: 360, height: 740 } });
+
+const hour = 3_600_000;
+const rows = (page: Page) => page.locator('main li');
+const scroller = (page: Page) => page.locator('main');
+
+/** Rows far from the screen keep their place in one piece, so each is read while it is near. */
+async function readWholeList(page: Page) {
+  const seen = new Set<string>();
+  await expect(async () => {
+    await scroller(page).evaluate((area) => area.scrollBy(0, area.clientHeight));
+    for (const link of await rows(page).getByRole('link').allTextContents()) seen.add(link);
+    const isAtEnd = await scroller(page).evaluate((area) => area.scrollTop + area.clientHeight >= area.scrollHeight - 1);
+    expect(isAtEnd).toBe(true);
+    await expect(page.getByRole('progressbar')).toHaveCount(0, { timeout: 100 });
+  }).toPass({ intervals: [50] });
+  return [...seen];
+}
+
+test('after a month away all that happened is there, and each notice leads to its page and back', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.getByRole('link', { name: '通知', exact: true }).click();
+  await expect(rows(page).first()).toContainText('新しいポスト');
+  await rows(page).getByText('ファンクラブ会報').click();
+  await expect(page.getByRole('link', { name: /help\.example\.com/ })).toHaveAttribute('target', '_blank');
+
+  const now = Date.now();
+  for (let number = 1; number <= 45; number += 1) {
+    const set = { userId: 'user-rich', title: `知らせ${number}`, body: '', link: null, date: now + number * 1000 };
+    await platform.records('Notification', `new-${number}`, set);
+  }
+  await platform.clock({ advanceMs: hour / 2 });
+  await page.goBack();
+  await expect(rows(page).first()).toContainText('知らせ45');
+  const texts = await readWholeList(page);
+  expect(texts.filter((text) => text.startsWith('知らせ'))).toHaveLength(45);
+  expect(texts).toHaveLength(45 + 65);
+
+  const row = rows(page).getByText('今日のボーナス').last();
+  await row.scrollIntoViewIfNeeded();
+  const place = await scroller(page).evaluate((area) => area.scrollTop);
+  await row.click();
+  await expect(page.getByRole('heading', { level: 2 })).toHaveText('ログインボーナス');
+  await page.goBack();
+  await expect.poll(() => scroller(page).evaluate((area) => area.scrollTop)).toBe(place);
+});
+
+const outcomeOf = async (platform: Control, name: string) =>
+  (await platform.operations()).findLast(({ operation }) => operation === name)?.outcome;
+
+const showsSea = (section: Element) =>
+  [...section.querySelectorAll('div')].some((each) => getComputedStyle(each).backgroundImage.includes('quiet-sea'));
+
+test('a fan changes name, picture and wallpaper, and the page shows it at once', async ({ page, platform }) => {
+  await signIn(page, 'edge');
+  await page.getByRole('link', { name: 'マイページ' }).click();
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('はると');
+
+  // The fresh answer comes after the first letters.
+  await platform.next({ operation: 'MyProfileEdit', delayMs: 800 });
+  await page.getByRole('link', { name: 'プロフィールを編集' }).click();
+  const field = (label: string) => page.getByLabel(label);
+  await field('ユーザーネーム').fill('はるとん');
+  await field('アカウントID').fill('demo_rich');
+  await expect.poll(() => outcomeOf(platform, 'MyProfileEdit')).toBe('ok');
+  await field('自己紹介').fill('夜の散歩が好きです。');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'プロフィール画像を変更' }).click();
+  await (await chooser).setFiles('packages/platform/files/apps/common/images/nft/polygon.png');
+  await expect(page.locator('form img')).toHaveAttribute('src', /\/v0\//);
+
+  const submit = page.getByRole('button', { name: '完了' });
+  await submit.click();
+  await expect(page.getByText('このアカウントIDは既に使われています。')).toBeVisible();
+  await expect(field('ユーザーネーム')).toHaveValue('はるとん');
+  await field('アカウントID').fill('haruton');
+  await submit.click();
+  await expect(page.getByText('プロフィールを更新しました。')).toBeVisible();
+
+  await page.getByRole('button', { name: '閉じる' }).first().click();
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('はるとん');
+  await expect(page.getByText('@haruton')).toBeVisible();
+  await expect(page.getByText('夜の散歩が好きです。')).toBeVisible();
+  await expect(page.locator('main .MuiAvatar-root img').first()).toHaveAttribute('src', /uploads/);
+
+  const change = async (entry: string) => {
+    await page.getByRole('button', { name: '設定' }).click();
+    await page.getByRole('link', { name: entry }).click();
+  };
+  await change('背景を変更');
+  await page.getByRole('button', { name: '凪の海 41' }).click();
+  await platform.next({ operation: 'UpdateCustomProfile', error: { userMessage: '今は変えられません' } });
+  await page.getByRole('button', { name: '決定' }).click();
+  await expect(page.getByText('今は変えられません')).toBeVisible();
+  await page.getByRole('button', { name: '決定' }).click();
+  await expect.poll(() => page.locator('main section').first().evaluate(showsSea)).toBe(true);
+
+  // Who has gone on meanwhile stays where they are.
+  await change('キャラクターを変更');
+  await page.getByRole('button', { name: '海色の衣装' }).click();
+  await platform.next({ operation: 'UpdateCustomProfile', delayMs: 800 });
+  await page.getByRole('button', { name: '決定' }).click();
+  await page.getByRole('button', { name: '戻る' }).click();
+  await page.getByRole('link', { name: 'ウォレット' }).click();
+  await expect.poll(() => outcomeOf(platform, 'UpdateCustomProfile')).toBe('ok');
+  await expect(page.getByRole('heading', { name: 'ウォレット' })).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('#avatar-img')).toHaveAttribute('src', /singer-sea/);
+
+  await page.goto('/userProfile/user-other');
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('れん');
+  await expect(page.getByText('アイテムはありません。')).toBeVisible();
+});
