@@ -63,6 +63,7 @@ lookAtScreens({
     '/campaigns/campaign-both',
     '/posts',
     '/threads',
+    '/threads/thread-unread',
     '/posts/post-both',
     '/i-owners/comments',
     '/items/i-owners/comments/item-comment-63',

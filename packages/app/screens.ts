@@ -4,11 +4,7 @@ type Routed<Name extends ScreenName> = Name;
 
 /** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
 type ScreenToCome = Routed<
-  | 'OwnedItemNftItemsContainer'
-  | 'OwnedItemNftItemDetailContainer'
-  | 'ArtistThreadCreateContainer'
-  | 'ArtistThreadEditContainer'
-  | 'ArtistThreadDetailContainer'
+  'OwnedItemNftItemsContainer' | 'OwnedItemNftItemDetailContainer' | 'ArtistThreadCreateContainer' | 'ArtistThreadEditContainer'
 >;
 
 /** Where each container of the fans' screens lives; it is loaded when its screen is opened. */
@@ -31,6 +27,7 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome | ConsoleScre
   GlobalArtistContainer: () => import('./features/artist-community/GlobalArtist/GlobalArtistView'),
   ArtistSearchContainer: () => import('./features/artist-community/ArtistSearch/ArtistSearchView'),
   ArtistPostsContainer: () => import('./features/artist-community/ArtistPosts/ArtistPostsView'),
+  ArtistThreadDetailContainer: () => import('./features/artist-community/ArtistThreadDetail/ArtistThreadDetailView'),
   PostDetailContainer: () => import('./features/artist-community/PostDetail/PostDetailView'),
   ReplyDetailContainer: () => import('./features/artist-community/ReplyDetail/ReplyDetailView'),
   ItemCommentContainer: () => import('./features/artist-community/ItemComment/ItemCommentView'),

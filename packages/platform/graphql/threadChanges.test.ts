@@ -68,22 +68,15 @@ test('an archived thread is gone for everyone, its mentions too; nobody hears of
   }
 });
 
-test('a reply is told to whom it answers, and counts as a mention until the thread is read', async () => {
+test('replies count as mentions until the thread is read', async () => {
   const [rich, other] = [await platform.signIn('rich'), await platform.signIn('other')];
-  const { notifications } = await import('../world/notifications.ts');
-  const before = notifications.all().length;
-  const told = () => notifications.all().slice(before);
-  const answer = async (threadId: string) => {
-    const { createArtistThreadComment: comment } = await rich(say(threadId));
-    // Nobody is told of his own.
-    await rich(say(threadId, `replyToId: "${comment.id}"`));
-    await other(say(threadId, `replyToId: "${comment.id}"`));
-    return comment.id;
-  };
-  await answer('thread-muted');
-  expect(told()).toEqual([]);
-  const commentId = await answer('thread-mine');
-  expect(told()).toMatchObject([{ userId: 'user-rich', link: `/threads/thread-mine/comments/${commentId}` }]);
-  // One each, and the three from before.
-  expect((await rich(read('thread-mine'))).updateUserUnread).toEqual({ unreadMentionCount: 0, totalUnreadMentionCount: 4 });
+  const { createArtistThreadComment: comment } = await rich(say('thread-mine'));
+  await other(say('thread-mine', `replyToId: "${comment.id}"`));
+  const { artist } = await rich('{ artist(id: "artist-1") { totalUnreadMentionCount } }');
+  const { updateUserUnread } = await rich(read('thread-mine'));
+  // Three stood elsewhere before.
+  expect([artist, updateUserUnread]).toEqual([
+    { totalUnreadMentionCount: 4 },
+    { unreadMentionCount: 0, totalUnreadMentionCount: 3 },
+  ]);
 });

@@ -65,8 +65,8 @@ export function findThread(id: string, { account }: Context) {
 }
 
 const talk = talkAbout('ArtistThreadChannel', findThread, {
-  // Whoever writes has read all before it.
-  onSent: (userId, { id }) => threadVisits.put({ ...threadVisit(userId, id), lastReadAt: now() }),
+  // Whoever writes has read all up to that.
+  onSent: (userId, { id }) => threadVisits.put({ ...threadVisit(userId, id), lastReadAt: now() + 1 }),
   isMuted: (userId, thread) => threadVisit(userId, thread.id).isMuted || !isOpenTo(thread, userId),
 });
 

@@ -180,6 +180,8 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     MuiDrawer: {
       defaultProps: { anchor: 'bottom', elevation: 0 },
       styleOverrides: {
+        // As high as dialogs: what opens last lies on top, also a menu in a sheet.
+        root: ({ theme }) => ({ zIndex: theme.zIndex.modal }),
         paper: ({ theme, ownerState: { anchor } }) => [
           anchor === 'bottom' && {
             ...column,

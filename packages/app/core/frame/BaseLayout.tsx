@@ -8,6 +8,7 @@ import { LayoutContainer } from './LayoutContainer';
 import { LoadFailure, type Failure } from './LoadFailure';
 import { MainPart } from './MainPart';
 import { styleMixins } from './styleMixins';
+import { useSteadyEnd } from './useSteadyEnd';
 
 /** The layout's scrolling element, and listening to it. */
 export interface ScrollArea {
@@ -49,6 +50,7 @@ export function BaseLayout(props: BaseLayoutProps) {
   } = props;
   const { router } = useRouter();
   const { ref: area } = useScrollRestore(router.pathname, scrollFromBottom);
+  useSteadyEnd(area, scrollFromBottom);
 
   useImperativeHandle(
     ref,

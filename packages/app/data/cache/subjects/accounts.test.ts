@@ -38,4 +38,23 @@ testMerges({
     query: `{ user { blockedUsers organizationFollowees ${nodes} } artist(id: "x") { isBlocked } }`,
     shows: { user: { blockedUsers: ['x'], organizationFollowees: showing('b') }, artist: { isBlocked: true } },
   },
+  'a blocked fan’s threads are gone from every list': {
+    start: {
+      ...root({
+        ...viewer,
+        'artistThreadChannels:{"inputs":{"artistId":"x"}}': list('ArtistThreadChannel:a', 'ArtistThreadChannel:b'),
+        'artistThreadChannels:{"inputs":{"artistId":"x","options":{"filter":"faq"}}}': list('ArtistThreadChannel:a'),
+      }),
+      ...record('User:me'),
+      ...record('ArtistThreadChannel:a', { createdByUser: ref('User:ann') }),
+      ...record('ArtistThreadChannel:b', { createdByUser: ref('User:bob') }),
+    },
+    mutation: 'blockUser(id: "ann") { id }',
+    answer: { __typename: 'User', id: 'me' },
+    query: `{
+      all: artistThreadChannels(inputs: { artistId: "x" }) ${nodes}
+      questions: artistThreadChannels(inputs: { artistId: "x", options: { filter: faq } }) ${nodes}
+    }`,
+    shows: { all: showing('b'), questions: showing() },
+  },
 });

@@ -1,5 +1,5 @@
 import type { Reference, StoreObject } from '@apollo/client';
-import type { Change } from '../Change';
+import { type Change, root } from '../Change';
 import { isSameNode } from '../cursorPagination';
 import { amount, date, type LocalField } from '../localFields';
 import type { Subject } from '../Subject';
@@ -38,6 +38,11 @@ export const accounts: Subject = {
       });
       change.update(blocked, 'isBlocked', () => true);
       change.forget(blocked, 'posts');
+      // What they have opened goes from all lists of threads.
+      const author = change.record('User', change.args.id);
+      change.takeOut(root, 'artistThreadChannels', {
+        isSame: (node) => isSameNode(change.read<Reference>('createdByUser', node), author),
+      });
     },
     updateUserNotificationSettings: (change: Change) =>
       change.update<StoreObject>(change.viewer, 'settings', (stored) => ({ ...stored, ...change.read<StoreObject>('settings') })),

@@ -1,9 +1,9 @@
 import Stack from '@mui/material/Stack';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { CommentItem } from '~/core/comments/CommentItem';
 import { CommentListSection } from '~/core/comments/CommentListSection';
 import { ReplyInputBar } from '~/core/comments/ReplyInputBar';
-import type { CommentFormValues } from '~/core/comments/useCommentForm';
+import { useOwnCommentInView } from '~/core/comments/useOwnCommentInView';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { TabScreen } from '~/core/frame/TabScreen';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
@@ -17,27 +17,14 @@ export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof
   const { t } = useTranslator();
   const { failure, comment, replies, list, user, rootCollectionId } = state;
   const composer = useRef<{ focus: () => void }>(null);
-  const section = useRef<HTMLElement>(null);
-  const isSending = useRef(false);
-  const newest = replies?.edges[0]?.node.id;
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with the fan's own reply, which stands right above the composer
-  useEffect(() => {
-    if (isSending.current) section.current?.scrollIntoView({ block: 'end' });
-    isSending.current = false;
-  }, [newest]);
-
-  function reply(values: CommentFormValues) {
-    isSending.current = true;
-    return onReply(values);
-  }
+  const { section, send } = useOwnCommentInView(replies, onReply);
 
   const bar = (
     <>
       {!failure && (
         <ReplyInputBar
           ref={composer}
-          onReply={reply}
+          onReply={send}
           userId={user?.id ?? ''}
           visibleImage
           replyToDisplayName={comment?.commenter?.displayName}

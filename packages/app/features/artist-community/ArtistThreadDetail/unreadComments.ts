@@ -1,0 +1,20 @@
+import type { CommentList } from '~/core/comments/types';
+
+interface ReadState {
+  /** In a list that begins with the newest. */
+  comments: CommentList;
+  /** When the fan was here last; null: never, or as a guest. */
+  readUntil: number | null | undefined;
+  /** Older ones are still to come. */
+  hasNextPage: boolean;
+}
+
+/** What has come since the fan's last visit. `oldest` is its place in the list, once it is known that none is older. */
+export function findUnread({ comments, readUntil, hasNextPage }: ReadState) {
+  const edges = comments?.edges ?? [];
+  const isUnread = ({ node }: { node: { createdAt?: number | null } }) =>
+    typeof readUntil === 'number' && (node.createdAt ?? 0) >= readUntil;
+  const last = edges.findLastIndex(isUnread);
+  const mayHaveOlder = hasNextPage && last === edges.length - 1;
+  return { hasUnread: last >= 0, oldest: last < 0 || mayHaveOlder ? undefined : last };
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useBlockUser } from '~/core/comments/useBlockUser';
+import { useMessage } from '~/core/messages/useMessage';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { useArchiveThread } from './useArchiveThread';
+import { useThread } from './useThread';
+
+export function useArtistThreadDetail() {
+  const { router } = useRouter();
+  const { isOnScreen } = useOnScreen();
+  const { showError } = useMessage();
+  /** What this screen goes on showing when the fan parts with the thread: that is gone before the screen is. */
+  const [last, setLast] = useState<ReturnType<typeof useThread>['state']>();
+  const { state, actions, readAnew } = useThread({ skip: !!last });
+  const { threadId, thread } = state;
+  const block = useBlockUser();
+  const archive = useArchiveThread(async () => (await readAnew()) !== null);
+
+  async function leaveWith(act: Promise<unknown>) {
+    setLast(state);
+    try {
+      await act;
+    } catch (error) {
+      setLast(undefined);
+      showError(error);
+      throw error;
+    }
+    if (isOnScreen()) router.goBack(state.defaultBackPage);
+  }
+  const onBlockAuthor = (userId: string) => leaveWith(block(userId));
+
+  return {
+    state: last ?? state,
+    actions: {
+      ...actions,
+      onBlockAuthor,
+      /** With its author the thread goes as well. */
+      onBlockUser: (userId: string) =>
+        [thread?.createdByUser?.id, thread?.artistId].includes(userId) ? onBlockAuthor(userId) : actions.onBlockUser(userId),
+      onDeleteThread: () => leaveWith(archive(threadId)),
+    },
+  };
+}

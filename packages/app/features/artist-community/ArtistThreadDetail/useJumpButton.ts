@@ -1,0 +1,33 @@
+import { type RefObject, useEffect, useState } from 'react';
+import type { ScrollArea } from '~/core/frame/BaseLayout';
+
+const fansMoves = ['wheel', 'touchmove', 'pointerdown', 'keydown'];
+const nearEnd = 50;
+
+/** Whether to offer a jump to what is unread: until the fan, and not the page itself, has scrolled to the end or jumped. */
+export function useJumpButton(area: RefObject<ScrollArea | null>, hasUnread: boolean) {
+  const [isDone, setIsDone] = useState(false);
+  const isOffered = hasUnread && !isDone;
+
+  useEffect(() => {
+    const element = area.current?.ref.current;
+    if (!element || !isOffered) return;
+    const listening = new AbortController();
+    const { signal } = listening;
+    let hasMoved = false;
+    const move = () => {
+      hasMoved = true;
+    };
+    for (const name of fansMoves) element.addEventListener(name, move, { signal, passive: true });
+    element.addEventListener(
+      'scroll',
+      () => {
+        if (hasMoved && element.scrollHeight <= element.clientHeight + element.scrollTop + nearEnd) setIsDone(true);
+      },
+      { signal },
+    );
+    return () => listening.abort();
+  }, [area, isOffered]);
+
+  return { isOffered, onJump: () => setIsDone(true) };
+}

@@ -1,0 +1,74 @@
+import { NetworkStatus } from '@apollo/client';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { currentArtistVar } from '~/core/frame/currentArtistVar';
+import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useQuery } from '~/data/client/useQuery';
+import { ThreadDetailDocument, type ThreadDetailQuery } from '~/data/documents/ThreadDetail.generated';
+import { findUnread } from './unreadComments';
+import { useReadMark } from './useReadMark';
+import { useThreadActions } from './useThreadActions';
+import { useThreadComments } from './useThreadComments';
+
+const { applicationType } = EnvironmentConfig;
+
+type WholeThread = NonNullable<ThreadDetailQuery['artistThreadChannel']>;
+
+/** A list that the fan came from has brought the thread; what is said in it follows. */
+type KnownThread = Omit<WholeThread, 'comments'> & Partial<Pick<WholeThread, 'comments'>>;
+type Known = { artistThreadChannel?: KnownThread | null; user?: ThreadDetailQuery['user'] };
+
+/** The thread that the address names: reading it, and talking in it. */
+export function useThread({ skip }: { skip: boolean }) {
+  const { router, routerPages, generatePath } = useRouter();
+  const { threadId = '' } = router.query;
+  const variables = { artistThreadChannelId: threadId };
+  const answer = useQuery(ThreadDetailDocument, {
+    variables,
+    skip,
+    returnPartialData: true,
+    notifyOnNetworkStatusChange: true,
+    onCompleted: ({ artistThreadChannel }) => artistThreadChannel?.artist && currentArtistVar(artistThreadChannel.artist),
+  });
+  const { page: comments, list } = usePages(answer, (data) => (data as Known).artistThreadChannel?.comments, {
+    variables,
+    furtherLimit: 10,
+  });
+  const { data, error, networkStatus, refetch } = answer;
+  const { artistThreadChannel: known, user } = (data as Known | undefined) ?? {};
+  // One that nobody knows yet is an empty record.
+  const thread = known?.id ? known : undefined;
+  const artistId = thread?.artistId ?? '';
+  const isAnswered = networkStatus !== NetworkStatus.loading || !!error;
+
+  const [read] = useLazyQuery(ThreadDetailDocument, { fetchPolicy: 'network-only' });
+  async function readAnew(limit?: number) {
+    const now = await read({ variables: { ...variables, ...(limit && { pageInput: { limit } }) } });
+    return now.data?.artistThreadChannel;
+  }
+
+  const { readUntil, onWritten } = useReadMark(networkStatus === NetworkStatus.ready ? thread : undefined);
+  const unread = findUnread({ comments, readUntil, hasNextPage: list.hasNextPage });
+  const readAgain = async (limit: number) => (await readAnew(limit))?.comments;
+  const talk = useThreadComments({ threadId, artistId, comments, readAgain, refetch, onWritten });
+
+  const backPage = applicationType === 'standalone' ? routerPages.ArtistTop : routerPages.ArtistThreads;
+  return {
+    state: {
+      failure: thread || !isAnswered ? undefined : error ? ('failed' as const) : ('notFound' as const),
+      threadId,
+      thread,
+      comments,
+      list,
+      user,
+      replyToDisplayName: talk.replyTo.replyToDisplayName,
+      unreadIndex: unread.oldest,
+      hasUnread: unread.hasUnread,
+      /** For whoever opened the application here. */
+      defaultBackPage: artistId ? generatePath(backPage, { artistId }) : undefined,
+    },
+    actions: { ...talk.actions, ...useThreadActions(thread, readAnew) },
+    readAnew,
+  };
+}

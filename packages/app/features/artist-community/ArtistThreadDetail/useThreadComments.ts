@@ -1,0 +1,41 @@
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import type { CommentList } from '~/core/comments/types';
+import { useCommentActions } from '~/core/comments/useCommentActions';
+import { useCommunityComments } from '~/core/comments/useCommunityComments';
+import { useReplyToReply } from '~/core/comments/useReplyToReply';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { CreateArtistThreadCommentDocument as create } from '~/data/documents/CreateArtistThreadComment.generated';
+import { DeleteArtistThreadCommentDocument as remove } from '~/data/documents/DeleteArtistThreadComment.generated';
+import { LikeThreadCommentDocument as like } from '~/data/documents/LikeThreadComment.generated';
+import { UnlikeThreadCommentDocument as unlike } from '~/data/documents/UnlikeThreadComment.generated';
+
+const { applicationKey } = EnvironmentConfig;
+const documents = { create, remove, like, unlike };
+
+interface ThreadCommentsOptions {
+  threadId: string;
+  artistId: string;
+  comments: CommentList;
+  readAgain: (limit: number) => Promise<CommentList>;
+  refetch: () => Promise<unknown>;
+  onWritten: () => void;
+}
+
+/** Talking in a thread. */
+export function useThreadComments({ threadId, artistId, onWritten, ...list }: ThreadCommentsOptions) {
+  const { analytics } = useAnalytics();
+  const { data: replyTo, onReplyToReply, onRemoveReplyToReply } = useReplyToReply();
+  const actions = useCommentActions({
+    ...useCommunityComments(documents, { id: threadId, artistId, replyTo }),
+    ...list,
+    contentType: 'thread-comments',
+    onDone(event) {
+      if (event === 'click_sendComment' || event === 'click_deleteComment')
+        analytics?.track(event, { applicationKey, threadId, artistId, name: 'thread' });
+      if (event !== 'click_sendComment') return;
+      onRemoveReplyToReply();
+      onWritten();
+    },
+  });
+  return { replyTo, actions: { ...actions, onReplyToReply, onRemoveReplyToReply } };
+}
