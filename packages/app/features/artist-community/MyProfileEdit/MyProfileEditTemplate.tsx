@@ -13,7 +13,12 @@ export function MyProfileEditTemplate({ state, ...actions }: ViewProps<typeof us
     </Button>
   );
   return (
-    <PageFrame page="MyProfileEdit" margin failure={state.failure} header={{ type: 'modal', title: t('title'), right: submit }}>
+    <PageFrame
+      page="MyProfileEdit"
+      margin
+      failure={state.failure}
+      header={{ type: 'modal', title: t('title'), right: !state.failure && submit }}
+    >
       <MyProfileEditForm user={state.user} {...actions} />
     </PageFrame>
   );
