@@ -7,12 +7,20 @@ import { safeAreaStyles } from './safeAreaStyles';
 
 const documents = ['termsOfService', 'privacyPolicy', 'companyProfile'] as const;
 
+const place = {
+  alignItems: 'center',
+  pt: 7,
+  pb: `calc(24px + ${safeAreaStyles.safeAreaBottom})`,
+  // Scrolled to its end, the page shows the links above a button that floats there.
+  'div:has(.MuiFab-root) + &': { pb: `calc(96px + ${safeAreaStyles.safeAreaBottom})` },
+} as const;
+
 export function LegalFooter() {
   const { t } = useTranslator();
   useSafeAreaFooter({ safeArea: true });
 
   return (
-    <Stack component="footer" sx={{ alignItems: 'center', pt: 7, pb: `calc(24px + ${safeAreaStyles.safeAreaBottom})` }}>
+    <Stack component="footer" sx={place}>
       <Stack direction="row" sx={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 5 }}>
         {documents.map((document) => (
           <TextLink

@@ -5,7 +5,7 @@ import { FilterMenu } from '~/core/widgets/FilterMenu';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
-import { CreateButton, createButtonRoom } from '../../shell/CreateButton';
+import { CreateButton } from '../../shell/CreateButton';
 import { ConsoleCollectionCard } from './ConsoleCollectionCard';
 import { ConsoleCollectionCardSkeleton } from './ConsoleCollectionCardSkeleton';
 import { orders, useConsoleCollections } from './useConsoleCollections';
@@ -19,6 +19,8 @@ export function ConsoleCollectionsTemplate({ state, onSort }: ViewProps<typeof u
   return (
     <ConsoleScreenLayout
       page="ConsoleCollections"
+      isFullScreen={false}
+      hasFooter
       margin
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleDashboard }}
     >
@@ -30,7 +32,6 @@ export function ConsoleCollectionsTemplate({ state, onSort }: ViewProps<typeof u
         emptyMessage={t('emptyMessage')}
         loadingComponent={<ConsoleCollectionCardSkeleton count={4} />}
       />
-      <div style={{ height: createButtonRoom }} />
       <CreateButton href={routerPages.ConsoleCollectionCreate} />
     </ConsoleScreenLayout>
   );
