@@ -25,8 +25,12 @@ test('a collection is made once, filled, renamed, seen by a fan at its address, 
   await page.getByRole('button', { name: 'ファイルを選択' }).click();
   await (await chooser).setFiles('packages/platform/files/apps/common/images/nft/polygon.png');
   await expect(page.getByAltText('item_image')).toBeVisible();
-  // The answer is lost: the new collection is looked for, not made again.
-  await platform.next({ operation: 'CreateCollection', drop: 'answer' });
+  // The answer is lost for good: the new collection is looked for, not made again.
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('CreateCollection')) return route.fallback();
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
   await save.dblclick();
   await readMessage('コレクションを保存しました');
   await expect(cards.first()).toContainText('公開中');
