@@ -64,6 +64,8 @@ lookAtScreens({
     '/posts',
     '/threads',
     '/threads/thread-unread',
+    '/threads/create',
+    '/artists/artist-1/threads/thread-mine/edit',
     '/posts/post-both',
     '/i-owners/comments',
     '/items/i-owners/comments/item-comment-63',

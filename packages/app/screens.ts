@@ -3,9 +3,7 @@ import type { ConsoleScreenName, ScreenName, ScreenTable } from './core/router/s
 type Routed<Name extends ScreenName> = Name;
 
 /** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
-type ScreenToCome = Routed<
-  'OwnedItemNftItemsContainer' | 'OwnedItemNftItemDetailContainer' | 'ArtistThreadCreateContainer' | 'ArtistThreadEditContainer'
->;
+type ScreenToCome = Routed<'OwnedItemNftItemsContainer' | 'OwnedItemNftItemDetailContainer'>;
 
 /** Where each container of the fans' screens lives; it is loaded when its screen is opened. */
 export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome | ConsoleScreenName>> = {
@@ -27,6 +25,8 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome | ConsoleScre
   GlobalArtistContainer: () => import('./features/artist-community/GlobalArtist/GlobalArtistView'),
   ArtistSearchContainer: () => import('./features/artist-community/ArtistSearch/ArtistSearchView'),
   ArtistPostsContainer: () => import('./features/artist-community/ArtistPosts/ArtistPostsView'),
+  ArtistThreadCreateContainer: () => import('./features/artist-community/ArtistThreadCreate/ArtistThreadCreateView'),
+  ArtistThreadEditContainer: () => import('./features/artist-community/ArtistThreadEdit/ArtistThreadEditView'),
   ArtistThreadDetailContainer: () => import('./features/artist-community/ArtistThreadDetail/ArtistThreadDetailView'),
   PostDetailContainer: () => import('./features/artist-community/PostDetail/PostDetailView'),
   ReplyDetailContainer: () => import('./features/artist-community/ReplyDetail/ReplyDetailView'),

@@ -6,13 +6,12 @@ import Typography from '@mui/material/Typography';
 import { type Ref, useRef } from 'react';
 import { Button, Icons } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
-import { helpPageUrl } from '../device/helpPageUrl';
 import { safeAreaStyles } from '../frame/safeAreaStyles';
-import { ExternalLink } from '../widgets/ExternalLink';
 import { InfiniteList, type InfiniteListProps } from '../widgets/InfiniteList';
 import type { PagedList } from '../widgets/usePagedList';
 import { CommentItem, type CommentItemProps } from './CommentItem';
 import { CommentSkeleton } from './CommentSkeleton';
+import { CommunityGuidelineNotice } from './CommunityGuidelineNotice';
 import type { CommentRow } from './types';
 import { useSteadyActions } from './useSteadyActions';
 
@@ -40,7 +39,6 @@ export function CommentListSection(props: CommentListSectionProps) {
   const { onToggleButtonComment, loading, hasNextPage, cursor, onFetchMore, onLoadAgain, inverted, ref } = props;
   const { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId, ItemViewer } = props;
   const { t } = useTranslator('postDetail');
-  const { t: common } = useTranslator();
   const actions = useSteadyActions(props);
   const end = useRef<HTMLDivElement>(null);
   const row = { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId, ItemViewer, ...actions };
@@ -60,12 +58,7 @@ export function CommentListSection(props: CommentListSectionProps) {
           {Boolean(comments?.edges?.length) && <Typography component="span">{commentCount}</Typography>}
         </Stack>
       )}
-      {!hiddenNotice && (
-        <Typography variant="caption" component="p" sx={{ mb: 5 }}>
-          <ExternalLink href={helpPageUrl('thread')}>{common('noticePrefix')}</ExternalLink>
-          {common('noticeSuffix')}
-        </Typography>
-      )}
+      {!hiddenNotice && <CommunityGuidelineNotice />}
       {onToggleButtonComment && (
         <>
           <Button variant="text" fullWidth onClick={onToggleButtonComment} sx={{ justifyContent: 'flex-start', gap: 3, px: 0 }}>

@@ -7,18 +7,23 @@ interface FullScreenDialogProps {
   open: boolean;
   onClose: () => void;
   title: string;
+  /** With an arrow in place of the cross: a look between two steps. */
+  isStep?: boolean;
   /** At the end of its header. */
   right?: ReactNode;
   children?: ReactNode;
 }
 
 /** Covers the page with another one that belongs to it. It is closed, never left: it has no address. */
-export const FullScreenDialog = ({ open, onClose, title, right, children }: FullScreenDialogProps) => (
-  <Modal bare open={open} onClose={onClose} aria-label={title}>
-    <OverlayPage>
-      <BaseLayout isFullScreen header={{ left: <IconButton.Close edge="start" onClick={onClose} />, title, right }}>
-        {children}
-      </BaseLayout>
-    </OverlayPage>
-  </Modal>
-);
+export const FullScreenDialog = ({ open, onClose, title, isStep, right, children }: FullScreenDialogProps) => {
+  const CloseButton = isStep ? IconButton.Back : IconButton.Close;
+  return (
+    <Modal bare open={open} onClose={onClose} aria-label={title}>
+      <OverlayPage>
+        <BaseLayout isFullScreen header={{ left: <CloseButton edge="start" onClick={onClose} />, title, right }}>
+          {children}
+        </BaseLayout>
+      </OverlayPage>
+    </Modal>
+  );
+};

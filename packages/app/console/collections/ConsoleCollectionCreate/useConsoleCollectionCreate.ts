@@ -3,7 +3,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import type { CreateCollectionInput } from '~/data/types/schema.generated';
 import { useFileUpload } from '../../items/shared/useFileUpload';
-import { useCreateListed } from '../../shell/useCreateListed';
+import { useCreateListed } from '~/core/forms/useCreateListed';
 import { ConsoleCollectionsDocument } from '../shared/ConsoleCollections.generated';
 import type { CollectionForm } from '../shared/collectionForm';
 import { CreateCollectionDocument } from './CreateCollection.generated';

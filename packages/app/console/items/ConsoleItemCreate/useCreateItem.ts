@@ -1,7 +1,7 @@
 import { useMutation } from '~/data/client/useMutation';
 import { ConsoleItemsDocument } from '~/data/documents/ConsoleItems.generated';
 import type { CreateItemInput } from '~/data/types/schema.generated';
-import { useCreateListed } from '../../shell/useCreateListed';
+import { useCreateListed } from '~/core/forms/useCreateListed';
 import { CreateAcceptedItemDocument } from './CreateAcceptedItem.generated';
 
 export function useCreateItem() {

@@ -2,7 +2,7 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMutation } from '~/data/client/useMutation';
 import { ConsolePostDocument } from '~/data/documents/ConsolePost.generated';
 import type { CreatePostInput } from '~/data/types/schema.generated';
-import { useCreateListed } from '../../shell/useCreateListed';
+import { useCreateListed } from '~/core/forms/useCreateListed';
 import { everyStatus } from '../shared/useConsolePosts';
 import { CreatePostDocument } from './ConsolePostCreate.generated';
 

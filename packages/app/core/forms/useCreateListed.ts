@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useRef } from 'react';
-import { useCreateOnce } from '~/core/forms/useCreateOnce';
+import { useCreateOnce } from './useCreateOnce';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 
 interface CreateListed<Data, Variables, Input, Row> {

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+test.use({ viewport: { width: 360, height: 740 } });
+
+const card = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
+const composer = (page: Page) => page.getByRole('form', { name: 'コメントを送る' });
+
+async function say(page: Page, text: string) {
+  await composer(page).getByRole('textbox').fill(text);
+  await composer(page).getByRole('button', { name: '送信' }).click();
+  await expect(composer(page).getByRole('textbox')).toHaveValue('');
+  await expect(card(page, text).first()).toBeInViewport();
+}
+
+test('two fans talk in a new thread, and each finds what the other has written', async ({ page, browser, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/threads');
+  await page.getByRole('link', { name: '投稿' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByPlaceholder('タイトルを入力').fill('雨の日の一曲');
+  await page.locator('textarea[name=description]').fill('窓辺で聴く歌は？');
+  // The answer gets lost; the thread is there all the same, and only once.
+  await platform.next({ operation: 'CreateArtistThreadChannel', drop: 'answer' });
+  await page.getByRole('button', { name: '公開' }).click();
+  await expect(page).toHaveURL(/\/threads$/);
+  await expect(card(page, '雨の日の一曲')).toHaveCount(1);
+  expect(await platform.count('CreateArtistThreadChannel')).toBe(1);
+  await card(page, '雨の日の一曲').getByRole('link').click();
+  await say(page, '最初はこの歌です');
+
+  const guest = await browser.newContext({ baseURL: platform.url, viewport: { width: 360, height: 740 } });
+  const friend = await guest.newPage();
+  await signIn(friend, 'other');
+  await friend.goto('/threads');
+  await card(friend, '雨の日の一曲').getByRole('link').click();
+  await expect(card(friend, '最初はこの歌です')).toBeVisible();
+  await expect.poll(() => platform.count('UpdateThreadUnread')).toBeGreaterThan(2);
+  await friend.goBack();
+
+  await platform.next({ operation: 'UpdateThreadUnread', status: 500, times: 2 });
+  await say(page, '次はこの歌です');
+  await say(page, 'もうひとつあります');
+  expect(await platform.count('CreateArtistThreadComment')).toBe(3);
+
+  await card(friend, '雨の日の一曲').getByRole('link').click();
+  await expect(card(friend, '次はこの歌です')).toContainText('NEW');
+  await expect(card(friend, 'もうひとつあります')).not.toContainText('NEW');
+  await card(friend, '次はこの歌です').getByRole('button', { name: 'コメント' }).click();
+  await say(friend, 'わたしもそれです');
+  await expect(friend.getByText('NEW', { exact: true })).toHaveCount(0);
+
+  await page.goBack();
+  await page.reload();
+  const unread = card(page, '雨の日の一曲').getByText('1', { exact: true });
+  await expect(unread).toBeVisible();
+  await page.goto('/notifications');
+  await page.getByText('れんさんがあなたのコメントに返信しました。').click();
+  await expect(card(page, 'わたしもそれです').first()).toBeVisible();
+  await page.goto('/threads');
+  await card(page, '雨の日の一曲').getByRole('link').click();
+  await expect(card(page, 'わたしもそれです').first()).toBeVisible();
+  await page.goBack();
+  await expect(card(page, '雨の日の一曲')).toBeVisible();
+  await expect(unread).toHaveCount(0);
+
+  // It is changed and deleted, and the list agrees each time.
+  await card(page, '雨の日の一曲').getByRole('link').click();
+  const openMenu = async (heading: string, entry: string) => {
+    await page.getByRole('button', { name: heading }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'その他' }).click();
+    await page.getByRole('dialog', { name: 'みのり' }).getByText(entry).click();
+  };
+  await openMenu('雨の日の一曲', '編集');
+  await page.getByPlaceholder('タイトルを入力').fill('晴れの日の一曲');
+  await page.getByRole('button', { name: '公開' }).click();
+  await openMenu('晴れの日の一曲', '削除');
+  await expect(page).toHaveURL(/\/threads$/);
+  await expect(card(page, '公式')).toBeVisible();
+  await expect(card(page, 'の日の一曲')).toHaveCount(0);
+  await guest.close();
+});

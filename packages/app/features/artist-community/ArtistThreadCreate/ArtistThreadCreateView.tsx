@@ -1,0 +1,19 @@
+import { CommunityGuidelineNotice } from '~/core/comments/CommunityGuidelineNotice';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import { ThreadFormScreen } from '../shared/threadForm/ThreadFormScreen';
+import { CommunityNoteModal } from './CommunityNoteModal';
+import { useArtistThreadCreate } from './useArtistThreadCreate';
+
+export function ArtistThreadCreateView(props: ViewProps<typeof useArtistThreadCreate>) {
+  const { state, onCreateThread, onAcceptCommunityNote } = props;
+  const { t } = useTranslator('threadCreate');
+  return (
+    <ThreadFormScreen page="ArtistThreadCreate" {...state} onSubmit={onCreateThread} doneMessage={t('postComplete')}>
+      <CommunityGuidelineNotice />
+      <CommunityNoteModal open={state.openCommunityNote} onSubmit={onAcceptCommunityNote} />
+    </ThreadFormScreen>
+  );
+}
+
+export const ArtistThreadCreateContainer = createContainer(useArtistThreadCreate, ArtistThreadCreateView);

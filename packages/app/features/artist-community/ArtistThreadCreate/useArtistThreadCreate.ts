@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useCreateListed } from '~/core/forms/useCreateListed';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { getAcceptCommunityNote, setAcceptCommunityNote } from '~/core/storage/deviceStorage';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import { ArtistThreadsDocument } from '~/data/documents/ArtistThreads.generated';
+import { CreateArtistThreadChannelDocument } from '~/data/documents/CreateArtistThreadChannel.generated';
+import type { CreateArtistThreadInput } from '~/data/types/schema.generated';
+import { type ThreadFormValues, threadInput } from '../shared/threadForm/threadFormValues';
+import { ThreadCreateDocument } from './ArtistThreadCreate.generated';
+
+export function useArtistThreadCreate() {
+  const { router, routerPages, generatePath } = useRouter();
+  const { artistId = EnvironmentConfig.artistId } = router.query;
+  const { isOnScreen } = useOnScreen();
+  const { data } = useQuery(ThreadCreateDocument, { variables: { id: artistId } });
+  const [create] = useMutation(CreateArtistThreadChannelDocument);
+  const [openCommunityNote, setOpenCommunityNote] = useState(false);
+
+  useEffect(() => {
+    getAcceptCommunityNote().then(
+      ({ value }) => setOpenCommunityNote(!value),
+      () => setOpenCommunityNote(true),
+    );
+  }, []);
+
+  // After a lost answer, another try must not open the thread twice.
+  const createThread = useCreateListed({
+    create: async (inputs: CreateArtistThreadInput) => (await create({ variables: { inputs } })).data.createArtistThreadChannel,
+    list: {
+      query: ArtistThreadsDocument,
+      variables: { inputs: { artistId, options: { orderBy: 'created_at' as const } }, artistId },
+    },
+    readRows: ({ artistThreadChannels }) => artistThreadChannels?.edges,
+    told: ['name', 'description'],
+  });
+
+  const defaultBackPage = generatePath(routerPages.ArtistThreads, { artistId });
+  return {
+    state: { artistId, artist: data?.artist, user: data?.user, openCommunityNote, defaultBackPage },
+    actions: {
+      async onCreateThread(values: ThreadFormValues) {
+        await createThread({ ...threadInput(values), isPremium: values.isPremium, artistId });
+        if (isOnScreen()) router.goBack(defaultBackPage);
+      },
+      async onAcceptCommunityNote({ accept }: { accept: boolean }) {
+        try {
+          if (accept) await setAcceptCommunityNote('true');
+        } finally {
+          setOpenCommunityNote(false);
+        }
+      },
+    },
+  };
+}

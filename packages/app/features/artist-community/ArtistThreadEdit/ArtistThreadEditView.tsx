@@ -1,0 +1,24 @@
+import { PageFrame } from '~/core/frame/PageFrame';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import { ThreadFormScreen } from '../shared/threadForm/ThreadFormScreen';
+import { useArtistThreadEdit } from './useArtistThreadEdit';
+
+export function ArtistThreadEditView({ state, onEditThread }: ViewProps<typeof useArtistThreadEdit>) {
+  const { t } = useTranslator('threadCreate');
+  const { failure, stored, defaultBackPage, ...rest } = state;
+  if (!stored)
+    return <PageFrame page="ArtistThreadEdit" failure={failure} header={{ type: 'modal', defaultBackPage, title: t('title') }} />;
+  return (
+    <ThreadFormScreen
+      page="ArtistThreadEdit"
+      {...rest}
+      stored={stored}
+      defaultBackPage={defaultBackPage}
+      onSubmit={onEditThread}
+      doneMessage={t('updateComplete')}
+    />
+  );
+}
+
+export const ArtistThreadEditContainer = createContainer(useArtistThreadEdit, ArtistThreadEditView);
