@@ -49,7 +49,7 @@ export function InformationModal(props: InformationModalProps) {
       {title && (
         <Box id={titleId}>
           {typeof title === 'string' ? (
-            <Typography variant="h5" component="h2" sx={{ pb: 3 }}>
+            <Typography variant="h5" component="h2" sx={{ pb: 3, ...fewLines }}>
               {title}
             </Typography>
           ) : (
@@ -60,8 +60,7 @@ export function InformationModal(props: InformationModalProps) {
       {content && (
         <Box id={contentId}>
           {typeof content === 'string' ? (
-            // A few lines in the middle of a card: a last line of one syllable would catch the eye.
-            <Typography variant="body2" sx={{ pb: 7, textWrap: 'balance', wordBreak: 'auto-phrase' }}>
+            <Typography variant="body2" sx={{ pb: 7, ...fewLines }}>
               {content}
             </Typography>
           ) : (
@@ -80,3 +79,6 @@ export function InformationModal(props: InformationModalProps) {
     </ModalCard>
   );
 }
+
+/** In the middle of a card, a last line of one syllable would catch the eye. */
+const fewLines = { textWrap: 'balance', wordBreak: 'auto-phrase' } as const;
