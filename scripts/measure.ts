@@ -28,6 +28,7 @@ const visits = {
     'features/artist-community/ArtistTop/ArtistTopView.tsx',
     'core/start/firebaseApp.ts',
     'data/client/useGraphqlClient.ts',
+    'screens.ts',
   ],
 };
 

@@ -3,8 +3,8 @@ import { startNeedsUser } from '../packages/app/core/auth/signInNote.ts';
 
 /** What only the running entry asks for: the router, which every visit needs, and a newcomer's first screen. */
 const everybodys = ['core/router/AppRouter.tsx', 'features/accounts/Top/TopTemplate.tsx'];
-/** Who is signed in, and what they saw last. */
-const fans = ['core/start/firebaseApp.ts', 'data/client/useGraphqlClient.ts'];
+/** Who is signed in, what they saw last, and where the screens are. */
+const fans = ['core/start/firebaseApp.ts', 'data/client/useGraphqlClient.ts', 'app/screens.ts'];
 
 const preload = (file: string): HtmlTagDescriptor => ({
   tag: 'link',

@@ -1,5 +1,6 @@
 import { createRoot } from 'react-dom/client';
 import { AppRoot } from './core/AppRoot';
+import { startNeedsUser } from './core/auth/signInNote';
 import { EnvironmentConfig } from './core/config/EnvironmentConfig';
 import { choosePerPlatform, getPlatform } from './core/device/platform';
 import { CatchAllPage } from './core/router/CatchAllPage';
@@ -11,11 +12,15 @@ import { requestTrackingPermission } from './core/start/trackingPermission';
 import { cardPaymentClient } from './features/gacha-store-wallet/shared/cardPaymentClient';
 import { configurePurchases } from './features/gacha-store-wallet/shared/configurePurchases';
 import { i18n, initI18n } from './locales/i18n';
-import { screens } from './screens';
+import { welcomeScreens } from './welcomeScreens';
 
 // The order is a contract: what fails later must already be reported, in the right language.
 initCrashReports();
-handScreens(screens, async () => (await import('./consoleScreens')).consoleScreens);
+handScreens(welcomeScreens, async (name) =>
+  name.startsWith('Console') ? (await import('./consoleScreens')).consoleScreens : (await import('./screens')).screens,
+);
+// Side by side with the router, which will ask for it. A failure is told there.
+if (startNeedsUser()) import('./screens').catch(() => {});
 void initI18n();
 setDateLocale(i18n.language);
 cardPaymentClient.headers.set('Authorization', `Bearer ${EnvironmentConfig.stripeApiKey}`);

@@ -1,4 +1,5 @@
 import type { ConsoleScreenName, ScreenName, ScreenTable } from './core/router/screenLoader';
+import type { WelcomeScreen } from './welcomeScreens';
 
 type Routed<Name extends ScreenName> = Name;
 
@@ -6,7 +7,7 @@ type Routed<Name extends ScreenName> = Name;
 type ScreenToCome = Routed<'OwnedItemNftItemsContainer' | 'OwnedItemNftItemDetailContainer'>;
 
 /** Where each container of the fans' screens lives; it is loaded when its screen is opened. */
-export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome | ConsoleScreenName>> = {
+export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome | ConsoleScreenName | WelcomeScreen>> = {
   ArtistNavigationContainer: () => import('./features/artist-community/tabs/ArtistNavigationContainer'),
   ItemOrdersContainer: () => import('./features/items/ItemOrders/ItemOrdersTemplate'),
   MyOwnedItemsContainer: () => import('./features/items/MyOwnedItems/MyOwnedItemsTemplate'),
@@ -20,7 +21,6 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome | ConsoleScre
   CollectionDetailContainer: () => import('./features/items/CollectionDetail/CollectionDetailTemplate'),
   GlobalNavigationContainer: () => import('./features/artist-community/tabs/GlobalNavigationContainer'),
   SerialNumberSelectContainer: () => import('./features/trade-events/SerialNumberSelect/SerialNumberSelectTemplate'),
-  Login: () => import('./features/accounts/Login/LoginTemplate'),
   ManagementContainer: () => import('./features/accounts/Management/ManagementTemplate'),
   GlobalArtistContainer: () => import('./features/artist-community/GlobalArtist/GlobalArtistView'),
   ArtistSearchContainer: () => import('./features/artist-community/ArtistSearch/ArtistSearchView'),
@@ -42,7 +42,6 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome | ConsoleScre
   CustomProfileEditAvatarContainer: () =>
     import('./features/artist-community/CustomProfileEditAvatar/CustomProfileEditAvatarTemplate'),
   SettingContainer: () => import('./features/accounts/Setting/SettingTemplate'),
-  SignUpContainer: () => import('./features/accounts/SignUp/SignUpContainer'),
   PaymentMethodSettingContainer: () => import('./features/gacha-store-wallet/PaymentMethodSetting/PaymentMethodSettingTemplate'),
   PaymentDetailContainer: () => import('./features/gacha-store-wallet/PaymentDetail/PaymentDetailTemplate'),
   DeliveryInfoSettingContainer: () => import('./features/gacha-store-wallet/DeliveryInfoSetting/DeliveryInfoSettingTemplate'),
@@ -95,5 +94,4 @@ export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome | ConsoleScre
   MissionDetailContainer: () => import('./features/trade-events/MissionDetail/MissionDetailView'),
   MissionAccomplishedContainer: () => import('./features/trade-events/MissionAccomplished/MissionAccomplishedView'),
   LiveDetail: () => import('./features/live/LiveDetail/LiveDetailTemplate'),
-  TopContainer: () => import('./features/accounts/Top/TopTemplate'),
 };

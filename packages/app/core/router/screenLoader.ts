@@ -21,19 +21,22 @@ export type ScreenTable<Names extends ScreenName = ScreenName> = {
 
 type Load = () => Promise<Record<string, ComponentType>>;
 
+/** Finds the table that has a screen. */
+type FindTable = (name: ScreenName) => Promise<Partial<ScreenTable>>;
+
 let table: Partial<ScreenTable> = {};
-let loadConsoleTable: () => Promise<Partial<ScreenTable>> = async () => ({});
+let findTable: FindTable | undefined;
 let made = new Map<ScreenName, LazyScreen>();
 
-/** The shell knows no screen by itself: the application hands it the table at start-up, and the way to the console's. */
-export function handScreens(screens: Partial<ScreenTable>, loadConsole = loadConsoleTable) {
+/** The shell knows no screen by itself: the application hands it a newcomer's at start-up, and the way to all others. */
+export function handScreens(screens: Partial<ScreenTable>, findLater?: FindTable) {
   table = screens;
-  loadConsoleTable = loadConsole;
+  findTable = findLater;
   made = new Map();
 }
 
-async function loadConsoleScreen(name: ScreenName): Promise<Record<string, ComponentType>> {
-  const load = (await loadConsoleTable())[name] as Load | undefined;
+async function loadLater(name: ScreenName, find: FindTable): Promise<Record<string, ComponentType>> {
+  const load = (await find(name))[name] as Load | undefined;
   return load ? loadBundle(load) : { [name]: NotFoundContainer };
 }
 
@@ -41,7 +44,8 @@ async function loadConsoleScreen(name: ScreenName): Promise<Record<string, Compo
 export function getScreen(name: ScreenName): LazyScreen | undefined {
   const known = made.get(name);
   if (known) return known;
-  const load = (table[name] as Load | undefined) ?? (name.startsWith('Console') ? () => loadConsoleScreen(name) : undefined);
+  const find = findTable;
+  const load = (table[name] as Load | undefined) ?? (find && (() => loadLater(name, find)));
   if (!load) return undefined;
   // The importing function itself, since the name of its file is read from it.
   const screen = createLazyScreen(load, name);
