@@ -2,6 +2,7 @@ import { accountResolvers } from './graphql/accounts.ts';
 import { announcementResolvers } from './graphql/announcements.ts';
 import { artistCollectionResolvers } from './graphql/artistCollections.ts';
 import { artistItemResolvers } from './graphql/artistItems.ts';
+import { artistMembershipResolvers } from './graphql/artistMemberships.ts';
 import { artistMissionResolvers } from './graphql/artistMissions.ts';
 import { campaignResolvers } from './graphql/campaigns.ts';
 import { collectionResolvers } from './graphql/collections.ts';
@@ -73,6 +74,7 @@ export const resolvers: Resolvers[] = [
   purchaseResolvers,
   gachaResolvers,
   membershipResolvers,
+  artistMembershipResolvers,
   commentResolvers,
   tradeResolvers,
   missionResolvers,

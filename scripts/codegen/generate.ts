@@ -67,7 +67,8 @@ function printDefinitionType(node: NamedDefinition, printer: TypePrinter, { full
 
 function printFile({ path, definitions }: DocumentFile, documents: Documents) {
   const printer = new TypePrinter(documents);
-  const own = new Set(definitions.map((node) => node.name.value));
+  // An operation may have the name of a fragment that lies elsewhere.
+  const own = new Set(definitions.filter(({ kind }) => kind === Kind.FRAGMENT_DEFINITION).map((node) => node.name.value));
   const needed = new Set<string>();
 
   // Constants are made from top to bottom: a fragment before those that include it.

@@ -42,7 +42,7 @@ const artistFields = '{ settings { notifications { membership { subscribe { emai
 test.each([
   ['a guest', null, `user(id: "user-rich") ${fanFields}`, false],
   ['another fan', 'edge', `user(id: "user-rich") ${fanFields}`, false],
-  ["the tenant's artist", 'artist', `user(id: "user-rich") ${fanFields}`, false],
+  ['an artist of whom they are no member', 'artist', `user(id: "user-edge") ${fanFields}`, false],
   ['the fan', 'rich', `user(id: "user-rich") ${fanFields}`, true],
   ['a fan', 'rich', `artist(id: "artist-1") ${artistFields}`, false],
   ['the artist', 'artist', `artist(id: "artist-1") ${artistFields}`, true],

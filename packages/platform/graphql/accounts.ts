@@ -18,6 +18,7 @@ import {
 import { table, type Row } from '../world/store.ts';
 import { checkCode, forgetCode, isVerified, sendCode } from '../world/verification.ts';
 import { viewer, viewerArtist, viewerId, type Context, type Resolvers } from './context.ts';
+import { personal } from './personal.ts';
 import { invalidInput, Refusal, type FieldFault, type Told } from './refusal.ts';
 
 /** That a person's token is kept elsewhere; the token itself is nobody's business here. */
@@ -185,7 +186,9 @@ export const accountResolvers: Resolvers = {
 
   User: {
     avatar: ({ avatar }: User) => picture(avatar),
-    email: ownOnly('email'),
+    email: personal(({ email }) => email),
+    gender: personal(({ gender }) => gender),
+    birthday: personal(({ birthday }) => birthday),
     settings: ownOnly('settings'),
     blockedUsers: ownOnly('blockedUsers'),
   },

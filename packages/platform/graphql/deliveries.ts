@@ -11,8 +11,9 @@ import {
 } from '../world/deliveries.ts';
 import { items, serials, type Serial } from '../world/items.ts';
 import type { User } from '../world/people.ts';
-import { viewer, viewerId, type Context, type Resolvers } from './context.ts';
+import { viewer, viewerId, type Resolvers } from './context.ts';
 import { page, type PageInput } from './page.ts';
+import { personal } from './personal.ts';
 import { invalidInput, notFound, Refusal, type FieldFault, type Told } from './refusal.ts';
 
 type Delivery = AppliedDelivery | ReturnType<typeof unapplied>;
@@ -77,12 +78,6 @@ function findFaults({ address, ...person }: Omit<DeliveryContact, 'id'>): FieldF
   });
 }
 
-/** Nobody else's business, whoever asks for the fan's record. */
-const ownContact =
-  (field: 'fullName' | 'phoneNumber' | 'address') =>
-  ({ id }: User, _: unknown, { account }: Context) =>
-    id === account?.id ? (deliveryContacts.get(id)?.[field] ?? null) : null;
-
 export const deliveryResolvers: Resolvers = {
   Query: {
     deliveryItems(
@@ -103,7 +98,12 @@ export const deliveryResolvers: Resolvers = {
     },
   },
 
-  User: { fullName: ownContact('fullName'), phoneNumber: ownContact('phoneNumber'), address: ownContact('address') },
+  User: {
+    fullName: personal(({ id }) => deliveryContacts.get(id)?.fullName),
+    phoneNumber: ({ id }: User, _: unknown, { account }) =>
+      id === account?.id ? (deliveryContacts.get(id)?.phoneNumber ?? null) : null,
+    address: personal(({ id }) => deliveryContacts.get(id)?.address),
+  },
 
   DeliveryItem: {
     item: ({ itemId }: Delivery) => items.get(itemId),

@@ -1,9 +1,9 @@
 import { now } from '../world/clock.ts';
 import {
   changePatron,
-  countPatrons,
   findPatron,
   memberPlan,
+  membersOf,
   patronsOf,
   plans,
   priceUpgrade,
@@ -13,11 +13,13 @@ import {
   type Patron,
   type Plan,
 } from '../world/memberships.ts';
+import { isFollowing } from '../world/follows.ts';
 import { artists, onAccountDeleted, users, type Artist, type User } from '../world/people.ts';
 import { chargeCard } from '../world/points.ts';
 import { table, type Row } from '../world/store.ts';
 import { viewerId, type Context, type Resolvers } from './context.ts';
 import { cardDeclined } from './points.ts';
+import { page, type PageInput } from './page.ts';
 import { notAllowed, notFound, Refusal } from './refusal.ts';
 
 /** By fan: the attempt that may pay in a phone's store. */
@@ -48,6 +50,10 @@ function holdsPaymentLock(userId: string, uuid: string | null | undefined) {
   const lock = paymentLocks.get(userId);
   return lock !== undefined && lock.endsAt > now() && lock.uuid === uuid;
 }
+
+/** Nobody else's business than the artist's. */
+const membersOn = ({ id, artistId }: Plan, { account }: Context) =>
+  artistId === account?.id ? membersOf(artistId).filter(({ planId }) => planId === id) : null;
 
 const plansOf = (artistId: string) => plans.where((plan) => plan.artistId === artistId);
 
@@ -86,23 +92,34 @@ export const membershipResolvers: Resolvers = {
   },
 
   Artist: {
-    patron: ({ id }: Artist, _: unknown, { account }) => runningPatron(account?.id, id) ?? null,
-    patronCount: ({ id }: Artist) => countPatrons(id),
+    patron({ id }: Artist, { userId }: { userId?: string | null }, { account }) {
+      const isAllowed = !userId || userId === account?.id || id === account?.id;
+      return isAllowed ? (runningPatron(userId ?? account?.id, id) ?? null) : null;
+    },
+    patronCount: ({ id }: Artist) => membersOf(id).length,
     subscription({ id }: Artist) {
       const offered = plansOf(id);
-      const cheapest = offered.toSorted((one, other) => one.amount - other.amount)[0];
-      return cheapest ? { ...cheapest, plans: offered, productId: cheapest.appstore?.productId ?? null } : null;
+      const [first] = offered;
+      return first ? { ...first, plans: offered, productId: first.appstore?.productId ?? null } : null;
     },
   },
   User: {
     organizationPatrons: ({ id }: User, _: unknown, { account }) => (id === account?.id ? patronsOf(id) : null),
   },
-  MembershipSubscriptionPlan: { planId: ({ id }: Plan) => id },
+  MembershipSubscriptionPlan: {
+    planId: ({ id }: Plan) => id,
+    patronCount: (plan: Plan, _: unknown, context) => membersOn(plan, context)?.length ?? null,
+    patrons(plan: Plan, { pageInput }: { pageInput?: PageInput }, context) {
+      const members = membersOn(plan, context);
+      return members && page(members, pageInput, { by: ({ createdAt }) => createdAt });
+    },
+  },
   Patron: {
     amount: ({ planId }: Patron) => plans.get(planId)?.amount,
     artist: ({ artistId }: Patron) => artists.get(artistId),
     downgradeAtNextPeriod: ({ downgradePlanId }: Patron) => downgradePlanId !== null,
     iapSubscription: ({ store }: Patron) => store && { store },
+    isFollower: ({ userId, artistId }: Patron) => isFollowing(userId, artistId),
     subscription({ id, planId, downgradePlanId }: Patron) {
       const { title, content, amount, status } = plans.get(planId) ?? {};
       return { subscriptionId: id, planId, downgradePlanId, title, content, amount, status };

@@ -1,5 +1,9 @@
 import { day } from './clock.ts';
+import { deliveryContacts } from './deliveries.ts';
+import { rankedFanIds } from './fans.ts';
+import { followId, follows } from './follows.ts';
 import { changePatron, monthsAfter, plans, startMembership, type Plan } from './memberships.ts';
+import { users } from './people.ts';
 
 const demoPlans: Omit<Plan, 'status'>[] = [
   {
@@ -48,4 +52,60 @@ export function fillMemberships(start: number) {
   join('user-rich', 'plan-standard', 5);
   join('user-rich', 'plan-minamo', 2, { cancelAtPeriodEnd: true });
   join('user-other', 'plan-light', 1, { store: 'app_store' });
+
+  // Nobody signs in as these: their phones' stores see to the money.
+  const store = 'app_store';
+  rankedFanIds.slice(0, crowd).forEach((userId, place) => join(userId, 'plan-light', (place % 14) + 1, { store }));
+  fillMembers(start);
+  for (let months = 0; months < 5; months += 1) join(`member-${months}`, 'plan-standard', months, { store });
+  join('member-bare', 'plan-standard', 6, { store });
+  join('member-long', 'plan-standard', 7, { store });
+}
+
+const crowd = 45;
+
+/** People of whom their artist can see everything, one with nothing to see, and one whose name breaks what can break. */
+function fillMembers(start: number) {
+  const surname = 'みずき つばさ ひより あさひ こはる'.split(' ');
+  surname.forEach((displayName, months) => {
+    const id = `member-${months}`;
+    users.put({
+      id,
+      accountId: `member_${months}`,
+      displayName,
+      introduction: '',
+      avatar: `/storage/people/${id}.svg`,
+      email: months ? `${id}@example.com` : 'r&d?100%@example.com',
+      gender: months % 2 ? 'female' : 'male',
+      birthday: `199${months}-0${months + 1}-01`,
+      createdAt: start - 200 * day,
+    });
+    deliveryContacts.put({
+      id,
+      fullName: `星川 ${displayName}`,
+      phoneNumber: `0900000000${months}`,
+      address: {
+        postalCode: `10000${months}0`,
+        prefecture: '東京都',
+        city: '星見市ひかり町',
+        line1: `${months + 1}-2-3`,
+        line2: months % 2 ? 'メゾン・ド・ルミエール 205' : '',
+      },
+    });
+    if (months % 2) follows.put({ id: followId(id, 'artist-1'), userId: id, artistId: 'artist-1', createdAt: start - 100 * day });
+  });
+  const [bare, long] = ['member-bare', 'member-long'].map((id) => ({
+    id,
+    accountId: id.replace('-', '_'),
+    introduction: '',
+    avatar: null,
+    email: `${id}@example.com`,
+    createdAt: start - 200 * day,
+  }));
+  users.put({ ...bare, displayName: 'なぎ' });
+  users.put({
+    ...long,
+    displayName: `<b>"R&B"</b> {{month}} ${'ながいなまえ'.repeat(7).slice(0, 40)}`,
+    avatar: '/storage/people/member-long.svg',
+  });
 }

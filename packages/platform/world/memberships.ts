@@ -86,9 +86,12 @@ export const patronsOf = (userId: string): Patron[] =>
     .flatMap((each) => settle(each) ?? [])
     .sort((one, other) => other.createdAt - one.createdAt);
 
-/** How many are members of an artist now. */
-export const countPatrons = (artistId: string) =>
-  patrons.where((each) => each.artistId === artistId).filter((each) => (settle(each)?.expiredAt ?? 0) > now()).length;
+/** Who is a member of an artist now. */
+export const membersOf = (artistId: string): Patron[] =>
+  patrons
+    .where((each) => each.artistId === artistId)
+    .flatMap((each) => settle(each) ?? [])
+    .filter(({ expiredAt }) => expiredAt > now());
 
 export function findPatron(userId: string | undefined, artistId: string): Patron | undefined {
   const patron = patrons.get(`${userId}:${artistId}`);

@@ -28,6 +28,9 @@ interface Person extends Row {
 
 export interface User extends Person {
   email: string | null;
+  gender?: 'female' | 'male';
+  /** A day: "2001-04-30". */
+  birthday?: string;
   settings?: { notifications?: Notifications; follow?: { autoFollow: boolean }; privacy?: { item: boolean } };
   /** Fans and artists of whom this one wants to hear nothing. */
   blockedUsers?: string[];
