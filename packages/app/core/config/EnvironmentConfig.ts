@@ -88,7 +88,9 @@ export function createEnvironmentConfig(build: BuildInput, origin: string) {
       },
     },
     abyssaleApiKey: settings.abyssaleApiKey,
-    nft,
+    cryptoChains: settings.cryptoChains,
+    /** Only where the module is on. */
+    nft: modules.nft ? nft : undefined,
     dynamicLinkPrefix: manifest.dynamicLinkPrefix,
     dynamicLinkWebApiKey: settings.dynamicLinkWebApiKey,
     dynamicLinkApiUrl: settings.dynamicLinkApiUrl,

@@ -65,6 +65,16 @@ export const settingNotes = {
   webRestrictionTestHost: 'test host that keeps the browser restriction of production',
   metaMaskDownloadUrl: 'where a browser wallet can be had',
   metaMaskDappLinkPrefix: "link prefix that opens a page inside the wallet application's browser",
+  cryptoChains: {
+    polygon: {
+      rpcUrl: 'JSON-RPC address of the chain; every browser gets to know it, so name one without a key',
+      explorerUrl: "address of the chain's block explorer",
+    },
+    mumbai: {
+      rpcUrl: 'the same of the test chain, for builds that are not for production',
+      explorerUrl: 'the same',
+    },
+  },
   nft: {
     tokenURIPrefix: 'base address of the public token metadata, ending in "contracts/"',
     contractAddress: {

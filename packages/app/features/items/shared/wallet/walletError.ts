@@ -1,0 +1,28 @@
+interface WalletFailure {
+  code?: unknown;
+  message?: string;
+}
+
+/** Only the library's own errors carry these. */
+interface LibraryFailure extends WalletFailure {
+  error?: WalletFailure;
+}
+
+const unreachable = /failed to fetch|load failed|networkerror/i;
+
+const failure = (code: string | number, cause: unknown) => Object.assign(new Error(String(code), { cause }), { code });
+
+/**
+ * What the wallet or the chain itself said. The library around them wraps it in lines of English that hold the signed
+ * data too, under a code of its own. Whoever calls a wallet or a chain throws this, and `showError` finds the text.
+ */
+export function walletError(error: unknown): unknown {
+  const { code, message = '', error: inner } = (error ?? {}) as LibraryFailure;
+  // Wallets have several numbers for a user's no; the library knows them all.
+  if (code === 'ACTION_REJECTED') return failure(4001, error);
+  if (code === 'UNKNOWN_ERROR' && typeof inner?.code === 'number') return failure(inner.code, error);
+  // Where there is no contract the chain answers nothing, which can't be read: most likely it is another network.
+  if (code === 'BAD_DATA') return failure('CALL_EXCEPTION', error);
+  if (error instanceof TypeError && unreachable.test(message)) return failure('NETWORK_ERROR', error);
+  return error;
+}
