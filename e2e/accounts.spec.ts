@@ -122,6 +122,8 @@ test('a password changed elsewhere leads to the login with the next request', as
   await signIn(page, 'rich');
   await page.goto('/wallet');
   await expect(page.getByRole('link', { name: 'チャージ' })).toBeVisible();
+  // A late request of this page would already be the next one.
+  await page.waitForLoadState('networkidle');
   await platform.records('Account', 'user-rich', { sessionsSince: Date.now() });
   await page.getByRole('link', { name: 'チャージ' }).click();
   await page.waitForURL('**/login?redirectUri=%2Fwallet%2FprepaidPoint%2Fcharge');

@@ -15,11 +15,21 @@ async function open(page: Page, path: string) {
   await expect(page.locator('main .MuiSkeleton-root:visible')).toHaveCount(0);
 }
 
+/** So many screens take a busy machine half a minute. */
+const perTest = 20;
+
+function inParts(paths: string[]) {
+  const count = Math.ceil(paths.length / perTest);
+  return Array.from({ length: count }, (_, part) => paths.filter((_path, index) => index % count === part));
+}
+
 /** Opens one address after the other, in each language, and looks for what would keep somebody out. */
 export function lookAtScreens(screens: { guest?: string[]; rich?: string[]; artist?: string[] }) {
+  test.describe.configure({ mode: 'parallel' });
+  const visits = Object.entries(screens).flatMap(([who, paths]) => inParts(paths).map((part, index) => ({ who, part, index })));
   for (const language of ['ja', 'en']) {
-    for (const [who, paths] of Object.entries(screens)) {
-      test(`nothing keeps anybody out of a screen: ${who}, ${language}`, async ({ page }) => {
+    for (const { who, part, index } of visits) {
+      test(`nothing keeps anybody out of a screen: ${who} ${index + 1}, ${language}`, async ({ page }) => {
         test.setTimeout(180_000);
         await page.emulateMedia({ reducedMotion: 'reduce' });
         if (who === 'rich' || who === 'artist') await signIn(page, who);
@@ -29,7 +39,7 @@ export function lookAtScreens(screens: { guest?: string[]; rich?: string[]; arti
         await expect(page.locator('html')).toHaveAttribute('lang', language);
 
         const barriers: Record<string, string[]> = {};
-        for (const path of paths) {
+        for (const path of part) {
           await open(page, path);
           const found = await findBarriers(page, 'meta-viewport');
           if (found.length) barriers[path] = found;
