@@ -1,9 +1,11 @@
 import { accountResolvers } from './graphql/accounts.ts';
 import { announcementResolvers } from './graphql/announcements.ts';
+import { artistBusinessResolvers } from './graphql/artistBusiness.ts';
 import { artistCollectionResolvers } from './graphql/artistCollections.ts';
 import { artistItemResolvers } from './graphql/artistItems.ts';
 import { artistMembershipResolvers } from './graphql/artistMemberships.ts';
 import { artistMissionResolvers } from './graphql/artistMissions.ts';
+import { artistProfileResolvers } from './graphql/artistProfile.ts';
 import { campaignResolvers } from './graphql/campaigns.ts';
 import { collectionResolvers } from './graphql/collections.ts';
 import { commentResolvers } from './graphql/comments.ts';
@@ -23,6 +25,7 @@ import { pointResolvers } from './graphql/points.ts';
 import { postResolvers } from './graphql/posts.ts';
 import { purchaseResolvers } from './graphql/purchases.ts';
 import { rankingResolvers } from './graphql/rankings.ts';
+import { revenueResolvers } from './graphql/revenue.ts';
 import { threadChangeResolvers } from './graphql/threadChanges.ts';
 import { threadResolvers } from './graphql/threads.ts';
 import { ticketResolvers } from './graphql/tickets.ts';
@@ -45,6 +48,7 @@ import { fillMissions } from './world/demoMissions.ts';
 import { fillMoney } from './world/demoMoney.ts';
 import { fillNotifications } from './world/demoNotifications.ts';
 import { fillProfiles } from './world/demoProfiles.ts';
+import { fillRevenue } from './world/demoRevenue.ts';
 import { fillThreads } from './world/demoThreads.ts';
 import { fillPosts } from './world/demoPosts.ts';
 import { fillTrades } from './world/demoTrades.ts';
@@ -54,14 +58,18 @@ import { fillLoginBonus } from './world/loginBonus.ts';
 import { fillPeople } from './world/people.ts';
 import { fillOrganization } from './world/organization.ts';
 import { settleLiveStreams } from './world/liveStreams.ts';
+import { settleMemberships } from './world/memberships.ts';
 import { settlePosts } from './world/posts.ts';
 import { fillRemoteConfig } from './world/remoteConfig.ts';
 import { fillThemes } from './world/themes.ts';
+import { settlePayouts } from './world/revenue.ts';
 import { settleTrades } from './world/trades.ts';
 
 /** One line for each area of the API. */
 export const resolvers: Resolvers[] = [
   accountResolvers,
+  artistProfileResolvers,
+  artistBusinessResolvers,
   announcementResolvers,
   notificationResolvers,
   itemResolvers,
@@ -75,6 +83,7 @@ export const resolvers: Resolvers[] = [
   gachaResolvers,
   membershipResolvers,
   artistMembershipResolvers,
+  revenueResolvers,
   commentResolvers,
   tradeResolvers,
   missionResolvers,
@@ -107,6 +116,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillGachas,
   fillMoney,
   fillMemberships,
+  fillRevenue,
   fillTrades,
   fillMissions,
   fillThreads,
@@ -124,4 +134,4 @@ export const demoWorld: ((start: number) => void)[] = [
 ];
 
 /** What time and other changes have ended by now. They run before each operation, so that nobody has to look for it. */
-export const settlements: (() => void)[] = [settleTrades, settleLiveStreams, settlePosts];
+export const settlements: (() => void)[] = [settleTrades, settleLiveStreams, settlePosts, settleMemberships, settlePayouts];

@@ -8,6 +8,8 @@ import { identityService } from './identity/service.ts';
 import { mapService } from './outside/mapService.ts';
 import { cardService } from './outside/cardService.ts';
 import { licenceService } from './outside/licenceService.ts';
+import { postalCodeService } from './outside/postalCodes.ts';
+import { revenueFileService } from './outside/revenueFiles.ts';
 import { analyticsConfigService, installationService, remoteConfigService } from './outside/services.ts';
 import { followShortLink, shortLinkService } from './outside/shortLinks.ts';
 import { storeService } from './outside/storeService.ts';
@@ -55,6 +57,8 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
     ['/card-service/', cardService],
     ['/store-service/', storeService],
     ['/video-service', videoService],
+    ['/postal-codes/', postalCodeService],
+    ['/revenue-files/', revenueFileService],
     ['/functions/drm/clearkey', licenceService],
     ['/pages/', pageService],
     ['/__platform/', controlService],

@@ -50,8 +50,8 @@ const placeOf = ({ loc }: ASTNode) => (loc ? `${loc.source.name}:${loc.startToke
 /** Nobody has a second one, and the server gives it no id. */
 const recordsWithoutId = ['myRanking'];
 
-/** Rows that the cache knows by what they hold; the field `id` is there because a page's rows have one. */
-export const typesKnownByContent = ['TradeCandidate'];
+/** Rows that the cache doesn't know by an id; the field `id` is there because a page's rows have one. */
+export const typesKnownByContent = ['TradeCandidate', 'Transaction'];
 
 /** What our documents keep besides the rules of the language. `pagedFields` are those that the cache joins page by page. */
 export const documentRules = ({ localFields }: Schema, pagedFields: Record<string, Record<string, readonly string[]>>) => [

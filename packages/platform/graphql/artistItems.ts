@@ -42,10 +42,6 @@ export const artistItemResolvers: Resolvers = {
     organizationArtistItemOrders(_: unknown, { pageInput }: { pageInput?: PageInput }, context) {
       return page(salesOf(viewerArtist(context).id), pageInput, { by: ({ createdAt }) => createdAt });
     },
-    // A point is worth a yen.
-    salesReport: (_: unknown, _input: unknown, context) => ({
-      totalSales: salesOf(viewerArtist(context).id).reduce((total, { price }) => total + price, 0),
-    }),
   },
 
   Item: { usedNumber: ({ id }: Item) => serials.where(({ itemId, usedAt }) => itemId === id && usedAt !== null).length },

@@ -6,6 +6,7 @@ import { notify } from '../world/notifications.ts';
 import { artists, hasBlocked, type Artist } from '../world/people.ts';
 import { changePoints } from '../world/points.ts';
 import { purseOf } from '../world/purse.ts';
+import { earn } from '../world/revenue.ts';
 import { audienceOf, channelToken } from '../outside/videoChannels.ts';
 import { talkAbout } from './comments.ts';
 import { viewerArtist, viewerId, type Context, type Resolvers } from './context.ts';
@@ -50,14 +51,15 @@ const talk = talkAbout('LiveStream', runningStream);
 
 type CommentInput = Parameters<typeof talk.create>[1]['inputs'] & { tip?: { points: number } | null };
 
-/** Takes the points of a gift from the fan. */
-function takeTip(userId: string, streamId: string, points: number) {
+/** Takes the points of a gift from the fan, for the artist. */
+function takeTip(userId: string, { id: streamId, artistId }: LiveStream, points: number) {
   if (!Number.isSafeInteger(points) || points <= 0) {
     const message = { ja: '送るポイント数が正しくありません。', en: 'This number of points cannot be sent.' };
     throw invalidInput({ field: 'tip.points', type: 'number.positive', message });
   }
   if (purseOf(userId).points < points) throw pointsTooFew();
   changePoints(userId, -points, 'consume:tip');
+  earn(artistId, 'tip', points);
   liveStreams.patch(streamId, { tipTotal: (liveStreams.get(streamId)?.tipTotal ?? 0) + points });
 }
 
@@ -105,7 +107,7 @@ export const liveStreamResolvers: Resolvers = {
       let comment = talk.create(_, given, context);
       const { tip } = given.inputs;
       if (tip) {
-        takeTip(comment.authorId, given.id, tip.points);
+        takeTip(comment.authorId, runningStream(given.id, context), tip.points);
         comment = comments.patch(comment.id, { tip: { points: tip.points } });
       }
       publish(`commented ${given.id}`, comment);

@@ -16,6 +16,7 @@ import {
 import { isFollowing } from '../world/follows.ts';
 import { artists, onAccountDeleted, users, type Artist, type User } from '../world/people.ts';
 import { chargeCard } from '../world/points.ts';
+import { earn } from '../world/revenue.ts';
 import { table, type Row } from '../world/store.ts';
 import { viewerId, type Context, type Resolvers } from './context.ts';
 import { cardDeclined } from './points.ts';
@@ -135,12 +136,15 @@ export const membershipResolvers: Resolvers = {
       if (userId === artistId) throw notAllowed();
       if (memberPlan(userId, artistId)) throw alreadyMember();
       if (!chargeCard(userId, plan.amount)) throw cardDeclined();
+      earn(artistId, 'subscription', plan.amount);
       return startMembership(userId, plan);
     },
 
     upgradeSubscriptionPlan(_: unknown, input: { planId: string; artistId: string }, context) {
       const { patron, plan } = readMove(input, context, 'dearer');
-      if (!chargeCard(patron.userId, patron.offers?.[plan.id] ?? priceUpgrade(patron, plan))) throw cardDeclined();
+      const price = patron.offers?.[plan.id] ?? priceUpgrade(patron, plan);
+      if (!chargeCard(patron.userId, price)) throw cardDeclined();
+      earn(patron.artistId, 'subscription', price);
       return changePatron(patron.id, { planId: plan.id, downgradePlanId: null, offers: {} });
     },
 

@@ -10,7 +10,7 @@ export interface OperationRecord {
 }
 
 const kept = 5000;
-const secret = /password|token|secret|^(invitation)?code$|mnemonic|privateKey/i;
+const secret = /password|token|secret|^(invitation)?code$|mnemonic|privateKey|accountNumber/i;
 
 let records: OperationRecord[] = [];
 

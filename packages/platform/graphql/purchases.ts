@@ -4,6 +4,7 @@ import { giveItem } from '../world/obtaining.ts';
 import type { User } from '../world/people.ts';
 import { changePoints } from '../world/points.ts';
 import { purseOf } from '../world/purse.ts';
+import { earn } from '../world/revenue.ts';
 import { viewer, type Resolvers } from './context.ts';
 import { pointsTooFew } from './points.ts';
 import { invalidInput, notFound, Refusal, type Told } from './refusal.ts';
@@ -87,6 +88,7 @@ export const purchaseResolvers: Resolvers = {
       if (purseOf(userId).points < price * count) throw pointsTooFew();
 
       if (price) changePoints(userId, -price * count, 'consume:purchase');
+      earn(item.artistId, 'store', price * count);
       giveItem(userId, itemId, count, price);
       items.patch(itemId, { purchasedNumber: purchasedNumber + count });
       return itemOrders.where((order) => order.userId === userId && order.itemId === itemId).at(-1);

@@ -1,6 +1,7 @@
 import { now } from './clock.ts';
 import { onAccountDeleted } from './people.ts';
 import { chargeCard } from './points.ts';
+import { earn } from './revenue.ts';
 import { table, type Row } from './store.ts';
 
 export type PhoneStore = 'app_store' | 'play_store';
@@ -65,9 +66,10 @@ function settle(patron: Patron): Patron | undefined {
   }
   if (patron.isUnpaid) return patron;
   const planId = patron.downgradePlanId ?? patron.planId;
+  const fee = plans.get(planId)?.amount ?? 0;
   // A phone's store sees to the money itself.
-  if (!patron.store && !chargeCard(patron.userId, plans.get(planId)?.amount ?? 0))
-    return patrons.patch(patron.id, { isUnpaid: true });
+  if (!patron.store && !chargeCard(patron.userId, fee)) return patrons.patch(patron.id, { isUnpaid: true });
+  earn(patron.artistId, 'subscription', fee);
   return settle(
     patrons.patch(patron.id, {
       planId,
@@ -77,6 +79,11 @@ function settle(patron: Patron): Patron | undefined {
       offers: {},
     }),
   );
+}
+
+/** The fees reach the artist's account though nobody looks at the memberships. */
+export function settleMemberships() {
+  for (const patron of patrons.all()) settle(patron);
 }
 
 /** A fan's memberships, newest first. One whose renewal couldn't be charged stays among them. */
@@ -158,6 +165,7 @@ export function takeSoldMembership(userId: string, productId: string): Patron | 
   const sale = storeSales.get(`${userId}:${productId}`);
   if (!sale) return undefined;
   storeSales.delete(sale.id);
+  earn(plan.artistId, 'subscription', plan.amount);
   return startMembership(userId, plan, store);
 }
 

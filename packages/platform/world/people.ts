@@ -44,11 +44,47 @@ export interface Banner {
   link: { innerPath?: string; externalUrl?: string } | null;
 }
 
+export interface BankAccount {
+  id: string;
+  accountHolderName: string;
+  accountHolderType: string;
+  bankName: string;
+  last4: string;
+  routingNumber: string;
+}
+
+export interface BusinessAddress {
+  postalCode: string;
+  state: string;
+  city: string;
+  town: string;
+  line1: string;
+  line2: string;
+}
+
+/** Who is in charge of an artist's business. */
+export interface Business {
+  lastNameKanji: string;
+  firstNameKanji: string;
+  lastNameKana: string;
+  firstNameKana: string;
+  gender: 'male' | 'female';
+  /** "1999-09-09" */
+  birthday: string;
+  /** In the international form. */
+  phone: string;
+  addressKanji: BusinessAddress;
+  addressKana: BusinessAddress;
+}
+
 export interface Artist extends Person {
   organizationId: string;
   /** How the artist is paid: through the platform, or by bills. */
   paymentType?: 'connect' | 'billing';
-  profileText?: string;
+  /** Whether the artist can be paid; "active" unless test control says otherwise. */
+  status?: string;
+  bank?: BankAccount | null;
+  business?: Business | null;
   /** By service, as the artist typed them. */
   sns?: Partial<Record<'twitter' | 'tiktok' | 'instagram' | 'facebook' | 'youtube', string>>;
   textLink?: { content: string; uri: string }[];
@@ -167,12 +203,12 @@ export function fillPeople(start: number) {
     id: 'artist-1',
     accountId: 'demo_artist',
     displayName: 'Lirel',
-    introduction: 'Lirelです。歌と写真と、ときどき配信。いつも応援ありがとう！',
+    introduction:
+      'こんばんは、Lirelです。こと座のいちばん明るい星から名前をもらいました。夜ふかしのための歌をつくって、ときどき写真も撮ります。ライブは夏と冬に一度ずつ、配信は月の見える夜に。眠れない人も、早起きの人も、ここで会えたらうれしいです。カードの裏には短い手紙を書いています。',
     avatar: avatarOf('artist-1'),
-    createdAt,
+    // Long enough ago for several years of revenue.
+    createdAt: start - 1490 * day,
     organizationId,
-    profileText:
-      'こんばんは、Lirelです。こと座のいちばん明るい星から名前をもらいました。夜ふかしのための歌をつくって、ときどき写真も撮ります。ライブは夏と冬に一度ずつ、配信は月の見える夜に。眠れない人も、早起きの人も、ここで会えたらうれしいです。カードの裏には短い手紙を書いています。ぜんぶ集めると歌になるかも？',
     sns: { instagram: 'https://example.com/instagram/lirel', youtube: 'https://example.com/youtube/lirel' },
     textLink: [
       { content: 'ファンレターの宛先', uri: 'https://example.com/letters' },
@@ -187,10 +223,43 @@ export function fillPeople(start: number) {
     settings: {
       notifications: { post: { replyPost: on }, artistThreadChannel: { newThread: on }, membership: { subscribe: off } },
     },
+    bank: {
+      id: 'bank-demo',
+      accountHolderName: 'ホシノ リラ',
+      accountHolderType: 'individual',
+      bankName: 'みずほ銀行',
+      last4: '4567',
+      routingNumber: '0001123',
+    },
+    business: {
+      lastNameKanji: '星野',
+      firstNameKanji: 'りら',
+      lastNameKana: 'ホシノ',
+      firstNameKana: 'リラ',
+      gender: 'female',
+      birthday: '1996-07-07',
+      phone: '+819012345678',
+      addressKanji: {
+        postalCode: '１５０００４１',
+        state: '東京都',
+        city: '渋谷区',
+        town: '神南',
+        line1: '1-2-3',
+        line2: 'ベガハイツ201',
+      },
+      addressKana: {
+        postalCode: '１５０００４１',
+        state: 'トウキョウト',
+        city: 'シブヤク',
+        town: 'ジンナン',
+        line1: '1-2-3',
+        line2: 'ベガハイツ201',
+      },
+    },
   });
   artists.put({
     id: 'artist-2',
-    accountId: 'minamo_songs',
+    accountId: 'taken_id',
     displayName: 'Minamo',
     introduction: '水辺でピアノを弾いています。',
     avatar: '/storage/artists/artist-2.webp',

@@ -1,0 +1,45 @@
+import type { Call } from '../http/call.ts';
+import { followPlan } from '../http/plans.ts';
+import { hour, minute, now } from '../world/clock.ts';
+import { transactionsOf } from '../world/revenue.ts';
+import { newId, table, type Row } from '../world/store.ts';
+
+/** Its id, which nobody can guess, is the right to read it. */
+interface RevenueFile extends Row {
+  artistId: string;
+  year: number;
+  endsAt: number;
+}
+
+const files = table<RevenueFile>('RevenueFile');
+const lifetime = 5 * minute;
+
+const typeNames: Record<string, string> = {
+  deposit: '入金',
+  withdraw: '引き出し',
+  payout: '振込',
+  bill: '振込（請求書）',
+};
+
+const inJapan = (time: number) => new Date(time + 9 * hour).toISOString();
+
+const linesOf = (artistId: string, year: number) =>
+  transactionsOf(artistId).filter(({ createdAt }) => inJapan(createdAt).startsWith(`${year}-`));
+
+/** The address of an artist's year, good for a few minutes; null for a year without any revenue. */
+export function exportYear(artistId: string, year: number) {
+  if (!linesOf(artistId, year).length) return null;
+  const { id } = files.put({ id: newId(32), artistId, year, endsAt: now() + lifetime });
+  return `/revenue-files/${id}/revenue-${year}.csv`;
+}
+
+/** Spreadsheets read Japanese only in a file that begins with a byte-order mark. */
+export async function revenueFileService(call: Call) {
+  if (!(await followPlan(call, 'revenueFile'))) return;
+  const file = files.get(call.path.split('/')[2]);
+  if (!file || file.endsAt < now()) return call.send(404, 'text/plain', 'Not found');
+  const rows = linesOf(file.artistId, file.year).map(({ createdAt, type, amount, balance }) =>
+    [inJapan(createdAt).slice(0, 16).replace('T', ' '), typeNames[type] ?? type, amount, balance].join(','),
+  );
+  call.send(200, 'text/csv; charset=utf-8', `\uFEFF${['日時,内容,金額,残高', ...rows, ''].join('\r\n')}`);
+}

@@ -1,0 +1,44 @@
+import { day, hour } from './clock.ts';
+import { balancesOf, earn, transactionsOf, transferFee, writeTransaction, type SaleSource } from './revenue.ts';
+
+const artistId = 'artist-1';
+const lineCount = 65;
+
+const sales: [SaleSource, number][] = [
+  ['store', 300],
+  ['subscription', 500],
+  ['store', 1200],
+  ['tip', 100],
+  ['subscription', 1000],
+  ['store', 4500],
+  ['tip', 10_000],
+  ['store', 800],
+];
+
+/** Everything so far goes to the bank, by a transfer or against a bill. */
+function payOut(type: 'payout' | 'bill', at: number) {
+  const { balance } = balancesOf(artistId);
+  const amount = balance - transferFee;
+  writeTransaction(artistId, { type: 'withdraw', amount: balance, saved: -balance, inPayout: amount, at });
+  writeTransaction(artistId, { type, amount, inPayout: -amount, at: at + 7 * day });
+}
+
+/** Three calendar years ago, then in the last ten months: the year before the last had no revenue. */
+export function fillRevenue(start: number) {
+  const first = Date.UTC(new Date(start).getUTCFullYear() - 3, 5);
+  for (const [place, [source, amount]] of sales.entries()) earn(artistId, source, amount * 10, first + place * hour);
+  payOut('payout', first + 10 * day);
+  writeTransaction(artistId, { type: 'correction', amount: 0, at: first + 20 * day });
+
+  // Three more follow at the end, and six are the payments.
+  for (let place = 0; transactionsOf(artistId).length < lineCount - 3; place += 1) {
+    const at = start - 300 * day + place * 5 * day;
+    const [source, amount] = sales[place % sales.length] as [SaleSource, number];
+    earn(artistId, source, amount, at);
+    if (place % 16 === 15) payOut(place === 31 ? 'bill' : 'payout', at + hour);
+  }
+  earn(artistId, 'store', 48_200 - balancesOf(artistId).balance, start - 10 * day);
+  // Too young to be transferred.
+  earn(artistId, 'subscription', 1000, start - 2 * hour);
+  earn(artistId, 'store', 2000, start - hour);
+}
