@@ -33,9 +33,9 @@ test('takes files from signed-in people, whole and in parts', async () => {
   expect(answer.status).toBe(206);
   expect(new Uint8Array(await answer.arrayBuffer())).toEqual(bytes);
 
-  // Only one browser can show it as it is.
+  // Only one browser can show it as it is, and others call it a JPEG.
   const photo = readFileSync(join(import.meta.dirname, '../testing/photo.heic'));
-  const sent = await uploadBytesResumable(ref(storage, 'tmp/6'), photo, { contentType: 'image/heic' });
+  const sent = await uploadBytesResumable(ref(storage, 'tmp/6'), photo, image);
   const shown = await fetch(await getDownloadURL(sent.ref));
   expect(shown.headers.get('content-type')).toBe('image/jpeg');
   expect(new Uint8Array(await shown.arrayBuffer()).slice(0, 3)).toEqual(new Uint8Array([0xff, 0xd8, 0xff]));

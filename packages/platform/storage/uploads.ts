@@ -88,9 +88,12 @@ function begin(call: Call, bucket: string, contentType: string, size: number): U
 
 /** Only one browser shows HEIC photos. They change here, since the mutation that takes them over can't wait. */
 async function finish(upload: Upload) {
-  if (upload.contentType !== 'image/heic') return uploads.patch(upload.id, { complete: true });
+  const bytes = upload.contentType.startsWith('image/') ? readFileSync(place(upload)) : undefined;
+  // Many browsers don't know the type, and the picker then calls it a JPEG.
+  const isHeic = /^ftyp(he|mif1)/.test(bytes?.toString('latin1', 4, 12) ?? '');
+  if (!bytes || !isHeic) return uploads.patch(upload.id, { complete: true });
   const { default: convert } = await import('heic-convert');
-  const jpeg = await convert({ buffer: readFileSync(place(upload)), format: 'JPEG' }).catch(() => {
+  const jpeg = await convert({ buffer: bytes, format: 'JPEG' }).catch(() => {
     throw new StorageFault(400, 'This photo cannot be read.');
   });
   writeFileSync(place(upload), jpeg);

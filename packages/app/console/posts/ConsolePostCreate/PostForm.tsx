@@ -1,4 +1,5 @@
 import Stack from '@mui/material/Stack';
+import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { Button } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
@@ -23,13 +24,15 @@ import { PostTwitterSwitch } from './PostTwitterSwitch';
 import type { useConsolePostCreate } from './useConsolePostCreate';
 
 const hasTwitter = EnvironmentConfig.web && EnvironmentConfig.applicationKey !== 'nolva';
+
 export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsolePostCreate> & { type: PostType }) {
   const { t } = useTranslator('consolePostCreate');
   const { showError, showMessage } = useMessage();
   const { router, routerPages } = useRouter();
   const { isOnScreen } = useOnScreen();
-  const { plans, upload, isConnectedTwitter, lastWithTwitter, draft } = state;
-  const form = useSchemaForm<NewPost>({ schema: newPostRules(type), defaultValues: draft ?? emptyPost });
+  const { plans, upload, isConnectedTwitter, lastWithTwitter } = state;
+  const [start] = useState(() => actions.takeDraft() ?? emptyPost);
+  const form = useSchemaForm<NewPost>({ schema: newPostRules(type), defaultValues: start });
   const { errors } = form.formState;
   const {
     membershipAccessPermission,

@@ -17,7 +17,7 @@ interface PostTwitterSwitchProps {
 
 /** Posts to Twitter, too. Whoever has no link yet is led to make one. */
 export function PostTwitterSwitch({ isConnected, value, onChange, onConnect }: PostTwitterSwitchProps) {
-  const { t } = useTranslator(['consolePostCreate', 'common']);
+  const { t } = useTranslator('consolePostCreate');
   const { t: common } = useTranslator();
   const { routerPages } = useRouter();
   const [isLinking, setIsLinking] = useState(false);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { captureError } from '~/core/device/captureError';
+import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { getInputPostOptions, setInputPostOptions } from '~/core/storage/deviceStorage';
 import { keepDraft, takeDraft } from '~/core/storage/drafts';
@@ -17,13 +18,13 @@ const isPostType = (text = ''): text is PostType => Object.values<string>(PostTy
 export function useConsolePostCreate() {
   const { user } = useCurrentUser();
   const { resourceType } = useRouter().router.query;
-  const { data } = useQuery(ArtistSubscriptionPlanDocument);
+  const { showError } = useMessage();
+  const { data } = useQuery(ArtistSubscriptionPlanDocument, { onError: showError });
   const upload = usePostUpload();
   const createPost = useCreatePost();
   const { connected, connectTwitter } = useTwitterIntegration();
   const [lastWithTwitter, setLastWithTwitter] = useState(false);
   const draftName = `post ${resourceType}`;
-  const [draft] = useState(() => takeDraft<NewPost>(draftName, user?.uid));
 
   useEffect(() => {
     getInputPostOptions().then(({ withTwitter }) => setLastWithTwitter(withTwitter));
@@ -36,9 +37,9 @@ export function useConsolePostCreate() {
       upload,
       isConnectedTwitter: connected,
       lastWithTwitter,
-      draft,
     },
     actions: {
+      takeDraft: () => takeDraft<NewPost>(draftName, user?.uid),
       async onSubmitPost(form: NewPost, type: PostType, withTwitter: boolean) {
         await createPost(createPostInput(form, type, withTwitter));
         // The post is out: that the next one begins with another choice is no failure of this one.

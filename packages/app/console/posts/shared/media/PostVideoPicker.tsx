@@ -45,9 +45,14 @@ export function PostVideoPicker({ film, onChange, upload, error }: PostVideoPick
     setUrl('');
   }
 
+  function add(videoId: string) {
+    setIsLinking(false);
+    onChange(videoId ? { videoId } : null);
+  }
+
   function stopLinking() {
     setIsLinking(false);
-    if (!film) setUrl('');
+    if (!film || !('videoId' in film)) setUrl('');
   }
 
   return (
@@ -88,13 +93,7 @@ export function PostVideoPicker({ film, onChange, upload, error }: PostVideoPick
         )
       )}
       <FieldErrorText error={error} />
-      <VideoUrlDialog
-        open={isLinking}
-        onClose={stopLinking}
-        url={url}
-        onChangeUrl={setUrl}
-        onAdd={(videoId) => onChange(videoId ? { videoId } : null)}
-      />
+      <VideoUrlDialog open={isLinking} onClose={stopLinking} url={url} onChangeUrl={setUrl} onAdd={add} />
     </div>
   );
 }

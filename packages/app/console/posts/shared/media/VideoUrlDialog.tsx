@@ -7,6 +7,7 @@ import { parseVideoUrl } from './parseVideoUrl';
 
 interface VideoUrlDialogProps {
   open: boolean;
+  /** Leaves it without a choice. */
   onClose: () => void;
   url: string;
   onChangeUrl: (url: string) => void;
@@ -19,11 +20,6 @@ export function VideoUrlDialog({ open, onClose, url, onChangeUrl, onAdd }: Video
   const { t } = useTranslator('consolePostCreate');
   const videoId = parseVideoUrl(url);
 
-  function add() {
-    onAdd(videoId);
-    onClose();
-  }
-
   return (
     <ConsoleDialog
       open={open}
@@ -31,7 +27,7 @@ export function VideoUrlDialog({ open, onClose, url, onChangeUrl, onAdd }: Video
       back
       title={t('youtubeUrlFormTitle')}
       right={
-        <Button variant="text" onClick={add} sx={{ minWidth: 0, px: 0, color: 'white' }}>
+        <Button variant="text" onClick={() => onAdd(videoId)} sx={{ minWidth: 0, px: 0, color: 'white' }}>
           {t('add')}
         </Button>
       }

@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box';
+import { useState } from 'react';
 import { DateTimePickerField } from 'morvel-ui';
 import { DateUtil, parseJapaneseDateTime } from '~/data/dates/DateUtil';
 import { useTranslator } from '~/locales/useTranslator';
@@ -13,6 +14,8 @@ interface PostScheduleFieldProps {
 
 export function PostScheduleField({ value, onChange, isUnreadable, onUnreadable }: PostScheduleFieldProps) {
   const { t } = useTranslator('consolePostCreate');
+  const [isTyping, setIsTyping] = useState(false);
+  const isWrong = isUnreadable && !isTyping;
   const text = DateUtil.formatPicked(value) ?? '';
 
   function take(picked: string | null) {
@@ -27,11 +30,13 @@ export function PostScheduleField({ value, onChange, isUnreadable, onUnreadable 
         placeholder={t('publishedAtPlaceholder')}
         value={text}
         onChange={take}
-        error={isUnreadable ? {} : undefined}
+        error={isWrong ? {} : undefined}
         textFieldProps={{
           fullWidth: true,
-          label: isUnreadable ? t('error') : undefined,
+          label: isWrong ? t('error') : undefined,
           inputProps: { value: text },
+          onFocus: () => setIsTyping(true),
+          onBlur: () => setIsTyping(false),
           // Comes before `take`, which knows better.
           onChangeCapture: ({ target }) => onUnreadable(/\d/.test((target as HTMLInputElement).value)),
         }}
