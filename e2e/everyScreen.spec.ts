@@ -113,5 +113,11 @@ lookAtScreens({
     '/console/collections/create',
     '/console/collections/col-labels',
     '/console/collections/col-nft/edit',
+    '/console/membership',
+    '/console/membershipPlan/plan-standard',
+    '/console/membership/member-1',
+    '/console/membershipExplain',
+    '/console/membershipCreate',
+    '/console/membershipEdit',
   ],
 });

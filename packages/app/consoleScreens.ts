@@ -3,11 +3,8 @@ import type { ConsoleScreenName, ScreenTable } from './core/router/screenLoader'
 /** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
 type ScreenToCome = Extract<
   ConsoleScreenName,
-  | 'ConsoleMembershipUserContainer'
   | 'ConsoleCampaignsContainer'
   | 'ConsoleCampaignDetailContainer'
-  | 'ConsoleMembershipContainer'
-  | 'ConsoleMembershipDetailContainer'
   | 'ConsoleAccountSettingContainer'
   | 'ConsoleMyProfileEditContainer'
   | 'ConsoleRevenueContainer'
@@ -16,9 +13,6 @@ type ScreenToCome = Extract<
   | 'ConsoleCryptocurrencyWalletContainer'
   | 'ConsoleMissionCreateContainer'
   | 'ConsoleMissionEditContainer'
-  | 'ConsoleMembershipExplainContainer'
-  | 'ConsoleMembershipCreateContainer'
-  | 'ConsoleMembershipEditContainer'
 >;
 
 /** Where each container of the artists' console lives. A table of its own, which no fan loads. */
@@ -42,4 +36,11 @@ export const consoleScreens: ScreenTable<Exclude<ConsoleScreenName, ScreenToCome
   ConsolePostDetailContainer: () => import('./console/posts/ConsolePostDetail/ConsolePostDetailTemplate'),
   ConsolePostCreateContainer: () => import('./console/posts/ConsolePostCreate/ConsolePostCreateTemplate'),
   ConsolePostEditContainer: () => import('./console/posts/ConsolePostEdit/ConsolePostEditTemplate'),
+  ConsoleMembershipContainer: () => import('./console/membership/ConsoleMembership/ConsoleMembershipTemplate'),
+  ConsoleMembershipDetailContainer: () => import('./console/membership/ConsoleMembershipDetail/ConsoleMembershipDetailTemplate'),
+  ConsoleMembershipUserContainer: () => import('./console/membership/ConsoleMembershipUser/ConsoleMembershipUserTemplate'),
+  ConsoleMembershipExplainContainer: () =>
+    import('./console/membership/ConsoleMembershipExplain/ConsoleMembershipExplainTemplate'),
+  ConsoleMembershipCreateContainer: () => import('./console/membership/ConsoleMembershipCreate/ConsoleMembershipCreateTemplate'),
+  ConsoleMembershipEditContainer: () => import('./console/membership/ConsoleMembershipEdit/ConsoleMembershipEditTemplate'),
 };

@@ -2,7 +2,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useTranslator } from '~/locales/useTranslator';
 import type { CollectionPublishTimesFragment } from './CollectionPublishTimes.generated';
-import { ConsoleStatusChip } from './ConsoleStatusChip';
+import { ConsoleStatusChip } from '../../shell/ConsoleStatusChip';
 
 interface CollectionPublishStatusProps extends Partial<CollectionPublishTimesFragment> {
   /** For a card, where both don't fit beside each other. */

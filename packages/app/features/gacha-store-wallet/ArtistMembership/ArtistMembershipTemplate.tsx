@@ -12,11 +12,11 @@ import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
 import { useTranslator } from '~/locales/useTranslator';
+import { StoreFallbackNotice } from '../shared/StoreFallbackNotice';
 import { ArtistMembershipSkeleton } from './ArtistMembershipSkeleton';
 import { MembershipArtistHeader } from './MembershipArtistHeader';
 import { MembershipDialogs } from './MembershipDialogs';
 import { MembershipPlanCard } from './MembershipPlanCard';
-import { StoreFallbackNotice } from './StoreFallbackNotice';
 import { useArtistMembership } from './useArtistMembership';
 
 const { termsOfService, privacyPolicy } = EnvironmentConfig.legalDocumentUrls;
@@ -45,7 +45,7 @@ export function ArtistMembershipTemplate({ state, ...actions }: ViewProps<typeof
                 </Stack>
                 {appName ? (
                   <>
-                    <StoreFallbackNotice host={appName} />
+                    <StoreFallbackNotice title={t('cannotOpen')} hint={t('searchBrowser')} host={appName} />
                     <MembershipJoinedLink artistId={artist.id} />
                   </>
                 ) : (

@@ -6,12 +6,17 @@ interface SoldPlan {
   playstore?: { productId: string | null } | null;
 }
 
+/** Its own products are the first plan's. */
+interface Offer extends SoldPlan {
+  plans?: readonly SoldPlan[] | null;
+}
+
 /** What this phone's store sells a plan as; a browser has no store. */
 export const getStoreProduct = ({ appstore, playstore }: SoldPlan) =>
   choosePerPlatform({ ios: appstore, android: playstore, web: null });
 
 /** Where a fan can join whose phone's store sells none of the plans: the host of the application's site. */
-export function getStoreFallbackHost(subscription: { plans?: readonly SoldPlan[] | null } | null | undefined) {
+export function getStoreFallbackHost(subscription: Offer | null | undefined) {
   const isSoldHere = choosePerPlatform({ ios: false, android: false, web: true }) || subscription?.plans?.some(getStoreProduct);
   return isSoldHere ? '' : new URL(EnvironmentConfig.deepLinkUrl).host;
 }

@@ -1,0 +1,66 @@
+import Stack from '@mui/material/Stack';
+import { useWatch } from 'react-hook-form';
+import { asTyped } from '~/core/forms/asTyped';
+import { notBlank } from '~/core/forms/notBlank';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useMessage } from '~/core/messages/useMessage';
+import { useTranslator } from '~/locales/useTranslator';
+import { SubmitButton } from '../../../features/accounts/shared/SubmitButton';
+import { tellFailure } from '../../../features/accounts/shared/tellFailure';
+import { FormSection } from '../../items/shared/FormSection';
+import { ConsoleForm } from '../../shell/ConsoleForm';
+import { MembershipFeeSection } from '../shared/MembershipFeeSection';
+import { MembershipTextField } from '../shared/MembershipTextField';
+import type { NewPlan } from './useConsoleMembershipCreate';
+
+export function MembershipCreateForm({ onSubmit }: { onSubmit: (plan: NewPlan) => Promise<void> }) {
+  const { t } = useTranslator('consoleMembershipCreate');
+  const { showError, showMessage } = useMessage();
+  const form = useSchemaForm<NewPlan>({
+    schema: (joi) => ({
+      title: joi.string().custom(notBlank).label(t('membershipTitle')),
+      content: joi.string().custom(notBlank).label(t('membershipDesc')),
+      amount: joi.number().label(t('monthlyFee')),
+    }),
+    defaultValues: { title: '', content: '', amount: 480 },
+  });
+  const { errors, isValid } = form.formState;
+  const amount = useWatch({ control: form.control, name: 'amount' });
+
+  // Once only: the form stays up until the next screen can be drawn.
+  const [open, opening] = useOneAtATime(async (plan: NewPlan) => {
+    await onSubmit(plan);
+    showMessage(t('registerSubscriptionSuccess'), 'success');
+  }, true);
+
+  return (
+    <ConsoleForm onSubmit={form.handleSubmit((plan) => open(plan).catch((error) => tellFailure(error, form, showError)))}>
+      <Stack spacing={6} sx={{ py: 6 }}>
+        <FormSection title={t('membershipTitle')} description={t('titleDesc')}>
+          <MembershipTextField {...form.register('title')} t={t} label={t('membershipTitle')} error={errors.title} />
+        </FormSection>
+        <FormSection title={t('membershipDesc')}>
+          <MembershipTextField
+            {...form.register('content')}
+            t={t}
+            label={t('membershipDesc')}
+            error={errors.content}
+            multiline
+            rows={13}
+          />
+        </FormSection>
+        <MembershipFeeSection
+          t={t}
+          amount={amount}
+          onChange={(chosen) => form.setValue('amount', chosen, asTyped)}
+          error={errors.amount}
+          note={t('feeCaution')}
+        />
+        <SubmitButton disabled={!isValid} loading={opening}>
+          {t('startMembership')}
+        </SubmitButton>
+      </Stack>
+    </ConsoleForm>
+  );
+}

@@ -1,0 +1,34 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import { ConsoleMembershipEditDocument, UpdateSubscriptionDocument } from './ConsoleMembershipEdit.generated';
+
+export interface PlanEdit {
+  content: string;
+  /** In yen a month; final. */
+  amount: number;
+}
+
+export function useConsoleMembershipEdit() {
+  const { user } = useCurrentUser();
+  const { router, routerPages } = useRouter();
+  const { isOnScreen } = useOnScreen();
+  const { data, loading, error } = useQuery(ConsoleMembershipEditDocument);
+  const [update] = useMutation(UpdateSubscriptionDocument);
+  const { content, amount } = data?.artist?.subscription ?? {};
+  const missing = error ? ('failed' as const) : ('notFound' as const);
+  // No form before the plan is there: with the defaults it would send another fee.
+  const stored = typeof amount === 'number' ? { content: content ?? '', amount } : undefined;
+
+  return {
+    state: { data: stored, failure: stored || loading ? undefined : missing },
+    actions: {
+      onSubmit: (inputs: PlanEdit) => update({ variables: { artistId: user?.uid ?? '', inputs } }),
+      onLeave() {
+        if (isOnScreen()) router.goBack(routerPages.ConsoleMembership);
+      },
+    },
+  };
+}

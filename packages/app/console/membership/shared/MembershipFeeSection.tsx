@@ -1,0 +1,59 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Select } from 'morvel-ui';
+import { FormSection } from '../../items/shared/FormSection';
+
+/** In yen a month. */
+const membershipFeeOptions = [300, 480, 500, 780, 800, 980, 1000, 1180, 1200, 5000, 8000, 10_000];
+
+type FeeText = 'monthlyFee' | 'selectFee' | 'yen' | 'unselected' | 'aboutSales' | 'aboutSalesDetail1' | 'aboutSalesDetail2';
+
+interface MembershipFeeSectionProps {
+  t: (text: FeeText) => string;
+  amount: number;
+  /** Without it the fee is final. */
+  onChange?: (amount: number) => void;
+  error?: { message?: string };
+  note?: string;
+}
+
+/** What members pay, and what of it reaches the artist. */
+export function MembershipFeeSection({ t, amount, onChange, error, note }: MembershipFeeSectionProps) {
+  // A plan may be older than these options.
+  const fees = [...new Set([...membershipFeeOptions, amount])].map(String);
+  return (
+    <>
+      <FormSection title={t('monthlyFee')} description={t('selectFee')}>
+        <Stack direction="row" spacing={2}>
+          <Select
+            aria-label={t('monthlyFee')}
+            placeholder={t('unselected')}
+            listItems={fees.map((fee) => ({ value: fee, label: fee }))}
+            value={String(amount)}
+            onChange={(fee) => onChange?.(Number(fee))}
+            disabled={!onChange}
+            error={!!error}
+            helperText={error?.message}
+            formControlProps={{ sx: { minWidth: 89 } }}
+          />
+          <Typography variant="body2" component="span" sx={{ lineHeight: '44px' }}>
+            {t('yen')}
+          </Typography>
+        </Stack>
+        {note && (
+          <Typography variant="caption" component="p" sx={{ pt: 3, color: 'text.secondary' }}>
+            {note}
+          </Typography>
+        )}
+      </FormSection>
+      <FormSection title={t('aboutSales')}>
+        {(['aboutSalesDetail1', 'aboutSalesDetail2'] as const).map((detail) => (
+          <Stack key={detail} direction="row" sx={{ pb: 2 }}>
+            <Typography variant="body2">・</Typography>
+            <Typography variant="body2">{t(detail)}</Typography>
+          </Stack>
+        ))}
+      </FormSection>
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Button, Icons } from 'morvel-ui';
+
+interface StoreFallbackNoticeProps {
+  /** What a phone's application can't do … */
+  title: string;
+  /** … and that a browser can … */
+  hint: string;
+  /** … at this address. */
+  host: string;
+}
+
+/** Sends somebody whose phone's store sells no plan to the browser. */
+export const StoreFallbackNotice = ({ title, hint, host }: StoreFallbackNoticeProps) => (
+  <Stack spacing={4} sx={{ alignItems: 'center', py: 6, textAlign: 'center' }}>
+    <Typography variant="h5" component="h2">
+      {title}
+    </Typography>
+    <Typography variant="body2" sx={{ color: 'text.hint' }}>
+      {hint}
+    </Typography>
+    <Button
+      disabled
+      fullWidth
+      variant="outlined"
+      size="large"
+      endIcon={<Icons.Search />}
+      sx={{ justifyContent: 'space-between', textTransform: 'none', '&.Mui-disabled': { color: 'text.primary' } }}
+    >
+      {host}
+    </Button>
+  </Stack>
+);
