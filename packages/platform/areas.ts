@@ -20,6 +20,7 @@ import { membershipResolvers } from './graphql/memberships.ts';
 import { missionResolvers } from './graphql/missions.ts';
 import { organizationResolvers } from './graphql/organization.ts';
 import { artistPostResolvers } from './graphql/artistPosts.ts';
+import { nftResolvers } from './graphql/nfts.ts';
 import { notificationResolvers } from './graphql/notifications.ts';
 import { pointResolvers } from './graphql/points.ts';
 import { postResolvers } from './graphql/posts.ts';
@@ -46,6 +47,7 @@ import { fillLiveStreams } from './world/demoLiveStreams.ts';
 import { fillMemberships } from './world/demoMemberships.ts';
 import { fillMissions } from './world/demoMissions.ts';
 import { fillMoney } from './world/demoMoney.ts';
+import { fillNfts } from './world/demoNfts.ts';
 import { fillNotifications } from './world/demoNotifications.ts';
 import { fillProfiles } from './world/demoProfiles.ts';
 import { fillRevenue } from './world/demoRevenue.ts';
@@ -77,6 +79,7 @@ export const resolvers: Resolvers[] = [
   deliveryResolvers,
   collectionResolvers,
   artistCollectionResolvers,
+  nftResolvers,
   ticketResolvers,
   pointResolvers,
   purchaseResolvers,
@@ -113,6 +116,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillArtistItems,
   fillDeliveries,
   fillCollections,
+  fillNfts,
   fillGachas,
   fillMoney,
   fillMemberships,

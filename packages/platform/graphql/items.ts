@@ -14,6 +14,7 @@ import {
   showsItems,
 } from '../world/items.ts';
 import type { CustomProfile, Item, ItemOrder, ItemType, Media, Serial } from '../world/items.ts';
+import { isNft, issuedToken, nftTokens, tokenIdOf } from '../world/nftTokens.ts';
 import { takeSerial } from '../world/obtaining.ts';
 import { artists, users, type User } from '../world/people.ts';
 import { talkAbout } from './comments.ts';
@@ -73,12 +74,13 @@ const ownedSerial = (serial: Serial) => ({
   serialId: serial.id,
   itemId: serial.itemId,
   formattedSerialNumber: sayNumber(serial.serialNumber),
-  isNft: serial.nftStatus === 'completed',
-  isProtected: serial.isProtected,
+  isNft: isNft(serial.id),
+  // The chain wouldn't hear of a trade.
+  isProtected: serial.isProtected || !!issuedToken(serial.id),
   isUsed: serial.usedAt !== null,
   obtainedDate: serial.obtainedAt,
-  nftToken: serial.nftStatus ? { id: `nft-${serial.id}`, status: serial.nftStatus } : null,
-  tokenId: null,
+  nftToken: nftTokens.get(serial.id),
+  tokenId: tokenIdOf(serial),
   serial: serialRecord(serial),
 });
 
@@ -177,7 +179,7 @@ export const itemResolvers: Resolvers = {
     issuedArtist: ({ artistId }: Item) => artists.get(artistId),
     isPurchased: ({ id }: Item, _: unknown, { account }) => serialsOf(account?.id, id).length > 0,
     metadata: ({ ticket }: Item) => ({ ticket: ticket ?? null }),
-    nft: ({ chains }: Item) => ({ chains: chains?.map((chainName) => ({ chainName })) ?? null }),
+    nft: ({ chains }: Item) => ({ chains: chains ?? null }),
     ogp: ({ front }: Item) => front && { uri: front, rectUri: front },
     ownedCount: ({ id }: Item, _: unknown, { account }) => serialsOf(account?.id, id).length,
     rarity: ({ rarityId }: Item) => rarityId && { id: rarityId, name: rarityNames[rarityId] },
@@ -214,7 +216,7 @@ export const itemResolvers: Resolvers = {
     authentication: ({ obtainedAt }: Serial) => ({ authenticatedAt: obtainedAt }),
     createdAt: ({ obtainedAt }: Serial) => obtainedAt,
     formattedSerialNumber: ({ serialNumber }: Serial) => sayNumber(serialNumber),
-    isNft: ({ nftStatus }: Serial) => nftStatus === 'completed',
+    isNft: ({ id }: Serial) => isNft(id),
     obtainedDate: ({ obtainedAt }: Serial) => obtainedAt,
     ticketStatus,
     updatedAt: ({ usedAt, obtainedAt }: Serial) => usedAt ?? obtainedAt,

@@ -1,5 +1,6 @@
 import { addComment, commentsOn, subjectOf } from '../world/comments.ts';
 import { holdingsOf, items, serials, serialsOf } from '../world/items.ts';
+import { issuedToken } from '../world/nftTokens.ts';
 import { notify } from '../world/notifications.ts';
 import { users } from '../world/people.ts';
 import { purseOf } from '../world/purse.ts';
@@ -204,7 +205,8 @@ export const tradeResolvers: Resolvers = {
       const { offered, wanted } = trade;
       const given = serials.get(wanted.serialId);
       // The offered copy is promised to this very trade.
-      if (!given || !isTradable(given) || isKept(offered.userId, offered.itemId)) throw notTradable();
+      const isFree = !isKept(offered.userId, offered.itemId) && !issuedToken(offered.serialId);
+      if (!given || !isTradable(given) || !isFree) throw notTradable();
       say(trade, wanted.userId, inputs.acceptComment);
       tell(trade, wanted.userId, 'とのトレードが成立しました');
       return completeTrade(trade);

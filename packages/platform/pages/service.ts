@@ -1,5 +1,7 @@
 import type { Call } from '../http/call.ts';
 import { escapeHtml, htmlPage } from '../http/html.ts';
+import { serials } from '../world/items.ts';
+import { nftTokens, tokenIdOf } from '../world/nftTokens.ts';
 
 const company = '<p>Lirel Digital Collection 運営事務局（デモ）</p>';
 
@@ -48,9 +50,27 @@ function reportForm(call: Call) {
   return `<p>次の内容が入力されています。</p><dl>${list}</dl>`;
 }
 
+/** What the chain knows of one token. */
+function tokenPage(call: Call) {
+  const token = nftTokens.get(call.url.searchParams.get('id'));
+  const serial = serials.get(token?.id);
+  if (!token || !serial) return '<p>このトークンはありません。</p>';
+  const facts = { トークンID: tokenIdOf(serial), チェーン: token.chain, 所有者: token.ownedByUserAddress };
+  return `<dl>${Object.entries(facts)
+    .map(([name, value]) => `<dt>${name}</dt><dd>${escapeHtml(value ?? '')}</dd>`)
+    .join('')}</dl>`;
+}
+
+/** Pages that show something of the caller's. */
+const livePages: Record<string, [title: string, show: (call: Call) => string]> = {
+  report: ['報告フォーム', reportForm],
+  nft: ['NFT', tokenPage],
+};
+
 export function pageService(call: Call) {
   const name = call.path.split('/')[2] ?? '';
-  const [title, content] = name === 'report' ? ['報告フォーム', reportForm(call)] : (pages[name] ?? []);
+  const [liveTitle, show] = livePages[name] ?? [];
+  const [title, content] = show ? [liveTitle, show(call)] : (pages[name] ?? []);
   if (!title || !content) return call.sendHtml(htmlPage('404', '<h1>ページが見つかりません</h1>'), 404);
   return call.sendHtml(htmlPage(title, `<h1>${title}</h1>\n${content}`));
 }

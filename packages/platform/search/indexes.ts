@@ -36,7 +36,7 @@ const readItems = (): SearchRecord[] =>
       price: item.price ?? null,
       issuedNumber: item.issuedNumber,
       purchasedNumber: item.purchasedNumber ?? 0,
-      nft: item.chains ? { chains: item.chains.map((chainName) => ({ chainName })) } : null,
+      nft: item.chains ? { chains: item.chains } : null,
       thumbnail: { front: picture(item.front) },
       collectionNames: collections
         .where((collection) => isOpen(collection) && itemsOfCollection(collection.id).some(({ itemId }) => itemId === item.id))

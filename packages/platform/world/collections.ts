@@ -1,5 +1,5 @@
 import { now } from './clock.ts';
-import { items, serialsOf } from './items.ts';
+import { items, serialsOf, type NftChain } from './items.ts';
 import { table, type Row } from './store.ts';
 
 export interface Collection extends Row {
@@ -11,7 +11,7 @@ export interface Collection extends Row {
   /** Sections in order; a collection without any is one plain list. */
   labels: { id: string; name: string }[];
   /** How its items are issued as NFTs; it never changes. */
-  nft?: { salesType: 'nft_sales' | 'user_activation'; chains: { chainName: string; royalty: number }[] };
+  nft?: { salesType: 'nft_sales' | 'user_activation'; chains: NftChain[] };
   status: 'published' | 'unpublished' | 'archived';
   /** Seen by its artist alone before that. */
   openedAt: number;
@@ -26,6 +26,8 @@ export interface CollectionItem extends Row {
   itemId: string;
   labelId: string | null;
   order: number;
+  /** Unset: long ago. */
+  addedAt?: number;
 }
 
 /** That a fan has begun a collection: they have with the first item of it. */

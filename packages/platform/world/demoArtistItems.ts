@@ -51,7 +51,6 @@ export function fillArtistItems(start: number) {
   put({ id: 'c-ticket', title: '十周年記念公演 入場券', issuedNumber: 100, purchasedNumber: 100 });
   const special: Record<number, Partial<Serial>> = {
     30: { ownerId: 'artist-1' },
-    31: { nftStatus: 'completed' },
     32: { ownerId: 'user-gone' },
   };
   for (let number = 1; number <= 100; number += 1) {

@@ -98,16 +98,12 @@ const constellations =
     ' ',
   );
 
-/** Cards whose copies can be NFTs: the fan's copy is one already, or is just being issued. */
-const nftStatuses: Record<string, Serial['nftStatus']> = { うお座: 'completed', くじら座: 'processing' };
-
 /** What fills a collector's pages. */
 const plain: Sketch[] = constellations.map((title, place) => ({
   id: `plain-${String(place + 1).padStart(2, '0')}`,
   title,
   type: 'image',
   back: null,
-  ...(title in nftStatuses && { chains: ['polygon'] }),
 }));
 
 export const plainItemIds = plain.map(({ id }) => id);
@@ -163,7 +159,7 @@ export function fillItems(start: number) {
   };
 
   // The plain cards first: what is worth a look was obtained last and stands on top.
-  for (const { id, title } of plain) give('user-rich', id, 1, { nftStatus: nftStatuses[title] });
+  for (const { id } of plain) give('user-rich', id, 1);
   for (const { id } of special) {
     if (['i-owners', 'i-want', 'i-nobody', 'i-qr', 'i-qr-common'].includes(id)) continue;
     const copies = copiesOf[id] ?? [{ isProtected: id === 'i-wallpaper-traded' }];

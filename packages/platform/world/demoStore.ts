@@ -16,7 +16,7 @@ const window: Sketch[] = [
   { id: 's-done', title: '三度目のアンコール', purchaseLimitByUser: 3 },
   { id: 's-owned', title: 'もう一枚のアンコール', purchaseLimitByUser: 3 },
   { id: 's-stopped', title: 'おやすみ中のレコード', salesStatus: 'stopped' },
-  { id: 's-nft', title: '鎖でつながる星座', rarityId: 'superrare', chains: ['polygon'] },
+  { id: 's-nft', title: '鎖でつながる星座', rarityId: 'superrare' },
   { id: 's-merch', title: 'ツアーTシャツ 夜明け色', type: 'merch', rarityId: 'rare', resource: null },
   { id: 's-text', title: 'A&B #1 <b>x</b> {{point}} $t(common:gacha)' },
   { id: 's-draft', title: '下書きのままの歌', isPublished: false },

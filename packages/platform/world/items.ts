@@ -15,6 +15,11 @@ export interface Media {
   licence?: { keyId: string; key: string };
 }
 
+export interface NftChain {
+  chainName: string;
+  royalty: number;
+}
+
 export interface Item extends Row {
   artistId: string;
   title: string;
@@ -34,8 +39,10 @@ export interface Item extends Row {
   ticket?: { description: string | null; note: string | null; expirationTerm: 'halfyear' | 'oneyear' | null };
   /** When the goods of a merchandise item can be asked for. */
   receptionPeriod?: { startedAt: number; endedAt: number };
-  /** Where copies can be issued as NFTs. */
-  chains?: string[];
+  /** Where copies can be issued as NFTs, with the artist's part of each resale in percent. */
+  chains?: NftChain[];
+  /** When it was registered on the chain. */
+  voucherAt?: number;
   isDownloadable?: boolean;
   isPublished: boolean;
   createdAt: number;
@@ -64,8 +71,8 @@ export interface Serial extends Row {
   isProtected: boolean;
   usedAt: number | null;
   expiredAt: number | null;
-  /** Issued as an NFT, or about to be. */
-  nftStatus?: 'processing' | 'completed';
+  /** On the chain; unset: the platform makes one up. */
+  tokenId?: string;
 }
 
 /** What a fan said of an item that they hold. Its id is "FAN:ITEM". */

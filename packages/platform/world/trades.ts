@@ -1,5 +1,6 @@
 import { day, now } from './clock.ts';
 import { holdingNotes, isSetInProfile, serials, type Serial } from './items.ts';
+import { issuedToken } from './nftTokens.ts';
 import { takeSerial } from './obtaining.ts';
 import { users } from './people.ts';
 import { changePoints } from './points.ts';
@@ -47,8 +48,9 @@ export const isOpen = ({ status }: Trade) => status === 'in_progress';
 export const isKept = (userId: string, itemId: string) =>
   Boolean(holdingNotes.get(`${userId}:${itemId}`)?.isUserProtected) || isSetInProfile(userId, itemId);
 
-export const isTradable = ({ ownerId, itemId, isProtected }: Serial) =>
-  ownerId !== null && !isProtected && !isKept(ownerId, itemId);
+/** Whether a copy is free for a trade. The token of one that has been issued would stay in its old owner's wallet. */
+export const isTradable = ({ id, ownerId, itemId, isProtected }: Serial) =>
+  ownerId !== null && !isProtected && !issuedToken(id) && !isKept(ownerId, itemId);
 
 const stillOwns = ({ userId, serialId }: TradeSide) => serials.get(serialId)?.ownerId === userId;
 

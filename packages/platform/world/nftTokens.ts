@@ -1,0 +1,54 @@
+import { createHash } from 'node:crypto';
+import { minute, now } from './clock.ts';
+import { items, type NftChain, type Serial } from './items.ts';
+import { table, type Row } from './store.ts';
+
+/** A copy on the chain. It has the copy's id, and outlives its owner's account. */
+export interface NftToken extends Row {
+  chain: string;
+  /** The wallet that gets it. */
+  ownedByUserAddress: string;
+  createdAt: number;
+  /** When the chain is done with it. */
+  readyAt: number;
+  hasFailed?: boolean;
+}
+
+export const nftTokens = table<NftToken>('NftToken');
+
+/** How long the chain takes. */
+const registration = minute / 3;
+const minting = minute / 2;
+
+export function statusOf({ readyAt, hasFailed }: NftToken) {
+  if (hasFailed) return 'failed';
+  return readyAt <= now() ? 'completed' : 'processing';
+}
+
+/** The token that a copy is, or is about to become. */
+export function issuedToken(serialId: string) {
+  const token = nftTokens.get(serialId);
+  return token?.hasFailed ? undefined : token;
+}
+
+export function isNft(serialId: string) {
+  const token = nftTokens.get(serialId);
+  return !!token && statusOf(token) === 'completed';
+}
+
+/** What the copy is called on the chain, once its item is registered there. */
+export function tokenIdOf({ id, itemId, tokenId }: Serial): string | null {
+  if (tokenId) return tokenId;
+  const { voucherAt } = items.get(itemId) ?? {};
+  if (voucherAt === undefined || now() < voucherAt + registration) return null;
+  return String(createHash('sha256').update(id).digest().readUIntBE(0, 6));
+}
+
+/** Lets the owners of an item have its copies on a chain. */
+export const registerItem = (itemId: string, chains: NftChain[]) => items.patch(itemId, { chains, voucherAt: now() });
+
+/** Where wallets read what a token shows. */
+export const metadataPath = (itemId: string) => `/storage/contracts/MorvelDigitalItem/items/${itemId}/metadata.json`;
+
+export const mint = (serialId: string, chain: string, ownedByUserAddress: string) =>
+  nftTokens.put({ id: serialId, chain, ownedByUserAddress, createdAt: now(), readyAt: now() + minting });
