@@ -1,17 +1,14 @@
 import type { ConsoleScreenName, ScreenName, ScreenTable } from './core/router/screenLoader';
 import type { WelcomeScreen } from './welcomeScreens';
 
-type Routed<Name extends ScreenName> = Name;
-
-/** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
-type ScreenToCome = Routed<'OwnedItemNftItemsContainer' | 'OwnedItemNftItemDetailContainer'>;
-
 /** Where each container of the fans' screens lives; it is loaded when its screen is opened. */
-export const screens: ScreenTable<Exclude<ScreenName, ScreenToCome | ConsoleScreenName | WelcomeScreen>> = {
+export const screens: ScreenTable<Exclude<ScreenName, ConsoleScreenName | WelcomeScreen>> = {
   ArtistNavigationContainer: () => import('./features/artist-community/tabs/ArtistNavigationContainer'),
   ItemOrdersContainer: () => import('./features/items/ItemOrders/ItemOrdersTemplate'),
   MyOwnedItemsContainer: () => import('./features/items/MyOwnedItems/MyOwnedItemsTemplate'),
   OwnedItemDetailContainer: () => import('./features/items/OwnedItemDetail/OwnedItemDetailContainer'),
+  OwnedItemNftItemsContainer: () => import('./features/items/OwnedItemNftItems/OwnedItemNftItemsTemplate'),
+  OwnedItemNftItemDetailContainer: () => import('./features/items/OwnedItemNftItemDetail/OwnedItemNftItemDetailTemplate'),
   ItemInformationContainer: () => import('./features/items/ItemInformation/ItemInformationTemplate'),
   UserItemDetailContainer: () => import('./features/items/UserItemDetail/UserItemDetailTemplate'),
   UserOwnedItemsContainer: () => import('./features/items/UserOwnedItems/UserOwnedItemsTemplate'),

@@ -59,6 +59,7 @@ import { fillFans } from './world/fans.ts';
 import { fillLoginBonus } from './world/loginBonus.ts';
 import { fillPeople } from './world/people.ts';
 import { fillOrganization } from './world/organization.ts';
+import { settleCollections } from './world/collections.ts';
 import { settleLiveStreams } from './world/liveStreams.ts';
 import { settleMemberships } from './world/memberships.ts';
 import { settlePosts } from './world/posts.ts';
@@ -138,4 +139,11 @@ export const demoWorld: ((start: number) => void)[] = [
 ];
 
 /** What time and other changes have ended by now. They run before each operation, so that nobody has to look for it. */
-export const settlements: (() => void)[] = [settleTrades, settleLiveStreams, settlePosts, settleMemberships, settlePayouts];
+export const settlements: (() => void)[] = [
+  settleCollections,
+  settleTrades,
+  settleLiveStreams,
+  settlePosts,
+  settleMemberships,
+  settlePayouts,
+];

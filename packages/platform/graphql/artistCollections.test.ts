@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { minute } from '../world/clock.ts';
 import { startForTest } from '../testing/startForTest.ts';
 
 let platform: Awaited<ReturnType<typeof startForTest>>;
@@ -58,4 +59,21 @@ test('a deleted collection sets its items free; nobody else deletes it', async (
     collection: null,
     item: { collection: null },
   });
+});
+
+test('what an artist never signed for leaves an NFT collection, what they did stays', async () => {
+  const artist = await platform.signIn('artist');
+  const remove = 'mutation ($it: ID!) { removeItemFromCollection(collectionId: "col-nft", itemId: $it) { item { id } } }';
+  const held = async () =>
+    (await artist(`{ collection(id: "col-nft") { collectionItems ${items} } }`)).collection.collectionItems;
+  const before = await held();
+  await expect(artist(remove, { it: 'i-avatar' })).rejects.toMatchObject({ extensions: { errorCode: 'ITEM_REGISTERED' } });
+
+  await artist(add, { to: 'col-nft', it: 'i-audio-gone' });
+  expect(await artist(remove, { it: 'i-audio-gone' })).toEqual({ removeItemFromCollection: { item: { id: 'i-audio-gone' } } });
+  expect(await artist(remove, { it: 'i-audio-gone' })).toEqual({ removeItemFromCollection: null });
+
+  await artist(add, { to: 'col-nft', it: 'i-audio-gone' });
+  await platform.control('clock', { advanceMs: 10 * minute });
+  expect(await held()).toEqual(before);
 });

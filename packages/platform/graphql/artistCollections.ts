@@ -56,6 +56,15 @@ const nftCollectionStays = () =>
     { errorCode: 'NFT_COLLECTION' },
   );
 
+const registeredItemStays = () =>
+  new Refusal(
+    {
+      ja: 'NFTとして登録されたアイテムは、コレクションから外せません。',
+      en: 'Items registered as NFTs stay in their collection.',
+    },
+    { errorCode: 'ITEM_REGISTERED' },
+  );
+
 /** What artists do with the albums in which fans collect. */
 export const artistCollectionResolvers: Resolvers = {
   Query: {
@@ -127,7 +136,16 @@ export const artistCollectionResolvers: Resolvers = {
       const last = itemsOfCollection(collectionId).at(-1)?.order ?? 0;
       // Without a section fans wouldn't see it.
       const labelId = labels[0]?.id ?? null;
-      return place ?? collectionItems.put({ id: newId(), collectionId, itemId, labelId, order: last + 1 });
+      return place ?? collectionItems.put({ id: newId(), collectionId, itemId, labelId, order: last + 1, addedAt: now() });
+    },
+
+    removeItemFromCollection(_: unknown, { collectionId, itemId }: Place, context) {
+      const { nft } = ownCollection(collectionId, context);
+      const place = collectionItems.find((each) => each.collectionId === collectionId && each.itemId === itemId);
+      if (!place) return null;
+      if (nft && items.get(itemId)?.voucherAt) throw registeredItemStays();
+      collectionItems.delete(place.id);
+      return place;
     },
   },
 };

@@ -1,4 +1,4 @@
-import { now } from './clock.ts';
+import { minute, now } from './clock.ts';
 import { items, serialsOf, type NftChain } from './items.ts';
 import { table, type Row } from './store.ts';
 
@@ -49,6 +49,21 @@ export const itemsOfCollection = (collectionId: string) =>
   collectionItems
     .where((each) => each.collectionId === collectionId && !items.get(each.itemId)?.isDeleted)
     .sort((one, other) => one.order - other.order);
+
+/** How long an artist may take to sign for an item of an NFT collection. */
+const signingTerm = 10 * minute;
+
+/** Takes out what was added to NFT collections but never signed for: no fan could issue it. */
+export function settleCollections() {
+  const late = collectionItems.where(
+    ({ collectionId, itemId, addedAt }) =>
+      addedAt !== undefined &&
+      addedAt + signingTerm <= now() &&
+      !items.get(itemId)?.voucherAt &&
+      !!collections.get(collectionId)?.nft,
+  );
+  for (const { id } of late) collectionItems.delete(id);
+}
 
 /** How many a fan holds of each item of a collection. */
 export const ownedInCollection = (userId: string, collectionId: string) =>

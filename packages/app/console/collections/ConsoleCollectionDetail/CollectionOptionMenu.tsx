@@ -3,7 +3,7 @@ import MenuItem from '@mui/material/MenuItem';
 import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useMessage } from '~/core/messages/useMessage';
+import { useCopyText } from '~/core/messages/useCopyText';
 import { useRouter } from '~/core/router/useRouter';
 import { absoluteUrl } from '~/core/widgets/absoluteUrl';
 import { useTranslator } from '~/locales/useTranslator';
@@ -16,21 +16,14 @@ interface CollectionOptionMenuProps {
 }
 
 export function CollectionOptionMenu({ collection, onRemove }: CollectionOptionMenuProps) {
-  const { t } = useTranslator(['consoleCollectionDetail', 'common']);
-  const { showError, showMessage } = useMessage();
+  const { t } = useTranslator('consoleCollectionDetail');
+  const copyText = useCopyText();
   const { router, routerPages, generatePath } = useRouter();
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
   const [deleting, setDeleting] = useState(false);
   const { id: collectionId, nft } = collection;
 
-  async function copyAddress() {
-    try {
-      await navigator.clipboard.writeText(absoluteUrl(routerPages.CollectionDetail, { collectionId }));
-      showMessage(t('copyURLSuccess'), 'success');
-    } catch {
-      showError(t('error'));
-    }
-  }
+  const copyAddress = () => copyText(absoluteUrl(routerPages.CollectionDetail, { collectionId }), t('copyURLSuccess'));
 
   const entry = (label: string, act: () => unknown) => (
     <MenuItem

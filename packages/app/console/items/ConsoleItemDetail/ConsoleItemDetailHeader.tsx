@@ -1,14 +1,12 @@
-import ButtonBase from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Icons, SkeletonText } from 'morvel-ui';
-import { useRouter } from '~/core/router/useRouter';
+import { SkeletonText } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
+import { NftMark } from '../../../features/items/shared/nft/NftMark';
 import type { ConsoleItem } from './useConsoleItemDetail';
 
 export function ConsoleItemDetailHeader({ item }: { item?: ConsoleItem }) {
   const { t } = useTranslator('consoleItemDetail');
-  const { routerPages, generatePath } = useRouter();
   if (!item) {
     return (
       <Stack sx={{ alignItems: 'center', width: '100%' }}>
@@ -25,11 +23,7 @@ export function ConsoleItemDetailHeader({ item }: { item?: ConsoleItem }) {
   return (
     <Stack spacing={2} sx={{ alignItems: 'center', boxSizing: 'border-box', maxWidth: '100%', px: 5 }}>
       <Stack direction="row" spacing={2} sx={{ alignItems: 'center', maxWidth: '100%' }}>
-        {item.nft?.chains && (
-          <ButtonBase href={generatePath(routerPages.OwnedItemNftItems, { itemId: item.id })} aria-label="NFT">
-            <Icons.Nft filledColor />
-          </ButtonBase>
-        )}
+        <NftMark item={item} />
         <Typography variant="h5" component="h1" sx={{ minWidth: 0, overflowWrap: 'anywhere', textAlign: 'center' }}>
           {item.title}
         </Typography>

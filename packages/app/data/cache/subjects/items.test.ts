@@ -42,6 +42,13 @@ testMerges({
     query: `{ deliveryItems(statusFilter: [unapplied]) ${nodes} }`,
     shows: { deliveryItems: showing('b') },
   },
+  'a copy about to be an NFT': {
+    start: { ...root({ held: ref('UserItemSerial:s') }), ...record('UserItemSerial:s', { nftToken: null }) },
+    mutation: 'mintItemNft(inputs: { serialId: "s" }) { id status }',
+    answer: { __typename: 'NftToken', id: 'n', status: 'processing' },
+    query: '{ held { nftToken { status } } }',
+    shows: { held: { nftToken: { status: 'processing' } } },
+  },
   'a used ticket': {
     start: {
       ...root({ held: ref('UserItemSerial:s') }),

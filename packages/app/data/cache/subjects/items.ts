@@ -72,6 +72,10 @@ export const items: Subject = {
       change.remove(item);
     },
     createAcceptedItem: (change: Change) => change.putFirst(root, 'artistItems'),
+    mintItemNft: (change: Change<{ inputs?: { serialId?: string } }>) => {
+      const held = change.record('UserItemSerial', change.args.inputs?.serialId);
+      change.update(held, 'nftToken', () => change.result);
+    },
     useTicket: (change: Change<{ inputs?: { serialId?: string } }>) => {
       const { serialId } = change.args.inputs ?? {};
       const held = change.record('UserItemSerial', serialId);

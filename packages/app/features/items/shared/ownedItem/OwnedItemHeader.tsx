@@ -1,16 +1,13 @@
-import ButtonBase from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Icons } from 'morvel-ui';
-import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useRouter } from '~/core/router/useRouter';
 import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
 import { useTranslator } from '~/locales/useTranslator';
+import { NftMark } from '../nft/NftMark';
 import type { OwnedItem } from './useOwnedItemActions';
 
 export function OwnedItemHeader({ portfolio, item }: { portfolio: OwnedItem; item: ItemDescriptionFragment }) {
   const { t } = useTranslator('ownedItemDetail');
-  const { routerPages, generatePath } = useRouter();
   const rarityIcon = item.rarityIconImage?.smallUri;
   const rarityName = item.rarity?.name as 'Common' | undefined;
   const isNft = portfolio.serials?.some((serial) => serial.isNft);
@@ -18,15 +15,7 @@ export function OwnedItemHeader({ portfolio, item }: { portfolio: OwnedItem; ite
   return (
     <Stack spacing={2} sx={{ alignItems: 'center', maxWidth: '100%', px: 5, boxSizing: 'border-box' }}>
       <Stack direction="row" spacing={2} sx={{ alignItems: 'center', maxWidth: '100%' }}>
-        {EnvironmentConfig.modules.nft && item.nft?.chains && (
-          <ButtonBase
-            href={generatePath(routerPages.OwnedItemNftItems, { itemId: item.id })}
-            aria-label="NFT"
-            sx={{ opacity: isNft ? 1 : 0.4 }}
-          >
-            <Icons.Nft filledColor />
-          </ButtonBase>
-        )}
+        <NftMark item={item} sx={{ opacity: isNft ? 1 : 0.4 }} />
         {portfolio.isUserProtected && <Icons.UniqueProtect titleAccess={t('protect')} />}
         <Typography variant="h5" component="h1" sx={{ minWidth: 0, overflowWrap: 'anywhere', textAlign: 'center' }}>
           {item.title}

@@ -6,6 +6,7 @@ import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
+import { hasNftScreens } from '../nft/NftMark';
 
 interface OwnedItemMenuProps {
   open: boolean;
@@ -55,7 +56,7 @@ export function OwnedItemMenu({
             sx={row}
           />
         )}
-        {modules.nft && issuableNft && (
+        {hasNftScreens && issuableNft && (
           <MenuListItem
             icon={<Icons.Nft />}
             title={t('nftLabel')}

@@ -1,0 +1,40 @@
+import Box from '@mui/material/Box';
+import { Button } from 'morvel-ui';
+import { openExternalLink } from '~/core/device/useExternalLink';
+import { useMessage } from '~/core/messages/useMessage';
+import { NftTokenStatus } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface NftIssueButtonProps {
+  /** Nothing: it isn't an NFT yet. */
+  status?: NftTokenStatus | null;
+  tokenDetailUri: string;
+  isConnect: boolean;
+  loading: boolean;
+  onIssueNft: () => Promise<unknown>;
+}
+
+export const NftIssueBar = (button: NftIssueButtonProps) => (
+  <Box sx={{ py: 4, textAlign: 'center', bgcolor: 'grey.50' }}>
+    <NftIssueButton {...button} />
+  </Box>
+);
+
+function NftIssueButton({ status, tokenDetailUri, isConnect, loading, onIssueNft }: NftIssueButtonProps) {
+  const { t } = useTranslator('nftItemDetail');
+  const { showError } = useMessage();
+  const look = { size: 'large', sx: { width: 244 } } as const;
+  if (!status) {
+    return (
+      <Button {...look} disabled={!isConnect} loading={loading} onClick={() => onIssueNft().catch(showError)}>
+        {t('issueNft')}
+      </Button>
+    );
+  }
+  const isDone = status === NftTokenStatus.Completed;
+  return (
+    <Button {...look} variant="outlined" disabled={!isDone} onClick={() => openExternalLink(tokenDetailUri)}>
+      {isDone ? t('viewDetail') : t(status === NftTokenStatus.Failed ? 'issueFailed' : 'issuing')}
+    </Button>
+  );
+}

@@ -1,0 +1,53 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Icons } from 'morvel-ui';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { TabScreen } from '~/core/frame/TabScreen';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { NftCentredLoading } from '../shared/nft/NftCentredLoading';
+import { NftIssueBar } from './NftIssueBar';
+import { NftTokenInformation } from './NftTokenInformation';
+import { useOwnedItemNftItemDetail } from './useOwnedItemNftItemDetail';
+
+/** One copy of an item: what the chain knows of it, or the way to become an NFT. */
+export function OwnedItemNftItemDetailTemplate({ state, onIssueNft }: ViewProps<typeof useOwnedItemNftItemDetail>) {
+  const { loading, failure, issuing, item, nftToken, isConnect, nftActive } = state;
+  const bar = (
+    <div>
+      {!loading && !failure && (
+        <NftIssueBar
+          status={nftToken?.status}
+          tokenDetailUri={nftToken?.tokenDetailUri ?? ''}
+          isConnect={isConnect}
+          loading={issuing}
+          onIssueNft={onIssueNft}
+        />
+      )}
+    </div>
+  );
+  return (
+    <TabScreen bar={bar}>
+      <PageFrame page="OwnedItemNftItemDetail" margin failure={failure} header={{}}>
+        {loading ? (
+          <NftCentredLoading />
+        ) : (
+          <Stack spacing={4} sx={{ py: 4 }}>
+            <NftItemTitle nftActive={nftActive} title={item.title} />
+            <NftTokenInformation item={item} nftToken={nftActive ? nftToken : undefined} />
+          </Stack>
+        )}
+      </PageFrame>
+    </TabScreen>
+  );
+}
+
+const NftItemTitle = ({ nftActive, title }: { nftActive: boolean; title?: string }) => (
+  <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>
+    {nftActive && <Icons.Nft filledColor titleAccess="NFT" />}
+    <Typography variant="h5" component="h1" sx={{ minWidth: 0, overflowWrap: 'anywhere' }}>
+      {title}
+    </Typography>
+  </Stack>
+);
+
+export const OwnedItemNftItemDetailContainer = createContainer(useOwnedItemNftItemDetail, OwnedItemNftItemDetailTemplate);

@@ -1,0 +1,60 @@
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { isTransportFailure } from '~/data/client/OperationError';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import { NftTokenStatus } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { MintItemNftDocument, NftTokenDocument, type NftTokenQuery } from './OwnedItemNftItemDetail.generated';
+
+export function useOwnedItemNftItemDetail() {
+  const { router, routerPages, generatePath } = useRouter();
+  const { itemId = '', serialId = '' } = router.query;
+  const { t } = useTranslator('nftItemDetail');
+  const { showMessage } = useMessage();
+  const { isOnScreen } = useOnScreen();
+  const { data, loading, error, refetch } = useQuery(NftTokenDocument, { variables: { id: itemId } });
+  const [mint] = useMutation(MintItemNftDocument);
+
+  const findSerial = (answer?: NftTokenQuery) => answer?.portfolio?.serials?.find((serial) => serial.serialId === serialId);
+  const serial = findSerial(data);
+
+  const [onIssueNft, issuing] = useOneAtATime(async () => {
+    try {
+      await mint({ variables: { inputs: { itemId, serialId } } });
+    } catch (failure) {
+      // Perhaps only the answer was lost: a second request would be refused.
+      const isIssued = isTransportFailure(failure) && findSerial((await refetch()).data)?.nftToken;
+      if (!isIssued) throw failure;
+    }
+    showMessage(t('issued'), 'success');
+    if (isOnScreen()) router.push(generatePath(routerPages.OwnedItemDetail, { itemId }));
+  });
+
+  const item = data?.portfolio?.item;
+  const nftToken = serial?.nftToken;
+  const [chain] = item?.nft?.chains ?? [];
+
+  return {
+    state: {
+      loading,
+      failure: loading || serial ? undefined : error ? ('failed' as const) : ('notFound' as const),
+      issuing,
+      item: {
+        title: item?.title,
+        royalty: chain?.royalty,
+        chainName: chain?.chainName,
+        serialNumber: serial?.formattedSerialNumber,
+        tokenId: serial?.tokenId,
+      },
+      nftToken,
+      isConnect: !!data?.user?.cryptoWallet?.address,
+      nftActive: nftToken?.status === NftTokenStatus.Completed,
+    },
+    actions: { onIssueNft },
+  };
+}
+
+export type NftItemState = ReturnType<typeof useOwnedItemNftItemDetail>['state'];
