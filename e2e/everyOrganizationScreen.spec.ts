@@ -30,5 +30,5 @@ lookAtScreens({
     '/artists/artist-1/trade',
     '/live/live-past',
   ],
-  artist: ['/console/live/setting', '/console/live/live-past/finish'],
+  artist: ['/console/dashboard', '/console/live/setting', '/console/live/live-past/finish'],
 });
