@@ -31,6 +31,7 @@ import { threadChangeResolvers } from './graphql/threadChanges.ts';
 import { threadResolvers } from './graphql/threads.ts';
 import { ticketResolvers } from './graphql/tickets.ts';
 import { tradeResolvers } from './graphql/trades.ts';
+import { walletResolvers } from './graphql/wallets.ts';
 import { fillAnnouncements } from './world/announcements.ts';
 import { fillArtists } from './world/demoArtists.ts';
 import { fillCampaigns } from './world/demoCampaigns.ts';
@@ -67,6 +68,7 @@ import { fillRemoteConfig } from './world/remoteConfig.ts';
 import { fillThemes } from './world/themes.ts';
 import { settlePayouts } from './world/revenue.ts';
 import { settleTrades } from './world/trades.ts';
+import { fillWallets } from './world/wallets.ts';
 
 /** One line for each area of the API. */
 export const resolvers: Resolvers[] = [
@@ -102,6 +104,7 @@ export const resolvers: Resolvers[] = [
   organizationResolvers,
   followResolvers,
   loginBonusResolvers,
+  walletResolvers,
 ];
 
 /** Make the demo records, in this order; `start` is the moment of the world's first start. */
@@ -136,6 +139,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillNotifications,
   fillRemoteConfig,
   fillThemes,
+  fillWallets,
 ];
 
 /** What time and other changes have ended by now. They run before each operation, so that nobody has to look for it. */

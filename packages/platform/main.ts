@@ -7,6 +7,7 @@ import { consentPage } from './identity/consent.ts';
 import { identityService } from './identity/service.ts';
 import { mapService } from './outside/mapService.ts';
 import { cardService } from './outside/cardService.ts';
+import { chainService } from './outside/chainService.ts';
 import { licenceService } from './outside/licenceService.ts';
 import { postalCodeService } from './outside/postalCodes.ts';
 import { revenueFileService } from './outside/revenueFiles.ts';
@@ -59,6 +60,7 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
     ['/video-service', videoService],
     ['/postal-codes/', postalCodeService],
     ['/revenue-files/', revenueFileService],
+    ['/chain/', chainService],
     ['/functions/drm/clearkey', licenceService],
     ['/pages/', pageService],
     ['/__platform/', controlService],

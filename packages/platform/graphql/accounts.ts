@@ -199,6 +199,7 @@ export const accountResolvers: Resolvers = {
     birthday: personal(({ birthday }) => birthday),
     settings: ownOnly('settings'),
     blockedUsers: ownOnly('blockedUsers'),
+    cryptoWallet: ownOnly('cryptoWallet'),
   },
   Artist: {
     avatar: ({ avatar }: Artist) => picture(avatar),
@@ -208,6 +209,7 @@ export const accountResolvers: Resolvers = {
     business: ownOnly('business'),
     banners: ({ banners = [] }: Artist) => banners.map(({ thumbnail, link }) => ({ thumbnail: picture(thumbnail), link })),
     settings: ownOnly('settings'),
+    cryptoWallet: ownOnly('cryptoWallet'),
   },
 
   Mutation: {

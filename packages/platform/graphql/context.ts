@@ -1,6 +1,7 @@
 import type { GraphQLResolveInfo } from 'graphql';
 import type { Account } from '../world/accounts.ts';
 import { artists, isArtist, users } from '../world/people.ts';
+import { transaction } from '../world/store.ts';
 import { notAllowed, signInFirst, type Language } from './refusal.ts';
 
 export interface Context {
@@ -17,6 +18,23 @@ export interface Context {
  * as the schema has them.
  */
 export type Resolver = (source: never, args: never, context: Context, info: GraphQLResolveInfo) => unknown;
+
+const withOwnTransaction = new WeakSet<object>();
+
+export const hasOwnTransaction = (resolver: object) => withOwnTransaction.has(resolver);
+
+/** A mutation that has to wait for something: `look` finds it out, and the transaction begins only then. */
+export function lookFirst<Args, Found>(
+  look: (args: Args, context: Context) => Promise<Found>,
+  act: (found: Found, context: Context) => unknown,
+): Resolver {
+  const resolver = async (_: unknown, args: Args, context: Context) => {
+    const found = await look(args, context);
+    return transaction(() => act(found, context));
+  };
+  withOwnTransaction.add(resolver);
+  return resolver;
+}
 
 /** By type and field. Fields that a record holds under their own name need none. */
 export type Resolvers = Record<string, Record<string, Resolver>>;

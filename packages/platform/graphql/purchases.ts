@@ -1,7 +1,6 @@
 import { isOut, itemOrders, items, type Item } from '../world/items.ts';
 import { memberPlan } from '../world/memberships.ts';
 import { giveItem } from '../world/obtaining.ts';
-import type { User } from '../world/people.ts';
 import { changePoints } from '../world/points.ts';
 import { purseOf } from '../world/purse.ts';
 import { earn } from '../world/revenue.ts';
@@ -62,10 +61,6 @@ export const purchaseResolvers: Resolvers = {
   Item: {
     purchasedNumber: ({ purchasedNumber = 0 }: Item) => purchasedNumber,
     purchasedByPointNumber: ({ id }: Item, _: unknown, { account }) => countBought(account?.id, id),
-  },
-
-  User: {
-    cryptoWallet: ({ id, cryptoWallet }: User, _: unknown, { account }) => (id === account?.id ? cryptoWallet : null),
   },
 
   Mutation: {

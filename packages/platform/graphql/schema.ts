@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildSchema, GraphQLError, isAbstractType, isObjectType, type GraphQLFieldResolver, type GraphQLSchema } from 'graphql';
 import { transaction, typeOfRow } from '../world/store.ts';
-import type { Context, Resolver, Resolvers } from './context.ts';
+import { hasOwnTransaction, type Context, type Resolver, type Resolvers } from './context.ts';
 
 const schemaFile = join(import.meta.dirname, '../../app/data/schema.graphql');
 
@@ -56,7 +56,7 @@ export function makeSchema(areas: readonly Resolvers[], sdl = readFileSync(schem
         field.subscribe = resolve;
         field.resolve = (payload) => payload;
       } else if (type === schema.getMutationType() && own) {
-        field.resolve = inTransaction(own);
+        field.resolve = hasOwnTransaction(own) ? own : inTransaction(own);
       } else {
         field.resolve = resolve ?? readField;
       }

@@ -17,6 +17,14 @@ export interface Channels {
 
 export type Notifications = Record<string, Record<string, Channels>>;
 
+export type WalletType = 'metamask' | 'web3auth';
+
+export interface LinkedWallet {
+  address: string;
+  walletType: WalletType;
+  connectedAt: number;
+}
+
 interface Person extends Row {
   accountId: string;
   displayName: string;
@@ -24,6 +32,8 @@ interface Person extends Row {
   /** Address in the file storage, or null for the app's own placeholder. */
   avatar: string | null;
   createdAt: number;
+  /** Linked for NFTs. Whoever is fan and artist has one as each. */
+  cryptoWallet?: LinkedWallet;
 }
 
 export interface User extends Person {
@@ -34,8 +44,6 @@ export interface User extends Person {
   settings?: { notifications?: Notifications; follow?: { autoFollow: boolean }; privacy?: { item: boolean } };
   /** Fans and artists of whom this one wants to hear nothing. */
   blockedUsers?: string[];
-  /** Connected for NFTs. */
-  cryptoWallet?: { address: string };
 }
 
 /** A picture on an artist's home that leads to a page of the application, out of it, or nowhere. */

@@ -1,0 +1,73 @@
+import { getAddress, isAddress, isHex, recoverMessageAddress } from 'viem';
+import { now } from '../world/clock.ts';
+import { artists, users, type Artist, type User, type WalletType } from '../world/people.ts';
+import { walletMessages, writeWalletMessage, type WalletMessage } from '../world/wallets.ts';
+import { lookFirst, viewer, viewerArtist, type Context, type Resolvers } from './context.ts';
+import { Refusal } from './refusal.ts';
+
+const wrongSignature = () =>
+  new Refusal(
+    { ja: '署名を確認できませんでした。もう一度お試しください。', en: 'The signature could not be verified. Please try again.' },
+    { errorCode: 'WRONG_SIGNATURE' },
+  );
+
+const alreadyLinked = () =>
+  new Refusal(
+    { ja: 'すでにウォレットが連携されています。', en: 'A wallet has been connected already.' },
+    { errorCode: 'WALLET_ALREADY_LINKED' },
+  );
+
+interface Authorization {
+  inputs: { publicAddress: string; signature: string };
+}
+
+const isOpen = ({ used, expiredAt }: WalletMessage) => !used && expiredAt > now();
+
+async function readSigner(message: string, signature: string) {
+  if (!isHex(signature)) return undefined;
+  return recoverMessageAddress({ message, signature }).catch(() => undefined);
+}
+
+/** Links wallets to the accounts of one role; who is both has a wallet as each. */
+function linkWallets(asArtist: boolean) {
+  const findViewer = (context: Context): User | Artist => (asArtist ? viewerArtist(context) : viewer(context));
+
+  return {
+    generate(_: unknown, { inputs }: { inputs: { cryptoWalletType: WalletType } }, context: Context) {
+      return { authToken: writeWalletMessage(findViewer(context).id, asArtist, inputs.cryptoWalletType) };
+    },
+
+    authorize: lookFirst(
+      async ({ inputs: { publicAddress, signature } }: Authorization, context) => {
+        const { id } = findViewer(context);
+        if (!isAddress(publicAddress, { strict: false })) throw wrongSignature();
+        const address = getAddress(publicAddress);
+        for (const message of walletMessages.where((each) => each.userId === id && each.asArtist === asArtist && isOpen(each)))
+          if ((await readSigner(message.signatureMessage, signature)) === address) return { address, messageId: message.id };
+        throw wrongSignature();
+      },
+      ({ address, messageId }, context) => {
+        const { id, cryptoWallet } = findViewer(context);
+        const message = walletMessages.get(messageId);
+        if (!message || !isOpen(message)) throw wrongSignature();
+        if (cryptoWallet) throw alreadyLinked();
+        const linked = { address, walletType: message.walletType, connectedAt: now() };
+        if (asArtist) artists.patch(id, { cryptoWallet: linked });
+        else users.patch(id, { cryptoWallet: linked });
+        return { ...linked, status: 'connected', authToken: walletMessages.patch(messageId, { used: true }) };
+      },
+    ),
+  };
+}
+
+const ofFans = linkWallets(false);
+const ofArtists = linkWallets(true);
+
+export const walletResolvers: Resolvers = {
+  Mutation: {
+    generateWalletSignatureMessage: ofFans.generate,
+    authorizeWallet: ofFans.authorize,
+    artistGenerateWalletSignatureMessage: ofArtists.generate,
+    artistAuthorizeWallet: ofArtists.authorize,
+  },
+};

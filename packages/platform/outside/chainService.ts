@@ -1,0 +1,59 @@
+import { decodeFunctionData, encodeFunctionResult, isHex, parseAbi, toHex } from 'viem';
+import type { Call } from '../http/call.ts';
+import { followPlan } from '../http/plans.ts';
+import settings from '../settings.json' with { type: 'json' };
+import { now } from '../world/clock.ts';
+import { coinBalances, forwarderNonces } from '../world/wallets.ts';
+
+const chainIds: Record<string, number> = { polygon: 137, mumbai: 80_001 };
+
+const { ItemRegisterer, forwarderAddress } = settings.nft.contractAddress;
+
+const questions = parseAbi([
+  'function getChainID() view returns (uint256)',
+  'function getNonce(address from) view returns (uint256)',
+]);
+
+interface ContractCall {
+  to?: string;
+  data?: string;
+}
+
+/** Where there is no such contract, a chain answers nothing. */
+function callContract({ to = '', data }: ContractCall, chainId: number) {
+  if (!isHex(data)) return '0x';
+  try {
+    const { functionName, args } = decodeFunctionData({ abi: questions, data });
+    const isFor = (address: string) => to.toLowerCase() === address.toLowerCase();
+    if (functionName === 'getChainID' && isFor(ItemRegisterer))
+      return encodeFunctionResult({ abi: questions, functionName, result: BigInt(chainId) });
+    if (functionName === 'getNonce' && isFor(forwarderAddress)) {
+      const { count = 0 } = forwarderNonces.get(args[0].toLowerCase()) ?? {};
+      return encodeFunctionResult({ abi: questions, functionName, result: BigInt(count) });
+    }
+  } catch {
+    // No question that these contracts know.
+  }
+  return '0x';
+}
+
+const answers: Record<string, (params: unknown[], chainId: number) => unknown> = {
+  eth_chainId: (_, chainId) => toHex(chainId),
+  net_version: (_, chainId) => String(chainId),
+  eth_blockNumber: () => toHex(Math.floor(now() / 2000)),
+  eth_getBalance: ([address]) => toHex(BigInt(coinBalances.get(String(address).toLowerCase())?.amount ?? 0)),
+  eth_call: ([contractCall], chainId) => callContract(contractCall as ContractCall, chainId),
+};
+
+/** Stands in for the chains' JSON-RPC, an address each: "/chain/polygon", "/chain/mumbai". */
+export async function chainService(call: Call) {
+  if (!(await followPlan(call, 'chain'))) return;
+  const chainId = chainIds[call.path.split('/')[2] ?? ''];
+  if (!chainId) return call.send(404, 'text/plain', 'Unknown chain');
+  const { id = null, method, params } = await call.json();
+  const answer = answers[String(method)];
+  const outcome = answer
+    ? { result: answer(Array.isArray(params) ? params : [], chainId) }
+    : { error: { code: -32601, message: `The method ${String(method)} does not exist.` } };
+  return call.sendJson({ jsonrpc: '2.0', id, ...outcome });
+}
