@@ -1,0 +1,53 @@
+import { expect, signIn, test } from './test.ts';
+
+test.use({ manifest: 'full', viewport: { width: 360, height: 740 } });
+
+test('an artist opens a membership, a fan joins it, and the artist sees who it is', async ({
+  page,
+  browser,
+  platform,
+  baseURL,
+}) => {
+  await signIn(page, 'artist');
+  for (const id of ['plan-light', 'plan-standard', 'plan-premium'])
+    await platform.records('MembershipSubscriptionPlan', id, { artistId: 'nobody' });
+  await page.goto('/console/dashboard');
+  await page.getByRole('button', { name: 'メニュー' }).click();
+  await page.getByRole('link', { name: 'メンバーシップ' }).click();
+  await page.getByRole('link', { name: '詳しく見る' }).click();
+  await page.getByRole('link', { name: 'メンバーシップを開設する' }).click();
+
+  const open = page.getByRole('button', { name: 'メンバーシップをはじめる' });
+  await page.getByRole('textbox', { name: 'メンバーシップ名' }).fill('夜ふかし部');
+  await expect(open).toBeDisabled();
+  const text = page.getByRole('textbox', { name: '説明' });
+  await text.fill('毎月、歌をひとつ。');
+  await page.getByRole('combobox', { name: '月額費' }).click();
+  await page.getByRole('option', { name: '980', exact: true }).click();
+  await platform.next({ operation: 'ArtistRegisterSubscription', status: 500 });
+  await open.click();
+  await expect(page.getByRole('alert')).toContainText('ネットワークエラー');
+  await page.getByRole('alert').getByRole('button', { name: '閉じる' }).click();
+  await expect(text).toHaveValue('毎月、歌をひとつ。');
+  // The answer is lost: the new plan is looked for, not opened again.
+  await platform.next({ operation: 'ArtistRegisterSubscription', drop: 'answer' });
+  await open.dblclick();
+  await expect(page.getByText('メンバーシップを開設しました。')).toBeVisible();
+  const plan = page.getByRole('region', { name: '夜ふかし部' });
+  await expect(plan).toContainText('980円');
+  await expect(page.getByRole('heading', { name: '1つのプラン' })).toBeVisible();
+
+  const fan = await browser.newPage({ baseURL });
+  await signIn(fan, 'edge');
+  await fan.goto('/membership');
+  await fan.getByRole('region', { name: '夜ふかし部' }).getByRole('button').click();
+  await fan.getByRole('dialog').getByRole('button', { name: 'メンバーになる' }).click();
+  await expect(fan.getByText('メンバーシップ登録が完了しました。')).toBeVisible();
+  await fan.close();
+
+  await plan.getByRole('link', { name: '詳細を確認' }).click();
+  await expect(page.getByText('1人', { exact: true })).toBeVisible();
+  await page.getByRole('link', { name: /はると/ }).click();
+  await expect(page.getByRole('heading', { name: 'はると' }).first()).toBeVisible();
+  await expect(page.getByRole('link', { name: 'edge@example.com' })).toHaveAttribute('href', 'mailto:edge@example.com');
+});
