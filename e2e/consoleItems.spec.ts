@@ -1,18 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { drawPicture, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
 const slots = (page: Page) => page.getByRole('button', { name: 'ファイルを選択' });
 const cards = (page: Page) => page.locator('main .MuiCard-root');
-
-async function drawPicture(page: Page) {
-  const data = await page.evaluate(() => {
-    const canvas = Object.assign(document.createElement('canvas'), { width: 100, height: 160 });
-    return canvas.toDataURL('image/png').split(',')[1] ?? '';
-  });
-  return { name: 'front.png', mimeType: 'image/png', buffer: Buffer.from(data, 'base64') };
-}
 
 async function choose(page: Page, slot: number, file: string | Awaited<ReturnType<typeof drawPicture>>) {
   const chooser = page.waitForEvent('filechooser');

@@ -119,5 +119,8 @@ lookAtScreens({
     '/console/membershipExplain',
     '/console/membershipCreate',
     '/console/membershipEdit',
+    '/console/missions',
+    '/console/missions/create/quiz',
+    '/console/missions/mission-checkin-quiz/edit',
   ],
 });

@@ -116,3 +116,12 @@ export async function signIn(page: Page, account: 'rich' | 'edge' | 'empty' | 'o
   await page.getByRole('button', { name: 'ログイン', exact: true }).click();
   await page.waitForURL((url) => url.pathname !== '/login');
 }
+
+/** A picture to choose in a file picker. */
+export async function drawPicture(page: Page) {
+  const data = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 100, height: 160 });
+    return canvas.toDataURL('image/png').split(',')[1] ?? '';
+  });
+  return { name: 'front.png', mimeType: 'image/png', buffer: Buffer.from(data, 'base64') };
+}

@@ -11,8 +11,6 @@ type ScreenToCome = Extract<
   | 'ConsoleBankEditContainer'
   | 'ConsoleBusinessEditContainer'
   | 'ConsoleCryptocurrencyWalletContainer'
-  | 'ConsoleMissionCreateContainer'
-  | 'ConsoleMissionEditContainer'
 >;
 
 /** Where each container of the artists' console lives. A table of its own, which no fan loads. */
@@ -22,6 +20,8 @@ export const consoleScreens: ScreenTable<Exclude<ConsoleScreenName, ScreenToCome
   ConsoleCollectionEditContainer: () => import('./console/collections/ConsoleCollectionEdit/ConsoleCollectionEditTemplate'),
   ConsoleCollectionDetailContainer: () => import('./console/collections/ConsoleCollectionDetail/ConsoleCollectionDetailTemplate'),
   ConsoleMissionsContainer: () => import('./console/missions/ConsoleMissions/ConsoleMissionsTemplate'),
+  ConsoleMissionCreateContainer: () => import('./console/missions/ConsoleMissionCreate/ConsoleMissionCreateTemplate'),
+  ConsoleMissionEditContainer: () => import('./console/missions/ConsoleMissionEdit/ConsoleMissionEditTemplate'),
   ConsoleItemCreateContainer: () => import('./console/items/ConsoleItemCreate/ConsoleItemCreateTemplate'),
   ConsoleItemEditContainer: () => import('./console/items/ConsoleItemEdit/ConsoleItemEditTemplate'),
   ConsoleItemOrdersContainer: () => import('./console/items/ConsoleItemOrders/ConsoleItemOrdersTemplate'),

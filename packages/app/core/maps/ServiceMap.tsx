@@ -36,12 +36,15 @@ export function ServiceMap(props: MapViewProps) {
   function prepare(loaded: google.maps.Map) {
     const bounds = new google.maps.LatLngBounds();
     const points = [target, current].filter((point) => point !== undefined);
-    for (const point of points) {
-      bounds.extend(toLatLng(point));
-      const around = point.radius && new google.maps.Circle({ center: toLatLng(point), radius: point.radius }).getBounds();
+    for (const each of points) {
+      bounds.extend(toLatLng(each));
+      const around = each.radius && new google.maps.Circle({ center: toLatLng(each), radius: each.radius }).getBounds();
       if (around) bounds.union(around);
     }
-    if (points.length > 0) loaded.fitBounds(bounds);
+    const [point, ...others] = points;
+    // Fitted to a mere point, the map would be as close as it can.
+    if (point && !others.length && !point.radius) loaded.panTo(toLatLng(point));
+    else if (point) loaded.fitBounds(bounds);
     setMap(loaded);
     onLoad?.(loaded);
   }

@@ -33,7 +33,7 @@ export function CollectionAddItemButton({ onAddItem }: { onAddItem: (itemId: str
         onClose={() => setOpen(false)}
         t={t}
         isOffered={({ collection }) => !collection}
-        drawItem={(item, choice) => <PickerItemCard key={item.id} item={item} {...choice} />}
+        drawItem={(choice) => <PickerItemCard key={choice.item.id} {...choice} />}
         onAdd={({ id }) => add(id)}
       />
       <AddItemProgressModal open={adding} />

@@ -1,20 +1,19 @@
 import Typography from '@mui/material/Typography';
 import { memo } from 'react';
 import { EmphasizedNumber, Icons } from 'morvel-ui';
-import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ItemChoiceCard } from '../../items/shared/ItemChoiceCard';
+import type { ItemChoice } from '../../items/shared/ItemPickerDialog';
 
-interface PickerItemCardProps {
-  item: ItemSelectBoxFragment;
-  checked: boolean;
-  onSelect: (id: string) => void;
-}
-
-export const PickerItemCard = memo(function PickerItemCard({ item, ...choice }: PickerItemCardProps) {
+export const PickerItemCard = memo(function PickerItemCard({ item, checked, onSelect }: ItemChoice) {
   const { t } = useTranslator('consoleCollectionCreate');
   return (
-    <ItemChoiceCard item={item} {...choice} end={item.isPremium && <Icons.MembersOnly sx={{ color: 'info.main' }} />}>
+    <ItemChoiceCard
+      item={item}
+      checked={checked}
+      onSelect={() => onSelect(item)}
+      end={item.isPremium && <Icons.MembersOnly sx={{ color: 'info.main' }} />}
+    >
       <Typography variant="subtitle1" component="p" sx={{ color: 'text.secondary' }}>
         {t('issuedNumber', { number: item.issuedNumber ?? '∞' })}
       </Typography>

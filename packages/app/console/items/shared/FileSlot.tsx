@@ -23,11 +23,12 @@ interface FileSlotProps {
   file: AttachedFile | null;
   onChange: (file: AttachedFile | null) => void;
   error?: { message?: string };
+  disabled?: boolean;
 }
 
 /** A place for one file: it is sent as soon as it is chosen. */
 export function FileSlot(props: FileSlotProps) {
-  const { title, note, description, t, kind, type, shape, upload, isRegistered, file, onChange, error } = props;
+  const { title, note, description, t, kind, type, shape, upload, isRegistered, file, onChange, error, disabled } = props;
   const [choose] = useOneAtATime(async () => {
     const chosen = await upload.onDrop(kind, isRegistered);
     if (chosen) onChange(chosen);
@@ -42,6 +43,7 @@ export function FileSlot(props: FileSlotProps) {
         content={{ title, contentNode: note }}
         resource={file}
         shape={shape}
+        disabled={disabled}
         t={t}
         sx={{ py: 0 }}
         fileUploadInfo={{

@@ -5,28 +5,36 @@ import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { ItemImageArea } from 'morvel-ui';
 import { styleMixins } from '~/core/frame/styleMixins';
-import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
+
+export interface ChoiceItem {
+  id: string;
+  title: string;
+  thumbnail: { front: { smallUri: string | null } | null } | null;
+}
 
 interface ItemChoiceCardProps {
-  item: Pick<ItemSelectBoxFragment, 'id' | 'title' | 'thumbnail'>;
+  item: ChoiceItem;
   checked?: boolean;
   /** The whole card is a button then. */
-  onSelect?: (id: string) => void;
+  onSelect?: () => void;
   /** What there is to know, below the title. */
   children?: ReactNode;
+  /** Before the picture. */
+  start?: ReactNode;
   /** At the upper right. */
   end?: ReactNode;
 }
 
 /** An item that can be chosen, or has been. */
-export function ItemChoiceCard({ item, checked = false, onSelect, children, end }: ItemChoiceCardProps) {
-  const { id, title, thumbnail } = item;
+export function ItemChoiceCard({ item, checked = false, onSelect, children, start, end }: ItemChoiceCardProps) {
+  const { title, thumbnail } = item;
   return (
     <Card
       elevation={0}
       sx={{ position: 'relative', border: 2, borderColor: checked ? 'primary.main' : 'grey.50', borderRadius: 1 }}
     >
       <Stack direction="row" spacing={4} sx={{ p: 4 }}>
+        {start}
         <ItemImageArea size="small" src={thumbnail?.front?.smallUri ?? ''} alt="" />
         <Stack spacing={1} sx={{ flex: 1, minWidth: 0 }}>
           <Typography variant="h6" component="h2" sx={styleMixins.lineCamp(2)}>
@@ -37,12 +45,7 @@ export function ItemChoiceCard({ item, checked = false, onSelect, children, end 
         {end}
       </Stack>
       {onSelect && (
-        <ButtonBase
-          aria-label={title}
-          aria-pressed={checked}
-          onClick={() => onSelect(id)}
-          sx={{ position: 'absolute', inset: 0 }}
-        />
+        <ButtonBase aria-label={title} aria-pressed={checked} onClick={onSelect} sx={{ position: 'absolute', inset: 0 }} />
       )}
     </Card>
   );

@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import Box from '@mui/material/Box';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { IconButton, Layout, Modal } from 'morvel-ui';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
@@ -8,8 +9,16 @@ import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
 import { BottomBarButton } from '../../shell/BottomBarButton';
+import { SearchForm } from '../../shell/SearchForm';
 import { ItemChoiceSkeleton } from './ItemChoiceSkeleton';
 import { type IsOffered, useItemChoices } from './useItemChoices';
+
+export interface ItemChoice {
+  item: ItemSelectBoxFragment;
+  checked: boolean;
+  /** Without an item nothing is chosen any more. */
+  onSelect: (item?: ItemSelectBoxFragment) => void;
+}
 
 interface ItemPickerProps {
   onClose: () => void;
@@ -17,7 +26,9 @@ interface ItemPickerProps {
   t: (key: 'itemSelection' | 'emptyItemSelect' | 'addSelectedItem') => string;
   /** Without it, all of the artist's items are. */
   isOffered?: IsOffered;
-  drawItem: (item: ItemSelectBoxFragment, choice: { checked: boolean; onSelect: (id: string) => void }) => ReactNode;
+  /** Texts of a field that narrows the list by title. */
+  searchTexts?: ComponentProps<typeof SearchForm>['t'];
+  drawItem: (choice: ItemChoice) => ReactNode;
   /** The choice ends with it, however it ends. */
   onAdd: (item: ItemSelectBoxFragment) => Promise<unknown>;
 }
@@ -36,13 +47,14 @@ export function ItemPickerDialog({ open, ...picker }: ItemPickerProps & { open: 
   );
 }
 
-function ItemPicker({ onClose, t, isOffered, drawItem, onAdd }: ItemPickerProps) {
-  const { items, list } = useItemChoices(isOffered);
-  const [selectedId, setSelectedId] = useState<string>();
-  const selected = items?.find(({ id }) => id === selectedId);
+function ItemPicker({ onClose, t, isOffered, searchTexts, drawItem, onAdd }: ItemPickerProps) {
+  const [keyword, setKeyword] = useState('');
+  const { items, list } = useItemChoices(isOffered, keyword);
+  // The whole item: the next search may leave it out.
+  const [selected, select] = useState<ItemSelectBoxFragment>();
   const [add, adding] = useOneAtATime(async (item: ItemSelectBoxFragment) => {
     await onAdd(item);
-    setSelectedId(undefined);
+    select(undefined);
   });
 
   const bar = (
@@ -61,9 +73,14 @@ function ItemPicker({ onClose, t, isOffered, drawItem, onAdd }: ItemPickerProps)
       header={{ left: <IconButton.Back edge="start" color="white" onClick={onClose} />, title: t('itemSelection') }}
     >
       <Layout.ContainerWithFixedBottomItem BottomItem={bar} sx={{ px: 5, py: 6 }}>
+        {searchTexts && (
+          <Box sx={{ pb: 4 }}>
+            <SearchForm t={searchTexts} onSearch={setKeyword} />
+          </Box>
+        )}
         <InfiniteList
           {...list}
-          nodes={items?.map((item) => drawItem(item, { checked: item === selected, onSelect: setSelectedId }))}
+          nodes={items?.map((item) => drawItem({ item, checked: item.id === selected?.id, onSelect: select }))}
           emptyMessage={t('emptyItemSelect')}
           loadingComponent={<ItemChoiceSkeleton count={4} />}
         />

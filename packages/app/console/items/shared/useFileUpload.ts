@@ -10,11 +10,21 @@ import { useTranslator } from '~/locales/useTranslator';
 import type { AttachedFile } from './itemForm';
 import { type FileKind, pickSlotFile } from './pickSlotFile';
 
+interface UploadOptions {
+  /** Whether the name under which the file is sent ends like its own. */
+  keepsExtension?: boolean;
+  /** Says so when the artist closes the picker without a choice. */
+  tellsCancel?: boolean;
+}
+
 /**
  * Lets the artist choose a file and sends it at once. `isSending` lasts until the form has all of it: nothing must be
  * saved without its file. Failures are told in the words of the form's `texts`, or the common ones.
  */
-export function useFileUpload(texts: 'consoleItemCreate' | 'consoleCollectionCreate') {
+export function useFileUpload(
+  texts: 'consoleItemCreate' | 'consoleCollectionCreate' | 'consoleMissionCreate',
+  { keepsExtension = true, tellsCancel = false }: UploadOptions = {},
+) {
   const { t, i18n } = useTranslator();
   const { showError } = useMessage();
   const { user } = useCurrentUser();
@@ -23,7 +33,7 @@ export function useFileUpload(texts: 'consoleItemCreate' | 'consoleCollectionCre
   const [sending, setSending] = useState(0);
 
   async function send(file: File, isRegistered: boolean): Promise<AttachedFile> {
-    const { tmpPath, fileUrl } = await upload(file, true);
+    const { tmpPath, fileUrl } = await upload(file, keepsExtension);
     const name = createId();
     const attached = { resourceName: file.name, imageUploadPath: tmpPath };
     if (!isRegistered) return { ...attached, id: name, imageUrl: fileUrl };
@@ -37,6 +47,7 @@ export function useFileUpload(texts: 'consoleItemCreate' | 'consoleCollectionCre
     let file: File | undefined;
     try {
       file = await pickSlotFile(kind);
+      if (!file && tellsCancel) showError(t('interruptedUpload'));
     } catch (error) {
       showError(i18n.t([(error as Error).message, 'interruptedUpload'], {}, texts));
     }

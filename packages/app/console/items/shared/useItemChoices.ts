@@ -7,9 +7,16 @@ export type IsOffered = (item: ItemSelectBoxFragment) => boolean;
 
 const enough = 10;
 
-/** The artist's items to choose from. Where some are left out, it goes on loading until there is a choice. */
-export function useItemChoices(isOffered: IsOffered = () => true) {
+/** Wide letters and small ones are the same. */
+const plain = (text: string) => text.normalize('NFKC').toLowerCase();
+
+/**
+ * The artist's items to choose from; the keyword is part of their title. Where some are left out, it goes on loading
+ * until there is a choice.
+ */
+export function useItemChoices(isOffered: IsOffered = () => true, keyword = '') {
   const { page, list } = usePagedList(ConsoleItemsDocument, ({ artistItems }) => artistItems);
-  const items = page?.edges.map(({ node }) => node).filter(isOffered);
+  const wanted = plain(keyword);
+  const items = page?.edges.map(({ node }) => node).filter((item) => isOffered(item) && plain(item.title).includes(wanted));
   return { items, list: useSearchForRows(list, items?.length, enough) };
 }

@@ -1,7 +1,7 @@
 import { FileUploader } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useTranslator } from '~/locales/useTranslator';
-import { FieldErrorText } from '../FieldErrorText';
+import { FieldErrorText } from '../../../shell/FieldErrorText';
 import type { PostUpload, UploadedMedia } from './usePostUpload';
 
 interface PostAudioPickerProps {

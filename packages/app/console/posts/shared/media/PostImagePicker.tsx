@@ -3,7 +3,7 @@ import Typography from '@mui/material/Typography';
 import { IconButton, Icons, Image } from 'morvel-ui';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
-import { FieldErrorText } from '../FieldErrorText';
+import { FieldErrorText } from '../../../shell/FieldErrorText';
 import { sidewaysScroll } from '../../../shell/sidewaysScroll';
 import { AttachmentHeading } from './AttachmentHeading';
 import type { PostUpload, UploadedMedia } from './usePostUpload';

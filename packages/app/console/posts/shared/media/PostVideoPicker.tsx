@@ -8,7 +8,7 @@ import { EmbeddedVideo } from '~/core/media/EmbeddedVideo';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
 import { PostFilm } from '../../../../features/artist-community/shared/posts/PostFilm';
-import { FieldErrorText } from '../FieldErrorText';
+import { FieldErrorText } from '../../../shell/FieldErrorText';
 import { AttachmentHeading } from './AttachmentHeading';
 import type { PostUpload, UploadedMedia } from './usePostUpload';
 import { VideoUrlDialog } from './VideoUrlDialog';

@@ -1,9 +1,10 @@
+import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import { useState } from 'react';
 import { Button } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleDialog } from '../../../shell/ConsoleDialog';
-import { PostScheduleField } from './PostScheduleField';
+import { MomentField } from '../../../shell/MomentField';
 
 interface ScheduleFormProps {
   value: number | null;
@@ -26,7 +27,6 @@ export function PostScheduleDialog({ open, ...form }: ScheduleFormProps & { open
 function ScheduleForm({ value, onSet, isRemovable, onClose }: ScheduleFormProps) {
   const { t } = useTranslator('consolePostCreate');
   const [moment, setMoment] = useState(value);
-  const [isUnreadable, setIsUnreadable] = useState(false);
 
   function leaveWith(chosen: number | null) {
     onSet(chosen);
@@ -35,8 +35,15 @@ function ScheduleForm({ value, onSet, isRemovable, onClose }: ScheduleFormProps)
 
   return (
     <Stack spacing={4} sx={{ alignItems: 'center', px: 5, py: 6 }}>
-      <PostScheduleField value={moment} onChange={setMoment} isUnreadable={isUnreadable} onUnreadable={setIsUnreadable} />
-      <Button size="large" disabled={isUnreadable} onClick={() => leaveWith(moment)} sx={{ width: 244 }}>
+      <Box sx={{ width: '100%' }}>
+        <MomentField
+          title={t('publishedAtLabel')}
+          placeholder={t('publishedAtPlaceholder')}
+          value={moment}
+          onChange={setMoment}
+        />
+      </Box>
+      <Button size="large" disabled={Number.isNaN(moment)} onClick={() => leaveWith(moment)} sx={{ width: 244 }}>
         {t('set')}
       </Button>
       {isRemovable && moment && (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Button, Icons } from 'morvel-ui';
 import { DateUtil } from '~/data/dates/DateUtil';
 import { useTranslator } from '~/locales/useTranslator';
-import { FieldErrorText } from '../FieldErrorText';
+import { FieldErrorText } from '../../../shell/FieldErrorText';
 import { PostScheduleDialog } from './PostScheduleDialog';
 
 interface PostScheduleRowProps {

@@ -1,0 +1,44 @@
+import { useMemo } from 'react';
+import { useCreateListed } from '~/core/forms/useCreateListed';
+import { useMessage } from '~/core/messages/useMessage';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { useMutation } from '~/data/client/useMutation';
+import { type CreateMissionInput, MissionType, OrderBy } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleMissionsDocument } from '../shared/ConsoleMissions.generated';
+import { type ConsoleMissionForm, newMissionForm } from '../shared/missionForm';
+import { toMissionInput } from '../shared/missionInput';
+import { CreateMissionDocument } from './CreateMission.generated';
+
+const types: string[] = Object.values(MissionType);
+
+export function useConsoleMissionCreate() {
+  const { t } = useTranslator('consoleMissionCreate');
+  const { showMessage } = useMessage();
+  const { router, routerPages } = useRouter();
+  const { isOnScreen } = useOnScreen();
+  const { missionType = '' } = router.query;
+  // An address may name a type that doesn't exist.
+  const type = types.includes(missionType) ? (missionType as MissionType) : undefined;
+  const start = useMemo(() => type && newMissionForm(type), [type]);
+
+  const [create] = useMutation(CreateMissionDocument);
+  const createMission = useCreateListed({
+    create: async (inputs: CreateMissionInput) => (await create({ variables: { inputs } })).data.createMission,
+    list: { query: ConsoleMissionsDocument, variables: { orderBy: OrderBy.Desc } },
+    readRows: ({ artistMissions }) => artistMissions?.edges,
+    told: ['title', 'description'],
+  });
+
+  return {
+    state: { start },
+    actions: {
+      async onSubmit(form: ConsoleMissionForm) {
+        await createMission(toMissionInput(form));
+        showMessage(t('createMissionSuccess'), 'success');
+        if (isOnScreen()) router.goBack(routerPages.ConsoleMissions);
+      },
+    },
+  };
+}

@@ -1,0 +1,38 @@
+import { useMemo } from 'react';
+import { useMessage } from '~/core/messages/useMessage';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
+import { useTranslator } from '~/locales/useTranslator';
+import type { ConsoleMissionForm } from '../shared/missionForm';
+import { toMissionInput } from '../shared/missionInput';
+import { ConsoleMissionEditDocument, UpdateMissionDocument } from './ConsoleMissionEdit.generated';
+import { toMissionForm } from './toMissionForm';
+
+export function useConsoleMissionEdit() {
+  const { t } = useTranslator('consoleMissionEdit');
+  const { showMessage } = useMessage();
+  const { router, routerPages } = useRouter();
+  const { missionId: id = '' } = router.query;
+  const { isOnScreen } = useOnScreen();
+  const { data, loading, error } = useQuery(ConsoleMissionEditDocument, { variables: { id } });
+  const [update] = useMutation(UpdateMissionDocument);
+  const mission = data?.mission;
+  const stored = useMemo(() => mission && toMissionForm(mission), [mission]);
+  const missing = error ? ('failed' as const) : ('notFound' as const);
+
+  return {
+    state: { stored, rewardItem: mission?.reward?.item?.item, failure: stored || loading ? undefined : missing },
+    actions: {
+      async onSubmit(form: ConsoleMissionForm) {
+        const inputs = toMissionInput(form);
+        if (stored && JSON.stringify(inputs) !== JSON.stringify(toMissionInput(stored))) {
+          await update({ variables: { id, inputs } });
+          showMessage(t('editMissionComplete'), 'success');
+        }
+        if (isOnScreen()) router.goBack(routerPages.ConsoleMissions);
+      },
+    },
+  };
+}

@@ -1,0 +1,83 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import { Button, Fade } from 'morvel-ui';
+import { asTyped } from '~/core/forms/asTyped';
+import { useArea } from '~/core/maps/useArea';
+import { useTranslator } from '~/locales/useTranslator';
+import { ChoiceButtons } from '../../items/shared/ChoiceButtons';
+import { FormSection } from '../../items/shared/FormSection';
+import { FieldErrorText } from '../../shell/FieldErrorText';
+import { type MissionFormReturn, noCheckIn } from './missionForm';
+import { PlacePickerDialog } from './PlacePickerDialog';
+import { RadiusField } from './RadiusField';
+import { type ChosenPlace, usePlaceChoice } from './usePlaceChoice';
+
+/** The own position is of use wherever the area will be. */
+const anywhere = {};
+
+/** A mission may be for fans who are at a certain place. */
+export function CheckInAreaSection({ form }: { form: MissionFormReturn }) {
+  const { t } = useTranslator('consoleMissionCreate');
+  const { control, formState, setValue } = form;
+  const [hasCheckIn, gpsData] = useWatch({ control, name: ['hasCheckIn', 'gpsData'] });
+  const { currentLocation } = useArea(hasCheckIn ? anywhere : null);
+  const choice = usePlaceChoice();
+  const [choosing, setChoosing] = useState(false);
+  const { latitude, longitude, approximateAddress } = gpsData;
+  const faults = formState.errors.gpsData;
+
+  function toggle(isOn: boolean) {
+    setValue('hasCheckIn', isOn, asTyped);
+    if (isOn) return;
+    setValue('gpsData', noCheckIn, asTyped);
+    choice.removePlace();
+  }
+
+  function specify(place: ChosenPlace) {
+    setValue('gpsData.approximateAddress', place.approximateAddress ?? '', asTyped);
+    setValue('gpsData.latitude', place.latitude ?? 0, asTyped);
+    setValue('gpsData.longitude', place.longitude ?? 0, asTyped);
+    setChoosing(false);
+  }
+
+  return (
+    <>
+      <FormSection title={t('checkInLabel')} description={t('checkInDesc')}>
+        <ChoiceButtons
+          choices={[
+            { value: true, label: t('specified') },
+            { value: false, label: t('unspecified') },
+          ]}
+          value={hasCheckIn}
+          onChange={toggle}
+        />
+      </FormSection>
+      {hasCheckIn && (
+        <Fade in>
+          <Stack spacing={6}>
+            <FormSection title={t('positionLabel')} description={t('positionDesc')}>
+              <Button variant="text" aria-haspopup="dialog" onClick={() => setChoosing(true)} sx={{ px: 0 }}>
+                {t('specifiedMap')}
+              </Button>
+              {approximateAddress && <Typography variant="body2">{approximateAddress}</Typography>}
+              <FieldErrorText error={faults?.approximateAddress ?? faults?.latitude ?? faults?.longitude} />
+            </FormSection>
+            <FormSection title={t('radiusLabel')} description={t('radiusDesc')}>
+              <RadiusField form={form} />
+            </FormSection>
+          </Stack>
+        </Fade>
+      )}
+      <PlacePickerDialog
+        open={choosing}
+        onClose={() => setChoosing(false)}
+        choice={choice}
+        stored={{ latitude, longitude, address: approximateAddress, approximateAddress }}
+        currentLocation={currentLocation}
+        onSpecify={specify}
+      />
+    </>
+  );
+}

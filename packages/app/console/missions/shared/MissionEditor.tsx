@@ -1,0 +1,98 @@
+import Stack from '@mui/material/Stack';
+import { useWatch } from 'react-hook-form';
+import { applyServerErrors } from '~/core/forms/applyServerErrors';
+import { asTyped } from '~/core/forms/asTyped';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useMessage } from '~/core/messages/useMessage';
+import { MissionType } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { SubmitButton } from '../../../features/accounts/shared/SubmitButton';
+import { useFileUpload } from '../../items/shared/useFileUpload';
+import { ConsoleForm } from '../../shell/ConsoleForm';
+import { MomentField } from '../../shell/MomentField';
+import { CheckInAreaSection } from './CheckInAreaSection';
+import { type ConsoleMissionForm, missionRules } from './missionForm';
+import { MissionTextField } from './MissionTextField';
+import { QuizFields } from './QuizFields';
+import { RewardItemSection } from './RewardItemSection';
+import type { RewardItem } from './RewardItemRow';
+
+interface MissionEditorProps {
+  /** What the form begins with; it may still change where the artist has changed nothing. */
+  start: ConsoleMissionForm;
+  isNew?: boolean;
+  storedItem?: RewardItem | null;
+  submitText: string;
+  onSubmit: (form: ConsoleMissionForm) => Promise<void>;
+}
+
+const sectionTitle = { variant: 'h5', color: 'text.primary' } as const;
+
+export function MissionEditor({ start, isNew = false, storedItem, submitText, onSubmit }: MissionEditorProps) {
+  const { t } = useTranslator('consoleMissionCreate');
+  const { showError } = useMessage();
+  const upload = useFileUpload('consoleMissionCreate', { keepsExtension: !isNew, tellsCancel: true });
+  const needsPicture = isNew || !start.content.answer || !!start.content.image.uri;
+  const form = useSchemaForm<ConsoleMissionForm>({
+    schema: missionRules(needsPicture),
+    defaultValues: start,
+    values: start,
+    resetOptions: { keepDirtyValues: true },
+  });
+  const { control, formState, setValue } = form;
+  const [startedAt, expiredAt] = useWatch({ control, name: ['startedAt', 'expiredAt'] });
+  const hasQuiz = isNew || start.type === MissionType.Quiz;
+  const hasItem = !start.isGachaTicket;
+
+  // Once only: the form stays up until the next screen can be drawn.
+  const [save, saving] = useOneAtATime(onSubmit, true);
+
+  /** What the server says of fields that aren't on the screen goes to the message bar. */
+  function drawnValues() {
+    const { title, description, content, gpsData, reward, hasCheckIn, ...others } = form.getValues();
+    return {
+      ...{ title, description, startedAt: others.startedAt, expiredAt: others.expiredAt },
+      ...(hasQuiz && { content }),
+      ...(hasCheckIn && { gpsData }),
+      ...(hasItem && { reward }),
+    };
+  }
+  const tellFailure = (error: unknown) =>
+    applyServerErrors(error, { setError: form.setError, getValues: drawnValues as typeof form.getValues }, showError);
+
+  return (
+    <ConsoleForm onSubmit={form.handleSubmit((values) => save(values).catch(tellFailure))}>
+      <Stack spacing={6}>
+        <div>
+          <MissionTextField form={form} name="title" />
+        </div>
+        <div>
+          <MissionTextField form={form} name="description" multiline rows={5} />
+        </div>
+        <CheckInAreaSection form={form} />
+        {hasQuiz && <QuizFields form={form} upload={upload} />}
+        {hasItem && <RewardItemSection form={form} storedItem={storedItem} />}
+        <MomentField
+          titleProps={sectionTitle}
+          title={t('startedAtTitle')}
+          placeholder={t('startedAtPlaceholder')}
+          value={startedAt}
+          onChange={(moment) => setValue('startedAt', moment, asTyped)}
+          error={formState.errors.startedAt}
+        />
+        <MomentField
+          titleProps={sectionTitle}
+          title={t('expiredAtTitle')}
+          placeholder={t('expiredAtPlaceholder')}
+          value={expiredAt}
+          onChange={(moment) => setValue('expiredAt', moment, asTyped)}
+          error={formState.errors.expiredAt}
+        />
+      </Stack>
+      <SubmitButton disabled={!formState.isValid || upload.isSending} loading={saving}>
+        {submitText}
+      </SubmitButton>
+    </ConsoleForm>
+  );
+}

@@ -1,0 +1,72 @@
+import Box from '@mui/material/Box';
+import { useEffect, useRef, useState } from 'react';
+import { Button, Icons } from 'morvel-ui';
+import { type GeoPoint, isKnownPoint, toLatLng } from '~/core/maps/GeoPoint';
+import { MapView } from '~/core/maps/MapView';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface PlaceMapProps {
+  pin: GeoPoint | undefined;
+  currentLocation: GeoPoint | null;
+  onLoad: (map: google.maps.Map) => void;
+  onTapPlace: (placeId: string) => void;
+  onSearch: () => void;
+}
+
+/** Shows the pin, else follows the artist's own position until the map is moved by hand. */
+export function PlaceMap({ pin, currentLocation, onLoad, onTapPlace, onSearch }: PlaceMapProps) {
+  const { t } = useTranslator('consoleMissionCreate');
+  const [map, setMap] = useState<google.maps.Map>();
+  const isMoved = useRef(false);
+  const { latitude, longitude } = pin ?? {};
+  const hasPin = isKnownPoint(pin);
+
+  useEffect(() => {
+    const point = { latitude, longitude };
+    if (isKnownPoint(point)) map?.panTo(toLatLng(point));
+  }, [map, latitude, longitude]);
+
+  useEffect(() => {
+    if (!hasPin && !isMoved.current && isKnownPoint(currentLocation)) map?.panTo(toLatLng(currentLocation));
+  }, [map, hasPin, currentLocation]);
+
+  return (
+    <Box sx={{ position: 'relative', height: '100%' }}>
+      <MapView
+        currentData={currentLocation}
+        pinData={pin}
+        onLoad={(loaded) => {
+          setMap(loaded);
+          onLoad(loaded);
+        }}
+        onDragStart={() => {
+          isMoved.current = true;
+        }}
+        onClick={(event) => {
+          if (!('placeId' in event) || !event.placeId) return;
+          // The service would open a window of its own.
+          event.stop();
+          onTapPlace(event.placeId as string);
+        }}
+      />
+      <Button color="inherit" startIcon={<Icons.Search fontSize="small" />} onClick={onSearch} sx={searchBar}>
+        {t('search')}
+      </Button>
+    </Box>
+  );
+}
+
+const searchBar = {
+  position: 'absolute',
+  top: 16,
+  left: 0,
+  right: 0,
+  mx: 'auto',
+  width: 'calc(100% - 40px)',
+  minHeight: 44,
+  borderRadius: '22px',
+  bgcolor: 'grey.50',
+  color: 'text.secondary',
+  justifyContent: 'flex-start',
+  px: 4,
+} as const;

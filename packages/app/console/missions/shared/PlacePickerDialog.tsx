@@ -1,0 +1,67 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import { useState } from 'react';
+import { type GeoPoint, isKnownPoint } from '~/core/maps/GeoPoint';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleDialog } from '../../shell/ConsoleDialog';
+import { PlaceInfoPanel } from './PlaceInfoPanel';
+import { PlaceMap } from './PlaceMap';
+import { PlaceSearch } from './PlaceSearch';
+import type { ChosenPlace, PlaceChoice } from './usePlaceChoice';
+
+interface PlacePickerProps {
+  choice: PlaceChoice;
+  /** Where the form's pin is. */
+  stored: ChosenPlace;
+  currentLocation: GeoPoint | null;
+  onSpecify: (place: ChosenPlace) => void;
+}
+
+/** Finds the middle of an area, on a map or by its name. */
+export function PlacePickerDialog({ open, onClose, ...picker }: PlacePickerProps & { open: boolean; onClose: () => void }) {
+  const { t } = useTranslator('consoleMissionCreate');
+  return (
+    <ConsoleDialog open={open} onClose={onClose} title={t('positionRaisePin')} back>
+      <PlacePicker {...picker} />
+    </ConsoleDialog>
+  );
+}
+
+function PlacePicker({ choice, stored, currentLocation, onSpecify }: PlacePickerProps) {
+  const { predictions, place, onPlaceSearch, onSelectPlace } = choice;
+  const [map, setMap] = useState<google.maps.Map>();
+  const [searching, setSearching] = useState(false);
+  const known = [place, stored].filter(isKnownPoint);
+  const shown = place ?? known[0];
+
+  return (
+    <Box sx={{ display: 'grid', height: '100%', '& > *': { gridArea: '1 / 1', minHeight: 0 } }}>
+      {/* Both stay, so that the map is as it was; one without a size would lose its place. */}
+      <Stack sx={{ visibility: searching ? 'hidden' : 'visible' }}>
+        <Box sx={{ flex: 1, minHeight: 0 }}>
+          <PlaceMap
+            pin={known[0]}
+            currentLocation={currentLocation}
+            onLoad={setMap}
+            onTapPlace={(placeId) => map && void onSelectPlace(placeId, map)}
+            onSearch={() => setSearching(true)}
+          />
+        </Box>
+        {shown && <PlaceInfoPanel place={shown} onSpecify={() => onSpecify(shown)} />}
+      </Stack>
+      <Box sx={{ visibility: searching ? 'visible' : 'hidden' }}>
+        <PlaceSearch
+          isShown={searching}
+          predictions={predictions}
+          onSearch={(keyword) => void onPlaceSearch(keyword)}
+          onSelect={async (prediction) => {
+            if (!map) return;
+            await onSelectPlace(prediction.placeId, map, prediction);
+            setSearching(false);
+          }}
+          onGoBack={() => setSearching(false)}
+        />
+      </Box>
+    </Box>
+  );
+}

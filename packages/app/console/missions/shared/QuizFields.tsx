@@ -1,0 +1,67 @@
+import Typography from '@mui/material/Typography';
+import { get, useWatch } from 'react-hook-form';
+import { ToggleInputField } from 'morvel-ui';
+import { asTyped } from '~/core/forms/asTyped';
+import { useTranslator } from '~/locales/useTranslator';
+import { FileSlot } from '../../items/shared/FileSlot';
+import type { AttachedFile } from '../../items/shared/itemForm';
+import type { FileUpload } from '../../items/shared/useFileUpload';
+import type { MissionFormReturn } from './missionForm';
+import { MissionTextField } from './MissionTextField';
+
+/** A question is a picture and its answer; a mission may do without. */
+export function QuizFields({ form, upload }: { form: MissionFormReturn; upload: FileUpload }) {
+  const { t } = useTranslator('consoleMissionCreate');
+  const { control, formState, setValue, trigger } = form;
+  const [isNoQuiz, picture] = useWatch({ control, name: ['isNoQuiz', 'contentResource'] });
+
+  function toggle(isOn: boolean) {
+    setValue('isNoQuiz', isOn, asTyped);
+    void trigger(['content.answer', 'content.image.uri']);
+  }
+  function changePicture(file: AttachedFile | null) {
+    setValue('contentResource', file, asTyped);
+    setValue('content.image.uri', file?.imageUploadPath ?? '', asTyped);
+  }
+
+  return (
+    <>
+      <ToggleInputField
+        content={{ title: t('noQuizTitle'), description: t('noQuizNote') }}
+        checked={isNoQuiz}
+        onChange={(_, isOn) => toggle(isOn)}
+        sx={{ px: 0, pb: 0 }}
+      />
+      <div>
+        <FileSlot
+          title={t('quizAddImage')}
+          description={t('imageUploaderDescription')}
+          t={t}
+          kind="cover"
+          type="image"
+          shape="square"
+          upload={upload}
+          file={picture}
+          onChange={changePicture}
+          error={get(formState.errors, 'content.image.uri')}
+          disabled={isNoQuiz}
+        />
+      </div>
+      <div>
+        <Typography variant="h5" component="h2" sx={{ color: isNoQuiz ? 'text.disabled' : 'text.primary' }}>
+          {t('answerLabel')}
+        </Typography>
+        <Typography variant="caption" component="p" sx={{ pt: 1, color: isNoQuiz ? 'text.disabled' : 'secondary.main' }}>
+          {t('answerDesc')}
+        </Typography>
+        <MissionTextField
+          form={form}
+          name="content.answer"
+          disabled={isNoQuiz}
+          titleProps={{ sx: { display: 'none' } }}
+          inputProps={{ 'aria-label': t('answerLabel') }}
+        />
+      </div>
+    </>
+  );
+}

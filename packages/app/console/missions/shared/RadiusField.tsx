@@ -1,0 +1,46 @@
+import { type ChangeEvent, useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import { MaskedInputField, TextInputField } from 'morvel-ui';
+import { asTyped } from '~/core/forms/asTyped';
+import { useTranslator } from '~/locales/useTranslator';
+import type { MissionFormReturn } from './missionForm';
+
+const name = 'gpsData.radius';
+const unit = 'km';
+
+/** Takes whole kilometres. A stored distance may be a part of one: it is shown as it is until the artist types. */
+export function RadiusField({ form }: { form: MissionFormReturn }) {
+  const { t } = useTranslator('consoleMissionCreate');
+  const { t: tCommon } = useTranslator();
+  const { control, formState, register, setValue } = form;
+  const radius = useWatch({ control, name });
+  const [isBegun, setIsBegun] = useState(false);
+  const isStored = radius !== '' && !radius.endsWith(unit);
+  const error = formState.errors.gpsData?.radius;
+
+  /** The first key: what it types begins a new distance. */
+  function begin({ nativeEvent }: ChangeEvent) {
+    const [digits = ''] = /\d+/.exec((nativeEvent as InputEvent).data?.normalize('NFKC') ?? '') ?? [];
+    setIsBegun(true);
+    setValue(name, digits && `${digits}${unit}`, asTyped);
+  }
+
+  const field = {
+    titleProps: { sx: { display: 'none' } },
+    label: error && tCommon('error'),
+    error,
+    t: t as (key: string) => string,
+  };
+  const input = { inputMode: 'numeric', pattern: '[0-9]*', 'aria-label': t('radiusLabel') } as const;
+  if (isStored) return <TextInputField {...field} name={name} value={`${radius}${unit}`} onChange={begin} inputProps={input} />;
+  return (
+    <MaskedInputField
+      {...field}
+      {...register(name)}
+      mask="000km"
+      placeholder={t('gpsData.radiusPlaceholder')}
+      autoFocus={isBegun}
+      inputProps={input}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import type { GeoPoint } from '~/core/maps/GeoPoint';
+import { getPlaceDetails, getPlacePredictions, type PlacePrediction } from '~/core/maps/placeSearch';
+import { useMessage } from '~/core/messages/useMessage';
+
+export interface ChosenPlace extends GeoPoint {
+  name?: string;
+  address?: string;
+  /** What the mission keeps of it. */
+  approximateAddress?: string;
+}
+
+/** Finds places. Of two requests under way the later one counts. */
+export function usePlaceChoice() {
+  const { showError } = useMessage();
+  const [predictions, setPredictions] = useState<PlacePrediction[]>();
+  const [place, setPlace] = useState<ChosenPlace>();
+  const latest = useRef<unknown>(null);
+
+  async function run<Answer>(request: Promise<Answer>, take: (answer: Answer) => void) {
+    latest.current = request;
+    try {
+      const answer = await request;
+      if (latest.current === request) take(answer);
+    } catch (error) {
+      if (latest.current === request) showError(error);
+    }
+  }
+
+  return {
+    predictions,
+    place,
+    removePlace: () => setPlace(undefined),
+    async onPlaceSearch(keyword: string) {
+      if (keyword) await run(getPlacePredictions(keyword), setPredictions);
+    },
+    /** `prediction`: it was chosen among those, and is shown in their words. */
+    onSelectPlace: (placeId: string, map: google.maps.Map, prediction?: PlacePrediction) =>
+      run(getPlaceDetails({ placeId, map }), (found) => {
+        const details = found.unwrap();
+        if (!details && !prediction) return;
+        const { name, formattedAddress, location } = details ?? {};
+        setPlace({
+          name: prediction?.mainText ?? name,
+          address: prediction?.secondaryText ?? formattedAddress,
+          approximateAddress: formattedAddress || name,
+          latitude: location?.lat,
+          longitude: location?.lng,
+        });
+      }),
+  };
+}
+
+export type PlaceChoice = ReturnType<typeof usePlaceChoice>;

@@ -1,0 +1,43 @@
+import { type ComponentProps, useState } from 'react';
+import { DateTimePickerField } from 'morvel-ui';
+import { DateUtil, parseJapaneseDateTime } from '~/data/dates/DateUtil';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface MomentFieldProps {
+  title: string;
+  titleProps?: ComponentProps<typeof DateTimePickerField>['titleProps'];
+  placeholder: string;
+  /** In milliseconds. NaN: what is typed names no moment; taken for an empty field, it would be saved as "none". */
+  value: number | null;
+  onChange: (moment: number | null) => void;
+  error?: { message?: string };
+}
+
+/** A day and a time. */
+export function MomentField({ title, titleProps, placeholder, value, onChange, error }: MomentFieldProps) {
+  const { t } = useTranslator();
+  const [isTyping, setIsTyping] = useState(false);
+  const isUnreadable = Number.isNaN(value);
+  // Nobody types a whole moment with one key.
+  const fault = isUnreadable && isTyping ? undefined : (error ?? (isUnreadable ? {} : undefined));
+  const text = (value && DateUtil.formatPicked(value)) || '';
+  return (
+    <DateTimePickerField
+      title={title}
+      titleProps={titleProps}
+      placeholder={placeholder}
+      value={text}
+      onChange={(picked) => onChange(parseJapaneseDateTime(picked)?.getTime() ?? null)}
+      error={fault}
+      textFieldProps={{
+        fullWidth: true,
+        label: fault && t('error'),
+        inputProps: { value: text },
+        onFocus: () => setIsTyping(true),
+        onBlur: () => setIsTyping(false),
+        // Comes before the picker's own word, which knows better.
+        onChangeCapture: ({ target }) => onChange(/\d/.test((target as HTMLInputElement).value) ? Number.NaN : null),
+      }}
+    />
+  );
+}

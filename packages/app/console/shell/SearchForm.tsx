@@ -1,0 +1,33 @@
+import Box from '@mui/material/Box';
+import { type FormEvent, type ReactNode, useEffect, useRef } from 'react';
+import { SearchInputField } from 'morvel-ui';
+
+interface SearchFormProps {
+  t: (key: 'keywordPlaceholder') => string;
+  onSearch: (keyword: string) => void;
+  /** Before the field. */
+  start?: ReactNode;
+  /** Whether it is what the dialog shows now: the keyboard then writes here. */
+  isShown?: boolean;
+}
+
+/** A search within a dialog. */
+export function SearchForm({ t, onSearch, start, isShown = false }: SearchFormProps) {
+  const field = useRef<HTMLInputElement>(null);
+  useEffect(() => {
+    if (isShown) field.current?.focus();
+  }, [isShown]);
+
+  function search(event: FormEvent<HTMLFormElement>) {
+    event.preventDefault();
+    // The form that the dialog was opened from would be sent, too.
+    event.stopPropagation();
+    onSearch(String(new FormData(event.currentTarget).get('keyword')).trim());
+  }
+  return (
+    <Box component="form" role="search" noValidate onSubmit={search} sx={{ display: 'flex', alignItems: 'center', gap: 2 }}>
+      {start}
+      <SearchInputField ref={field} name="keyword" t={t as (key: string) => string} />
+    </Box>
+  );
+}
