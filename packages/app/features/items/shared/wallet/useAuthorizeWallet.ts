@@ -1,0 +1,57 @@
+import type { Signer } from 'ethers';
+import { OperationError } from '~/data/client/OperationError';
+import { useMutation } from '~/data/client/useMutation';
+import type { CryptoWalletType } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import {
+  ArtistAuthorizeWalletDocument,
+  ArtistGenerateWalletSignatureMessageDocument,
+  AuthorizeWalletDocument,
+  GenerateWalletSignatureMessageDocument,
+} from './AuthorizeWallet.generated';
+import { signWalletMessage } from './signWalletMessage';
+
+/** The wallet of an account, as a screen's own query tells it. */
+export interface AccountWallet {
+  /** The artist's wallet in place of the fan's; who is both has one as each. */
+  isArtist?: boolean;
+  /** Empty or missing: none is linked. */
+  walletAddress: string | null | undefined;
+  /** The server hasn't told yet, or couldn't be asked: that isn't the same as none. */
+  loading: boolean;
+  /** Asks the server anew. Resolves with the address. */
+  refetch: () => Promise<string | null | undefined>;
+}
+
+/** Links a wallet to the account for good, by a text of the server's that the wallet signs. */
+export function useAuthorizeWallet({ isArtist, refetch }: Pick<AccountWallet, 'isArtist' | 'refetch'>) {
+  const { t } = useTranslator('wallet');
+  const [askAsFan] = useMutation(GenerateWalletSignatureMessageDocument);
+  const [askAsArtist] = useMutation(ArtistGenerateWalletSignatureMessageDocument);
+  const [authorizeFan] = useMutation(AuthorizeWalletDocument);
+  const [authorizeArtist] = useMutation(ArtistAuthorizeWalletDocument);
+
+  async function getSignatureMessage(cryptoWalletType: CryptoWalletType) {
+    const variables = { inputs: { cryptoWalletType } };
+    const wallet = isArtist
+      ? (await askAsArtist({ variables })).data.artistGenerateWalletSignatureMessage
+      : (await askAsFan({ variables })).data.generateWalletSignatureMessage;
+    const message = wallet?.authToken?.signatureMessage;
+    if (!message) throw new Error(t('signatureError'));
+    return message;
+  }
+
+  return async (cryptoWalletType: CryptoWalletType, signer: Signer) => {
+    const publicAddress = await signer.getAddress();
+    try {
+      const signature = await signWalletMessage(signer, await getSignatureMessage(cryptoWalletType));
+      await (isArtist ? authorizeArtist : authorizeFan)({ variables: { inputs: { publicAddress, signature } } });
+    } catch (error) {
+      // An answer may have been lost, of this try or the one before: the wallet is linked then, and can't be again.
+      const address = error instanceof OperationError ? await refetch().catch(() => undefined) : undefined;
+      if (address?.toLowerCase() !== publicAddress.toLowerCase()) throw error;
+      return;
+    }
+    await refetch();
+  };
+}
