@@ -13,6 +13,7 @@ import { postalCodeService } from './outside/postalCodes.ts';
 import { revenueFileService } from './outside/revenueFiles.ts';
 import { analyticsConfigService, installationService, remoteConfigService } from './outside/services.ts';
 import { followShortLink, shortLinkService } from './outside/shortLinks.ts';
+import { relayService } from './outside/relayService.ts';
 import { storeService } from './outside/storeService.ts';
 import { videoChannels } from './outside/videoChannels.ts';
 import { videoService } from './outside/videoService.ts';
@@ -62,6 +63,7 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
     ['/revenue-files/', revenueFileService],
     ['/chain/', chainService],
     ['/functions/drm/clearkey', licenceService],
+    ['/functions/relay', relayService],
     ['/pages/', pageService],
     ['/__platform/', controlService],
   ];

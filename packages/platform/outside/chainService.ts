@@ -5,7 +5,7 @@ import settings from '../settings.json' with { type: 'json' };
 import { now } from '../world/clock.ts';
 import { coinBalances, forwarderNonces } from '../world/wallets.ts';
 
-const chainIds: Record<string, number> = { polygon: 137, mumbai: 80_001 };
+export const chainIds: Record<string, number> = { polygon: 137, mumbai: 80_001 };
 
 const { ItemRegisterer, forwarderAddress } = settings.nft.contractAddress;
 

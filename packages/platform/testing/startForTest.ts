@@ -19,6 +19,14 @@ export async function startForTest() {
     return (await fetch(running.url + path, init)).json();
   }
 
+  async function openSession(email: string, password = 'demo-password-1'): Promise<string> {
+    if (!email.includes('@')) email = `${email}@example.com`;
+    const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword';
+    const { idToken, error } = await post(path, { email, password });
+    if (!idToken) throw new Error(error.message);
+    return idToken;
+  }
+
   /** Asks the API; an answer with errors rejects with the first one. */
   async function ask(query: string, variables: object = {}, headers: Record<string, string> = {}) {
     const { data, errors } = await post('/graphql', { query, variables }, headers);
@@ -36,12 +44,11 @@ export async function startForTest() {
     control: (call: 'reset' | 'next' | 'records' | 'clock', body: object = {}) => post(`/__platform/${call}`, body),
     mail: async () =>
       (await fetch(`${running.url}/__platform/mail`)).json() as Promise<{ to: string; code?: string; link?: string }[]>,
+    /** An account's ID token, for the services beside the API. */
+    openSession,
     /** Gives `ask` as the account sees it. */
-    async signIn(email: string, password = 'demo-password-1') {
-      if (!email.includes('@')) email = `${email}@example.com`;
-      const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword';
-      const { idToken, error } = await post(path, { email, password });
-      if (!idToken) throw new Error(error.message);
+    async signIn(email: string, password?: string) {
+      const idToken = await openSession(email, password);
       return (query: string, variables?: object) => ask(query, variables, { Authorization: `Bearer ${idToken}` });
     },
     async restart() {

@@ -84,7 +84,8 @@ export const settingNotes = {
       ItemRegisterer: 'address of the item-registering contract',
       forwarderAddress: 'address of the forwarding contract',
     },
-    metaTransactionEndpoint: 'address of the meta-transaction relay',
+    metaTransactionEndpoint:
+      "address that puts signed requests on the chain. The relay's own holds a secret, which every browser would know: name one under `functionsEndpoint` that passes the body on, and gets the ID token as bearer",
     web3auth: {
       clientId: 'client id at the wallet-login service',
       verifier: 'name of the verifier registered there',

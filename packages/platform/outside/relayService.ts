@@ -1,0 +1,130 @@
+import { decodeFunctionData, isAddress, isHex, parseAbi, verifyTypedData, type Address, type Hex } from 'viem';
+import type { Call } from '../http/call.ts';
+import { followPlan } from '../http/plans.ts';
+import { readSession } from '../identity/tokens.ts';
+import settings from '../settings.json' with { type: 'json' };
+import { collectionItems, collections } from '../world/collections.ts';
+import { items } from '../world/items.ts';
+import { metadataPath, registerItem } from '../world/nftTokens.ts';
+import { isArtist } from '../world/people.ts';
+import { transaction } from '../world/store.ts';
+import { forwarderNonces } from '../world/wallets.ts';
+import { chainIds } from './chainService.ts';
+
+const { ItemRegisterer, forwarderAddress } = settings.nft.contractAddress;
+
+interface ForwardRequest {
+  from: Address;
+  to: Address;
+  value: number;
+  gas: number;
+  nonce: string;
+  data: Hex;
+}
+
+interface RelayInput {
+  request: ForwardRequest;
+  signature: Hex;
+}
+
+const registration = parseAbi([
+  'struct ItemVoucher { string artistId; string itemId; string tokenURI; bytes signatureByCreator; }',
+  'function registerItemVoucherByCreator(ItemVoucher voucher) returns (address)',
+]);
+
+const forwardTypes = {
+  ForwardRequest: [
+    { name: 'from', type: 'address' },
+    { name: 'to', type: 'address' },
+    { name: 'value', type: 'uint256' },
+    { name: 'gas', type: 'uint256' },
+    { name: 'nonce', type: 'uint256' },
+    { name: 'data', type: 'bytes' },
+  ],
+} as const;
+
+const voucherTypes = {
+  ItemVoucher: [
+    { name: 'itemId', type: 'string' },
+    { name: 'artistId', type: 'string' },
+    { name: 'tokenURI', type: 'string' },
+  ],
+} as const;
+
+const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
+function isRelayInput(body: Record<string, unknown>): body is Record<string, unknown> & RelayInput {
+  const { from, to, value, gas, nonce, data } = (body.request ?? {}) as Record<string, unknown>;
+  return (
+    isHex(body.signature) &&
+    isHex(data) &&
+    isAddress(String(from), { strict: false }) &&
+    isSame(String(to), ItemRegisterer) &&
+    value === 0 &&
+    gas === 1_000_000 &&
+    typeof nonce === 'string' &&
+    /^\d+$/.test(nonce)
+  );
+}
+
+/** The voucher in the call, if the request's sender has signed both for one of the chains. */
+async function readVoucher({ request, signature }: RelayInput) {
+  const { from, to, value, gas, nonce, data } = request;
+  const [voucher] = decodeFunctionData({ abi: registration, data }).args;
+  for (const chainId of Object.values(chainIds)) {
+    const isForwarded = await verifyTypedData({
+      address: from,
+      domain: { name: 'MinimalForwarder', version: '0.0.1', chainId, verifyingContract: forwarderAddress as Address },
+      types: forwardTypes,
+      primaryType: 'ForwardRequest',
+      message: { from, to, value: BigInt(value), gas: BigInt(gas), nonce: BigInt(nonce), data },
+      signature,
+    });
+    const isSigned = await verifyTypedData({
+      address: from,
+      domain: { name: 'Morvel Digital Item', version: '1', chainId, verifyingContract: ItemRegisterer as Address },
+      types: voucherTypes,
+      primaryType: 'ItemVoucher',
+      message: voucher,
+      signature: voucher.signatureByCreator,
+    });
+    if (isForwarded && isSigned) return voucher;
+  }
+  return undefined;
+}
+
+/** The settings of the collection with NFTs in which an artist's own item stands. */
+function findNft(artistId: string, itemId: string) {
+  const place = collectionItems.find((each) => each.itemId === itemId);
+  return items.get(itemId)?.artistId === artistId ? collections.get(place?.collectionId)?.nft : undefined;
+}
+
+/** Registers an item on the chain, as its artist has signed; says whether it stands there. */
+async function register(body: Record<string, unknown>, artistId: string, origin: string) {
+  if (!isRelayInput(body)) return false;
+  const voucher = await readVoucher(body).catch(() => undefined);
+  if (voucher?.artistId !== artistId || voucher.tokenURI !== origin + metadataPath(voucher.itemId)) return false;
+  const { itemId } = voucher;
+  const nft = findNft(artistId, itemId);
+  if (!nft) return false;
+  // The same again, after an answer that was lost.
+  if (items.get(itemId)?.voucherAt) return true;
+
+  const sender = body.request.from.toLowerCase();
+  const { count = 0 } = forwarderNonces.get(sender) ?? {};
+  if (Number(body.request.nonce) !== count) return false;
+  transaction(() => {
+    forwarderNonces.put({ id: sender, count: count + 1 });
+    registerItem(itemId, nft.chains);
+  });
+  return true;
+}
+
+/** The tenant's back end in front of the relay that pays the chain's fees. */
+export async function relayService(call: Call) {
+  if (!(await followPlan(call, 'relay'))) return;
+  const account = readSession(call.header('authorization')?.replace(/^Bearer\s+/i, ''))?.account;
+  if (!account) return call.send(401, 'text/plain', 'Sign in first.');
+  const isDone = isArtist(account) && (await register(await call.json(), account.id, call.origin));
+  return call.sendJson({ status: isDone ? 'success' : 'error' });
+}
