@@ -97,6 +97,12 @@ lookAtScreens({
   ],
   artist: [
     '/console/dashboard',
+    '/console/setting/account',
+    '/console/myProfile/edit',
+    '/console/setting/bank',
+    '/console/setting/business',
+    '/console/revenue',
+    '/console/revenue?tab=revenueHistory',
     '/console/posts',
     '/console/posts/unpublished',
     '/console/posts/create/image',

@@ -3,14 +3,7 @@ import type { ConsoleScreenName, ScreenTable } from './core/router/screenLoader'
 /** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
 type ScreenToCome = Extract<
   ConsoleScreenName,
-  | 'ConsoleCampaignsContainer'
-  | 'ConsoleCampaignDetailContainer'
-  | 'ConsoleAccountSettingContainer'
-  | 'ConsoleMyProfileEditContainer'
-  | 'ConsoleRevenueContainer'
-  | 'ConsoleBankEditContainer'
-  | 'ConsoleBusinessEditContainer'
-  | 'ConsoleCryptocurrencyWalletContainer'
+  'ConsoleCampaignsContainer' | 'ConsoleCampaignDetailContainer' | 'ConsoleCryptocurrencyWalletContainer'
 >;
 
 /** Where each container of the artists' console lives. A table of its own, which no fan loads. */
@@ -43,4 +36,9 @@ export const consoleScreens: ScreenTable<Exclude<ConsoleScreenName, ScreenToCome
     import('./console/membership/ConsoleMembershipExplain/ConsoleMembershipExplainTemplate'),
   ConsoleMembershipCreateContainer: () => import('./console/membership/ConsoleMembershipCreate/ConsoleMembershipCreateTemplate'),
   ConsoleMembershipEditContainer: () => import('./console/membership/ConsoleMembershipEdit/ConsoleMembershipEditTemplate'),
+  ConsoleAccountSettingContainer: () => import('./console/settings/ConsoleAccountSetting/ConsoleAccountSettingTemplate'),
+  ConsoleMyProfileEditContainer: () => import('./console/settings/ConsoleMyProfileEdit/ConsoleMyProfileEditTemplate'),
+  ConsoleBankEditContainer: () => import('./console/settings/ConsoleBankEdit/ConsoleBankEditTemplate'),
+  ConsoleBusinessEditContainer: () => import('./console/settings/ConsoleBusinessEdit/ConsoleBusinessEditTemplate'),
+  ConsoleRevenueContainer: () => import('./console/revenue/ConsoleRevenue/ConsoleRevenueTemplate'),
 };

@@ -7,7 +7,8 @@ interface TypeSheetProps {
   open: boolean;
   onClose: () => void;
   title: string;
-  types: { label: string; Icon: ComponentType; href: string }[];
+  /** Each leads to a screen, or does something here. */
+  types: { label: string; Icon: ComponentType; href?: string; onClick?: () => void }[];
   cancelText: string;
 }
 
@@ -19,8 +20,18 @@ export const TypeSheet = ({ open, onClose, title, types, cancelText }: TypeSheet
     </Typography>
     <Divider />
     <Box component="ul" sx={{ m: 0, p: 0, listStyle: 'none' }}>
-      {types.map(({ label, Icon, href }) => (
-        <MenuListItem key={href} icon={<Icon />} title={label} href={href} onClick={onClose} sx={{ minHeight: 52 }} />
+      {types.map(({ label, Icon, href, onClick }) => (
+        <MenuListItem
+          key={label}
+          icon={<Icon />}
+          title={label}
+          href={href}
+          onClick={() => {
+            onClose();
+            onClick?.();
+          }}
+          sx={{ minHeight: 52 }}
+        />
       ))}
     </Box>
     <Divider />

@@ -1,12 +1,12 @@
 import { getPlatform } from './platform';
 
-const openable = ['http:', 'https:', 'mailto:', 'tel:'];
+export const openableSchemes = ['http', 'https', 'mailto', 'tel'];
 
 /** The whole address of what may be opened; null for anything else. Fans and artists write some: a script must not run here. */
 export function toOpenableAddress(url: string | null | undefined): string | null {
   if (!url || !URL.canParse(url, window.location.href)) return null;
   const { href, protocol } = new URL(url, window.location.href);
-  return openable.includes(protocol) ? href : null;
+  return openableSchemes.includes(protocol.slice(0, -1)) ? href : null;
 }
 
 /** Opens an address beside the application: in a new tab, on phones in the in-app browser. */

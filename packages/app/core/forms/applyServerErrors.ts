@@ -1,21 +1,26 @@
 import type { FieldValues, Path, UseFormReturn } from 'react-hook-form';
 import type { GraphQLFailure } from '~/data/client/OperationError';
 
+type InputPath = (string | number)[];
+
 /**
  * Puts what the server says about single fields under these fields, anything else it says into the message bar.
  * Failures that aren't the server's answer to an operation are the caller's.
+ * `toFormPath` is for a form whose fields have other names than the server's input.
  */
 export function applyServerErrors<Values extends FieldValues>(
   error: unknown,
   { setError, getValues }: Pick<UseFormReturn<Values>, 'setError' | 'getValues'>,
   showError: (error: unknown) => void,
+  toFormPath: (path: InputPath) => InputPath = (path) => path,
 ) {
   if (!(error instanceof Object && 'graphQLErrors' in error)) return;
   const [failure] = error.graphQLErrors as GraphQLFailure[];
   const details = failure?.extensions?.exception?.details ?? [];
   const values = getValues();
   let isTold = details.length > 0;
-  for (const { path, type, message } of details) {
+  for (const { path: inputPath, type, message } of details) {
+    const path = toFormPath(inputPath);
     // What is one flat form here may lie in groups there: ["address", "city"].
     const field = knownPart(values, path.slice(path.findIndex((name) => name in values)));
     if (field) setError(field as Path<Values>, { type, message });
@@ -25,7 +30,7 @@ export function applyServerErrors<Values extends FieldValues>(
 }
 
 /** The beginning of a path that leads to something in the form. */
-function knownPart(values: unknown, [name, ...inner]: (string | number)[]): string {
+function knownPart(values: unknown, [name, ...inner]: InputPath): string {
   if (name === undefined || !(values instanceof Object && name in values)) return '';
   return [name, knownPart(values[name as keyof typeof values], inner)].filter((part) => part !== '').join('.');
 }

@@ -75,7 +75,9 @@ export function ProfileInputArtistForm({ state, onSubmit, onClickAvatar }: Props
           {...register('invitationCode')}
         />
       )}
-      <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
+      <SubmitButton loading={busy} disabled={state.isSending}>
+        {t('submit')}
+      </SubmitButton>
     </FormContainer>
   );
 }

@@ -19,7 +19,7 @@ export interface ArtistProfile {
 export function useProfileInputArtist() {
   const { reloadUser, getUserClaims } = useAuth();
   const { router, routerPages } = useRouter();
-  const onClickAvatar = usePhotoUpload();
+  const { pickAndUpload: onClickAvatar, isSending } = usePhotoUpload();
   const [updateProfile] = useMutation(ArtistUpdateArtistProfileDocument);
   // Until the record has been read, no field shows that would vanish again.
   const [hidden, setHidden] = useState({ hiddenDisplayName: true, hiddenAccountId: true });
@@ -48,7 +48,7 @@ export function useProfileInputArtist() {
   }
 
   return {
-    state: { ...hidden, hiddenInviteCode: true },
+    state: { ...hidden, hiddenInviteCode: true, isSending },
     actions: { onSubmit, onClickAvatar, onSkip: async () => router.push(await findNext()) },
   };
 }

@@ -1,12 +1,10 @@
 import List from '@mui/material/List';
-import { useEffect } from 'react';
 import { Icons, MenuListItem, TextLink } from 'morvel-ui';
-import { useAuth } from '~/core/auth/useAuth';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { helpPageUrl } from '~/core/device/helpPageUrl';
-import { bootSupportChat, setSupportChatAuthUser, showSupportChat } from '~/core/device/supportChat';
 import { useDeviceInfo } from '~/core/device/useDeviceInfo';
 import { useExternalLink } from '~/core/device/useExternalLink';
+import { useSupportChat } from '~/core/device/useSupportChat';
 import { ContentContainer } from '~/core/frame/ContentContainer';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
@@ -21,17 +19,11 @@ const isForTesters = ['development', 'staging'].includes(environment);
 
 export function SettingTemplate({ onLogout }: ViewProps<typeof useSetting>) {
   const { t } = useTranslator('settings');
-  const { user } = useAuth();
   const { routerPages } = useRouter();
   const { deviceInfo } = useDeviceInfo();
+  const openSupportChat = useSupportChat();
   const guide = useExternalLink(helpPageUrl('appHelp'));
   const row = { divider: true, primaryTypographyProps: { variant: 'body1' } } as const;
-
-  useEffect(bootSupportChat, []);
-  function openSupportChat() {
-    setSupportChatAuthUser(user);
-    showSupportChat();
-  }
 
   return (
     <PageFrame page="Setting" header={{ title: t('title') }}>

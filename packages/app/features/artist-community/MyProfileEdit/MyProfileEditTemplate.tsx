@@ -8,7 +8,14 @@ import { useMyProfileEdit } from './useMyProfileEdit';
 export function MyProfileEditTemplate({ state, ...actions }: ViewProps<typeof useMyProfileEdit>) {
   const { t } = useTranslator('myProfileEdit');
   const submit = (
-    <Button type="submit" form={formId} size="small" loading={state.userProfileUpdating} sx={{ height: 28 }}>
+    <Button
+      type="submit"
+      form={formId}
+      size="small"
+      loading={state.userProfileUpdating}
+      disabled={state.isSending}
+      sx={{ height: 28 }}
+    >
       {t('submit')}
     </Button>
   );

@@ -9,7 +9,7 @@ export function useMyProfileEdit() {
   const { reloadUser } = useAuth();
   const { data, error } = useQuery(MyProfileEditDocument);
   const [updateProfile, { loading: userProfileUpdating }] = useMutation(UpdateMyProfileEditDocument);
-  const onClickAvatar = usePhotoUpload();
+  const { pickAndUpload: onClickAvatar, isSending } = usePhotoUpload();
 
   async function onSubmitMyProfile(values: MyProfileEditValues) {
     await updateProfile({ variables: { updateUserProfileInputs: values } });
@@ -18,7 +18,12 @@ export function useMyProfileEdit() {
   }
 
   return {
-    state: { userProfileUpdating, user: data?.user ?? null, failure: error && !data ? ('failed' as const) : undefined },
+    state: {
+      userProfileUpdating,
+      isSending,
+      user: data?.user ?? null,
+      failure: error && !data ? ('failed' as const) : undefined,
+    },
     actions: { onSubmitMyProfile, onClickAvatar },
   };
 }

@@ -1,0 +1,97 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './test.ts';
+
+// A narrow window on a desktop: a birthday is typed.
+test.use({ viewport: { width: 360, height: 740 }, isMobile: false, hasTouch: false });
+
+/** Messages wait for each other until somebody closes them. */
+const readMessage = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text }).getByRole('button').click();
+
+test('a transfer is asked for once, the amounts follow, and the year’s file is saved', async ({ page, platform }) => {
+  await platform.records('Artist', 'artist-1', { bank: null });
+  await signIn(page, 'artist');
+  await page.goto('/console/revenue');
+  const reminder = page.getByRole('dialog', { name: '銀行口座情報がまだ登録されていません' });
+  await reminder.getByRole('link', { name: '銀行口座を登録する' }).click();
+  const register = page.getByRole('button', { name: '登録する' });
+  await page.getByLabel('銀行コード(4桁)').fill('0005');
+  await page.getByLabel('支店コード(3桁)').fill('999');
+  await page.getByLabel('口座番号(7桁)').fill('7654321');
+  await expect(register).toBeDisabled();
+  await page.getByLabel('口座名義(カナ)').fill('ホシノ リラ');
+  await register.click();
+  await expect(page.getByText('この支店コードは存在しません。')).toBeVisible();
+  await page.getByLabel('支店コード(3桁)').fill('001');
+  await register.dblclick();
+  await readMessage(page, '口座情報を登録しました');
+  await expect(page.getByText('001 ***4321')).toBeVisible();
+  await page.getByRole('button', { name: '戻る' }).click();
+
+  const savings = page.getByText('現在の貯蓄額*').locator('..');
+  await expect(savings).toContainText('51,200');
+  await expect(reminder).toBeHidden();
+  await page.getByRole('button', { name: '振込申請を行う' }).click();
+  const confirm = page.getByRole('dialog').getByRole('button', { name: '振込申請を行う' });
+  await platform.next({ operation: 'OpenPayout', error: { userMessage: 'また後で' } });
+  await confirm.click();
+  await readMessage(page, 'また後で');
+  // The answer is lost: the amounts tell that the transfer is under way.
+  await platform.next({ operation: 'OpenPayout', drop: 'answer' });
+  await confirm.dblclick();
+  await readMessage(page, '振り込み申請が完了しました');
+  await expect(savings).toContainText('3,000');
+  await expect(page.getByText('振込申請中の金額*').locator('..')).toContainText('47,700');
+  expect(await platform.count('OpenPayout')).toBe(2);
+
+  await page.getByRole('tab', { name: '収益履歴' }).click();
+  await expect(page.getByRole('row').nth(1)).toContainText('引き出し');
+  await page.getByRole('button', { name: 'CSVエクスポート' }).click();
+  const download = page.waitForEvent('download');
+  await page.getByRole('menuitem').first().click();
+  const file = await download;
+  expect(file.suggestedFilename()).toMatch(/^revenue-\d{4}\.csv$/);
+  expect(await readFile(await file.path(), 'utf8')).toMatch(/^\uFEFF日時,内容,金額,残高\r\n/);
+});
+
+test('a half-filled business form waits for the artist, and for nobody else', async ({ page, platform }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/setting/business');
+  await expect(page.getByText('星野りら')).toBeVisible();
+  await page.getByLabel('姓', { exact: true }).fill('天野');
+  await page.getByLabel('女性').check();
+  await page.getByLabel('誕生日').pressSequentially('19990909');
+  await page.getByLabel('郵便番号').pressSequentially('1500041');
+  await expect(page.getByLabel('市区町村', { exact: true })).toHaveValue('渋谷区');
+  await page.reload();
+  await expect(page.getByLabel('姓', { exact: true })).toHaveValue('天野');
+  await expect(page.getByLabel('誕生日')).toHaveValue('1999/09/09');
+  await expect(page.getByLabel('郵便番号')).toHaveValue('1500041');
+
+  for (const [label, text] of Object.entries({
+    名: '星',
+    '姓(フリガナ)': 'アマノ',
+    '名(フリガナ)': 'ホシ',
+    電話番号: '0312345678',
+    '都道府県(フリガナ)': 'トウキョウト',
+    '市区町村(フリガナ)': 'シブヤク',
+    番地: '1-2-3',
+    '番地(フリガナ)': '1-2-3',
+    '建物名・部屋番号': 'ベガ1',
+    '建物名・部屋番号(フリガナ)': 'ベガ1',
+  }))
+    await page.getByLabel(label, { exact: true }).fill(text);
+  await page.getByLabel('町名').nth(1).fill('ジンナン');
+  await page.getByRole('button', { name: '登録する' }).click();
+  await readMessage(page, 'ビジネス情報を登録しました');
+  await expect(page.getByText('天野星')).toContainText('0312345678');
+  await expect(page.getByLabel('姓', { exact: true })).toHaveValue('');
+
+  await page.getByLabel('姓', { exact: true }).fill('秘密');
+  await page.getByRole('button', { name: '戻る' }).click();
+  await page.goto('/setting');
+  await page.getByRole('button', { name: 'ログアウト' }).click();
+  await page.waitForURL(/\/top$/);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('秘密');
+  expect(await platform.count('BusinessEdit')).toBe(1);
+});

@@ -1,0 +1,74 @@
+import Skeleton from '@mui/material/Skeleton';
+import Table from '@mui/material/Table';
+import TableCell from '@mui/material/TableCell';
+import TableHead from '@mui/material/TableHead';
+import TableRow from '@mui/material/TableRow';
+import Typography from '@mui/material/Typography';
+import { Fragment } from 'react';
+import { InfiniteTableBody } from '~/core/widgets/InfiniteTableBody';
+import type { PagedList } from '~/core/widgets/usePagedList';
+import { useTranslator } from '~/locales/useTranslator';
+import { TransactionTypeChip } from './TransactionTypeChip';
+import type { useConsoleRevenue } from './useConsoleRevenue';
+
+interface RevenueHistoryTableProps {
+  list: PagedList;
+  histories: ReturnType<typeof useConsoleRevenue>['state']['histories'];
+}
+
+const columns = ['dateAndTime', 'contents', 'amountOfMoney', 'balance'] as const;
+
+/** Every movement on the artist's account. */
+export function RevenueHistoryTable({ list, histories }: RevenueHistoryTableProps) {
+  const { t } = useTranslator('consoleRevenue');
+  if (histories && !histories.length && !list.hasNextPage)
+    return (
+      <Typography variant="body2" sx={{ py: 10, textAlign: 'center', color: 'text.secondary' }}>
+        {t('noRevenueHistory')}
+      </Typography>
+    );
+  return (
+    <Table size="small" aria-label={t('revenueHistory')} sx={inOneLine}>
+      <TableHead>
+        <TableRow>
+          {columns.map((column) => (
+            <TableCell key={column}>{t(column)}</TableCell>
+          ))}
+        </TableRow>
+      </TableHead>
+      <InfiniteTableBody
+        {...list}
+        loading={!histories}
+        colSpan={columns.length}
+        component={Fragment}
+        nodes={histories?.map((transaction, place) => (
+          <TableRow key={place}>
+            <TableCell>{transaction.formattedCreatedAt}</TableCell>
+            <TableCell>
+              <TransactionTypeChip type={transaction.type} />
+            </TableCell>
+            <TableCell>¥{transaction.formattedAmount}</TableCell>
+            <TableCell>¥{transaction.formattedBalance}</TableCell>
+          </TableRow>
+        ))}
+        loadingComponent={Array.from({ length: 7 }, (_, place) => (
+          <TableRow key={place}>
+            {columns.map((column) => (
+              <TableCell key={column}>
+                <Skeleton />
+              </TableCell>
+            ))}
+          </TableRow>
+        ))}
+      />
+    </Table>
+  );
+}
+
+/** Amounts of millions fit beside each other on the smallest phone. */
+const inOneLine = {
+  '& th, & td': { px: 1, py: 3, fontSize: 12, whiteSpace: 'nowrap' },
+  '& :is(th, td):first-of-type': { pl: 5 },
+  '& :is(th, td):last-of-type': { pr: 5 },
+  '& :is(th, td):nth-of-type(n + 3)': { textAlign: 'right' },
+} as const;

@@ -1,0 +1,84 @@
+import Stack from '@mui/material/Stack';
+import { useState } from 'react';
+import { Button } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useMessage } from '~/core/messages/useMessage';
+import { SpendDialog } from '~/features/gacha-store-wallet/shared/SpendDialog';
+import { useTranslator } from '~/locales/useTranslator';
+import { RevenueAmountCard } from './RevenueAmountCard';
+import { RevenueNotes } from './RevenueNotes';
+import type { useConsoleRevenue } from './useConsoleRevenue';
+
+interface RevenueSummaryTabProps {
+  state: ReturnType<typeof useConsoleRevenue>['state'];
+  isPaidHere: boolean;
+  onApply: () => Promise<unknown>;
+}
+
+const hasTips = EnvironmentConfig.modules.liveStream;
+
+export function RevenueSummaryTab({ state, isPaidHere, onApply }: RevenueSummaryTabProps) {
+  const { t, i18n } = useTranslator('consoleRevenue');
+  const { showError, showMessage } = useMessage();
+  const [asking, setAsking] = useState(false);
+  const { loading, artist, salesReport, balance, isInDoubt } = state;
+
+  async function apply() {
+    try {
+      await onApply();
+    } catch (error) {
+      showError(error);
+      throw error;
+    }
+    showMessage(t('transferCompleted'), 'success');
+    setAsking(false);
+  }
+
+  return (
+    <Stack spacing={5}>
+      <RevenueAmountCard
+        loading={loading}
+        title={t('totalSales')}
+        value={salesReport?.formattedTotalSales}
+        items={[
+          [t('store'), salesReport?.store?.formattedTotalSales],
+          [t('membership'), salesReport?.subscription?.formattedTotalSales],
+          ...(hasTips ? [[t('tips'), salesReport?.tip?.formattedTotalSales] as const] : []),
+        ]}
+      />
+      {(loading || balance) && (
+        <RevenueAmountCard
+          loading={loading}
+          title={t('transferableAmount')}
+          value={balance?.formattedTotalBalance}
+          items={[
+            [t('currentSavings'), balance?.formattedBalance],
+            [t('AmountInTheTransfer'), balance?.formattedBalanceInPayout],
+          ]}
+        />
+      )}
+      <RevenueNotes />
+      {isPaidHere && artist?.status === 'active' && (
+        <Button
+          size="large"
+          aria-haspopup="dialog"
+          loading={isInDoubt}
+          disabled={!balance?.formattedTotalBalanceNumber}
+          onClick={() => setAsking(true)}
+          sx={{ alignSelf: 'center', minWidth: 244 }}
+        >
+          {t('applyForTransfer')}
+        </Button>
+      )}
+      <SpendDialog
+        open={asking}
+        onClose={() => setAsking(false)}
+        title={t('titleConfirm')}
+        content={t('contentConfirm')}
+        cancelText={i18n.t('cancel')}
+        confirmText={t('okConfirm')}
+        onConfirm={apply}
+      />
+    </Stack>
+  );
+}

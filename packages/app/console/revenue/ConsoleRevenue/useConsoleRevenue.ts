@@ -1,0 +1,49 @@
+import { useAddressChoice } from '~/core/router/useAddressChoice';
+import { usePagedList } from '~/core/widgets/usePagedList';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useQuery } from '~/data/client/useQuery';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleRevenueDocument, ExportRevenueTransactionsDocument, TransactionsDocument } from './ConsoleRevenue.generated';
+import { exportYears } from './exportYears';
+import { useCsvDownload } from './useCsvDownload';
+import { useTransfer } from './useTransfer';
+
+export const revenueTabs = ['salesManagement', 'revenueHistory'] as const;
+
+export function useConsoleRevenue() {
+  const { t } = useTranslator('consoleRevenue');
+  const [tab, onChangeTab] = useAddressChoice('tab', revenueTabs);
+  const { data, loading, error, refetch } = useQuery(ConsoleRevenueDocument);
+  // The same list in the cache, of which the first page has just come.
+  const { page, list } = usePagedList(TransactionsDocument, ({ transactions }) => transactions, {
+    skip: !data,
+    fetchPolicy: 'cache-first',
+    pageVariable: 'pageInputDate',
+  });
+  const [exportTransactions] = useLazyQuery(ExportRevenueTransactionsDocument, { fetchPolicy: 'no-cache' });
+  const downloadCsv = useCsvDownload();
+  const { onApply, isInDoubt } = useTransfer(data, refetch);
+
+  async function onExportCSV(year: number) {
+    const answer = await exportTransactions({ variables: { year } });
+    const url = answer.data?.exportRevenueTransactions?.csvUrl;
+    if (!url) throw new Error(t('fileNotFound', { year }));
+    await downloadCsv(url);
+  }
+
+  return {
+    state: {
+      tab,
+      failure: error && !data ? ('failed' as const) : undefined,
+      loading: loading && !data,
+      artist: data?.artist,
+      salesReport: data?.salesReport,
+      balance: data?.transactions?.edges[0]?.node,
+      yearOfRevenues: exportYears(data?.artist?.createdAt),
+      histories: page?.edges.map(({ node }) => node),
+      list,
+      isInDoubt,
+    },
+    actions: { onChangeTab, onApply, onExportCSV },
+  };
+}

@@ -1,0 +1,54 @@
+import List from '@mui/material/List';
+import Typography from '@mui/material/Typography';
+import { Icons, MenuListItem } from 'morvel-ui';
+import { useAuth } from '~/core/auth/useAuth';
+import { useSupportChat } from '~/core/device/useSupportChat';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { ArtistPaymentType } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleRootLayout } from '../../shell/ConsoleScreenLayout';
+import { accountSettingEntries } from './accountSettingEntries';
+import { useConsoleAccountSetting } from './useConsoleAccountSetting';
+
+export function ConsoleAccountSettingTemplate({ state, onLoadAgain }: ViewProps<typeof useConsoleAccountSetting>) {
+  const { t } = useTranslator('consoleAccountSetting');
+  const { routerPages } = useRouter();
+  const { isBoundWithSNS } = useAuth();
+  const openSupportChat = useSupportChat();
+  const { paymentType, hasFailed } = state;
+  const entries = accountSettingEntries({
+    hasPassword: !isBoundWithSNS,
+    isPaidHere: paymentType === ArtistPaymentType.Connect,
+  });
+
+  return (
+    <ConsoleRootLayout page="ConsoleAccountSetting" paymentType={paymentType}>
+      <Typography variant="h4" component="h1" sx={{ px: 5, py: 6 }}>
+        {t('accountSetting')}
+      </Typography>
+      <List disablePadding>
+        {entries.map(
+          ({ title, to, shown, isFans }) =>
+            shown && (
+              <MenuListItem
+                key={title}
+                {...row}
+                title={t(title)}
+                href={routerPages[to]}
+                secondaryAction={isFans && <Icons.Window fontSize="small" sx={{ display: 'block' }} />}
+              />
+            ),
+        )}
+        <MenuListItem {...row} title={t('inquiry')} component="button" onClick={openSupportChat} />
+      </List>
+      {/* How the artist is paid decides what else is there to set. */}
+      {hasFailed && <LoadAgain onLoad={onLoadAgain} />}
+    </ConsoleRootLayout>
+  );
+}
+
+const row = { divider: true, sx: { width: '100%', bgcolor: 'grey.50' } } as const;
+
+export const ConsoleAccountSettingContainer = createContainer(useConsoleAccountSetting, ConsoleAccountSettingTemplate);

@@ -1,0 +1,13 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useQuery } from '~/data/client/useQuery';
+import { ConsoleAccountSettingDocument } from './ConsoleAccountSetting.generated';
+
+export function useConsoleAccountSetting() {
+  const { user } = useCurrentUser();
+  const { data, error, refetch } = useQuery(ConsoleAccountSettingDocument, { variables: { artistId: user?.uid ?? '' } });
+
+  return {
+    state: { paymentType: data?.artist?.paymentType ?? null, hasFailed: !!error && !data },
+    actions: { onLoadAgain: () => refetch().catch(() => undefined) },
+  };
+}

@@ -1,0 +1,100 @@
+import Stack from '@mui/material/Stack';
+import { useState } from 'react';
+import { Button, InfoModal, MaskedInputField, TextInputField } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { applyServerErrors } from '~/core/forms/applyServerErrors';
+import { notBlank } from '~/core/forms/notBlank';
+import { translateLabel } from '~/core/forms/translateLabel';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import type { FormSchema } from '~/core/forms/validate';
+import { useMessage } from '~/core/messages/useMessage';
+import { ExternalLink } from '~/core/widgets/ExternalLink';
+import type { BankInput } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleForm } from '../../shell/ConsoleForm';
+import { digits } from '../shared/digits';
+import { submitFilled } from '../shared/submitFilled';
+import { HelpedField } from './HelpedField';
+
+const empty: BankInput = { bankCode: '', branchCode: '', accountNumber: '', accountHolderName: '' };
+
+const rules: FormSchema = (joi) => ({
+  bankCode: joi.string().custom(digits(4)).label(translateLabel('consoleBankEdit.bankCode')),
+  branchCode: joi.string().custom(digits(3)).label(translateLabel('consoleBankEdit.branchCode')),
+  accountNumber: joi.string().custom(digits(7)).label(translateLabel('consoleBankEdit.accountNumber')),
+  accountHolderName: joi.string().custom(notBlank).label(translateLabel('consoleBankEdit.accountHolderName')),
+});
+
+/** For a new account; it never shows the present one, of which the server keeps only the end. */
+export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) => Promise<unknown> }) {
+  const { t } = useTranslator('consoleBankEdit');
+  const { showError, showMessage } = useMessage();
+  const [explained, setExplained] = useState<'bankCode' | 'branchCode'>();
+  const form = useSchemaForm<BankInput>({ schema: rules, defaultValues: empty });
+  const { errors, isValid } = form.formState;
+
+  const [save, saving] = useOneAtATime(async (account: BankInput) => {
+    await onSubmit(account);
+    form.reset(empty);
+    showMessage(t('registerSuccess'), 'success');
+  });
+  const tellFailure = (error: unknown) => applyServerErrors(error, form, showError);
+
+  const field = (name: keyof BankInput) => ({ ...form.register(name), t, error: errors[name] });
+  const coded = (name: 'bankCode' | 'branchCode' | 'accountNumber') => ({
+    ...field(name),
+    placeholder: t(`${name}Placeholder`),
+    autoComplete: 'off',
+  });
+
+  return (
+    <>
+      <ConsoleForm onSubmit={submitFilled(form, (account) => save(account).catch(tellFailure))}>
+        <Stack spacing={2}>
+          <HelpedField help={t('bankCodeModalTitle')} onHelp={() => setExplained('bankCode')}>
+            <MaskedInputField {...coded('bankCode')} mask="0000" />
+          </HelpedField>
+          <HelpedField help={t('branchCodeModalTitle')} onHelp={() => setExplained('branchCode')}>
+            <MaskedInputField {...coded('branchCode')} mask="000" />
+          </HelpedField>
+          <div>
+            <MaskedInputField {...coded('accountNumber')} mask="0000000" />
+          </div>
+          <div>
+            <TextInputField {...field('accountHolderName')} autoComplete="off" />
+          </div>
+          <Stack spacing={4} sx={{ alignItems: 'center' }}>
+            <Button type="submit" size="large" loading={saving} disabled={!isValid} sx={{ width: 244 }}>
+              {t('register')}
+            </Button>
+            <ExternalLink href={EnvironmentConfig.contactPageUrl} variant="body2">
+              {t('clickHere')}
+            </ExternalLink>
+          </Stack>
+        </Stack>
+      </ConsoleForm>
+      <InfoModal
+        type="help"
+        open={explained === 'bankCode'}
+        onClose={() => setExplained(undefined)}
+        title={t('bankCodeModalTitle')}
+        content={
+          <>
+            {t('bankCodeModalDesc')}
+            <ExternalLink href={EnvironmentConfig.bankListUrl} variant="body2" sx={{ display: 'block', pt: 4 }}>
+              {t('linkToOtherBank')}
+            </ExternalLink>
+          </>
+        }
+      />
+      <InfoModal
+        type="help"
+        open={explained === 'branchCode'}
+        onClose={() => setExplained(undefined)}
+        title={t('branchCodeModalTitle')}
+        content={t('branchCodeModalDesc')}
+      />
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import Stack from '@mui/material/Stack';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { RegisteredRecord } from '../shared/RegisteredRecord';
+import { BankAccountForm } from './BankAccountForm';
+import { useConsoleBankEdit } from './useConsoleBankEdit';
+
+const bankCodeLength = 4;
+
+export function ConsoleBankEditTemplate({ state, onSubmit }: ViewProps<typeof useConsoleBankEdit>) {
+  const { t } = useTranslator('consoleBankEdit');
+  const { routerPages } = useRouter();
+  const { bank, ...registered } = state;
+  const branchCode = bank?.routingNumber?.slice(bankCodeLength);
+  return (
+    <ConsoleScreenLayout
+      page="ConsoleBankEdit"
+      margin
+      header={{ title: t('title'), defaultBackPage: routerPages.ConsoleAccountSetting }}
+    >
+      <Stack spacing={8} sx={{ py: 6 }}>
+        <RegisteredRecord {...registered} title={t('registeredAccountInfo')} lines={3} unregistered={t('unregistered')}>
+          {bank && [bank.bankName, `${branchCode} ***${bank.last4}`, bank.accountHolderName].join('\n')}
+        </RegisteredRecord>
+        <BankAccountForm onSubmit={onSubmit} />
+      </Stack>
+    </ConsoleScreenLayout>
+  );
+}
+
+export const ConsoleBankEditContainer = createContainer(useConsoleBankEdit, ConsoleBankEditTemplate);

@@ -1,0 +1,28 @@
+import Box from '@mui/material/Box';
+import type { ReactNode } from 'react';
+import { IconButton } from 'morvel-ui';
+
+interface HelpedFieldProps {
+  help: string;
+  onHelp: () => void;
+  children: ReactNode;
+}
+
+/** A field with a button for help behind its title. */
+export const HelpedField = ({ help, onHelp, children }: HelpedFieldProps) => (
+  <Box sx={row}>
+    <IconButton.Help size="small" aria-label={help} aria-haspopup="dialog" onClick={onHelp} />
+    {children}
+  </Box>
+);
+
+/** The button comes before the field for the keyboard, too. */
+const row = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  columnGap: 1,
+  '& > label': { order: 0 },
+  '& > button': { order: 1 },
+  '& > .MuiFormControl-root': { order: 2, mt: 0 },
+} as const;

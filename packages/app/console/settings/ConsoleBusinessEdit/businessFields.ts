@@ -1,0 +1,59 @@
+import { notBlank } from '~/core/forms/notBlank';
+import { translateLabel } from '~/core/forms/translateLabel';
+import type { FormSchema } from '~/core/forms/validate';
+import type { BusinessInput as Draft } from '~/core/storage/deviceStorage';
+import { type BusinessInput, Gender } from '~/data/types/schema.generated';
+import { digits } from '../shared/digits';
+
+export type BusinessFormValues = Draft;
+export type BusinessField = keyof BusinessFormValues;
+
+export const nameFields = ['lastNameKanji', 'firstNameKanji', 'lastNameKana', 'firstNameKana'] as const;
+
+export const addressFields = [
+  'state',
+  'stateKana',
+  'city',
+  'cityKana',
+  'town',
+  'townKana',
+  'line1',
+  'line1Kana',
+  'line2',
+  'line2Kana',
+] as const;
+
+export const businessRules: FormSchema = (joi) => {
+  const label = (name: BusinessField) => translateLabel(`consoleBusinessEdit.${name}`);
+  const text = (most: number) => (name: BusinessField) => [name, joi.string().max(most).custom(notBlank).label(label(name))];
+  return {
+    ...Object.fromEntries([...nameFields.map(text(50)), ...addressFields.map(text(150))]),
+    gender: joi.string().valid(Gender.Male, Gender.Female).label(label('gender')),
+    birthday: joi.string().label(label('birthday')),
+    phone: joi.string().custom(digits(10, 11)).label(label('phone')),
+    postalCode: joi.string().custom(digits(7)).label(label('postalCode')),
+  };
+};
+
+/** What the server takes, of a form that has passed its rules. */
+export function toBusinessInput(values: BusinessFormValues): BusinessInput {
+  const { lastNameKanji, firstNameKanji, lastNameKana, firstNameKana, phone, postalCode } = values;
+  const { state, city, town, line1, line2 } = values;
+  const { stateKana, cityKana, townKana, line1Kana, line2Kana } = values;
+  return {
+    addressKanji: { city, line1, line2, postalCode, state, town },
+    addressKana: { city: cityKana, line1: line1Kana, line2: line2Kana, postalCode, state: stateKana, town: townKana },
+    // A day, not a moment: no time zone may move it.
+    birthday: values.birthday.replaceAll('/', '-'),
+    ...{ lastNameKanji, firstNameKanji, lastNameKana, firstNameKana, phone },
+    gender: values.gender as Gender,
+  };
+}
+
+/** ["addressKana", "city"] is the field "cityKana". Both addresses share the postal code. */
+export function toFormPath(path: (string | number)[]) {
+  const group = path.findIndex((name) => name === 'addressKana' || name === 'addressKanji');
+  if (group < 0) return path;
+  const name = String(path[group + 1]);
+  return [path[group] === 'addressKana' && name !== 'postalCode' ? `${name}Kana` : name];
+}

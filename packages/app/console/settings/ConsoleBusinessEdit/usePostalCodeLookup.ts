@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react';
+
+const pause = 1000;
+const wholeCode = 7;
+
+export interface FoundPlace {
+  /** Prefecture, city and town; a code may stand for a whole city. */
+  address1?: string;
+  address2?: string;
+  address3?: string;
+}
+
+/**
+ * Looks a postal code up when its last digit has stood for a moment. `known` is the code of the form at its start, which
+ * nobody has typed now. A place for a code that is no longer there is dropped.
+ */
+export function usePostalCodeLookup(
+  known: string,
+  find: (code: string) => Promise<readonly FoundPlace[] | null>,
+  onFound: (place: FoundPlace) => void,
+) {
+  const wanted = useRef({ code: known, timer: 0 });
+  useEffect(() => () => clearTimeout(wanted.current.timer), []);
+
+  function forget(code = '') {
+    clearTimeout(wanted.current.timer);
+    wanted.current = { code, timer: 0 };
+  }
+
+  function follow(code: string) {
+    if (code === wanted.current.code) return;
+    forget(code);
+    if (code.length !== wholeCode) return;
+    const request = wanted.current;
+    request.timer = window.setTimeout(async () => {
+      // Without the service the artist types the address.
+      const [place] = (await find(code).catch(() => null)) ?? [];
+      if (place && wanted.current === request) onFound(place);
+    }, pause);
+  }
+
+  return { follow, forget };
+}

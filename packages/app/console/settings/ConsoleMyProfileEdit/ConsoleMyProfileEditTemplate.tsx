@@ -1,0 +1,31 @@
+import { Fade } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { ConsoleMyProfileForm } from './ConsoleMyProfileForm';
+import { useConsoleMyProfileEdit } from './useConsoleMyProfileEdit';
+
+export function ConsoleMyProfileEditTemplate({ state, ...actions }: ViewProps<typeof useConsoleMyProfileEdit>) {
+  const { t } = useTranslator('consoleMyProfileEdit');
+  const { routerPages } = useRouter();
+  const { stored, failure, ...rest } = state;
+  return (
+    <ConsoleScreenLayout
+      page="ConsoleMyProfileEdit"
+      margin
+      failure={failure}
+      header={{ title: t('title'), defaultBackPage: routerPages.ConsoleAccountSetting }}
+    >
+      {stored && (
+        <Fade in>
+          <div>
+            <ConsoleMyProfileForm stored={stored} {...rest} {...actions} />
+          </div>
+        </Fade>
+      )}
+    </ConsoleScreenLayout>
+  );
+}
+
+export const ConsoleMyProfileEditContainer = createContainer(useConsoleMyProfileEdit, ConsoleMyProfileEditTemplate);

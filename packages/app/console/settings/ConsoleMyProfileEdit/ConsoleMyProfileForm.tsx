@@ -1,0 +1,136 @@
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { useEffect, useState } from 'react';
+import { AvatarUploadField, Button, TextInputField } from 'morvel-ui';
+import { applyServerErrors } from '~/core/forms/applyServerErrors';
+import { asTyped } from '~/core/forms/asTyped';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useMessage } from '~/core/messages/useMessage';
+import type { ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleForm } from '../../shell/ConsoleForm';
+import { longest, type ProfileLinks, type ProfileTexts, profileRules } from './profileForm';
+import { SnsLinkList } from './SnsLinkList';
+import { TextLinkList } from './TextLinkList';
+import type { useConsoleMyProfileEdit } from './useConsoleMyProfileEdit';
+
+type Presented = ViewProps<typeof useConsoleMyProfileEdit>;
+
+interface ConsoleMyProfileFormProps extends Omit<Presented, 'state'>, Pick<Presented['state'], 'avatarUrl' | 'isSending'> {
+  stored: { texts: ProfileTexts; links: ProfileLinks };
+}
+
+export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
+  const { stored, avatarUrl, isSending, onSubmitMyProfile, onClickAvatar } = props;
+  const { t } = useTranslator('consoleMyProfileEdit');
+  const { showError, showMessage } = useMessage();
+  const form = useSchemaForm<ProfileTexts>({
+    schema: profileRules,
+    defaultValues: stored.texts,
+    values: stored.texts,
+    // The server's answer follows the cached one, when the artist may have begun to type.
+    resetOptions: { keepDirtyValues: true },
+  });
+  const { register, handleSubmit, formState, setValue, getValues, resetField, trigger } = form;
+  const { errors, isValid } = formState;
+
+  // Only the lists that the artist has touched; a later answer may change the others.
+  const [changed, setChanged] = useState<Partial<ProfileLinks>>({});
+  const links = { ...stored.links, ...changed };
+  const change = <Name extends keyof ProfileLinks>(name: Name) => {
+    return (list: ProfileLinks[Name]) => setChanged((lists) => ({ ...lists, [name]: list }));
+  };
+
+  // The registration takes longer names than this form, whose button would be dead for no visible reason.
+  useEffect(() => void trigger(Object.keys(stored.texts) as (keyof ProfileTexts)[]), [trigger, stored]);
+
+  const [save, saving] = useOneAtATime(async (values: ProfileTexts) => {
+    await onSubmitMyProfile(values, links);
+    // What was changed meanwhile is still to be saved.
+    for (const [name, value] of Object.entries(values) as [keyof ProfileTexts, string | null][]) {
+      if (getValues(name) === value) resetField(name, { defaultValue: name === 'avatarPath' ? null : value });
+    }
+    setChanged((lists) => (lists === changed ? {} : lists));
+    showMessage(t('submitSuccess'), 'success');
+  });
+  const tellFailure = (error: unknown) => applyServerErrors(error, form, showError);
+
+  async function choosePicture() {
+    const image = await onClickAvatar();
+    if (image) setValue('avatarPath', image.tmpPath, asTyped);
+    return image;
+  }
+
+  const text = (name: 'displayName' | 'accountId') => ({
+    ...register(name),
+    t,
+    error: errors[name],
+    titleProps,
+    textFieldProps: {
+      placeholder: t(name === 'accountId' ? 'placeholderId' : 'placeholderName', { maxCharacters: longest[name] }),
+    },
+  });
+
+  return (
+    <ConsoleForm onSubmit={handleSubmit((values) => save(values).catch(tellFailure))}>
+      <Stack spacing={6} sx={{ py: 6 }}>
+        <div>
+          <Typography variant="h5" component="h2">
+            {t('profileImage')}
+          </Typography>
+          <AvatarUploadField
+            {...register('avatarPath')}
+            t={t}
+            error={errors.avatarPath}
+            avatarProps={{ src: avatarUrl || undefined, sx: { width: 96, height: 96 } }}
+            titleProps={{ color: 'primary.main', sx: { pt: 2 } }}
+            onClick={choosePicture}
+          />
+        </div>
+        <div>
+          <TextInputField {...text('displayName')} autoComplete="nickname" />
+        </div>
+        <div>
+          <TextInputField {...text('accountId')} autoComplete="off" inputProps={{ autoCapitalize: 'none' }} />
+        </div>
+        <SnsLinkList links={links.sns} onChange={change('sns')} />
+        <TextLinkList links={links.textLink} onChange={change('textLink')} />
+        <div>
+          <TextInputField
+            {...register('introduction')}
+            t={t}
+            error={errors.introduction}
+            multiline
+            rows={5}
+            titleProps={{ ...titleProps, children: <IntroductionTitle /> }}
+            textFieldProps={{ placeholder: t('placeholderDescription', { maxCharacters: longest.introduction }) }}
+          />
+        </div>
+        <Button
+          type="submit"
+          size="large"
+          loading={saving}
+          disabled={!isValid || isSending}
+          sx={{ alignSelf: 'center', width: 244 }}
+        >
+          {t('register')}
+        </Button>
+      </Stack>
+    </ConsoleForm>
+  );
+}
+
+const titleProps = { variant: 'h5', color: 'text.primary' } as const;
+
+function IntroductionTitle() {
+  const { t } = useTranslator('consoleMyProfileEdit');
+  return (
+    <>
+      {t('introductionLabel')}
+      <Typography variant="caption" component="span" sx={{ display: 'block', pt: 1, color: 'text.secondary' }}>
+        {t('introductionNote')}
+      </Typography>
+    </>
+  );
+}

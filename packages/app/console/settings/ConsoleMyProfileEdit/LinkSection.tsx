@@ -1,0 +1,53 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import type { ReactNode } from 'react';
+import { Button, IconButton } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
+import { FormSection } from '../../items/shared/FormSection';
+import { mostLinks } from './profileForm';
+
+interface LinkSectionProps<Link> {
+  title: string;
+  description: string;
+  links: readonly Link[];
+  onChange: (links: Link[]) => void;
+  /** What a link is called in its row, and what stands before that. */
+  nameOf: (link: Link) => string;
+  startOf?: (link: Link) => ReactNode;
+  onAdd: () => void;
+}
+
+/** Links that fans find on the artist's page. */
+export function LinkSection<Link>(props: LinkSectionProps<Link>) {
+  const { title, description, links, onChange, nameOf, startOf, onAdd } = props;
+  const { t } = useTranslator('consoleMyProfileEdit');
+  return (
+    <FormSection title={title} description={description}>
+      {links.length > 0 && (
+        <Box component="ul" sx={{ m: 0, p: 0, pb: 4, listStyle: 'none' }}>
+          {links.map((link, place) => (
+            <Stack key={place} component="li" direction="row" spacing={3} sx={row}>
+              {startOf?.(link)}
+              <Typography variant="body2" sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
+                {nameOf(link)}
+              </Typography>
+              <IconButton.Trash
+                edge="end"
+                aria-description={nameOf(link)}
+                onClick={() => onChange(links.filter((each) => each !== link))}
+              />
+            </Stack>
+          ))}
+        </Box>
+      )}
+      {links.length < mostLinks && (
+        <Button variant="outlined" aria-haspopup="dialog" aria-description={title} onClick={onAdd}>
+          {t('add')}
+        </Button>
+      )}
+    </FormSection>
+  );
+}
+
+const row = { alignItems: 'center', py: 2, borderBottom: 1, borderColor: 'grey.200' } as const;

@@ -1,0 +1,42 @@
+import InputAdornment from '@mui/material/InputAdornment';
+import { TextInputField } from 'morvel-ui';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useTranslator } from '~/locales/useTranslator';
+import { LinkForm } from './LinkForm';
+import { type SnsType, snsLinkRules } from './profileForm';
+import { SnsIcon } from './SnsIcon';
+
+interface SnsLinkFormProps {
+  type: SnsType;
+  onSubmit: (link: { url: string }) => void;
+}
+
+export function SnsLinkForm({ type, onSubmit }: SnsLinkFormProps) {
+  const { t } = useTranslator('consoleMyProfileEdit');
+  const form = useSchemaForm<{ url: string }>({ schema: snsLinkRules, defaultValues: { url: '' } });
+  const error = form.formState.errors.url;
+  return (
+    <LinkForm form={form} onSubmit={onSubmit}>
+      <div>
+        <TextInputField
+          {...form.register('url')}
+          t={t}
+          type="url"
+          error={error}
+          autoFocus
+          InputProps={{
+            startAdornment: (
+              <InputAdornment position="start">
+                <SnsIcon type={type} />
+              </InputAdornment>
+            ),
+          }}
+          sx={{
+            '& .MuiOutlinedInput-notchedOutline': { border: 0, borderRadius: 0, borderBottom: 1, borderColor: 'grey.200' },
+            '& .Mui-error .MuiOutlinedInput-notchedOutline': { borderColor: 'error.main' },
+          }}
+        />
+      </div>
+    </LinkForm>
+  );
+}

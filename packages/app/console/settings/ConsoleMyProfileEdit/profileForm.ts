@@ -1,0 +1,86 @@
+import { SnsIcons } from 'morvel-ui';
+import { openableSchemes } from '~/core/device/useExternalLink';
+import { notBlank } from '~/core/forms/notBlank';
+import { translateLabel } from '~/core/forms/translateLabel';
+import type { FormSchema } from '~/core/forms/validate';
+import type { ConsoleMyProfileConnectionFragment } from '~/data/documents/fragments/ConsoleMyProfileConnection.generated';
+
+/** The services that an artist can link to, each once, in this order. */
+export const snsServices = [
+  { type: 'instagram', label: 'Instagram', Icon: SnsIcons.Instagram },
+  { type: 'twitter', label: 'Twitter', Icon: SnsIcons.Twitter },
+  { type: 'tiktok', label: 'Tiktok', Icon: SnsIcons.Tiktok },
+  { type: 'facebook', label: 'Facebook', Icon: SnsIcons.Facebook },
+  { type: 'youtube', label: 'Youtube', Icon: SnsIcons.Youtube },
+] as const;
+
+export type SnsType = (typeof snsServices)[number]['type'];
+
+export interface SnsLink {
+  type: SnsType;
+  url: string;
+}
+
+export interface TextLink {
+  content: string;
+  uri: string;
+}
+
+export interface ProfileTexts {
+  /** Where a picture chosen on this visit lies. */
+  avatarPath: string | null;
+  displayName: string;
+  accountId: string;
+  introduction: string;
+}
+
+export interface ProfileLinks {
+  sns: SnsLink[];
+  textLink: TextLink[];
+}
+
+export const mostLinks = 5;
+export const longest = { displayName: 15, accountId: 20, introduction: 150 };
+
+export const profileRules: FormSchema = (joi) => ({
+  avatarPath: joi.string().allow('', null).optional().label(translateLabel('consoleMyProfileEdit.avatarPath')),
+  displayName: joi.string().max(longest.displayName).custom(notBlank).label(translateLabel('consoleMyProfileEdit.displayName')),
+  accountId: joi
+    .string()
+    .pattern(/^[a-zA-Z0-9_]*$/)
+    .max(longest.accountId)
+    .label(translateLabel('consoleMyProfileEdit.accountId')),
+  introduction: joi
+    .string()
+    .max(longest.introduction)
+    .custom(notBlank)
+    .label(translateLabel('consoleMyProfileEdit.introduction')),
+});
+
+/** Fans tap these links: none may run anything here. */
+export const snsLinkRules: FormSchema = (joi) => ({
+  url: joi
+    .string()
+    .uri({ scheme: ['http', 'https'] })
+    .label(translateLabel('consoleMyProfileEdit.link')),
+});
+
+export const textLinkRules: FormSchema = (joi) => ({
+  content: joi.string().max(20).custom(notBlank).label(translateLabel('consoleMyProfileEdit.content')),
+  uri: joi.string().uri({ scheme: openableSchemes }).label(translateLabel('consoleMyProfileEdit.uri')),
+});
+
+export const toProfileTexts = (artist: ConsoleMyProfileConnectionFragment): ProfileTexts => ({
+  avatarPath: null,
+  displayName: artist.displayName,
+  accountId: artist.accountId ?? '',
+  introduction: artist.introduction ?? '',
+});
+
+export const toProfileLinks = ({ sns, textLink }: ConsoleMyProfileConnectionFragment): ProfileLinks => ({
+  sns: snsServices.flatMap(({ type }) => {
+    const url = sns?.[type];
+    return url ? [{ type, url }] : [];
+  }),
+  textLink: (textLink ?? []).map(({ content, uri }) => ({ content: content ?? '', uri: uri ?? '' })),
+});
