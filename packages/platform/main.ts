@@ -22,6 +22,7 @@ import { pageService } from './pages/service.ts';
 import { searchService } from './search/service.ts';
 import { storageService } from './storage/service.ts';
 import { uploadService } from './storage/uploads.ts';
+import { walletService } from './outside/walletService.ts';
 import { openWorld, saveNow } from './world/world.ts';
 
 export { injectLocalScripts } from './outside/localScripts.ts';
@@ -62,6 +63,7 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
     ['/postal-codes/', postalCodeService],
     ['/revenue-files/', revenueFileService],
     ['/chain/', chainService],
+    ['/wallet-service/', walletService],
     ['/functions/drm/clearkey', licenceService],
     ['/functions/relay', relayService],
     ['/pages/', pageService],

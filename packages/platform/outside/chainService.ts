@@ -45,15 +45,23 @@ const answers: Record<string, (params: unknown[], chainId: number) => unknown> =
   eth_call: ([contractCall], chainId) => callContract(contractCall as ContractCall, chainId),
 };
 
+interface Question {
+  method?: unknown;
+  params?: unknown;
+}
+
+export function answerChain(name: string, { method, params }: Question) {
+  const answer = answers[String(method)];
+  return answer
+    ? { result: answer(Array.isArray(params) ? params : [], chainIds[name] ?? 0) }
+    : { error: { code: -32601, message: `The method ${String(method)} does not exist.` } };
+}
+
 /** Stands in for the chains' JSON-RPC, an address each: "/chain/polygon", "/chain/mumbai". */
 export async function chainService(call: Call) {
   if (!(await followPlan(call, 'chain'))) return;
-  const chainId = chainIds[call.path.split('/')[2] ?? ''];
-  if (!chainId) return call.send(404, 'text/plain', 'Unknown chain');
-  const { id = null, method, params } = await call.json();
-  const answer = answers[String(method)];
-  const outcome = answer
-    ? { result: answer(Array.isArray(params) ? params : [], chainId) }
-    : { error: { code: -32601, message: `The method ${String(method)} does not exist.` } };
-  return call.sendJson({ jsonrpc: '2.0', id, ...outcome });
+  const name = call.path.split('/')[2] ?? '';
+  if (!chainIds[name]) return call.send(404, 'text/plain', 'Unknown chain');
+  const { id = null, ...question } = await call.json();
+  return call.sendJson({ jsonrpc: '2.0', id, ...answerChain(name, question) });
 }

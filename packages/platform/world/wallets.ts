@@ -1,4 +1,6 @@
-import { parseEther } from 'viem';
+import { keccak256, parseEther, stringToHex } from 'viem';
+import { privateKeyToAccount } from 'viem/accounts';
+import { seal } from '../identity/tokens.ts';
 import { day, minute, now } from './clock.ts';
 import { onAccountDeleted, users, type WalletType } from './people.ts';
 import { newId, table, type Row } from './store.ts';
@@ -30,6 +32,17 @@ export const walletMessages = table<WalletMessage>('WalletMessage');
 export const coinBalances = table<CoinBalance>('CoinBalance');
 export const forwarderNonces = table<ForwarderNonce>('ForwarderNonce');
 
+/** What a fan may still do with the in-app wallet after leaving its service's page. */
+interface InAppWalletSession extends Row {
+  userId: string;
+  endsAt: number;
+}
+
+export const inAppWalletSessions = table<InAppWalletSession>('InAppWalletSession');
+
+/** The key of a fan's in-app wallet, always the same. It never leaves the platform. */
+export const inAppWallet = (userId: string) => privateKeyToAccount(keccak256(stringToHex(seal(`wallet ${userId}`))));
+
 const lifetime = 10 * minute;
 
 export function writeWalletMessage(userId: string, asArtist: boolean, walletType: WalletType) {
@@ -59,5 +72,7 @@ const richAddress = '0xe239cdc5fbe977a8a141B72194D3CF8c41bC5BC6';
 export function fillWallets(start: number) {
   const connectedAt = start - 30 * day;
   users.patch('user-rich', { cryptoWallet: { address: richAddress, walletType: 'metamask', connectedAt } });
+  const { address } = inAppWallet('user-other');
+  users.patch('user-other', { cryptoWallet: { address, walletType: 'web3auth', connectedAt } });
   coinBalances.put({ id: richAddress.toLowerCase(), amount: String(parseEther('12.345678901')) });
 }

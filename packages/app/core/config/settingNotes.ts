@@ -99,7 +99,13 @@ export interface Settings extends Filled<typeof settingNotes> {
   /** Help pages by topic; a topic without one leads to `helpUrl`. */
   helpPages?: Record<string, string>;
   /** Hosts that answer in place of the services' own, as on a developer's machine. */
-  standIns?: { identity?: string; fileStorage?: string; clearKeyLicence?: string; liveVideo?: string };
+  standIns?: {
+    identity?: string;
+    fileStorage?: string;
+    clearKeyLicence?: string;
+    liveVideo?: string;
+    inAppWallet?: string;
+  };
 }
 
 /** Dotted names of the settings that a record lacks. */

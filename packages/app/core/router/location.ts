@@ -42,8 +42,31 @@ function hideResetCode() {
   window.history.replaceState({ ...entryState(), resetCode } satisfies EntryState, '', address);
 }
 
+let walletAnswer: string | null = null;
+
+/**
+ * The page of the in-app wallet's service sends its answer back in the address, and whoever has that can restore the
+ * wallet's key. It stays in memory alone, for the service's own code.
+ */
+function hideWalletAnswer() {
+  const { hash, pathname, search } = window.location;
+  if (!new URLSearchParams(hash.slice(1)).has('b64Params')) return;
+  walletAnswer = hash;
+  window.history.replaceState(window.history.state, '', pathname + search);
+}
+
+export const hasWalletAnswer = () => walletAnswer !== null;
+
+/** The answer with its "#", once. */
+export function takeWalletAnswer() {
+  const answer = walletAnswer;
+  walletAnswer = null;
+  return answer;
+}
+
 function readLocation(visit: number): RouterLocation {
   hideResetCode();
+  hideWalletAnswer();
   const { pathname, search: shown } = window.location;
   const { index, state, before, resetCode } = entryState();
   const search = resetCode ? `?${new URLSearchParams([...new URLSearchParams(shown), ['oobCode', resetCode]])}` : shown;

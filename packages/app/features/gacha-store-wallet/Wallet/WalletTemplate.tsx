@@ -5,18 +5,25 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { createLazyPart } from '~/core/widgets/createLazyPart';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { useTranslator } from '~/locales/useTranslator';
+import { WalletCardSkeleton } from '../../items/shared/wallet/WalletCardSkeleton';
 import { WalletPointCard } from './WalletPointCard';
 import { useWallet } from './useWallet';
 
 const { modules } = EnvironmentConfig;
 
-export function WalletTemplate({ state }: ViewProps<typeof useWallet>) {
+const WalletCryptoBlock = createLazyPart(() => import('./WalletCryptoBlock'), 'WalletCryptoBlock', WalletCardSkeleton);
+
+export function WalletTemplate({ state, refetch }: ViewProps<typeof useWallet>) {
   const { t } = useTranslator('wallet');
   const { routerPages } = useRouter();
   return (
     <PageFrame page="Wallet" header={{ title: t('title') }}>
       {modules.prepaidPoint && <WalletPointCard pointBalance={state.pointBalance} />}
+      {modules.nft &&
+        (state.hasFailed ? <LoadAgain onLoad={refetch} /> : <WalletCryptoBlock account={state.account} refetch={refetch} />)}
       <Typography variant="h5" component="h2" sx={{ px: { xs: 6, md: 7 }, pt: 6, pb: 2 }}>
         {t('menu')}
       </Typography>

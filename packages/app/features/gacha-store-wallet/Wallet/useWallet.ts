@@ -4,10 +4,14 @@ import { WalletDocument } from './Wallet.generated';
 
 export function useWallet() {
   const { showError } = useMessage();
-  const { data } = useQuery(WalletDocument, { onError: showError });
+  const { data, error, refetch } = useQuery(WalletDocument, { onError: showError });
   return {
-    /** Null until the server has told it; that isn't the same as none. */
-    state: { pointBalance: data ? (data.prepaidPointBalance?.formattedPrepaidPointBarance ?? '0') : null },
-    actions: {},
+    state: {
+      /** Null until the server has told it; that isn't the same as none. */
+      pointBalance: data ? (data.prepaidPointBalance?.formattedPrepaidPointBarance ?? '0') : null,
+      account: data?.user,
+      hasFailed: !!error && !data,
+    },
+    actions: { refetch },
   };
 }

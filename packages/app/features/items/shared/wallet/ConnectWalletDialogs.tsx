@@ -1,8 +1,11 @@
 import { CryptoWalletConnectSheet } from './CryptoWalletConnectSheet';
+import { InAppWalletCreateConfirmModal } from './InAppWalletCreateConfirmModal';
 import type { ConnectWallet } from './useConnectWallet';
 
 /** Everything that `useConnectWallet` asks. */
-export function ConnectWalletDialogs({ connectWallet: { dialogs } }: { connectWallet: ConnectWallet }) {
-  const { open, connecting, onClose, onConnectWallet } = dialogs;
-  return <CryptoWalletConnectSheet open={open} connecting={connecting} onClose={onClose} onConnectWallet={onConnectWallet} />;
-}
+export const ConnectWalletDialogs = ({ connectWallet }: { connectWallet: ConnectWallet }) => (
+  <>
+    <CryptoWalletConnectSheet {...connectWallet.sheet} />
+    <InAppWalletCreateConfirmModal {...connectWallet.confirmation} />
+  </>
+);

@@ -1,7 +1,10 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
-import { Button, MenuDrawer } from 'morvel-ui';
+import { Button, IconButton, MenuDrawer } from 'morvel-ui';
+import { helpPageUrl } from '~/core/device/helpPageUrl';
+import { getPlatform } from '~/core/device/platform';
+import { useExternalLink } from '~/core/device/useExternalLink';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -17,12 +20,12 @@ interface CryptoWalletConnectSheetProps {
 /** Offers the wallets that can be linked. */
 export function CryptoWalletConnectSheet({ open, onClose, connecting, onConnectWallet }: CryptoWalletConnectSheetProps) {
   const { t } = useTranslator('wallet');
-  const row = { disabled: connecting, onChoose: onConnectWallet };
+  const help = useExternalLink(helpPageUrl('createCryptoWallet'));
   return (
     <MenuDrawer
       anchor="bottom"
       open={open}
-      onClose={onClose}
+      onClose={() => !connecting && onClose()}
       sx={aboveDialogs}
       slotProps={{ paper: { 'aria-label': t('connectWallet'), sx: sheet } }}
     >
@@ -32,7 +35,14 @@ export function CryptoWalletConnectSheet({ open, onClose, connecting, onConnectW
       <Typography variant="caption" component="p" sx={{ ...lines, color: 'error.main' }}>
         {t('nftConnectNote')}
       </Typography>
-      <WalletRow {...row} kind={CryptoWalletType.Metamask} action={t('toConnect')}>
+      {/* The service's page can't lead back into a phone's shell. */}
+      {getPlatform() === 'web' && (
+        <WalletRow action={t('create')} disabled={connecting} onChoose={() => onConnectWallet(CryptoWalletType.Web3auth)}>
+          {t('createCryptWalletInApp')}
+          <IconButton.Help size="small" disabled={connecting} {...help} />
+        </WalletRow>
+      )}
+      <WalletRow action={t('toConnect')} disabled={connecting} onChoose={() => onConnectWallet(CryptoWalletType.Metamask)}>
         <StorageImage target="common" src="images/nft/metaMask.png" alt="" width={35} height={35} />
         MetaMask
       </WalletRow>
@@ -44,20 +54,19 @@ export function CryptoWalletConnectSheet({ open, onClose, connecting, onConnectW
 }
 
 interface WalletRowProps {
-  kind: CryptoWalletType;
   /** What the button says. */
   action: string;
   disabled: boolean;
-  onChoose: (kind: CryptoWalletType) => void;
+  onChoose: () => void;
   children: ReactNode;
 }
 
-const WalletRow = ({ kind, action, disabled, onChoose, children }: WalletRowProps) => (
+const WalletRow = ({ action, disabled, onChoose, children }: WalletRowProps) => (
   <Stack direction="row" spacing={3} sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
     <Stack direction="row" spacing={3} sx={{ alignItems: 'center', typography: 'subtitle1' }}>
       {children}
     </Stack>
-    <Button disabled={disabled} onClick={() => onChoose(kind)}>
+    <Button disabled={disabled} onClick={onChoose}>
       {action}
     </Button>
   </Stack>

@@ -1,13 +1,5 @@
-import { BrowserProvider } from 'ethers';
 import { requestWalletAccount, requireMetaMask } from './metaMask';
-import { walletError } from './walletError';
+import { getWalletSigner } from './walletSigner';
 
-/** MetaMask's account, ready to sign. */
-export async function getMetaMaskSigner() {
-  try {
-    const account = await requestWalletAccount();
-    return await new BrowserProvider(requireMetaMask()).getSigner(account);
-  } catch (error) {
-    throw walletError(error);
-  }
-}
+/** MetaMask's account, once the user has allowed it. */
+export const getMetaMaskSigner = async () => getWalletSigner(requireMetaMask(), await requestWalletAccount());

@@ -1,9 +1,13 @@
 import { useState } from 'react';
+import { requestAccessToken } from '~/core/auth/getAccessToken';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { captureError } from '~/core/device/captureError';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
 import { loadBundle } from '~/core/router/loadBundle';
 import { CryptoWalletType } from '~/data/types/schema.generated';
+import { connectInAppWallet } from './inApp/inAppWallet';
+import { useInAppWalletRegistration } from './inApp/useInAppWalletRegistration';
 import { ensureMetaMask } from './metaMask';
 import { type AccountWallet, useAuthorizeWallet } from './useAuthorizeWallet';
 
@@ -13,7 +17,7 @@ interface ConnectWalletOptions extends AccountWallet {
   /** Runs in the tap on MetaMask. False: something else has to be done first. */
   beforeMetaMask?: () => boolean;
   /** Makes the wallet in the application without asking again. */
-  isCreatedAtOnce?: boolean;
+  createsAtOnce?: boolean;
   /** Leaves the sheet open once a wallet is linked. */
   staysOpen?: boolean;
   /** Failures go to the crash reports under this name, too. */
@@ -22,10 +26,13 @@ interface ConnectWalletOptions extends AccountWallet {
 
 /** Linking a wallet to the account, from the tap that opens the sheet. `ConnectWalletDialogs` draws what it asks. */
 export function useConnectWallet(options: ConnectWalletOptions) {
-  const { walletAddress, connectedText, beforeMetaMask, staysOpen, crashTag } = options;
+  const { walletAddress, isArtist, connectedText, beforeMetaMask, createsAtOnce, staysOpen, crashTag } = options;
+  const { user } = useCurrentUser();
   const { showError, showMessage } = useMessage();
   const authorize = useAuthorizeWallet(options);
+  const { web3authWalletLoading } = useInAppWalletRegistration(options);
   const [open, setOpen] = useState(false);
+  const [isAsking, setAsking] = useState(false);
 
   async function connectMetaMask() {
     // First of all, and in the tap: it may open a window.
@@ -37,6 +44,13 @@ export function useConnectWallet(options: ConnectWalletOptions) {
     showMessage(connectedText, 'success');
   }
 
+  /** The page leaves for it; `useInAppWalletRegistration` links what comes of it. */
+  async function createInAppWallet() {
+    const idToken = await requestAccessToken({ forceUpdateToken: true });
+    if (!user || !idToken) throw new Error('get jwtToke failed');
+    await connectInAppWallet(idToken, { userId: user.uid, isArtist });
+  }
+
   const [connect, connecting] = useOneAtATime(async (act: () => Promise<void>) => {
     try {
       await act();
@@ -44,19 +58,30 @@ export function useConnectWallet(options: ConnectWalletOptions) {
       if (crashTag) captureError(error, crashTag);
       showError(error);
     }
+    setAsking(false);
     if (!staysOpen) setOpen(false);
   });
 
+  function onConnectWallet(kind: CryptoWalletType) {
+    if (kind === CryptoWalletType.Web3auth) {
+      if (createsAtOnce) void connect(createInAppWallet);
+      else setAsking(true);
+    } else if (beforeMetaMask?.() !== false) {
+      void connect(connectMetaMask);
+    }
+  }
+
   return {
+    /** A wallet made in the application is being linked: the screen shows its placeholder. */
+    isRegistering: web3authWalletLoading,
     /** Opens the sheet that offers the wallets. */
     onOpen: () => setOpen(true),
-    dialogs: {
-      open,
-      connecting,
-      onClose: () => setOpen(false),
-      onConnectWallet(kind: CryptoWalletType) {
-        if (kind === CryptoWalletType.Metamask && beforeMetaMask?.() !== false) void connect(connectMetaMask);
-      },
+    sheet: { open, connecting, onClose: () => setOpen(false), onConnectWallet },
+    confirmation: {
+      open: isAsking,
+      loading: connecting,
+      onClose: () => setAsking(false),
+      onCreate: () => void connect(createInAppWallet),
     },
   };
 }

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { useAuth } from '~/core/auth/useAuth';
+import { useDeviceInfo } from '~/core/device/useDeviceInfo';
+import { prepareSocialSignIn } from '~/core/start/firebaseApp';
+import { useTranslator } from '~/locales/useTranslator';
+import { canOpenTwitter } from './canOpenTwitter';
+
+interface FirstPasswordOptions {
+  /** The fan may ask for it now. */
+  isWanted: boolean;
+  noEmailText: string;
+}
+
+/** Gives an account that only Twitter or Apple opens a password; it is set in that provider's window. */
+export function useFirstPassword({ isWanted, noEmailText }: FirstPasswordOptions) {
+  const { user, linkEmail } = useAuth();
+  const { deviceInfo } = useDeviceInfo();
+  const { t } = useTranslator('integrations');
+
+  useEffect(() => {
+    if (isWanted) prepareSocialSignIn();
+  }, [isWanted]);
+
+  return async function setFirstPassword({ password }: { password: string }) {
+    if (!user?.email) throw new Error(noEmailText);
+    if (!canOpenTwitter(deviceInfo)) throw new Error(t('iOSOAuthMessage'));
+    await linkEmail(user.email, password);
+  };
+}

@@ -1,0 +1,109 @@
+import './nodeGlobals';
+import { EthereumPrivateKeyProvider } from '@web3auth/ethereum-provider';
+import { Web3AuthNoModal } from '@web3auth/no-modal';
+import { OpenloginAdapter } from '@web3auth/openlogin-adapter';
+import { TorusWalletConnectorPlugin } from '@web3auth/torus-wallet-connector-plugin';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { CryptoChainTable } from '../cryptoChains';
+import type { InAppWalletSession, MakeInAppWalletService } from './InAppWalletService';
+
+const { nft, domain, environment } = EnvironmentConfig;
+const { clientId = '', verifier = '' } = nft?.web3auth ?? {};
+const isProduction = environment === 'production';
+const network = isProduction ? 'mainnet' : 'testnet';
+
+const toChainConfig = ({ chainId, rpcUrls, blockExplorerUrls }: (typeof CryptoChainTable)[keyof typeof CryptoChainTable]) => ({
+  chainNamespace: 'eip155' as const,
+  chainId,
+  rpcTarget: rpcUrls[0],
+  blockExplorerUrl: blockExplorerUrls[0],
+});
+
+export const InAppWalletChainConfig = {
+  matic: { ...toChainConfig(CryptoChainTable.polygon), displayName: 'Polygon Mainnet', ticker: 'MATIC', tickerName: 'Matic' },
+  mumbai: {
+    ...toChainConfig(CryptoChainTable.mumbai),
+    displayName: 'Polygon Testnet (Mumbai)',
+    ticker: 'MUMBAI',
+    tickerName: 'Mumbai',
+  },
+};
+
+/** The service reads its answer from the address, where it has no business for longer than that takes. */
+class ReturningAdapter extends OpenloginAdapter {
+  constructor(
+    readonly takeAnswer: () => string | null,
+    ...options: ConstructorParameters<typeof OpenloginAdapter>
+  ) {
+    super(...options);
+  }
+
+  override async init(options: Parameters<OpenloginAdapter['init']>[0]) {
+    const answer = this.takeAnswer();
+    if (!answer) return super.init(options);
+    // Nothing waits between these two: the library clears the address in the same step.
+    window.history.replaceState(window.history.state, '', answer);
+    const reading = super.init(options);
+    // Whoever has said no there can change their mind: after that answer the library wouldn't be ready for it.
+    return reading.catch(() => super.init(options));
+  }
+}
+
+/** The real service. Everything about it that isn't ours is in this file. */
+const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
+  const chainConfig = InAppWalletChainConfig[isProduction ? 'matic' : 'mumbai'];
+  const service = new Web3AuthNoModal({ clientId, chainConfig, web3AuthNetwork: network });
+  const walletScreens = new TorusWalletConnectorPlugin({
+    torusWalletOpts: { buttonSize: 0 },
+    walletInitOptions: {
+      enableLogging: true,
+      useWalletConnect: true,
+      whiteLabel: {
+        theme: { isDark: true, colors: { torusBrand1: '#00a8ff' } },
+        logoDark: 'https://images.web3auth.io/web3auth-logo-w.svg',
+        logoLight: 'https://images.web3auth.io/web3auth-logo-w-light.svg',
+      },
+    },
+  });
+  const loginConfig = { jwt: { name: verifier, verifier, typeOfLogin: 'jwt' as const, clientId } };
+  service.configureAdapter(
+    new ReturningAdapter(takeAnswer, {
+      adapterSettings: { clientId, network, uxMode: 'redirect', loginConfig },
+      privateKeyProvider: new EthereumPrivateKeyProvider({ config: { chainConfig } }),
+    }),
+  );
+  // Of the generation before, which the service still takes.
+  service.addPlugin(walletScreens as unknown as Parameters<Web3AuthNoModal['addPlugin']>[0]);
+
+  let session: InAppWalletSession | null = null;
+
+  async function readSession() {
+    const { provider } = service;
+    const { verifierId = '' } = service.connected ? await service.getUserInfo() : {};
+    session = provider && verifierId ? { userId: verifierId, ethereum: provider as InAppWalletSession['ethereum'] } : null;
+  }
+
+  return {
+    async init() {
+      await service.init();
+      await readSession();
+    },
+    connect: ({ idToken, redirectUrl }) =>
+      service.connectTo('openlogin', {
+        loginProvider: 'jwt',
+        redirectUrl,
+        extraLoginOptions: { id_token: idToken, domain, verifierIdField: 'sub', response_type: 'token', scope: 'email' },
+      }),
+    open: () => walletScreens.torusWalletInstance.showWallet('home'),
+    provider: () => session,
+    subscribe(listener) {
+      service.on('connected', () => readSession().then(listener));
+    },
+    async end() {
+      await service.logout();
+      session = null;
+    },
+  };
+};
+
+export default makeInAppWalletService;

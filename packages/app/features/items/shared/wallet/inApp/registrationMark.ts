@@ -1,0 +1,52 @@
+const storageName = 'inAppWalletFor';
+const listeners = new Set<() => void>();
+
+function read() {
+  try {
+    return sessionStorage.getItem(storageName);
+  } catch {
+    return null;
+  }
+}
+
+let shown = read();
+
+/*
+ * Says who has just made a wallet in the application, and wants it linked. The service's session alone doesn't: it may
+ * be that of the fan who held the phone before. The mark outlives the way to the service's page and back, in this tab.
+ */
+
+export const nameMark = (userId: string, isArtist = false) => `${isArtist ? 'artist' : 'fan'} ${userId}`;
+
+export const getMark = () => shown;
+
+export function subscribeToMark(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function show(mark: string | null) {
+  shown = mark;
+  for (const listener of listeners) listener();
+}
+
+/** For the way out. Nobody sees it yet: there is no wallet to link. */
+export function leaveMark(mark: string) {
+  try {
+    sessionStorage.setItem(storageName, mark);
+  } catch {
+    // Whoever comes back has to tap once more.
+  }
+}
+
+/** The wallet is there. */
+export const showMark = () => show(read());
+
+export function removeMark() {
+  try {
+    sessionStorage.removeItem(storageName);
+  } catch {
+    // There was none.
+  }
+  show(null);
+}

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useMessage } from '~/core/messages/useMessage';
+import { hasWalletAnswer } from '~/core/router/location';
+import { CryptoWalletType } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { type AccountWallet, useAuthorizeWallet } from '../useAuthorizeWallet';
+import { getInAppWalletSigner, initInAppWallet } from './inAppWallet';
+import { getMark, nameMark, removeMark, subscribeToMark } from './registrationMark';
+
+/** One at a time, whichever screen began it. */
+let isRegistering = false;
+
+/** Links the wallet that this user has just made in the application, also after the way to the service's page and back. */
+export function useInAppWalletRegistration(wallet: AccountWallet) {
+  const { loading, walletAddress, isArtist } = wallet;
+  const { user } = useCurrentUser();
+  const { showError, showMessage } = useMessage();
+  const { t } = useTranslator('wallet');
+  const authorize = useAuthorizeWallet(wallet);
+  const [web3authWalletLoading, setLoading] = useState(false);
+  const mark = useSyncExternalStore(subscribeToMark, getMark);
+  const isOwn = !!user && mark === nameMark(user.uid, isArtist);
+
+  const register = useEffectEvent(async () => {
+    if (!user || isRegistering) return;
+    isRegistering = true;
+    setLoading(true);
+    try {
+      const signer = await getInAppWalletSigner(user.uid);
+      if (signer) {
+        await authorize(CryptoWalletType.Web3auth, signer);
+        showMessage(t('walletCreated'), 'success');
+      }
+    } catch (error) {
+      showError(error);
+    }
+    // After a refusal too: nobody is asked again unless they ask for it.
+    removeMark();
+    isRegistering = false;
+    setLoading(false);
+  });
+
+  useEffect(() => {
+    if (!isOwn || loading) return;
+    if (walletAddress) removeMark();
+    else void register();
+  }, [isOwn, loading, walletAddress]);
+
+  // The service's page was left with a session that nobody waits for: a wallet to look at. Only now can it be taken up.
+  useEffect(() => {
+    if (hasWalletAnswer()) initInAppWallet().catch(() => undefined);
+  }, []);
+
+  return { web3authWalletLoading };
+}

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { loadBundle } from '~/core/router/loadBundle';
+
+/** What a linked wallet holds; empty until the chain has told, and if it doesn't. */
+export function useCryptoWalletBalance(address: string | null | undefined) {
+  const [read, setRead] = useState({ address, balance: '' });
+
+  useEffect(() => {
+    if (!address) return;
+    let isWanted = true;
+    loadBundle(() => import('./getCryptoWalletBalance'))
+      .then(({ getCryptoWalletBalance }) => getCryptoWalletBalance(address))
+      .then(
+        (balance) => isWanted && setRead({ address, balance }),
+        () => undefined,
+      );
+    return () => {
+      isWanted = false;
+    };
+  }, [address]);
+
+  return read.address === address ? read.balance : '';
+}
