@@ -1,10 +1,7 @@
 import type { ConsoleScreenName, ScreenTable } from './core/router/screenLoader';
 
 /** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
-type ScreenToCome = Extract<
-  ConsoleScreenName,
-  'ConsoleCampaignsContainer' | 'ConsoleCampaignDetailContainer' | 'ConsoleCryptocurrencyWalletContainer'
->;
+type ScreenToCome = Extract<ConsoleScreenName, 'ConsoleCampaignsContainer' | 'ConsoleCampaignDetailContainer'>;
 
 /** Where each container of the artists' console lives. A table of its own, which no fan loads. */
 export const consoleScreens: ScreenTable<Exclude<ConsoleScreenName, ScreenToCome>> = {
@@ -40,5 +37,7 @@ export const consoleScreens: ScreenTable<Exclude<ConsoleScreenName, ScreenToCome
   ConsoleMyProfileEditContainer: () => import('./console/settings/ConsoleMyProfileEdit/ConsoleMyProfileEditTemplate'),
   ConsoleBankEditContainer: () => import('./console/settings/ConsoleBankEdit/ConsoleBankEditTemplate'),
   ConsoleBusinessEditContainer: () => import('./console/settings/ConsoleBusinessEdit/ConsoleBusinessEditTemplate'),
+  ConsoleCryptocurrencyWalletContainer: () =>
+    import('./console/settings/ConsoleCryptocurrencyWallet/ConsoleCryptocurrencyWalletTemplate'),
   ConsoleRevenueContainer: () => import('./console/revenue/ConsoleRevenue/ConsoleRevenueTemplate'),
 };

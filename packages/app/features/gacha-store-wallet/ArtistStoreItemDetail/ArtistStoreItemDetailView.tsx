@@ -1,21 +1,32 @@
 import Stack from '@mui/material/Stack';
+import { useState } from 'react';
 import { Fade } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { PageFrame } from '~/core/frame/PageFrame';
+import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { ItemDetailCard } from '~/features/items/shared/ItemDetailCard';
 import { ItemDetailCardSkeleton } from '~/features/items/shared/ItemDetailCardSkeleton';
+import { ConnectWalletDialogs } from '~/features/items/shared/wallet/ConnectWalletDialogs';
+import { WalletNotice } from '~/features/items/shared/wallet/WalletNotice';
+import { useTranslator } from '~/locales/useTranslator';
 import { PointBalancePill } from '../shared/PointBalancePill';
 import { StorePointShortageModal, StorePurchaseConfirmModal } from './purchaseDialogs';
+import { StoreNftInfoModal } from './StoreNftInfoModal';
 import { StorePurchaseBox, StorePurchaseBoxSkeleton } from './StorePurchaseBox';
 import { StoreRelatedItemList } from './StoreRelatedItemList';
 import { useArtistStoreItemDetail } from './useArtistStoreItemDetail';
 
 export function ArtistStoreItemDetailView({ state }: ViewProps<typeof useArtistStoreItemDetail>) {
   const { routerPages, generatePath } = useRouter();
-  const { artistId, item, purse, buyItem } = state;
+  const { t } = useTranslator('storeItemDetail');
+  const { handleLoginModal } = useLoginGuard();
+  const [explainsNft, setExplainsNft] = useState(false);
+  const { artistId, purse, buyItem, connectWallet } = state;
+  const item = connectWallet.isRegistering ? undefined : state.item;
+  const needsWallet = EnvironmentConfig.modules.nft && !!item?.nft?.chains && !state.hasWallet;
   if (!EnvironmentConfig.modules.item) return null;
 
   return (
@@ -32,12 +43,25 @@ export function ArtistStoreItemDetailView({ state }: ViewProps<typeof useArtistS
         <Stack spacing={6} sx={{ py: 4 }}>
           {item ? (
             <>
+              {needsWallet && (
+                <WalletNotice
+                  text={t('nftConnectTitle')}
+                  connectText={t('nftConnect')}
+                  onConnect={handleLoginModal(connectWallet.onOpen)}
+                />
+              )}
               <Fade>
-                <ItemDetailCard userItem={{ item, serials: [] }} viewable hiddenSupplementLink hiddenPurchaseLimit={false} />
+                <ItemDetailCard
+                  userItem={{ item, serials: [] }}
+                  viewable
+                  hiddenSupplementLink
+                  hiddenPurchaseLimit={false}
+                  onClickNftIcon={() => setExplainsNft(true)}
+                />
               </Fade>
               <StorePurchaseBox
                 item={item}
-                isWalletMissing={state.isWalletMissing}
+                isWalletMissing={state.isLoggedIn && !state.hasWallet}
                 isWaiting={!purse.isKnown}
                 onAsk={buyItem.onAsk}
               />
@@ -52,6 +76,8 @@ export function ArtistStoreItemDetailView({ state }: ViewProps<typeof useArtistS
         </Stack>
         <StorePurchaseConfirmModal buyItem={buyItem} name={item?.title ?? ''} hasItem={state.hasItem} />
         <StorePointShortageModal buyItem={buyItem} />
+        <StoreNftInfoModal open={explainsNft} onClose={() => setExplainsNft(false)} />
+        {EnvironmentConfig.modules.nft && <ConnectWalletDialogs connectWallet={connectWallet} />}
       </PageFrame>
     </ArtistThemeProvider>
   );

@@ -1,7 +1,9 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
+import { useTranslator } from '~/locales/useTranslator';
 import { HasItemUserItemDetailDocument } from '~/data/documents/HasItemUserItemDetail.generated';
+import { useConnectWallet } from '../../items/shared/wallet/useConnectWallet';
 import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
 import { ArtistStoreItemDetailDocument, ArtistStoreItemDetailForGuestDocument } from './ArtistStoreItemDetail.generated';
 
@@ -9,6 +11,7 @@ import { ArtistStoreItemDetailDocument, ArtistStoreItemDetailForGuestDocument } 
 export function useStoreItem(itemId: string) {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
+  const { t } = useTranslator();
   const variables = { id: itemId };
   const asFan = useQuery(ArtistStoreItemDetailDocument, { variables, skip: !user, onError: showError });
   const asGuest = useQuery(ArtistStoreItemDetailForGuestDocument, { variables, skip: !!user, onError: showError });
@@ -17,13 +20,21 @@ export function useStoreItem(itemId: string) {
 
   const { data, loading, error } = user ? asFan : asGuest;
   const { prepaidPointBalance: balance, user: viewer } = asFan.data ?? {};
+  const walletAddress = viewer?.cryptoWallet?.address;
+  const connectWallet = useConnectWallet({
+    walletAddress,
+    loading: !viewer,
+    refetch: async () => (await asFan.refetch()).data?.user?.cryptoWallet?.address,
+    connectedText: t('connected'),
+  });
   const missing = error ? ('failed' as const) : ('notFound' as const);
   return {
     item: data?.item,
     loading: loading && !data,
     failure: data?.item || (loading && !data) ? undefined : missing,
     hasItem: !!holding.data?.portfolio,
-    isWalletMissing: !!user && !viewer?.cryptoWallet?.address,
+    hasWallet: !!walletAddress,
+    connectWallet,
     purse: {
       /** A guest's needs no looking into: the button asks for the login. */
       isKnown: !user || (!!balance && !isInDoubt),

@@ -1,0 +1,32 @@
+import { useMessage } from '~/core/messages/useMessage';
+import { useQuery } from '~/data/client/useQuery';
+import { useTranslator } from '~/locales/useTranslator';
+import { useConnectWallet } from '../../../features/items/shared/wallet/useConnectWallet';
+import { ArtistCryptoWalletDocument } from './ConsoleCryptocurrencyWallet.generated';
+
+export function useConsoleCryptocurrencyWallet() {
+  const { showError } = useMessage();
+  const { t } = useTranslator('wallet');
+  const { data, error, refetch } = useQuery(ArtistCryptoWalletDocument, { onError: showError });
+  const { displayName = '', cryptoWallet } = data?.artist ?? {};
+  const walletAddress = cryptoWallet?.address ?? '';
+
+  const connectWallet = useConnectWallet({
+    isArtist: true,
+    walletAddress,
+    loading: !data,
+    refetch: async () => (await refetch()).data?.artist?.cryptoWallet?.address,
+    connectedText: t('connected'),
+    crashTag: 'ConsoleCryptocurrencyWalletTemplate',
+  });
+
+  return {
+    state: {
+      loading: !data || connectWallet.isRegistering,
+      failure: error && !data ? ('failed' as const) : undefined,
+      cryptoWallet: { displayName, walletAddress },
+      connectWallet,
+    },
+    actions: {},
+  };
+}
