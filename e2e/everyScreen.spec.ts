@@ -128,5 +128,7 @@ lookAtScreens({
     '/console/missions',
     '/console/missions/create/quiz',
     '/console/missions/mission-checkin-quiz/edit',
+    '/console/campaigns',
+    '/console/campaigns/contest-six',
   ],
 });

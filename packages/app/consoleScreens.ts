@@ -1,10 +1,7 @@
 import type { ConsoleScreenName, ScreenTable } from './core/router/screenLoader';
 
-/** Routes that still lead to the not-found page. Whoever builds one of these screens takes its name off. */
-type ScreenToCome = Extract<ConsoleScreenName, 'ConsoleCampaignsContainer' | 'ConsoleCampaignDetailContainer'>;
-
 /** Where each container of the artists' console lives. A table of its own, which no fan loads. */
-export const consoleScreens: ScreenTable<Exclude<ConsoleScreenName, ScreenToCome>> = {
+export const consoleScreens: ScreenTable<ConsoleScreenName> = {
   ConsoleCollectionsContainer: () => import('./console/collections/ConsoleCollections/ConsoleCollectionsTemplate'),
   ConsoleCollectionCreateContainer: () => import('./console/collections/ConsoleCollectionCreate/ConsoleCollectionCreateTemplate'),
   ConsoleCollectionEditContainer: () => import('./console/collections/ConsoleCollectionEdit/ConsoleCollectionEditTemplate'),
@@ -12,6 +9,8 @@ export const consoleScreens: ScreenTable<Exclude<ConsoleScreenName, ScreenToCome
   ConsoleMissionsContainer: () => import('./console/missions/ConsoleMissions/ConsoleMissionsTemplate'),
   ConsoleMissionCreateContainer: () => import('./console/missions/ConsoleMissionCreate/ConsoleMissionCreateTemplate'),
   ConsoleMissionEditContainer: () => import('./console/missions/ConsoleMissionEdit/ConsoleMissionEditTemplate'),
+  ConsoleCampaignsContainer: () => import('./console/campaigns/ConsoleCampaigns/ConsoleCampaignsTemplate'),
+  ConsoleCampaignDetailContainer: () => import('./console/campaigns/ConsoleCampaignDetail/ConsoleCampaignDetailTemplate'),
   ConsoleItemCreateContainer: () => import('./console/items/ConsoleItemCreate/ConsoleItemCreateTemplate'),
   ConsoleItemEditContainer: () => import('./console/items/ConsoleItemEdit/ConsoleItemEditTemplate'),
   ConsoleItemOrdersContainer: () => import('./console/items/ConsoleItemOrders/ConsoleItemOrdersTemplate'),

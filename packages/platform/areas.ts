@@ -6,6 +6,7 @@ import { artistItemResolvers } from './graphql/artistItems.ts';
 import { artistMembershipResolvers } from './graphql/artistMemberships.ts';
 import { artistMissionResolvers } from './graphql/artistMissions.ts';
 import { artistProfileResolvers } from './graphql/artistProfile.ts';
+import { contestResolvers } from './graphql/contests.ts';
 import { campaignResolvers } from './graphql/campaigns.ts';
 import { collectionResolvers } from './graphql/collections.ts';
 import { commentResolvers } from './graphql/comments.ts';
@@ -101,6 +102,7 @@ export const resolvers: Resolvers[] = [
   liveStreamResolvers,
   rankingResolvers,
   campaignResolvers,
+  contestResolvers,
   organizationResolvers,
   followResolvers,
   loginBonusResolvers,

@@ -8,6 +8,7 @@ import { identityService } from './identity/service.ts';
 import { mapService } from './outside/mapService.ts';
 import { cardService } from './outside/cardService.ts';
 import { chainService } from './outside/chainService.ts';
+import { imageService } from './outside/imageService.ts';
 import { licenceService } from './outside/licenceService.ts';
 import { postalCodeService } from './outside/postalCodes.ts';
 import { revenueFileService } from './outside/revenueFiles.ts';
@@ -61,6 +62,7 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
     ['/store-service/', storeService],
     ['/video-service', videoService],
     ['/postal-codes/', postalCodeService],
+    ['/image-service/', imageService],
     ['/revenue-files/', revenueFileService],
     ['/chain/', chainService],
     ['/wallet-service/', walletService],

@@ -7,6 +7,7 @@ import { readSession } from '../identity/tokens.ts';
 import { invalidInput } from '../graphql/refusal.ts';
 import { now } from '../world/clock.ts';
 import { newId, table, type Row } from '../world/store.ts';
+import { heicToJpeg } from './heic.ts';
 import { sendFile } from './sendFile.ts';
 
 /** A file that a client has sent; its id is its path in the storage. */
@@ -86,16 +87,13 @@ function begin(call: Call, bucket: string, contentType: string, size: number): U
   });
 }
 
-/** Only one browser shows HEIC photos. They change here, since the mutation that takes them over can't wait. */
+/** HEIC photos change here, since the mutation that takes them over can't wait. */
 async function finish(upload: Upload) {
-  const bytes = upload.contentType.startsWith('image/') ? readFileSync(place(upload)) : undefined;
-  // Many browsers don't know the type, and the picker then calls it a JPEG.
-  const isHeic = /^ftyp(he|mif1)/.test(bytes?.toString('latin1', 4, 12) ?? '');
-  if (!bytes || !isHeic) return uploads.patch(upload.id, { complete: true });
-  const { default: convert } = await import('heic-convert');
-  const jpeg = await convert({ buffer: bytes, format: 'JPEG' }).catch(() => {
+  const photo = upload.contentType.startsWith('image/') ? readFileSync(place(upload)) : undefined;
+  const jpeg = await (photo && heicToJpeg(photo))?.catch(() => {
     throw new StorageFault(400, 'This photo cannot be read.');
   });
+  if (!jpeg) return uploads.patch(upload.id, { complete: true });
   writeFileSync(place(upload), jpeg);
   return uploads.patch(upload.id, { complete: true, contentType: 'image/jpeg', size: jpeg.length });
 }
@@ -174,6 +172,17 @@ export async function uploadService(call: Call) {
     if (!(error instanceof StorageFault)) throw error;
     call.sendJson({ error: { code: error.status, message: error.message } }, error.status);
   }
+}
+
+/** Keeps a file that the platform has made for somebody; gives its address without the host. */
+export function storeMade(ownerId: string, contentType: string, content: string) {
+  const [file, token] = [newId(), newId(32)];
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(join(folder, file), content);
+  const id = `tmp/${file}`;
+  const size = Buffer.byteLength(content);
+  uploads.put({ id, ownerId, bucket: 'made', contentType, size, complete: true, token, file, createdAt: now() });
+  return `/v0/b/made/o/${encodeURIComponent(id)}?alt=media&token=${token}`;
 }
 
 /** The path that the address of an upload names; a path stays as it is. */

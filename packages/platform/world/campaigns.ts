@@ -1,4 +1,5 @@
 import { now } from './clock.ts';
+import type { RarityId } from './items.ts';
 import { onAccountDeleted } from './people.ts';
 import { table, type Row } from './store.ts';
 
@@ -8,13 +9,27 @@ export type CampaignRankingType = 'artist' | 'user';
 export interface Campaign extends Row {
   title: string;
   description: string;
-  thumbnail: string;
+  thumbnail: string | null;
   startedAt: number;
   endedAt: number;
   acquisitionPoints: { type: string; point: number }[];
   rankingType: CampaignRankingType | 'both';
   /** When the points were last counted. */
   countedAt: number;
+  entryCondition?: {
+    description: string;
+    cards: Partial<Record<RarityId, number>>;
+    /** Rarities whose cards nobody has designed. */
+    withoutTemplate?: RarityId[];
+  };
+}
+
+export interface EntryCard {
+  rarity: RarityId;
+  front: string;
+  back: string;
+  /** Of the benefit, or of the front as a wallpaper. */
+  resourceId: string;
 }
 
 /** That somebody takes part in a campaign. */
@@ -24,12 +39,16 @@ export interface CampaignEntry extends Row {
   /** A fan's or an artist's id, by `type`. */
   rankerId: string;
   point: number;
+  /** What an artist has handed in. */
+  cards?: EntryCard[];
 }
 
 export const campaigns = table<Campaign>('Campaign');
 export const campaignEntries = table<CampaignEntry>('CampaignEntry');
 
 export const openCampaigns = () => campaigns.where(({ startedAt, endedAt }) => startedAt <= now() && now() < endedAt);
+
+export const entryId = (campaignId: string, type: CampaignRankingType, rankerId: string) => `${campaignId}:${type}:${rankerId}`;
 
 /** Best first. */
 export const entriesOf = (campaignId: string, type: CampaignRankingType) =>

@@ -1,4 +1,4 @@
-import { campaignEntries, campaigns, type Campaign, type CampaignRankingType } from './campaigns.ts';
+import { campaignEntries, campaigns, entryId, type Campaign, type CampaignRankingType } from './campaigns.ts';
 import { day, hour } from './clock.ts';
 import { fanIds } from './fans.ts';
 import { artists } from './people.ts';
@@ -38,10 +38,57 @@ const description = [
   '集計は一時間ごとに行われます。',
 ].join('\n');
 
+/** Those that artists can still enter. */
+const contests: (start: number) => (Sketch & Pick<Campaign, 'startedAt' | 'entryCondition'>)[] = (start) => [
+  {
+    id: 'contest-six',
+    title: '冬のカードコンテスト',
+    rankingType: 'artist',
+    startedAt: start + 7 * day,
+    entryCondition: {
+      description: 'スーパーレア1枚、レア1枚、ノーマル4枚のカードを登録してください。',
+      cards: { superrare: 1, rare: 1, common: 4 },
+    },
+  },
+  {
+    id: 'contest-bare',
+    title: 'はじめてのデザインコンテスト',
+    rankingType: 'artist',
+    startedAt: start + 5 * day,
+    entryCondition: {
+      description: 'レア1枚、ノーマル1枚のカードを登録してください。',
+      cards: { rare: 1, common: 1 },
+      withoutTemplate: ['rare'],
+    },
+  },
+  {
+    id: 'contest-none',
+    title: 'だれでも参加コンテスト',
+    rankingType: 'artist',
+    startedAt: start + 4 * day,
+    entryCondition: { description: 'カードの登録は不要です。', cards: {} },
+  },
+  {
+    id: 'contest-two',
+    title: 'ふたりの星コンテスト',
+    rankingType: 'artist',
+    thumbnail: null,
+    startedAt: start + 3 * day,
+    entryCondition: { description: 'レア1枚、ノーマル1枚のカードを登録してください。', cards: { rare: 1, common: 1 } },
+  },
+  {
+    id: 'contest-in',
+    title: 'あしたのスターコンテスト',
+    rankingType: 'artist',
+    startedAt: start + day,
+    entryCondition: { description: 'レア1枚のカードを登録してください。', cards: { rare: 1 } },
+  },
+];
+
 /** Best first. */
 function enter(campaignId: string, type: CampaignRankingType, rankerIds: string[]) {
   rankerIds.forEach((rankerId, place) =>
-    campaignEntries.put({ id: `${campaignId}:${type}:${rankerId}`, campaignId, type, rankerId, point: 4500 - place * 90 }),
+    campaignEntries.put({ id: entryId(campaignId, type, rankerId), campaignId, type, rankerId, point: 4500 - place * 90 }),
   );
 }
 
@@ -51,7 +98,7 @@ export function fillCampaigns(start: number) {
     const { title } = sketches[(place + 1) % pictures.length] as Sketch;
     return { id: `campaign-${number}`, title: `${title} 第${furtherCount - place}回`, rankingType: 'user' };
   });
-  [...sketches, ...further].forEach((sketch, place) =>
+  [...sketches, ...further, ...contests(start)].forEach((sketch, place) =>
     campaigns.put({
       description,
       thumbnail: `/storage/campaigns/${pictures[place % pictures.length]}.webp`,
@@ -63,6 +110,8 @@ export function fillCampaigns(start: number) {
     }),
   );
   campaigns.patch('campaign-over', { startedAt: start - 40 * day, endedAt: start - 10 * day, countedAt: start - 10 * day });
+
+  enter('contest-in', 'artist', ['artist-1']);
 
   const artistIds = artists.all().map(({ id }) => id);
   enter('campaign-both', 'artist', artistIds);

@@ -88,6 +88,7 @@ export function createEnvironmentConfig(build: BuildInput, origin: string) {
       },
     },
     abyssaleApiKey: settings.abyssaleApiKey,
+    abyssaleApiUrl: settings.abyssaleApiUrl,
     cryptoChains: settings.cryptoChains,
     /** Only where the module is on. */
     nft: modules.nft ? nft : undefined,

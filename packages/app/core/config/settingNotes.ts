@@ -38,7 +38,9 @@ export const settingNotes = {
   theoPlayerLibraryLocation: 'base address of the video player library',
   agoraAppId: 'app id of the real-time video service',
   intercomAppId: 'app id of the support chat; empty: no chat',
-  abyssaleApiKey: 'key of the image-generation service',
+  abyssaleApiKey:
+    "key of the image-generation service; every browser gets to know it. Empty: none is sent, for an address of the tenant's own that adds the key",
+  abyssaleApiUrl: 'API root of the image-generation service, or of what stands before it, ending in "/"',
   algoliaAppId: 'application id at the search service',
   algoliaApiKey: 'search-only key there',
   algoliaUrl: 'address of the search service; empty: its own hosts',

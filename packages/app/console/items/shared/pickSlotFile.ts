@@ -4,8 +4,8 @@ import { isPickCancelled, pickFile } from '~/core/uploads/pickFile';
 import { pickPhoto } from '~/core/uploads/pickPhoto';
 import type { ItemType } from '~/data/types/schema.generated';
 
-/** The types of item that have a file; "cover" is a collection's picture. */
-export type FileKind = Exclude<`${ItemType}`, 'merch' | 'ticket'> | 'cover';
+/** The types of item that have a file; "cover" is another thing's picture, "benefit" what a contest's card brings along. */
+export type FileKind = Exclude<`${ItemType}`, 'merch' | 'ticket'> | 'cover' | 'benefit';
 
 const { limit, mimeTypes } = EnvironmentConfig.upload;
 
@@ -13,6 +13,15 @@ async function pickDocument(accepted: readonly string[], kind: string) {
   const file = await pickFile(accepted);
   // A browser's picker can be talked into showing every file.
   if (!accepted.includes(file.type)) throw new Error(`uploadError${kind}Only`);
+  return file;
+}
+
+/** A sound or a film; each has a limit of its own. */
+async function pickBenefit() {
+  const file = await pickFile([[...mimeTypes.audio, ...mimeTypes.video].join()]);
+  const isVideo = mimeTypes.video.includes(file.type as never);
+  if (file.size > (isVideo ? limit.video[getPlatform()] : limit.audio)) throw new Error('uploadErrorMaximumSize');
+  if (!isVideo && !mimeTypes.audio.includes(file.type as never)) throw new Error('uploadErrorAudioOrVideoOnly');
   return file;
 }
 
@@ -24,6 +33,7 @@ const pickers: Record<FileKind, { pick: () => Promise<File>; most: number }> = {
   wallpaper: { pick: () => pickPhoto(mimeTypes.wallpaper, 'Wallpaper'), most: limit.image },
   cover: { pick: () => pickPhoto(mimeTypes.image), most: limit.image },
   avatar: { pick: () => pickPhoto(['image/png'], 'Avatar'), most: limit.image },
+  benefit: { pick: pickBenefit, most: Number.POSITIVE_INFINITY },
 };
 
 /** One file for a slot of this kind, or nothing when the artist chooses none. Failures name their text. */

@@ -1,14 +1,11 @@
-import { useState } from 'react';
 import { v4 as createId } from 'uuid';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { captureError } from '~/core/device/captureError';
-import { useMessage } from '~/core/messages/useMessage';
 import { useTmpFileUpload } from '~/core/uploads/useTmpFileUpload';
 import { useMutation } from '~/data/client/useMutation';
 import { CreateResourceDocument } from '~/data/documents/CreateResource.generated';
-import { useTranslator } from '~/locales/useTranslator';
 import type { AttachedFile } from './itemForm';
-import { type FileKind, pickSlotFile } from './pickSlotFile';
+import type { FileKind } from './pickSlotFile';
+import { type UploadTexts, usePickedFile } from './usePickedFile';
 
 interface UploadOptions {
   /** Whether the name under which the file is sent ends like its own. */
@@ -18,19 +15,14 @@ interface UploadOptions {
 }
 
 /**
- * Lets the artist choose a file and sends it at once. `isSending` lasts until the form has all of it: nothing must be
- * saved without its file. Failures are told in the words of the form's `texts`, or the common ones.
+ * Lets the artist choose a file for a form and sends it at once. `isSending` lasts until the form has all of it:
+ * nothing must be saved without its file.
  */
-export function useFileUpload(
-  texts: 'consoleItemCreate' | 'consoleCollectionCreate' | 'consoleMissionCreate',
-  { keepsExtension = true, tellsCancel = false }: UploadOptions = {},
-) {
-  const { t, i18n } = useTranslator();
-  const { showError } = useMessage();
+export function useFileUpload(texts: UploadTexts, { keepsExtension = true, tellsCancel }: UploadOptions = {}) {
   const { user } = useCurrentUser();
   const { upload, progress } = useTmpFileUpload(user?.uid);
   const [createResource] = useMutation(CreateResourceDocument);
-  const [sending, setSending] = useState(0);
+  const { pick, sending } = usePickedFile(texts, { tellsCancel });
 
   async function send(file: File, isRegistered: boolean): Promise<AttachedFile> {
     const { tmpPath, fileUrl } = await upload(file, keepsExtension);
@@ -42,30 +34,12 @@ export function useFileUpload(
     return { ...attached, id: resource.id, imageUrl: resource.uri ?? fileUrl };
   }
 
-  /** `isRegistered`: the form sends the file's id, not its path. */
-  async function onDrop(kind: FileKind, isRegistered = false): Promise<AttachedFile | undefined> {
-    let file: File | undefined;
-    try {
-      file = await pickSlotFile(kind);
-      if (!file && tellsCancel) showError(t('interruptedUpload'));
-    } catch (error) {
-      showError(i18n.t([(error as Error).message, 'interruptedUpload'], {}, texts));
-    }
-    if (!file) return undefined;
-
-    setSending((count) => count + 1);
-    try {
-      return await send(file, isRegistered);
-    } catch (error) {
-      captureError(error, 'useFileUpload');
-      showError(t('interruptedUpload'));
-      return undefined;
-    } finally {
-      setSending((count) => count - 1);
-    }
-  }
-
-  return { onDrop, progress, isSending: sending > 0 };
+  return {
+    /** `isRegistered`: the form sends the file's id, not its path. */
+    onDrop: (kind: FileKind, isRegistered = false) => pick(kind, (file) => send(file, isRegistered)),
+    progress,
+    isSending: sending.length > 0,
+  };
 }
 
 export type FileUpload = ReturnType<typeof useFileUpload>;

@@ -1,0 +1,21 @@
+import { EntryCardList } from './CampaignEntryCard';
+import { listSlots } from './entryCards';
+
+const card = (count: number) => ({ count, type: null, __typename: 'CampaignEntryCard' as const });
+const usual = { superrare: card(1), rare: card(1), common: card(4), __typename: 'CampaignEntryCards' as const };
+const cards = listSlots({ description: null, items: usual, __typename: 'CampaignEntryCondition' });
+const nothing = async () => undefined;
+
+/** What most contests ask for, while nobody knows it of this one. */
+export const CampaignEntryCardsPlaceholder = () => (
+  <div inert>
+    <EntryCardList
+      cards={cards}
+      sending={[]}
+      isChecked={false}
+      onPickFront={nothing}
+      onPickBenefit={nothing}
+      onRemoveBenefit={nothing}
+    />
+  </div>
+);

@@ -1,0 +1,89 @@
+import Box from '@mui/material/Box';
+import Skeleton from '@mui/material/Skeleton';
+import { Layout } from 'morvel-ui';
+import { captureError } from '~/core/device/captureError';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import { SpendDialog } from '../../../features/gacha-store-wallet/shared/SpendDialog';
+import { BottomBarButton } from '../../shell/BottomBarButton';
+import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { EntryCardList } from './CampaignEntryCard';
+import { CampaignEntryCardsPlaceholder } from './CampaignEntryCardsPlaceholder';
+import { CampaignOverviewSection } from './CampaignOverviewSection';
+import { CampaignOverviewSkeleton } from './CampaignOverviewSkeleton';
+import { useConsoleCampaignDetail } from './useConsoleCampaignDetail';
+
+export function ConsoleCampaignDetailTemplate(props: ViewProps<typeof useConsoleCampaignDetail>) {
+  const { state, onCheck, onCancel, onEnter } = props;
+  const { campaign, eyecatch, hasAvatarImage, entry, isChecked, isConfirming, failure } = state;
+  const { t } = useTranslator(['consoleCampaignDetail', 'common']);
+  const { showError } = useMessage();
+  const { routerPages } = useRouter();
+  const [check, checking] = useOneAtATime(onCheck);
+
+  async function confirm() {
+    try {
+      await onEnter();
+    } catch (error) {
+      captureError(error, 'CampaignItemForm');
+      showError(error);
+      throw error;
+    }
+  }
+
+  const bar = (
+    <div>
+      {entry && (
+        <BottomBarButton loading={checking} disabled={entry.sending.length > 0} onClick={() => check()}>
+          {t('registerAndEnter')}
+        </BottomBarButton>
+      )}
+    </div>
+  );
+
+  return (
+    <ConsoleScreenLayout
+      page="ConsoleCampaignDetail"
+      disabledScroll
+      failure={failure}
+      header={{ title: campaign?.title, defaultBackPage: routerPages.ConsoleCampaigns }}
+    >
+      <Layout.ContainerWithFixedBottomItem BottomItem={bar}>
+        {campaign ? (
+          <Box sx={{ height: 212, bgcolor: 'grey.100' }}>
+            {campaign.thumbnail?.uri && <img src={campaign.thumbnail.uri} alt="" style={cover} />}
+          </Box>
+        ) : (
+          <Skeleton variant="rectangular" height={212} />
+        )}
+        <Box sx={{ px: 5 }}>
+          {campaign ? (
+            <CampaignOverviewSection campaign={campaign} eyecatch={eyecatch} hasAvatarImage={hasAvatarImage} />
+          ) : (
+            <>
+              <CampaignOverviewSkeleton />
+              <CampaignEntryCardsPlaceholder />
+            </>
+          )}
+          {entry && <EntryCardList {...entry} isChecked={isChecked} />}
+        </Box>
+      </Layout.ContainerWithFixedBottomItem>
+      <SpendDialog
+        open={isConfirming}
+        onClose={onCancel}
+        title={t('entryModalTitle')}
+        content={t('entryModalDesc')}
+        cancelText={t('cancel')}
+        confirmText={t('entryBtn')}
+        onConfirm={confirm}
+      />
+    </ConsoleScreenLayout>
+  );
+}
+
+const cover = { display: 'block', width: '100%', height: '100%', objectFit: 'cover' } as const;
+
+export const ConsoleCampaignDetailContainer = createContainer(useConsoleCampaignDetail, ConsoleCampaignDetailTemplate);

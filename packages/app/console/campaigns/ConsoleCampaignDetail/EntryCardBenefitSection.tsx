@@ -1,0 +1,36 @@
+import Typography from '@mui/material/Typography';
+import Stack from '@mui/material/Stack';
+import { Button } from 'morvel-ui';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useTranslator } from '~/locales/useTranslator';
+import { FormSection } from '../../items/shared/FormSection';
+import { BenefitFileRow } from './BenefitFileRow';
+import type { CardFiles } from './entryCards';
+
+interface EntryCardBenefitSectionProps extends Pick<CardFiles, 'benefit'> {
+  isSending: boolean;
+  onPick: () => Promise<unknown>;
+  onRemove: () => void;
+}
+
+/** A song or a film that comes with the card. */
+export function EntryCardBenefitSection({ benefit, isSending, onPick, onRemove }: EntryCardBenefitSectionProps) {
+  const { t } = useTranslator('consoleCampaignDetail');
+  const [pick] = useOneAtATime(onPick);
+  return (
+    <FormSection title={t('addBenefit')} description={t('addBenefitNote')}>
+      <Stack spacing={3} sx={{ alignItems: 'center' }}>
+        <Typography variant="caption" sx={{ alignSelf: 'flex-start', color: 'text.secondary' }}>
+          {t('addBenefitDesc')}
+        </Typography>
+        {benefit && !isSending ? (
+          <BenefitFileRow type={benefit.type} filename={benefit.name} onClick={() => pick()} onRemove={onRemove} />
+        ) : (
+          <Button variant="outlined" loading={isSending} onClick={() => pick()}>
+            {t('selectFile')}
+          </Button>
+        )}
+      </Stack>
+    </FormSection>
+  );
+}

@@ -1,0 +1,66 @@
+import { NetworkStatus } from '@apollo/client';
+import { useState } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useMessage } from '~/core/messages/useMessage';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { useQuery } from '~/data/client/useQuery';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleCampaignDetailDocument } from './ConsoleCampaignDetail.generated';
+import type { EntryCard } from './entryCards';
+import { useEnterCampaign } from './useEnterCampaign';
+import { useEntryCards } from './useEntryCards';
+import { useTemplateImages } from './useTemplateImages';
+
+export function useConsoleCampaignDetail() {
+  const { t } = useTranslator('consoleCampaignDetail');
+  const { showError, showMessage } = useMessage();
+  const { user } = useCurrentUser();
+  const { router, routerPages } = useRouter();
+  const { campaignId = '' } = router.query;
+  const { isOnScreen } = useOnScreen();
+  const { data, loading, error, networkStatus } = useQuery(ConsoleCampaignDetailDocument, {
+    variables: { code: campaignId, artistId: user?.uid ?? '' },
+    notifyOnNetworkStatusChange: true,
+  });
+  const campaign = data?.campaign;
+  const hasAvatarImage = !!data?.artist?.avatar?.uri;
+  const canEnter = hasAvatarImage && !campaign?.isEntry;
+  const missing = error ? ('failed' as const) : ('notFound' as const);
+
+  // Each picture costs money: none is drawn for an artist who sees none, or of templates that are about to change.
+  const { gacha, items } = (hasAvatarImage && networkStatus !== NetworkStatus.loading && campaign?.imageTemplates) || {};
+  const eyecatch = useTemplateImages([gacha?.banner]).pictureOf(gacha?.banner);
+  const { complete, ...entry } = useEntryCards(campaign?.entryCondition, canEnter ? items : undefined);
+  const enter = useEnterCampaign(campaignId);
+  /** The cards that wait for the artist's last word. */
+  const [cards, setCards] = useState<EntryCard[]>();
+  const [isChecked, setIsChecked] = useState(false);
+
+  return {
+    state: {
+      campaign,
+      eyecatch,
+      hasAvatarImage,
+      entry: canEnter ? entry : undefined,
+      isChecked,
+      isConfirming: !!cards,
+      failure: campaign || loading ? undefined : missing,
+    },
+    actions: {
+      async onCheck() {
+        const completed = await complete();
+        setIsChecked(!completed);
+        if (completed) setCards(completed);
+        else showError(t('formError'));
+      },
+      onCancel: () => setCards(undefined),
+      async onEnter() {
+        await enter(cards ?? []);
+        setCards(undefined);
+        showMessage(t('success'), 'success');
+        if (isOnScreen()) router.returnTo(routerPages.ConsoleCampaigns);
+      },
+    },
+  };
+}

@@ -1,0 +1,43 @@
+import { v4 as createId } from 'uuid';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useCreateOnce } from '~/core/forms/useCreateOnce';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
+import { useMutation } from '~/data/client/useMutation';
+import { CreateResourceDocument } from '~/data/documents/CreateResource.generated';
+import { useTranslator } from '~/locales/useTranslator';
+import { ConsoleCampaignDetailDocument, EntryCampaignDocument } from './ConsoleCampaignDetail.generated';
+import { type EntryCard, groupEntryItemsByRarity, toEntryItem } from './entryCards';
+
+/** Hands the cards in. After a lost answer it asks whether they have arrived, for nobody enters twice. */
+export function useEnterCampaign(campaignId: string) {
+  const { t } = useTranslator('consoleCampaignDetail');
+  const { user } = useCurrentUser();
+  const artistId = user?.uid ?? '';
+  const client = useGraphqlClient();
+  const [createResource] = useMutation(CreateResourceDocument);
+  const [enter] = useMutation(EntryCampaignDocument);
+
+  async function register(card: EntryCard) {
+    const { benefit, front } = card;
+    const variables = { filePath: benefit?.uri ?? front?.fileUrl ?? '', name: benefit?.name ?? createId() };
+    const { createResource: resource } = (await createResource({ variables })).data;
+    return toEntryItem(card, resource?.id ?? '');
+  }
+
+  return useCreateOnce(
+    async (cards: EntryCard[]) => {
+      if (!cards.length) throw new Error(t('itemConversionFailed'));
+      const items = groupEntryItemsByRarity(await Promise.all(cards.map(register)));
+      return (await enter({ variables: { id: campaignId, inputs: { artistId, items } } })).data.entryCampaign;
+    },
+    async () => {
+      const variables = { code: campaignId, artistId };
+      const { data } = await client.query({
+        query: ConsoleCampaignDetailDocument,
+        variables,
+        fetchPolicy: 'network-only',
+      });
+      return data?.campaign?.isEntry ? data.campaign : undefined;
+    },
+  );
+}

@@ -1,0 +1,59 @@
+import Box from '@mui/material/Box';
+import { Button } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import type { CampaignEntryStatus } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface CampaignEntryStatusActionProps {
+  id: string;
+  title: string;
+  entryStatus: CampaignEntryStatus;
+}
+
+/** The way into a contest that hasn't begun; that the artist is in it. */
+export function CampaignEntryStatusAction({ id, title, entryStatus }: CampaignEntryStatusActionProps) {
+  const { t } = useTranslator('consoleCampaigns');
+  const { routerPages, generatePath } = useRouter();
+  if (entryStatus === 'canNotEntry') return null;
+  if (entryStatus === 'isEntry')
+    return (
+      <Box component="span" sx={chip}>
+        {t('isEntry')}
+      </Box>
+    );
+  const label = t('canEntry');
+  return (
+    <Button
+      size="small"
+      color="error"
+      href={generatePath(routerPages.ConsoleCampaignDetail, { campaignId: id })}
+      // One of many of the same name.
+      aria-label={`${label.replace('\n', '')}: ${title}`}
+      sx={{
+        flexShrink: 0,
+        width: 76,
+        minWidth: 76,
+        px: 1,
+        borderRadius: '2px',
+        color: 'white',
+        textAlign: 'center',
+        whiteSpace: 'pre-line',
+      }}
+    >
+      {label}
+    </Button>
+  );
+}
+
+const chip = {
+  typography: 'subtitle2',
+  flexShrink: 0,
+  width: 76,
+  height: 20,
+  lineHeight: '20px',
+  borderRadius: 5,
+  textAlign: 'center',
+  whiteSpace: 'nowrap',
+  bgcolor: 'secondary.main',
+  color: 'white',
+} as const;

@@ -1,0 +1,50 @@
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { captureError } from '~/core/device/captureError';
+import { contentTypeOf } from '~/core/uploads/uploadTarget';
+import type { ImageTemplateFragment } from './ImageTemplate.generated';
+
+/** A picture that takes longer won't come. */
+const patience = 60_000;
+
+/** The type of a picked photo is a word, which browsers write into the address as they like. */
+function readPhotoAsDataUrl(photo: File) {
+  const typed = new Blob([photo], { type: contentTypeOf(photo) ?? photo.type });
+  return new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(typed);
+  });
+}
+
+export async function buildGenerationRequest({ templateFormatName, overrideElements }: ImageTemplateFragment, photo?: File) {
+  const encoded = photo && (await readPhotoAsDataUrl(photo));
+  const elements: Record<string, object> = {};
+  for (const { elementName, type, value } of overrideElements ?? []) {
+    if (type === 'text') elements[elementName ?? ''] = { payload: value ?? '' };
+    if (type === 'image') elements[elementName ?? ''] = encoded ? { image_encoded: encoded } : { image_url: value ?? '' };
+  }
+  return { template_format_name: templateFormatName ?? '', elements };
+}
+
+/**
+ * Has a template drawn, with the artist's photo in place of its pictures; gives the picture's address, or nothing when
+ * that failed. Each call costs money.
+ */
+export async function generateTemplateImage(template: ImageTemplateFragment, photo?: File): Promise<string | undefined> {
+  const { abyssaleApiKey: key, abyssaleApiUrl } = EnvironmentConfig;
+  try {
+    const answer = await fetch(`${abyssaleApiUrl}banner-builder/${template.templateId}/generate`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', ...(key && { 'x-api-key': key }) },
+      body: JSON.stringify(await buildGenerationRequest(template, photo)),
+      signal: AbortSignal.timeout(patience),
+    });
+    if (!answer.ok) throw new Error(`The image service answers with ${answer.status}.`);
+    const { image } = (await answer.json()) as { image?: { url?: string } };
+    return image?.url || undefined;
+  } catch (error) {
+    captureError(error, 'generateTemplateImage');
+    return undefined;
+  }
+}

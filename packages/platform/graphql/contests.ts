@@ -1,0 +1,134 @@
+import { keepUpload } from '../storage/uploads.ts';
+import { campaignEntries, campaigns, entryId, type Campaign, type EntryCard } from '../world/campaigns.ts';
+import { now } from '../world/clock.ts';
+import { handOut, type ImageTemplate, type TemplateElement } from '../world/imageTemplates.ts';
+import type { RarityId } from '../world/items.ts';
+import { artists, type Artist } from '../world/people.ts';
+import { uploadedResources } from '../world/uploadedResources.ts';
+import { viewerArtist, type Context, type Resolvers } from './context.ts';
+import { page, type PageInput } from './page.ts';
+import { notAllowed, notFound, Refusal } from './refusal.ts';
+
+interface EntryItem {
+  type: string;
+  rarity: string;
+  thumbnail: string;
+  thumbnailBack: string;
+  resourceId?: string | null;
+  wallpaperResources?: { wallpaperResourceId: string } | null;
+}
+
+interface EntryInput {
+  artistId: string;
+  items: Partial<Record<RarityId, EntryItem[] | null>>;
+}
+
+const rarities = ['superrare', 'rare', 'common'] as const;
+
+const refusals = {
+  late: { ja: 'エントリーの受付は終了しました。', en: 'Entries are closed.' },
+  twice: { ja: 'すでにエントリーしています。', en: 'You have entered already.' },
+  noPicture: { ja: 'プロフィール写真を登録してください。', en: 'Please register a profile photo.' },
+  cards: { ja: '登録するカードの枚数が条件と異なります。', en: 'These are not the cards that are asked for.' },
+};
+
+const refuse = (reason: keyof typeof refusals) => new Refusal(refusals[reason], { errorCode: `ENTRY_${reason.toUpperCase()}` });
+
+const hasEntered = (campaign: Campaign, artistId: string | undefined) =>
+  !!artistId && !!campaignEntries.get(entryId(campaign.id, 'artist', artistId));
+
+const text = (elementName: string, value: string): TemplateElement => ({ elementName, type: 'text', value });
+
+/** As the API tells a template; the addresses of its pictures are on the caller's host. */
+const describe = ({ id, format, overrideElements }: ImageTemplate) => ({
+  templateId: id,
+  templateFormatName: format,
+  overrideElements,
+});
+
+function designs({ id, title, entryCondition }: Campaign, { id: artistId, displayName, avatar }: Artist) {
+  const picture: TemplateElement = { elementName: 'picture', type: 'image', value: avatar ?? '' };
+  const design = (purpose: string, format: ImageTemplate['format'], ...more: TemplateElement[]) =>
+    describe(
+      handOut({
+        artistId,
+        purpose: `${id}:${purpose}`,
+        format,
+        overrideElements: [picture, text('name', displayName), ...more],
+      }),
+    );
+  const { withoutTemplate } = entryCondition ?? {};
+  return {
+    items: rarities
+      .filter((rarity) => !withoutTemplate?.includes(rarity))
+      .map((rarity) => ({
+        rarity,
+        front: design(`front:${rarity}`, 'card', text('rarity', rarity)),
+        back: design(`back:${rarity}`, 'card', text('rarity', rarity), text('title', title)),
+      })),
+    gacha: { banner: design('gacha', 'banner', text('title', title)) },
+    collection: { banner: design('collection', 'banner', text('title', title)) },
+  };
+}
+
+/** One card, with files that are the artist's own. */
+function readCard(rarity: RarityId, item: EntryItem, artistId: string): EntryCard {
+  const resource = uploadedResources.get(item.resourceId ?? item.wallpaperResources?.wallpaperResourceId);
+  if (resource?.ownerId !== artistId || item.rarity !== rarity) throw refuse('cards');
+  return {
+    rarity,
+    front: keepUpload(item.thumbnail, artistId, 'image/', 'thumbnail'),
+    back: keepUpload(item.thumbnailBack, artistId, 'image/', 'thumbnailBack'),
+    resourceId: resource.id,
+  };
+}
+
+/** What artists do with campaigns that are still to come. */
+export const contestResolvers: Resolvers = {
+  Query: {
+    campaigns(_: unknown, given: { excludeExpired?: boolean | null; pageInput?: PageInput }, context) {
+      viewerArtist(context);
+      const shown = campaigns.where(({ endedAt }) => !given.excludeExpired || now() < endedAt);
+      return page(shown, given.pageInput, { by: ({ startedAt }) => startedAt });
+    },
+  },
+
+  Campaign: {
+    open: ({ startedAt, endedAt }: Campaign) => startedAt <= now() && now() < endedAt,
+    isEntry: (campaign: Campaign, _: unknown, { account }: Context) => hasEntered(campaign, account?.id),
+    entryCondition({ entryCondition }: Campaign) {
+      if (!entryCondition) return null;
+      const { description, cards } = entryCondition;
+      const items = Object.entries(cards).map(([rarity, count]) => [rarity, { count, type: 'wallpaper' }]);
+      return { description, items: Object.fromEntries(items) };
+    },
+    imageTemplates(campaign: Campaign, { artistId }: { artistId: string }, context: Context) {
+      const artist = viewerArtist(context);
+      if (artist.id !== artistId) throw notAllowed();
+      return campaign.entryCondition ? designs(campaign, artist) : null;
+    },
+  },
+
+  Mutation: {
+    entryCampaign(_: unknown, { id, inputs }: { id: string; inputs: EntryInput }, context) {
+      const { id: artistId } = viewerArtist(context);
+      const campaign = campaigns.get(id);
+      if (!campaign?.entryCondition || inputs.artistId !== artistId) throw notFound();
+      if (hasEntered(campaign, artistId)) throw refuse('twice');
+      if (campaign.startedAt <= now()) throw refuse('late');
+      if (!artists.get(artistId)?.avatar) throw refuse('noPicture');
+      const wanted = campaign.entryCondition.cards;
+      if (rarities.some((rarity) => (inputs.items[rarity]?.length ?? 0) !== (wanted[rarity] ?? 0))) throw refuse('cards');
+      const cards = rarities.flatMap((rarity) => (inputs.items[rarity] ?? []).map((item) => readCard(rarity, item, artistId)));
+      campaignEntries.put({
+        id: entryId(id, 'artist', artistId),
+        campaignId: id,
+        type: 'artist',
+        rankerId: artistId,
+        point: 0,
+        cards,
+      });
+      return campaign;
+    },
+  },
+};
