@@ -29,6 +29,8 @@ lookAtScreens({
     '/artists/artist-1/missions',
     '/artists/artist-1/trade',
     '/live/live-past',
+    '/ownedItems/plain-27/nftItems',
+    '/ownedItems/plain-27/nftItems/s-plain-27-1',
   ],
-  artist: ['/console/dashboard', '/console/live/setting', '/console/live/live-past/finish'],
+  artist: ['/console/dashboard', '/console/live/setting', '/console/live/live-past/finish', '/console/collections/col-nft'],
 });

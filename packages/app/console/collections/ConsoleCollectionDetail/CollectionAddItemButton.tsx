@@ -1,13 +1,28 @@
 import { useState } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
+import { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
+import { ConnectWalletDialogs } from '../../../features/items/shared/wallet/ConnectWalletDialogs';
+import type { ConnectWallet } from '../../../features/items/shared/wallet/useConnectWallet';
 import { ItemPickerDialog } from '../../items/shared/ItemPickerDialog';
 import { CreateButton } from '../../shell/CreateButton';
 import { AddItemProgressModal } from './AddItemProgressModal';
 import { PickerItemCard } from './PickerItemCard';
 
+interface CollectionAddItemButtonProps {
+  isNft: boolean;
+  hasWallet?: boolean;
+  connectWallet: ConnectWallet;
+  /** The server hasn't got the item yet. */
+  addingItem: boolean;
+  onAddItem: (itemId: string) => Promise<unknown>;
+}
+
+const nftTypes: ItemType[] = [ItemType.Audio, ItemType.Video, ItemType.Magazine, ItemType.Wallpaper, ItemType.Avatar];
+
 /** Puts one more of the artist's items into the collection; an item has at most one. */
-export function CollectionAddItemButton({ onAddItem }: { onAddItem: (itemId: string) => Promise<unknown> }) {
+export function CollectionAddItemButton(props: CollectionAddItemButtonProps) {
+  const { isNft, hasWallet, connectWallet, addingItem, onAddItem } = props;
   const { t } = useTranslator('consoleCollectionCreate');
   const { showError, showMessage } = useMessage();
   const [open, setOpen] = useState(false);
@@ -27,16 +42,17 @@ export function CollectionAddItemButton({ onAddItem }: { onAddItem: (itemId: str
 
   return (
     <>
-      <CreateButton aria-haspopup="dialog" onClick={() => setOpen(true)} />
+      <CreateButton aria-haspopup="dialog" onClick={() => (isNft && !hasWallet ? connectWallet.onOpen() : setOpen(true))} />
+      {isNft && <ConnectWalletDialogs connectWallet={connectWallet} />}
       <ItemPickerDialog
         open={open}
         onClose={() => setOpen(false)}
         t={t}
-        isOffered={({ collection }) => !collection}
+        isOffered={({ collection, type }) => !collection && (!isNft || nftTypes.includes(type))}
         drawItem={(choice) => <PickerItemCard key={choice.item.id} {...choice} />}
         onAdd={({ id }) => add(id)}
       />
-      <AddItemProgressModal open={adding} />
+      <AddItemProgressModal open={adding} isNft={isNft} addingItem={addingItem} nftIssuing={adding} />
     </>
   );
 }

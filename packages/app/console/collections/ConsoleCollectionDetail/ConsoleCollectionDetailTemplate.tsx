@@ -14,7 +14,9 @@ import { useConsoleCollectionDetail } from './useConsoleCollectionDetail';
 export function ConsoleCollectionDetailTemplate(props: ViewProps<typeof useConsoleCollectionDetail>) {
   const { state, onAddItem, onRemove } = props;
   const { routerPages, generatePath } = useRouter();
-  const { artistId, collection, list, failure } = state;
+  const { artistId, collection, list, failure, hasWallet, connectWallet } = state;
+  // The items of NFT collections need a signature of the artist's wallet.
+  const canAddItems = collection?.nft ? EnvironmentConfig.modules.nft && hasWallet !== undefined : collection?.nft === null;
 
   return (
     <ConsoleScreenLayout
@@ -26,14 +28,13 @@ export function ConsoleCollectionDetailTemplate(props: ViewProps<typeof useConso
         right: collection && <CollectionOptionMenu collection={collection} onRemove={onRemove} />,
       }}
     >
-      {collection ? (
+      {collection && !connectWallet.isRegistering ? (
         <>
           <BackgroundImageHeader imageUri={collection.thumbnail?.uri} expectedRatio={212 / 375} />
           <CollectionDetailHeading collection={collection} />
           {EnvironmentConfig.modules.nft && collection.nft && <CollectionNftSettings nft={collection.nft} />}
           <CollectionRegisteredItems collection={collection} list={list} />
-          {/* Items of the others need a signature of the artist's wallet. */}
-          {collection.nft === null && <CollectionAddItemButton onAddItem={onAddItem} />}
+          {canAddItems && <CollectionAddItemButton {...state} isNft={!!collection.nft} onAddItem={onAddItem} />}
         </>
       ) : (
         <ConsoleCollectionDetailSkeleton />

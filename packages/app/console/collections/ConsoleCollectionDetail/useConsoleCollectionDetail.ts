@@ -7,13 +7,15 @@ import { usePages } from '~/core/widgets/usePagedList';
 import { isTransportFailure } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
+import { useTranslator } from '~/locales/useTranslator';
+import { useConnectWallet } from '../../../features/items/shared/wallet/useConnectWallet';
 import { useRefetchUntilAnswered } from '../../../features/gacha-store-wallet/shared/useRefetchUntilAnswered';
 import {
-  AddItemToCollectionDocument,
   ConsoleCollectionDetailDocument,
   type ConsoleCollectionDetailQuery,
   RemoveCollectionDocument,
 } from './ConsoleCollectionDetail.generated';
+import { useAddItem } from './useAddItem';
 
 type WholeCollection = NonNullable<ConsoleCollectionDetailQuery['collection']>;
 
@@ -25,7 +27,7 @@ export function useConsoleCollectionDetail() {
   const { router, routerPages } = useRouter();
   const { collectionId: id = '' } = router.query;
   const { isOnScreen } = useOnScreen();
-  const [add] = useMutation(AddItemToCollectionDocument, { refetchQueries: ['ConsoleCollectionDetail'] });
+  const { t } = useTranslator('consoleCollectionDetail');
   const [remove] = useMutation(RemoveCollectionDocument);
   /** The record is gone before this screen is. */
   const [removed, setRemoved] = useState<ConsoleCollection>();
@@ -40,6 +42,17 @@ export function useConsoleCollectionDetail() {
   const collection = removed ?? (known?.id ? known : undefined);
   const { list } = usePages(answer, () => collection?.collectionItems, { variables: { id } });
   const isAnswered = answer.networkStatus !== NetworkStatus.loading || !!answer.error;
+  const { onAddItem, addingItem } = useAddItem({ id, isNft: !!collection?.nft });
+  const wallet = collection?.artist?.cryptoWallet;
+  const connectWallet = useConnectWallet({
+    isArtist: true,
+    walletAddress: wallet?.address,
+    loading: wallet === undefined,
+    refetch: async () => (await answer.refetch()).data?.collection?.artist?.cryptoWallet?.address,
+    connectedText: t('connectedWallet'),
+    createsAtOnce: true,
+    staysOpen: true,
+  });
   const missing = answer.error ? ('failed' as const) : ('notFound' as const);
   const [readUntilAnswered] = useRefetchUntilAnswered(answer.refetch);
 
@@ -49,10 +62,13 @@ export function useConsoleCollectionDetail() {
       collection,
       list,
       failure: collection || !isAnswered ? undefined : missing,
+      addingItem,
+      /** Undefined: not known yet. */
+      hasWallet: wallet === undefined ? undefined : !!wallet?.address,
+      connectWallet,
     },
     actions: {
-      /** Twice the same is once: after a lost answer another try does no harm. */
-      onAddItem: (itemId: string) => add({ variables: { collectionId: id, itemId } }),
+      onAddItem,
       async onRemove() {
         setRemoved(collection);
         try {

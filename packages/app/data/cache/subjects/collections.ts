@@ -45,6 +45,14 @@ export const collections: Subject = {
       if (!isSameNode(change.read<Reference>('collection', item), collection)) change.count(collection, 'itemCount', 1);
       change.update(item, 'collection', () => collection);
     },
+    removeItemFromCollection: (change: Change<Place>) => {
+      const collection = change.record('Collection', change.args.collectionId);
+      const item = change.record('Item', change.args.itemId);
+      const isItem = (node: Target) => isSameNode(change.read<Reference>('item', node), item);
+      change.takeOut(collection, 'collectionItems', { isSame: isItem });
+      if (isSameNode(change.read<Reference>('collection', item), collection)) change.count(collection, 'itemCount', -1);
+      change.update(item, 'collection', () => null);
+    },
     removeCollection: (change: Change<{ id?: string }>) => {
       const collection = change.record('Collection', change.args.id);
       // An item of it may bring the record back; the row must not come along.

@@ -7,11 +7,12 @@ import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { NftCentredLoading } from '../shared/nft/NftCentredLoading';
 import { NftIssueBar } from './NftIssueBar';
 import { NftTokenInformation } from './NftTokenInformation';
+import { NftWalletConnectPrompt } from './NftWalletConnectPrompt';
 import { useOwnedItemNftItemDetail } from './useOwnedItemNftItemDetail';
 
 /** One copy of an item: what the chain knows of it, or the way to become an NFT. */
 export function OwnedItemNftItemDetailTemplate({ state, onIssueNft }: ViewProps<typeof useOwnedItemNftItemDetail>) {
-  const { loading, failure, issuing, item, nftToken, isConnect, nftActive } = state;
+  const { loading, failure, issuing, item, nftToken, isConnect, connectWallet, nftActive } = state;
   const bar = (
     <div>
       {!loading && !failure && (
@@ -32,6 +33,7 @@ export function OwnedItemNftItemDetailTemplate({ state, onIssueNft }: ViewProps<
           <NftCentredLoading />
         ) : (
           <Stack spacing={4} sx={{ py: 4 }}>
+            {!isConnect && <NftWalletConnectPrompt connectWallet={connectWallet} />}
             <NftItemTitle nftActive={nftActive} title={item.title} />
             <NftTokenInformation item={item} nftToken={nftActive ? nftToken : undefined} />
           </Stack>

@@ -7,12 +7,14 @@ import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { NftTokenStatus } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
+import { useConnectWallet } from '../shared/wallet/useConnectWallet';
 import { MintItemNftDocument, NftTokenDocument, type NftTokenQuery } from './OwnedItemNftItemDetail.generated';
 
 export function useOwnedItemNftItemDetail() {
   const { router, routerPages, generatePath } = useRouter();
   const { itemId = '', serialId = '' } = router.query;
   const { t } = useTranslator('nftItemDetail');
+  const { t: tCommon } = useTranslator();
   const { showMessage } = useMessage();
   const { isOnScreen } = useOnScreen();
   const { data, loading, error, refetch } = useQuery(NftTokenDocument, { variables: { id: itemId } });
@@ -33,13 +35,21 @@ export function useOwnedItemNftItemDetail() {
     if (isOnScreen()) router.push(generatePath(routerPages.OwnedItemDetail, { itemId }));
   });
 
+  const walletAddress = data?.user?.cryptoWallet?.address;
+  const connectWallet = useConnectWallet({
+    walletAddress,
+    loading: !data,
+    refetch: async () => (await refetch()).data?.user?.cryptoWallet?.address,
+    connectedText: tCommon('connected'),
+  });
+
   const item = data?.portfolio?.item;
   const nftToken = serial?.nftToken;
   const [chain] = item?.nft?.chains ?? [];
 
   return {
     state: {
-      loading,
+      loading: loading || connectWallet.isRegistering,
       failure: loading || serial ? undefined : error ? ('failed' as const) : ('notFound' as const),
       issuing,
       item: {
@@ -50,7 +60,8 @@ export function useOwnedItemNftItemDetail() {
         tokenId: serial?.tokenId,
       },
       nftToken,
-      isConnect: !!data?.user?.cryptoWallet?.address,
+      isConnect: !!walletAddress,
+      connectWallet,
       nftActive: nftToken?.status === NftTokenStatus.Completed,
     },
     actions: { onIssueNft },

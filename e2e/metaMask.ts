@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { privateKeyToAccount } from 'viem/accounts';
+
+interface Request {
+  method: string;
+  params?: string[];
+}
+
+/**
+ * Puts a wallet into each page, as the extension does. It allows everything, but for one method at a time that `refuse`
+ * names; its key stays here, and what it doesn't know itself goes to the local platform's chain.
+ */
+export async function installMetaMask(page: Page, url: string, key: `0x${string}`) {
+  const account = privateKeyToAccount(key);
+  let refused: string | undefined;
+
+  async function answer({ method, params = [] }: Request) {
+    if (method === refused) {
+      refused = undefined;
+      return { error: { code: 4001, message: 'User rejected the request.' } };
+    }
+    if (method === 'eth_requestAccounts' || method === 'eth_accounts') return { result: [account.address] };
+    if (method === 'personal_sign')
+      return { result: await account.signMessage({ message: { raw: params[0] as `0x${string}` } }) };
+    if (method === 'eth_signTypedData_v4') return { result: await account.signTypedData(JSON.parse(params[1] ?? '')) };
+    const response = await fetch(`${url}/chain/polygon`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ jsonrpc: '2.0', id: 1, method, params }),
+    });
+    return response.json();
+  }
+
+  await page.exposeFunction('askWallet', answer);
+  await page.addInitScript(() => {
+    const { askWallet } = window as unknown as { askWallet: typeof answer };
+    const ethereum = {
+      isMetaMask: true,
+      async request(asked: Request) {
+        const { result, error } = await askWallet(asked);
+        // Errors lose their code on the way out of the page and back.
+        if (error) throw Object.assign(new Error(error.message), error);
+        return result;
+      },
+      on() {},
+      removeListener() {},
+    };
+    Object.assign(window, { ethereum });
+  });
+
+  return {
+    address: account.address,
+    refuse(method: string) {
+      refused = method;
+    },
+  };
+}
