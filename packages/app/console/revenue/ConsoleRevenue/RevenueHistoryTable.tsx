@@ -67,7 +67,7 @@ export function RevenueHistoryTable({ list, histories }: RevenueHistoryTableProp
 
 /** Amounts of millions fit beside each other on the smallest phone. */
 const inOneLine = {
-  '& th, & td': { px: 1, py: 3, fontSize: 12, whiteSpace: 'nowrap' },
+  '& th, & td': { px: 0.5, py: 3, fontSize: 12, whiteSpace: 'nowrap' },
   '& :is(th, td):first-of-type': { pl: 5 },
   '& :is(th, td):last-of-type': { pr: 5 },
   '& :is(th, td):nth-of-type(n + 3)': { textAlign: 'right' },

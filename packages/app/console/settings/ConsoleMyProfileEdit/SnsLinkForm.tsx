@@ -31,12 +31,15 @@ export function SnsLinkForm({ type, onSubmit }: SnsLinkFormProps) {
               </InputAdornment>
             ),
           }}
-          sx={{
-            '& .MuiOutlinedInput-notchedOutline': { border: 0, borderRadius: 0, borderBottom: 1, borderColor: 'grey.200' },
-            '& .Mui-error .MuiOutlinedInput-notchedOutline': { borderColor: 'error.main' },
-          }}
+          sx={onALine}
         />
       </div>
     </LinkForm>
   );
 }
+
+/** No frame: a line under the address, in the colour of an error while there is one. */
+const onALine = {
+  '& > .MuiOutlinedInput-root.MuiInputBase-root': { bgcolor: 'transparent', pl: 0 },
+  '& .MuiOutlinedInput-notchedOutline': { borderWidth: '0 0 1px !important', borderRadius: 0 },
+} as const;

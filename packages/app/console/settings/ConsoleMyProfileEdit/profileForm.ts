@@ -1,3 +1,4 @@
+import type { CustomValidator } from 'joi';
 import { SnsIcons } from 'morvel-ui';
 import { openableSchemes } from '~/core/device/useExternalLink';
 import { notBlank } from '~/core/forms/notBlank';
@@ -58,16 +59,23 @@ export const profileRules: FormSchema = (joi) => ({
 });
 
 /** Fans tap these links: none may run anything here. */
+const opensBy =
+  (schemes: readonly string[]): CustomValidator<string> =>
+  (value, helpers) => {
+    const isAddress = URL.canParse(value) && schemes.includes(new URL(value).protocol.slice(0, -1));
+    return isAddress ? value.trim() : helpers.error('string.uri');
+  };
+
 export const snsLinkRules: FormSchema = (joi) => ({
   url: joi
     .string()
-    .uri({ scheme: ['http', 'https'] })
+    .custom(opensBy(['http', 'https']))
     .label(translateLabel('consoleMyProfileEdit.link')),
 });
 
 export const textLinkRules: FormSchema = (joi) => ({
   content: joi.string().max(20).custom(notBlank).label(translateLabel('consoleMyProfileEdit.content')),
-  uri: joi.string().uri({ scheme: openableSchemes }).label(translateLabel('consoleMyProfileEdit.uri')),
+  uri: joi.string().custom(opensBy(openableSchemes)).label(translateLabel('consoleMyProfileEdit.uri')),
 });
 
 export const toProfileTexts = (artist: ConsoleMyProfileConnectionFragment): ProfileTexts => ({
