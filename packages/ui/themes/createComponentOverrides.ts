@@ -60,8 +60,11 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     MuiList: { styleOverrides: { root: { padding: 0 } } },
     MuiDivider: {
       styleOverrides: {
-        // With a text in it, these draw the lines.
-        root: ({ theme }) => ({ '&, &::before, &::after': { borderColor: theme.palette.grey[100] } }),
+        root: ({ theme: { palette } }) => ({
+          borderColor: palette.grey[100],
+          // With a text in it, these draw the lines.
+          '&::before, &::after': { borderColor: palette.grey[100] },
+        }),
       },
     },
     MuiListItemIcon: { styleOverrides: { root: { minWidth: 16, color: 'inherit' } } },

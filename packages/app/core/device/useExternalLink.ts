@@ -1,3 +1,4 @@
+import type { MouseEvent } from 'react';
 import { getPlatform } from './platform';
 
 export const openableSchemes = ['http', 'https', 'mailto', 'tel'];
@@ -16,5 +17,17 @@ export async function openExternalLink(url: string) {
   if (getPlatform() === 'web' || !href.startsWith('http')) window.open(href, '_blank', 'noopener,noreferrer');
   else await (await import('@capacitor/browser')).Browser.open({ url: href });
 }
+
+/** For a link that opens its address beside the application, which stays as it is. */
+export const toExternalLink = (href: string) => ({
+  component: 'a' as const,
+  href,
+  target: '_blank',
+  rel: 'noopener noreferrer',
+  onClick(event: MouseEvent) {
+    event.preventDefault();
+    openExternalLink(href);
+  },
+});
 
 export const useExternalLink = (url: string) => ({ onClick: () => openExternalLink(url) });

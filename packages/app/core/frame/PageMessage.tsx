@@ -12,10 +12,12 @@ interface PageMessageProps {
   goHome: ReactNode;
   /** False: home is loaded as a new page, since this one may be past help. */
   useNextRouter: boolean;
+  /** What else can be done here. */
+  children?: ReactNode;
 }
 
 /** What stands where a screen can't. */
-export function PageMessage({ title, message, desc, goHome, useNextRouter }: PageMessageProps) {
+export function PageMessage({ title, message, desc, goHome, useNextRouter, children }: PageMessageProps) {
   return (
     <Stack
       spacing={5}
@@ -46,6 +48,7 @@ export function PageMessage({ title, message, desc, goHome, useNextRouter }: Pag
       <Button size="large" href="/home" {...(!useNextRouter && { component: 'a' })}>
         {goHome}
       </Button>
+      {children}
     </Stack>
   );
 }

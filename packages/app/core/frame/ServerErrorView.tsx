@@ -1,7 +1,13 @@
+import type { ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { PageMessage } from './PageMessage';
 
-export function ServerErrorView({ state }: { state: { useNextRouter: boolean } }) {
+interface ServerErrorViewProps {
+  state: { useNextRouter: boolean };
+  children?: ReactNode;
+}
+
+export function ServerErrorView({ state, children }: ServerErrorViewProps) {
   const { t } = useTranslator('serverError');
   return (
     <PageMessage
@@ -10,6 +16,8 @@ export function ServerErrorView({ state }: { state: { useNextRouter: boolean } }
       desc={t('desc')}
       goHome={t('goToTopPage')}
       useNextRouter={state.useNextRouter}
-    />
+    >
+      {children}
+    </PageMessage>
   );
 }

@@ -1,12 +1,11 @@
-import Box from '@mui/material/Box';
 import { useState } from 'react';
 import { Fade } from 'morvel-ui';
-import { CommentListSection } from '~/core/comments/CommentListSection';
 import { ReplyInputBar } from '~/core/comments/ReplyInputBar';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { PostDetailBody } from '../../../features/artist-community/shared/posts/PostDetailBody';
 import { PostDetailSkeleton } from '../../../features/artist-community/shared/posts/PostDetailSkeleton';
+import { PostReplies } from '../../../features/artist-community/shared/posts/PostReplies';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
 import { useConsolePostDetail } from './useConsolePostDetail';
 
@@ -14,7 +13,7 @@ import { useConsolePostDetail } from './useConsolePostDetail';
 export function ConsolePostDetailTemplate({ state, ...actions }: ViewProps<typeof useConsolePostDetail>) {
   const { routerPages } = useRouter();
   const [isReplying, setIsReplying] = useState(true);
-  const { failure, post, replies, list, user } = state;
+  const { failure, post, user } = state;
 
   // Hidden, it keeps what was typed.
   const bar = <div hidden={!isReplying}>{!failure && <ReplyInputBar onReply={actions.onReply} userId={user?.id ?? ''} />}</div>;
@@ -39,19 +38,12 @@ export function ConsolePostDetailTemplate({ state, ...actions }: ViewProps<typeo
       ) : (
         <PostDetailSkeleton />
       )}
-      <Box sx={{ px: 5, py: 6 }}>
-        <CommentListSection
-          {...list}
-          comments={replies}
-          commentCount={post?.replyCount}
-          user={user}
-          showReaction
-          hiddenReply
-          onDeleteComment={actions.onDeleteComment}
-          onReportUser={actions.onReportUser}
-          onBlockUser={actions.onBlockUser}
-        />
-      </Box>
+      <PostReplies
+        state={state}
+        onDeleteComment={actions.onDeleteComment}
+        onReportUser={actions.onReportUser}
+        onBlockUser={actions.onBlockUser}
+      />
     </ConsoleScreenLayout>
   );
 }

@@ -1,16 +1,12 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { threadComments } from '~/core/comments/threadComments';
 import type { CommentList } from '~/core/comments/types';
 import { useCommentActions } from '~/core/comments/useCommentActions';
 import { useCommunityComments } from '~/core/comments/useCommunityComments';
 import { useReplyToReply } from '~/core/comments/useReplyToReply';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { CreateArtistThreadCommentDocument as create } from '~/data/documents/CreateArtistThreadComment.generated';
-import { DeleteArtistThreadCommentDocument as remove } from '~/data/documents/DeleteArtistThreadComment.generated';
-import { LikeThreadCommentDocument as like } from '~/data/documents/LikeThreadComment.generated';
-import { UnlikeThreadCommentDocument as unlike } from '~/data/documents/UnlikeThreadComment.generated';
 
 const { applicationKey } = EnvironmentConfig;
-const documents = { create, remove, like, unlike };
 
 interface ThreadCommentsOptions {
   threadId: string;
@@ -26,7 +22,7 @@ export function useThreadComments({ threadId, artistId, onWritten, ...list }: Th
   const { analytics } = useAnalytics();
   const { data: replyTo, onReplyToReply, onRemoveReplyToReply } = useReplyToReply();
   const actions = useCommentActions({
-    ...useCommunityComments(documents, { id: threadId, artistId, replyTo }),
+    ...useCommunityComments(threadComments, { id: threadId, artistId, replyTo }),
     ...list,
     contentType: 'thread-comments',
     onDone(event) {

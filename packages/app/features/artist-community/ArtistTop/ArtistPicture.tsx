@@ -5,6 +5,7 @@ import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { BackgroundImageHeader } from '~/core/frame/BackgroundImageHeader';
+import { styleMixins } from '~/core/frame/styleMixins';
 import { useArtistThemeState } from '~/core/theme/useArtistThemeState';
 import type { useArtistTop } from './useArtistTop';
 
@@ -33,7 +34,8 @@ export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureP
         {bar}
         {artist && (
           <Stack spacing={2} sx={{ alignItems: 'flex-start' }}>
-            <Typography variant="h1" sx={isOrganization ? clear : onlySpoken}>
+            {/* Where there is one artist, the picture says it. */}
+            <Typography variant="h1" sx={isOrganization ? clear : styleMixins.onlyHeard()}>
               {artist.displayName}
             </Typography>
             {isOrganization && (
@@ -53,6 +55,3 @@ export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureP
 const clear = {
   textShadow: ({ palette }: Theme) => `0 0 12px ${palette.background.default}, 0 0 3px ${palette.background.default}`,
 };
-
-/** The picture says it to everybody else. */
-const onlySpoken = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' } as const;

@@ -1,9 +1,8 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { MouseEvent } from 'react';
 import { Divider, IconButton, ModalCard, SNSIconButton } from 'morvel-ui';
-import { openExternalLink, toOpenableAddress } from '~/core/device/useExternalLink';
+import { toExternalLink, toOpenableAddress } from '~/core/device/useExternalLink';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
 import type { useArtistTop } from './useArtistTop';
 
@@ -71,10 +70,5 @@ export function ArtistProfileDialog({ open, onClose, displayName, profile, onCli
 /** Artists type their addresses themselves; without one that may be opened, the button only shows the service. */
 function toLink(address: string | null | undefined) {
   const href = toOpenableAddress(address);
-  if (!href) return { component: 'a' as const, href: '#', disabled: true };
-  function open(event: MouseEvent) {
-    event.preventDefault();
-    openExternalLink(href ?? '');
-  }
-  return { component: 'a' as const, href, target: '_blank', rel: 'noopener noreferrer', onClick: open };
+  return href ? toExternalLink(href) : { component: 'a' as const, href: '#', disabled: true };
 }

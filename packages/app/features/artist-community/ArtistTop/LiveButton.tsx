@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { Button, Icons, InformationModal } from 'morvel-ui';
+import { Button, Icons } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
-import { useTranslator } from '~/locales/useTranslator';
+import { MembersOnlyLiveDialog } from '~/features/live/shared/MembersOnlyLiveDialog';
 import type { useArtistTop } from './useArtistTop';
 
-type LiveButtonProps = Pick<ReturnType<typeof useArtistTop>['state'], 'artist' | 'artistId' | 'liveStream'>;
+type LiveButtonProps = Pick<ReturnType<typeof useArtistTop>['state'], 'artist' | 'liveStream'>;
 
 /** Leads to the artist's stream; where that is for members only, everybody else learns so. */
-export function LiveButton({ artist, artistId, liveStream }: LiveButtonProps) {
+export function LiveButton({ artist, liveStream }: LiveButtonProps) {
   const { routerPages, generatePath } = useRouter();
   const [open, setOpen] = useState(false);
   if (!liveStream) return null;
@@ -27,43 +27,7 @@ export function LiveButton({ artist, artistId, liveStream }: LiveButtonProps) {
       >
         LIVE
       </Button>
-      <MemberOnlyLiveModal
-        open={open}
-        onClose={() => setOpen(false)}
-        artistId={artistId}
-        displayName={artist?.displayName ?? ''}
-      />
+      <MembersOnlyLiveDialog open={open} onClose={() => setOpen(false)} artist={artist} />
     </>
-  );
-}
-
-interface MemberOnlyLiveModalProps {
-  open: boolean;
-  onClose: () => void;
-  artistId: string;
-  displayName: string;
-}
-
-function MemberOnlyLiveModal({ open, onClose, artistId, displayName }: MemberOnlyLiveModalProps) {
-  const { t } = useTranslator('artistTop');
-  const { routerPages, generatePath } = useRouter();
-  return (
-    <InformationModal
-      open={open}
-      onClose={onClose}
-      title={t('liveViewMemberTitle')}
-      content={t('liveViewMemberDesc', { displayName })}
-      cancelText={t('cancel')}
-      buttons={
-        <Button
-          variant="contained"
-          size="large"
-          href={generatePath(routerPages.ArtistMembership, { artistId })}
-          sx={{ minWidth: 212 }}
-        >
-          {t('seeMore')}
-        </Button>
-      }
-    />
   );
 }

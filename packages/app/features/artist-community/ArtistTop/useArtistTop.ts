@@ -1,6 +1,7 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { useRouter } from '~/core/router/useRouter';
+import { firstRows } from '../shared/firstRows';
 import { useLoginBonus } from '../shared/loginBonus/useLoginBonus';
 import { useLikePost } from '../shared/posts/useLikePost';
 import { useFreshUser } from '../shared/useFreshUser';
@@ -9,12 +10,6 @@ import { useArtistTopData } from './useArtistTopData';
 import { useFollowArtist } from './useFollowArtist';
 import { useLiveStream } from './useLiveStream';
 import { useShareArtist } from './useShareArtist';
-
-/** A list screen may have brought hundreds of rows into a strip's list. */
-const stripLength = 20;
-
-const first = <Node>(page: { edges: readonly { node: Node }[] } | null | undefined) =>
-  (page?.edges ?? []).slice(0, stripLength).map(({ node }) => node);
 
 export function useArtistTop() {
   const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;
@@ -36,10 +31,10 @@ export function useArtistTop() {
       artist,
       /** What only fans get. */
       profile: forFan?.artist ?? null,
-      newGachas: first(data?.gachas),
-      newMissions: first(data?.missionsWithFilteres),
-      newPosts: first(artist?.posts),
-      newThreads: first(data?.artistThreadChannels),
+      newGachas: firstRows(data?.gachas) ?? [],
+      newMissions: firstRows(data?.missionsWithFilteres) ?? [],
+      newPosts: firstRows(artist?.posts) ?? [],
+      newThreads: firstRows(data?.artistThreadChannels) ?? [],
       membership: artist?.subscription ?? null,
       banners: artist?.banners ?? [],
       liveStream: useLiveStream(artistId),

@@ -1,32 +1,15 @@
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { useSaveCustomProfile } from '../shared/customProfile/useSaveCustomProfile';
+import { toTile } from '../shared/customProfile/selection';
+import { useCustomProfileEditor } from '../shared/customProfile/useCustomProfileEditor';
 import { CustomProfileEditAvatarDocument } from './CustomProfileEditAvatar.generated';
 
-interface Avatar {
-  id: string;
-  title?: string;
-  avatarResources: { avatarResource: { smallUri: string | null } | null } | null;
-}
-
-const toTile = (item: Avatar | null | undefined) => ({
-  id: item?.id ?? '',
-  title: item?.title ?? '',
-  thumbnail: { uri: item?.avatarResources?.avatarResource?.smallUri ?? '' },
-});
-
 export function useCustomProfileEditAvatar() {
-  const { data, page, list, error } = usePagedList(CustomProfileEditAvatarDocument, ({ user }) => user?.organizationPortfolios);
-  const { customProfileUpdating, onSaveCustomProfile } = useSaveCustomProfile('avatarItemId');
-
-  return {
-    state: {
-      loading: list.loading,
-      failure: error && !data ? ('failed' as const) : undefined,
-      customProfileUpdating,
-      items: page?.edges.map(({ node }) => toTile(node.item)) ?? [],
-      list,
-      default: toTile(data?.user?.customProfile?.avatarItem),
-    },
-    actions: { onSaveCustomProfile },
-  };
+  const { data, page, list } = usePagedList(CustomProfileEditAvatarDocument, ({ user }) => user?.organizationPortfolios);
+  const current = data?.user?.customProfile?.avatarItem;
+  return useCustomProfileEditor({
+    place: 'avatarItemId',
+    items: page?.edges.map(({ node: { item } }) => toTile(item, item?.avatarResources?.avatarResource?.smallUri)),
+    current: toTile(current, current?.avatarResources?.avatarResource?.smallUri),
+    list,
+  });
 }

@@ -1,35 +1,15 @@
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { useSaveCustomProfile } from '../shared/customProfile/useSaveCustomProfile';
+import { toTile } from '../shared/customProfile/selection';
+import { useCustomProfileEditor } from '../shared/customProfile/useCustomProfileEditor';
 import { CustomProfileEditWallPaperDocument } from './CustomProfileEditWallPaper.generated';
 
-interface Wallpaper {
-  id: string;
-  title?: string;
-  wallpaperResources: { wallpaperResource: { mediumUri: string | null } | null } | null;
-}
-
-const toTile = (item: Wallpaper | null | undefined) => ({
-  id: item?.id ?? '',
-  title: item?.title ?? '',
-  thumbnail: { uri: item?.wallpaperResources?.wallpaperResource?.mediumUri ?? '' },
-});
-
 export function useCustomProfileEditWallPaper() {
-  const { data, page, list, error } = usePagedList(
-    CustomProfileEditWallPaperDocument,
-    ({ user }) => user?.organizationPortfolios,
-  );
-  const { customProfileUpdating, onSaveCustomProfile } = useSaveCustomProfile('wallpaperItemId');
-
-  return {
-    state: {
-      loading: list.loading,
-      failure: error && !data ? ('failed' as const) : undefined,
-      customProfileUpdating,
-      items: page?.edges.map(({ node }) => toTile(node.item)) ?? [],
-      list,
-      default: toTile(data?.user?.customProfile?.wallpaperItem),
-    },
-    actions: { onSaveCustomProfile },
-  };
+  const { data, page, list } = usePagedList(CustomProfileEditWallPaperDocument, ({ user }) => user?.organizationPortfolios);
+  const current = data?.user?.customProfile?.wallpaperItem;
+  return useCustomProfileEditor({
+    place: 'wallpaperItemId',
+    items: page?.edges.map(({ node: { item } }) => toTile(item, item?.wallpaperResources?.wallpaperResource?.mediumUri)),
+    current: toTile(current, current?.wallpaperResources?.wallpaperResource?.mediumUri),
+    list,
+  });
 }

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
-import useEmblaCarousel from 'embla-carousel-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useCarousel } from '~/core/widgets/useCarousel';
 import { BannerLink } from '../shared/BannerLink';
 import { bannerRatio, BannerPlaceholder, bannerWidth, dotsHeight } from './bannerFormat';
 import type { BannerConnectionFragment } from './GlobalHome.generated';
@@ -21,15 +21,8 @@ export function BannerCarousel({ loading, ...props }: BannerCarouselProps) {
 
 function Banners({ banners, uid }: Omit<BannerCarouselProps, 'loading'>) {
   const hasMore = banners.length > 1;
-  const [viewport, carousel] = useEmblaCarousel({ loop: hasMore, watchDrag: hasMore, containScroll: false });
   const [shown, setShown] = useState(0);
-
-  useEffect(() => {
-    if (!carousel) return;
-    const follow = () => setShown(carousel.selectedScrollSnap());
-    carousel.on('select', follow);
-    return () => void carousel.off('select', follow);
-  }, [carousel]);
+  const [viewport, carousel] = useCarousel({ loop: hasMore, watchDrag: hasMore, containScroll: false }, setShown);
 
   return (
     <Box component="section">

@@ -5,10 +5,11 @@ import Card from '@mui/material/Card';
 import Stack from '@mui/material/Stack';
 import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { type SyntheticEvent, useId } from 'react';
-import { IconButton, Icons, joinSx, TextLink } from 'morvel-ui';
+import { useId } from 'react';
+import { Icons, joinSx, TextLink } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import type { CommentBoxFragment } from '~/data/documents/fragments/CommentBox.generated';
+import { CardHeart } from '../shared/CardHeart';
 import type { Likable } from '../shared/useLike';
 
 interface FeedCommentCardProps {
@@ -58,17 +59,7 @@ export function FeedCommentCard({ comment, fullWidth = false, sx, likeComment }:
           <Typography variant="caption" sx={{ flex: 1, color: 'text.secondary' }}>
             {formattedCreatedAt}
           </Typography>
-          <IconButton.Like
-            liked={isLike ?? false}
-            disableRipple={!likeComment}
-            onMouseDown={keepToItself}
-            onTouchStart={keepToItself}
-            onClick={(event) => {
-              keepToItself(event);
-              event.preventDefault();
-              likeComment?.(comment);
-            }}
-          />
+          <CardHeart liked={isLike ?? false} disableRipple={!likeComment} onClick={() => likeComment?.(comment)} />
           <Typography variant="caption">{likeCount ?? 0}</Typography>
           <Icons.Reply />
           <Typography variant="caption">{replyCount ?? 0}</Typography>
@@ -77,8 +68,6 @@ export function FeedCommentCard({ comment, fullWidth = false, sx, likeComment }:
     </Card>
   );
 }
-
-const keepToItself = (event: SyntheticEvent) => event.stopPropagation();
 
 const card = { position: 'relative', flexShrink: 0, p: 5, borderRadius: 2, bgcolor: 'grey.50' } as const;
 

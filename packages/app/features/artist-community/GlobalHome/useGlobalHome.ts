@@ -1,5 +1,6 @@
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { RankingPeriodType, RankingStatus } from '~/data/types/schema.generated';
+import { firstRows } from '../shared/firstRows';
 import { useLoginBonus } from '../shared/loginBonus/useLoginBonus';
 import { useLikePost } from '../shared/posts/useLikePost';
 import { useFreshUser } from '../shared/useFreshUser';
@@ -7,10 +8,6 @@ import { useReturnPath } from '../shared/useReturnPath';
 import { useGlobalHomeData } from './useGlobalHomeData';
 import { useIdentify } from './useIdentify';
 import { useLikeComment } from './useLikeComment';
-
-/** The first of a list, into which another screen may have brought more. */
-const first = <Node>(count: number, page: { edges: readonly { node: Node }[] } | null | undefined) =>
-  page?.edges.slice(0, count).map(({ node }) => node);
 
 export function useGlobalHome() {
   const { home, isAnswered, isComing, onLoadAgain } = useGlobalHomeData();
@@ -33,15 +30,15 @@ export function useGlobalHome() {
       banners: organization?.banners,
       topDisplayArtistIds: organization?.topDisplayArtistIds,
       prepaidPointBalance: home.prepaidPointBalance,
-      notifications: first(3, home.organizationOfficialNotifications),
-      organizationArtistRankings: first(3, home.organizationArtistRankings)?.filter(
+      notifications: firstRows(home.organizationOfficialNotifications, 3),
+      organizationArtistRankings: firstRows(home.organizationArtistRankings, 3)?.filter(
         ({ status, artistId, latestRankingPeriod }) =>
           status === RankingStatus.Active && latestRankingPeriod?.periodType === RankingPeriodType.Monthly && isWelcome(artistId),
       ),
       entryCampaignRankings: organization?.entryCampaignRankings,
-      followArtistMissions: first(20, organization?.followArtistMissions)?.filter(({ artist }) => isWelcome(artist?.id)),
-      followArtistGachas: first(20, organization?.followArtistGachas)?.filter(({ artistId }) => isWelcome(artistId)),
-      feeds: first(20, user?.feeds)?.flatMap(({ id, data }) =>
+      followArtistMissions: firstRows(organization?.followArtistMissions)?.filter(({ artist }) => isWelcome(artist?.id)),
+      followArtistGachas: firstRows(organization?.followArtistGachas)?.filter(({ artistId }) => isWelcome(artistId)),
+      feeds: firstRows(user?.feeds)?.flatMap(({ id, data }) =>
         data && isWelcome('artistId' in data ? data.artistId : data.commenter?.id) ? [{ id, data }] : [],
       ),
       ...bonuses,

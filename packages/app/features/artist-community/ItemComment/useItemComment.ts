@@ -1,4 +1,5 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { itemComments } from '~/core/comments/itemComments';
 import { useCommentActions } from '~/core/comments/useCommentActions';
 import { useCommunityComments } from '~/core/comments/useCommunityComments';
 import { useReplyToReply } from '~/core/comments/useReplyToReply';
@@ -6,15 +7,10 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
-import { CreateItemCommentDocument as create } from '~/data/documents/CreateItemComment.generated';
-import { DeleteItemCommentDocument as remove } from '~/data/documents/DeleteItemComment.generated';
-import { LikeItemCommentDocument as like } from '~/data/documents/LikeItemComment.generated';
-import { UnlikeItemCommentDocument as unlike } from '~/data/documents/UnlikeItemComment.generated';
 import { useAskGuest } from '~/features/items/shared/useAskGuest';
 import { ItemCommentDocument } from './ItemComment.generated';
 
 const { applicationKey } = EnvironmentConfig;
-const documents = { create, remove, like, unlike };
 
 export function useItemComment() {
   const { itemId = '' } = useRouter().router.query;
@@ -28,7 +24,7 @@ export function useItemComment() {
   useAskGuest();
 
   const actions = useCommentActions({
-    ...useCommunityComments(documents, { id: itemId, artistId, replyTo }),
+    ...useCommunityComments(itemComments, { id: itemId, artistId, replyTo }),
     comments: page,
     async readAgain(limit) {
       const answer = await read({ variables: { itemId, pageInput: { limit } } });

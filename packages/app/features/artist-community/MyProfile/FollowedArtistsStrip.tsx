@@ -1,13 +1,10 @@
-import Avatar from '@mui/material/Avatar';
 import Box from '@mui/material/Box';
-import ButtonBase from '@mui/material/ButtonBase';
-import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { styleMixins } from '~/core/frame/styleMixins';
-import { useRouter } from '~/core/router/useRouter';
 import type { FollowArtistsFragment } from '~/data/documents/fragments/FollowArtists.generated';
 import { useTranslator } from '~/locales/useTranslator';
+import { ArtistStripItem, ArtistStripItemSkeleton } from '../shared/artists/ArtistStripItem';
 
 interface FollowedArtistsStripProps {
   loading: boolean;
@@ -16,30 +13,23 @@ interface FollowedArtistsStripProps {
 
 export function FollowedArtistsStrip({ loading, organizationFollowees }: FollowedArtistsStripProps) {
   const { t } = useTranslator('myProfile');
-  const { routerPages, generatePath } = useRouter();
+  const isEmpty = !loading && !organizationFollowees?.edges.length;
   return (
     <Box component="section">
       <Typography variant="h6" component="h2" sx={{ px: 5, mb: 3 }}>
         {t('artistFollow')}
       </Typography>
-      <Stack direction="row" spacing={3} sx={{ minHeight: 64, px: 5, overflowX: 'auto', ...styleMixins.hideScrollbar() }}>
+      <Stack
+        direction="row"
+        spacing={3}
+        sx={{ minHeight: isEmpty ? '1lh' : 64, px: 5, overflowX: 'auto', ...styleMixins.hideScrollbar() }}
+      >
         {loading
-          ? Array.from({ length: 6 }, (_, place) => <Skeleton key={place} variant="circular" sx={round} />)
+          ? Array.from({ length: 6 }, (_, place) => <ArtistStripItemSkeleton key={place} />)
           : organizationFollowees?.edges.map(
-              ({ node: { artist } }) =>
-                artist && (
-                  <ButtonBase
-                    key={artist.id}
-                    href={generatePath(routerPages.ArtistTop, { artistId: artist.id })}
-                    sx={{ ...round, borderRadius: '50%' }}
-                  >
-                    <Avatar src={artist.avatar?.smallUri || undefined} alt={artist.displayName} sx={round} />
-                  </ButtonBase>
-                ),
+              ({ node: { artist } }) => artist && <ArtistStripItem key={artist.id} artist={artist} />,
             )}
       </Stack>
     </Box>
   );
 }
-
-const round = { flexShrink: 0, width: 64, height: 64 } as const;

@@ -1,5 +1,6 @@
 import { isTenantArtist } from '~/core/auth/isTenantArtist';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { useAskGuest } from '~/features/items/shared/useAskGuest';
 import { listStandings } from '../shared/profile/listStandings';
@@ -7,7 +8,9 @@ import { MyProfileDocument } from './MyProfile.generated';
 
 export function useMyProfile() {
   const { user: currentUser, userClaims } = useCurrentUser();
-  const { data, loading } = useQuery(MyProfileDocument, { skip: !currentUser });
+  const { showError } = useMessage();
+  // Without an answer there are still the session's own facts and the ways from here.
+  const { data, loading } = useQuery(MyProfileDocument, { skip: !currentUser, onError: showError });
   useAskGuest();
   const customProfile = data?.user?.customProfile;
 

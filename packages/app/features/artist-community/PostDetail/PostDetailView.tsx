@@ -1,7 +1,5 @@
-import Box from '@mui/material/Box';
 import { useRef } from 'react';
 import { Fade } from 'morvel-ui';
-import { CommentListSection } from '~/core/comments/CommentListSection';
 import { ReplyInputBar } from '~/core/comments/ReplyInputBar';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { TabScreen } from '~/core/frame/TabScreen';
@@ -12,6 +10,7 @@ import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { useTranslator } from '~/locales/useTranslator';
 import { PostDetailBody } from '../shared/posts/PostDetailBody';
 import { PostDetailSkeleton } from '../shared/posts/PostDetailSkeleton';
+import { PostReplies } from '../shared/posts/PostReplies';
 import { usePostDetail } from '../shared/posts/usePostDetail';
 
 /** An artist's post, and what fans answer to it. */
@@ -20,7 +19,7 @@ export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDe
   const { router, routerPages, generatePath } = useRouter();
   const { showMessage } = useMessage();
   const composer = useRef<{ focus: () => void }>(null);
-  const { failure, post, replies, list, user } = state;
+  const { failure, post, user } = state;
   const artistPage = post?.artistId ? generatePath(routerPages.ArtistTop, { artistId: post.artistId }) : undefined;
 
   async function blockArtist() {
@@ -53,20 +52,13 @@ export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDe
           ) : (
             <PostDetailSkeleton />
           )}
-          <Box sx={{ px: 5, py: 6 }}>
-            <CommentListSection
-              {...list}
-              comments={replies}
-              commentCount={post?.replyCount}
-              user={user}
-              showReaction
-              hiddenReply
-              onDeleteComment={actions.onDeleteComment}
-              onReportUser={actions.onReportUser}
-              onBlockUser={actions.onBlockUser}
-              onLikeOrUnlikeComment={actions.onLikeOrUnlikeComment}
-            />
-          </Box>
+          <PostReplies
+            state={state}
+            onDeleteComment={actions.onDeleteComment}
+            onReportUser={actions.onReportUser}
+            onBlockUser={actions.onBlockUser}
+            onLikeOrUnlikeComment={actions.onLikeOrUnlikeComment}
+          />
         </PageFrame>
       </TabScreen>
     </ArtistThemeProvider>

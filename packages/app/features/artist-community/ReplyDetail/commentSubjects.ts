@@ -1,18 +1,9 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { itemComments } from '~/core/comments/itemComments';
+import { missionComments } from '~/core/comments/missionComments';
+import { threadComments } from '~/core/comments/threadComments';
 import type { CommentParentType } from '~/core/comments/types';
 import type { CommunityDocuments } from '~/core/comments/useCommunityComments';
-import { CreateArtistThreadCommentDocument } from '~/data/documents/CreateArtistThreadComment.generated';
-import { CreateItemCommentDocument } from '~/data/documents/CreateItemComment.generated';
-import { CreateMissionCommentDocument } from '~/data/documents/CreateMissionComment.generated';
-import { DeleteArtistThreadCommentDocument } from '~/data/documents/DeleteArtistThreadComment.generated';
-import { DeleteItemCommentDocument } from '~/data/documents/DeleteItemComment.generated';
-import { DeleteMissionCommentDocument } from '~/data/documents/DeleteMissionComment.generated';
-import { LikeItemCommentDocument } from '~/data/documents/LikeItemComment.generated';
-import { LikeMissionCommentDocument } from '~/data/documents/LikeMissionComment.generated';
-import { LikeThreadCommentDocument } from '~/data/documents/LikeThreadComment.generated';
-import { UnlikeItemCommentDocument } from '~/data/documents/UnlikeItemComment.generated';
-import { UnlikeMissionCommentDocument } from '~/data/documents/UnlikeMissionComment.generated';
-import { UnlikeThreadCommentDocument } from '~/data/documents/UnlikeThreadComment.generated';
 import {
   ItemReplyDetailDocument,
   type ItemReplyDetailQuery,
@@ -38,32 +29,17 @@ export const commentSubjects: Record<CommentParentType, CommentSubject> = {
   threads: {
     name: 'thread',
     query: ThreadReplyDetailDocument,
-    documents: {
-      create: CreateArtistThreadCommentDocument,
-      remove: DeleteArtistThreadCommentDocument,
-      like: LikeThreadCommentDocument,
-      unlike: UnlikeThreadCommentDocument,
-    },
+    documents: threadComments,
   },
   missions: {
     name: 'mission',
     query: MissionReplyDetailDocument,
-    documents: {
-      create: CreateMissionCommentDocument,
-      remove: DeleteMissionCommentDocument,
-      like: LikeMissionCommentDocument,
-      unlike: UnlikeMissionCommentDocument,
-    },
+    documents: missionComments,
   },
   items: {
     name: 'item',
     query: ItemReplyDetailDocument,
-    documents: {
-      create: CreateItemCommentDocument,
-      remove: DeleteItemCommentDocument,
-      like: LikeItemCommentDocument,
-      unlike: UnlikeItemCommentDocument,
-    },
+    documents: itemComments,
   },
 };
 

@@ -1,7 +1,8 @@
-import type { MouseEvent, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { TextLink } from 'morvel-ui';
-import { openExternalLink, toOpenableAddress } from '~/core/device/useExternalLink';
+import { toOpenableAddress } from '~/core/device/useExternalLink';
 import { toOwnPath } from '~/core/router/redirectTarget';
+import { ExternalLink } from '~/core/widgets/ExternalLink';
 import { fillPathTemplate } from '~/core/widgets/fillPathTemplate';
 
 interface BannerLinkProps {
@@ -20,18 +21,10 @@ export function BannerLink({ link, uid, name, children }: BannerLinkProps) {
   const href = outside ?? toOwnPath(fill(link?.innerPath));
   if (!href) return children;
 
-  function openOutside(event: MouseEvent) {
-    event.preventDefault();
-    openExternalLink(href ?? '');
-  }
+  const Link = outside ? ExternalLink : TextLink;
   return (
-    <TextLink
-      href={href}
-      aria-label={name}
-      sx={{ display: 'block' }}
-      {...(outside && { component: 'a', target: '_blank', rel: 'noopener noreferrer', onClick: openOutside })}
-    >
+    <Link href={href} aria-label={name} sx={{ display: 'block' }}>
       {children}
-    </TextLink>
+    </Link>
   );
 }

@@ -3,7 +3,6 @@ import type { LazyScreen } from '~/core/router/createLazyScreen';
 import { useRouter } from '~/core/router/useRouter';
 
 interface TabContentProps {
-  /** What isn't built yet may be left out. */
   components: Partial<Record<string, LazyScreen>>;
 }
 

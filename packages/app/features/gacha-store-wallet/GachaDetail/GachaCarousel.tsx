@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
-import useEmblaCarousel from 'embla-carousel-react';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Fade, IconButton } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
+import { useCarousel } from '~/core/widgets/useCarousel';
 import type { GachaDetailNodeFragment } from '~/data/documents/fragments/GachaDetailNode.generated';
 
 /** Three quarters of the column's width. */
@@ -18,24 +18,15 @@ interface GachaCarouselProps {
 export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCarouselProps) {
   const { t } = useTranslator('gachaDetail');
   const hasMore = gachas.length > 1;
-  const [viewport, carousel] = useEmblaCarousel({ startIndex: initialSlide, loop: hasMore, watchDrag: hasMore, duration: 22 });
   const chosen = useRef(initialSlide);
+  const options = { startIndex: initialSlide, loop: hasMore, watchDrag: hasMore, duration: 22 };
+  const [viewport, carousel] = useCarousel(options, (index) => {
+    if (index === chosen.current) return;
+    chosen.current = index;
+    onAfterChange(index);
+  });
   /** On a slow line the neighbours would share it with the one picture that the fan looks at. */
   const [neighboursMayLoad, setNeighboursMayLoad] = useState(false);
-  const choose = useEffectEvent(onAfterChange);
-
-  useEffect(() => {
-    if (!carousel) return;
-    // The draw buttons have to follow at once, not when the picture has come to rest.
-    const tell = () => {
-      const index = carousel.selectedScrollSnap();
-      if (index === chosen.current) return;
-      chosen.current = index;
-      choose(index);
-    };
-    carousel.on('select', tell);
-    return () => void carousel.off('select', tell);
-  }, [carousel]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a longer list makes the carousel anew
   useEffect(() => {

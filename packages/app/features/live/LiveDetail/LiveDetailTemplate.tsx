@@ -73,7 +73,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
         onReport={actions.onReport}
         onBlock={actions.onBlock}
       />
-      <LiveMembersOnlyModal open={showMemberOnlyModal} artistId={artist?.id ?? ''} displayName={artist?.displayName ?? ''} />
+      <LiveMembersOnlyModal open={showMemberOnlyModal} artist={artist} />
     </PageFrame>
   );
 }

@@ -1,37 +1,11 @@
-import { useState } from 'react';
-import { Button, InformationModal } from 'morvel-ui';
-import { useRouter } from '~/core/router/useRouter';
-import { useTranslator } from '~/locales/useTranslator';
+import { type ComponentProps, useState } from 'react';
+import { MembersOnlyLiveDialog } from '../shared/MembersOnlyLiveDialog';
 
-interface LiveMembersOnlyModalProps {
-  open: boolean;
-  artistId: string;
-  displayName: string;
-}
+type LiveMembersOnlyModalProps = Omit<ComponentProps<typeof MembersOnlyLiveDialog>, 'onClose'>;
 
-/** Tells how to become somebody who may watch. */
-export function LiveMembersOnlyModal({ open, artistId, displayName }: LiveMembersOnlyModalProps) {
-  const { t } = useTranslator('artistTop');
-  const { routerPages, generatePath } = useRouter();
+/** Tells it once: whoever closes it may look at the rest of the screen. */
+export function LiveMembersOnlyModal({ open, artist }: LiveMembersOnlyModalProps) {
   const [isDismissed, setIsDismissed] = useState(false);
-  const close = () => setIsDismissed(true);
   if (!open && isDismissed) setIsDismissed(false);
-  return (
-    <InformationModal
-      open={open && !isDismissed}
-      onClose={close}
-      title={t('liveViewMemberTitle')}
-      content={t('liveViewMemberDesc', { displayName })}
-      cancelText={t('cancel')}
-      buttons={
-        <Button
-          size="large"
-          href={artistId ? generatePath(routerPages.ArtistMembership, { artistId }) : undefined}
-          sx={{ minWidth: 212 }}
-        >
-          {t('seeMore')}
-        </Button>
-      }
-    />
-  );
+  return <MembersOnlyLiveDialog open={open && !isDismissed} onClose={() => setIsDismissed(true)} artist={artist} />;
 }

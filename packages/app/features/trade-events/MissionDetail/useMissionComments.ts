@@ -1,18 +1,14 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { missionComments } from '~/core/comments/missionComments';
 import type { CommentList } from '~/core/comments/types';
 import { useCommentActions } from '~/core/comments/useCommentActions';
 import { useCommunityComments } from '~/core/comments/useCommunityComments';
 import { useReplyToReply } from '~/core/comments/useReplyToReply';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
-import { CreateMissionCommentDocument as create } from '~/data/documents/CreateMissionComment.generated';
-import { DeleteMissionCommentDocument as remove } from '~/data/documents/DeleteMissionComment.generated';
-import { LikeMissionCommentDocument as like } from '~/data/documents/LikeMissionComment.generated';
-import { UnlikeMissionCommentDocument as unlike } from '~/data/documents/UnlikeMissionComment.generated';
 import { MissionDetailDocument } from './MissionDetail.generated';
 
 const { applicationKey } = EnvironmentConfig;
-const documents = { create, remove, like, unlike };
 
 interface MissionCommentsOptions {
   missionId: string;
@@ -28,7 +24,7 @@ export function useMissionComments({ missionId, artistId = '', comments, refetch
   const [read] = useLazyQuery(MissionDetailDocument, { fetchPolicy: 'network-only' });
 
   const actions = useCommentActions({
-    ...useCommunityComments(documents, { id: missionId, artistId, replyTo }),
+    ...useCommunityComments(missionComments, { id: missionId, artistId, replyTo }),
     comments,
     contentType: 'mission-comments',
     refetch,

@@ -20,7 +20,13 @@ export function ArtistStripItem({ artist: { id: artistId, displayName, avatar },
     <ButtonBase
       href={generatePath(routerPages.ArtistTop, { artistId })}
       aria-label={displayName ?? undefined}
-      sx={{ flexDirection: 'column', justifyContent: 'flex-start', width: size, borderRadius: withName ? 1 : '50%' }}
+      sx={{
+        flexDirection: 'column',
+        flexShrink: 0,
+        justifyContent: 'flex-start',
+        width: size,
+        borderRadius: withName ? 1 : '50%',
+      }}
     >
       <ArtistAvatar uri={avatar?.smallUri ?? avatar?.uri} size={size} />
       {withName && (
@@ -33,7 +39,7 @@ export function ArtistStripItem({ artist: { id: artistId, displayName, avatar },
 }
 
 export const ArtistStripItemSkeleton = ({ withName = false }: { withName?: boolean }) => (
-  <Stack spacing={2} sx={{ alignItems: 'center' }}>
+  <Stack spacing={2} sx={{ flexShrink: 0, alignItems: 'center' }}>
     <Skeleton variant="circular" width={size} height={size} />
     {withName && <Skeleton width="75%" sx={{ typography: 'caption' }} />}
   </Stack>

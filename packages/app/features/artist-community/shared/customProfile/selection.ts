@@ -6,6 +6,16 @@ export interface CustomProfileItem {
   thumbnail: { uri: string };
 }
 
+/** `uri`: its picture as the editor shows it. */
+export const toTile = (
+  item: { id: string; title?: string } | null | undefined,
+  uri: string | null | undefined,
+): CustomProfileItem => ({
+  id: item?.id ?? '',
+  title: item?.title ?? '',
+  thumbnail: { uri: uri ?? '' },
+});
+
 /** An item, the empty place as it was found, or null: the fan wants nothing there. */
 export type Selection = CustomProfileItem | null;
 

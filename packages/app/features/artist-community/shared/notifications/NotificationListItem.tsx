@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import Chip from '@mui/material/Chip';
 import { memo } from 'react';
 import { MenuListItem } from 'morvel-ui';
+import { styleMixins } from '~/core/frame/styleMixins';
 import { useTranslator } from '~/locales/useTranslator';
 import { useWayToNotification } from './useWayToNotification';
 
@@ -17,13 +18,7 @@ export type NotificationRow =
   | (Message & { __typename: 'OrganizationNotification'; formattedCreatedAt: string | null })
   | (Message & { __typename: 'Notification'; formattedDate: string | null });
 
-const clamped = {
-  display: '-webkit-box',
-  WebkitBoxOrient: 'vertical',
-  WebkitLineClamp: 2,
-  overflow: 'hidden',
-  overflowWrap: 'anywhere',
-} as const;
+const clamped = styleMixins.lineCamp(2);
 
 /** More than two lines hold on the widest screen; whoever listens to the list is spared the rest. */
 const longestPreview = 200;

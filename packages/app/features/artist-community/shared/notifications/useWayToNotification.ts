@@ -1,5 +1,4 @@
-import type { MouseEvent } from 'react';
-import { openExternalLink } from '~/core/device/useExternalLink';
+import { toExternalLink, toOpenableAddress } from '~/core/device/useExternalLink';
 import { toOwnPath } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 
@@ -14,13 +13,7 @@ export function useWayToNotification({ __typename, id: notificationId, link }: L
   const { routerPages, generatePath } = useRouter();
   const isOfficial = __typename === 'OrganizationNotification';
   const detail = isOfficial ? routerPages.OfficialInformationDetail : routerPages.NotificationDetail;
-  const href = link || generatePath(detail, { notificationId });
-  // "//host" is an address elsewhere, too.
-  const leadsOut = !href.startsWith('/') || toOwnPath(href) === null;
-
-  function openOutside(event: MouseEvent) {
-    event.preventDefault();
-    openExternalLink(href);
-  }
-  return { href, onClick: leadsOut ? openOutside : undefined };
+  const path = toOwnPath(link);
+  const outside = path ? null : toOpenableAddress(link);
+  return outside ? toExternalLink(outside) : { href: path ?? generatePath(detail, { notificationId }) };
 }

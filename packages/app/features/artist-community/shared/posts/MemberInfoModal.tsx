@@ -1,6 +1,5 @@
-import { Button, InformationModal } from 'morvel-ui';
-import { useRouter } from '~/core/router/useRouter';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
+import { MembershipDialog } from '~/features/gacha-store-wallet/shared/MembershipDialog';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface MemberInfoModalProps {
@@ -10,26 +9,17 @@ interface MemberInfoModalProps {
 }
 
 /** Says which membership opens a post. */
-export function MemberInfoModal({ post: { planId, planTitle, artist }, open, onClose }: MemberInfoModalProps) {
+export function MemberInfoModal({ post: { planId, planTitle, artist }, ...dialog }: MemberInfoModalProps) {
   const { t } = useTranslator('postDetail');
-  const { routerPages, generatePath } = useRouter();
   return (
-    <InformationModal
-      open={open}
-      onClose={onClose}
+    <MembershipDialog
+      {...dialog}
       title={planId ? t('viewMemberInfoTitleWithDiff') : t('viewMemberInfoTitle')}
       content={
         planId ? t('viewMemberInfoDescWithDiff', { planTitle }) : t('viewMemberInfoDesc', { displayName: artist?.displayName })
       }
-      buttons={
-        <Button
-          size="large"
-          href={artist?.id && generatePath(routerPages.ArtistMembership, { artistId: artist.id })}
-          sx={{ minWidth: 212 }}
-        >
-          {t('seeDetail')}
-        </Button>
-      }
+      way={t('seeDetail')}
+      artistId={artist?.id}
       cancelText={t('close')}
     />
   );

@@ -1,13 +1,14 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { type MouseEvent, type SyntheticEvent, useState } from 'react';
+import { type MouseEvent, useState } from 'react';
 import { IconButton } from 'morvel-ui';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import { useRouter } from '~/core/router/useRouter';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
+import { CardHeart } from '../CardHeart';
+import type { Likable } from '../useLike';
 import { DeletePostModal } from './DeletePostModal';
 import { postHeights } from './postLook';
-import type { Likable } from '../useLike';
 
 interface PostActionsProps {
   post: PostBoxFragment;
@@ -47,17 +48,7 @@ export function PostActions(props: PostActionsProps) {
         </>
       )}
       <Stack direction="row" spacing={1} sx={{ alignItems: 'center', ml: 'auto' }}>
-        <IconButton.Like
-          liked={isLike ?? false}
-          disabled={disabled}
-          onMouseDown={keepToItself}
-          onTouchStart={keepToItself}
-          onClick={(event) => {
-            keepToItself(event);
-            event.preventDefault();
-            handleLoginModal(() => onLike?.(post))(event);
-          }}
-        />
+        <CardHeart liked={isLike ?? false} disabled={disabled} onClick={handleLoginModal(() => onLike?.(post))} />
         <Count value={likeCount} />
         <IconButton.Reply
           disabled={disabled}
@@ -69,9 +60,6 @@ export function PostActions(props: PostActionsProps) {
     </Stack>
   );
 }
-
-/** Neither the card nor a strip that can be dragged takes a tap on the heart for its own. */
-const keepToItself = (event: SyntheticEvent) => event.stopPropagation();
 
 const Count = ({ value }: { value: number | null }) => (
   <Typography variant="caption" component="span" sx={{ minWidth: 16 }}>

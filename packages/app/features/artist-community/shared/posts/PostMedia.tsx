@@ -31,7 +31,7 @@ export function PostMedia({ post, look, isConsole, Pictures, sx }: PostMediaBloc
   const players: Record<typeof look.media, () => ReactNode> = {
     video: () => (isInList ? <VideoInList post={post} isConsole={isConsole} /> : <VideoOfPost post={post} />),
     sound: () => (
-      <Box sx={{ display: 'grid', placeItems: 'center', height: '100%', boxSizing: 'border-box', px: 5, py: 4 }}>
+      <Box sx={soundPlace}>
         <SoundPlayer uri={post.resource?.uri ?? ''} autoplay={false} />
       </Box>
     ),
@@ -90,6 +90,14 @@ const box = {
   overflow: 'hidden',
   bgcolor: 'grey.50',
   '& video, & iframe': { height: postHeights.mediaHeight },
+} as const;
+
+/** What the player says of a lost sound reaches so far beyond it. */
+const soundPlace = {
+  height: '100%',
+  boxSizing: 'border-box',
+  p: '12px',
+  '& > *': { alignContent: 'center', height: '100%' },
 } as const;
 
 const blurred = { '& img': { filter: 'blur(4px)' } };

@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
-import useEmblaCarousel from 'embla-carousel-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { IconButton, Image } from 'morvel-ui';
+import { useCarousel } from '~/core/widgets/useCarousel';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import { ItemViewer } from '~/features/items/shared/media/ItemViewer';
 import { useTranslator } from '~/locales/useTranslator';
@@ -16,16 +16,9 @@ export function PostPictures({ post }: { post: PostBoxFragment }) {
   const { t } = useTranslator('iconButton');
   const pictures = (post.resources ?? []).flatMap(({ uri }) => uri ?? []);
   const hasMore = pictures.length > 1;
-  const [viewport, carousel] = useEmblaCarousel({ loop: hasMore, watchDrag: hasMore, duration: 22 });
   const [index, setIndex] = useState(0);
+  const [viewport, carousel] = useCarousel({ loop: hasMore, watchDrag: hasMore, duration: 22 }, setIndex);
   const [viewed, setViewed] = useState<string>();
-
-  useEffect(() => {
-    if (!carousel) return;
-    const follow = () => setIndex(carousel.selectedScrollSnap());
-    carousel.on('select', follow);
-    return () => void carousel.off('select', follow);
-  }, [carousel]);
 
   return (
     <>

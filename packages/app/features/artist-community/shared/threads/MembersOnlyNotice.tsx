@@ -1,5 +1,4 @@
-import { Button, InformationModal } from 'morvel-ui';
-import { useRouter } from '~/core/router/useRouter';
+import { MembershipDialog } from '~/features/gacha-store-wallet/shared/MembershipDialog';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface MembersOnlyNoticeProps {
@@ -8,28 +7,16 @@ interface MembersOnlyNoticeProps {
   artist: { id: string; displayName: string } | null;
 }
 
-/** Says why a members-only thread doesn't open, and where one becomes a member. */
-export function MembersOnlyNotice({ open, onClose, artist }: MembersOnlyNoticeProps) {
+/** Says why a members-only thread doesn't open. */
+export function MembersOnlyNotice({ artist, ...dialog }: MembersOnlyNoticeProps) {
   const { t } = useTranslator('artistThreads');
-  const { routerPages, generatePath } = useRouter();
   return (
-    <InformationModal
-      open={open}
-      onClose={onClose}
+    <MembershipDialog
+      {...dialog}
       title={t('viewMemberInfoTitle')}
       content={t('viewMemberInfoDesc', { displayName: artist?.displayName })}
-      buttons={
-        artist && (
-          <Button
-            variant="contained"
-            size="large"
-            href={generatePath(routerPages.ArtistMembership, { artistId: artist.id })}
-            sx={{ minWidth: 212 }}
-          >
-            {t('seeDetail')}
-          </Button>
-        )
-      }
+      way={t('seeDetail')}
+      artistId={artist?.id}
       cancelText={t('close')}
     />
   );

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
-import useEmblaCarousel from 'embla-carousel-react';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Page } from 'react-pdf';
 import { type ReactZoomPanPinchRef, TransformComponent, TransformWrapper } from 'react-zoom-pan-pinch';
+import { useCarousel } from '~/core/widgets/useCarousel';
 
 interface MagazinePagesProps {
   numPages: number;
@@ -30,14 +30,7 @@ export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, o
   const zoomed = pinching || scale > 1;
   // The neighbours wait until there is something to read.
   const reach = drawn ? 1 : 0;
-  const [carousel, api] = useEmblaCarousel({ loop: true, watchDrag: !zoomed && numPages > 1 });
-
-  const follow = useEffectEvent(() => onTurn(api?.selectedScrollSnap() ?? 0));
-  useEffect(() => {
-    const turn = () => follow();
-    api?.on('select', turn);
-    return () => void api?.off('select', turn);
-  }, [api]);
+  const [carousel, api] = useCarousel({ loop: true, watchDrag: !zoomed && numPages > 1 }, onTurn);
 
   useEffect(() => {
     // Where the reader left off, or the page chosen by the slider.

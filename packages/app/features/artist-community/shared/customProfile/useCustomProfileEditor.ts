@@ -1,0 +1,40 @@
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import type { PagedList } from '~/core/widgets/usePagedList';
+import { useMutation } from '~/data/client/useMutation';
+import { UpdateCustomProfileDocument } from '~/data/documents/UpdateCustomProfile.generated';
+import type { CustomProfileItem } from './selection';
+
+interface CustomProfileEditorOptions {
+  /** The place of the profile that is changed. The other one stays as it is. */
+  place: 'wallpaperItemId' | 'avatarItemId';
+  /** The fan's items for it; undefined until they are known. */
+  items: CustomProfileItem[] | undefined;
+  /** What hangs there now. */
+  current: CustomProfileItem;
+  list: PagedList;
+}
+
+/** Lets the fan hang an item in a place of the profile, or nothing, and leads back. */
+export function useCustomProfileEditor({ place, items, current, list }: CustomProfileEditorOptions) {
+  const { router } = useRouter();
+  const { isOnScreen } = useOnScreen();
+  const [updateCustomProfile, { loading: customProfileUpdating }] = useMutation(UpdateCustomProfileDocument);
+
+  return {
+    state: {
+      loading: list.loading,
+      failure: list.onLoadAgain && ('failed' as const),
+      customProfileUpdating,
+      items: items ?? [],
+      list,
+      default: current,
+    },
+    actions: {
+      async onSaveCustomProfile(itemId: string | null) {
+        await updateCustomProfile({ variables: { updateCustomProfileInputs: { [place]: itemId } } });
+        if (isOnScreen()) router.goBack();
+      },
+    },
+  };
+}

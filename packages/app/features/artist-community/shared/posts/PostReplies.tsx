@@ -1,0 +1,23 @@
+import Box from '@mui/material/Box';
+import { CommentListSection } from '~/core/comments/CommentListSection';
+import type { CommentActions } from '~/core/comments/types';
+import type { usePostDetail } from './usePostDetail';
+
+interface PostRepliesProps
+  extends Pick<ReturnType<typeof usePostDetail>, 'state'>,
+    Pick<CommentActions, 'onDeleteComment' | 'onReportUser' | 'onBlockUser' | 'onLikeOrUnlikeComment'> {}
+
+/** What was answered to a post. Nobody answers an answer. */
+export const PostReplies = ({ state: { list, replies, post, user }, ...actions }: PostRepliesProps) => (
+  <Box sx={{ px: 5, py: 6 }}>
+    <CommentListSection
+      {...list}
+      {...actions}
+      comments={replies}
+      commentCount={post?.replyCount}
+      user={user}
+      showReaction
+      hiddenReply
+    />
+  </Box>
+);

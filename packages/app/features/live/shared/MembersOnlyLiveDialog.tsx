@@ -1,0 +1,23 @@
+import { MembershipDialog } from '~/features/gacha-store-wallet/shared/MembershipDialog';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface MembersOnlyLiveDialogProps {
+  open: boolean;
+  onClose: () => void;
+  artist: { id: string; displayName: string } | null | undefined;
+}
+
+/** Says why a stream doesn't open. */
+export function MembersOnlyLiveDialog({ artist, ...dialog }: MembersOnlyLiveDialogProps) {
+  const { t } = useTranslator('artistTop');
+  return (
+    <MembershipDialog
+      {...dialog}
+      title={t('liveViewMemberTitle')}
+      content={t('liveViewMemberDesc', { displayName: artist?.displayName ?? '' })}
+      way={t('seeMore')}
+      artistId={artist?.id}
+      cancelText={t('cancel')}
+    />
+  );
+}
