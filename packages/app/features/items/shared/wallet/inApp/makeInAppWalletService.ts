@@ -85,7 +85,12 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
 
   return {
     async init() {
-      await service.init();
+      try {
+        await service.init();
+      } catch (cause) {
+        // It says in English that its own server can't be reached; this is a word that `showError` knows.
+        throw new Error('NETWORK_ERROR', { cause });
+      }
       await readSession();
     },
     connect: ({ idToken, redirectUrl }) =>
