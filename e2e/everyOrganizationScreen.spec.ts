@@ -32,5 +32,11 @@ lookAtScreens({
     '/ownedItems/plain-27/nftItems',
     '/ownedItems/plain-27/nftItems/s-plain-27-1',
   ],
-  artist: ['/console/dashboard', '/console/live/setting', '/console/live/live-past/finish', '/console/collections/col-nft'],
+  artist: [
+    '/console/dashboard',
+    '/console/live/setting',
+    '/console/live/live-past/finish',
+    '/console/collections/col-nft',
+    '/console/membershipExplain',
+  ],
 });

@@ -122,7 +122,6 @@ lookAtScreens({
     '/console/membership',
     '/console/membershipPlan/plan-standard',
     '/console/membership/member-1',
-    '/console/membershipExplain',
     '/console/membershipCreate',
     '/console/membershipEdit',
     '/console/missions',

@@ -42,7 +42,7 @@ export function MemberProfileHeader({ membership }: { membership: MemberBoxFragm
 function FollowerChip() {
   const { t } = useTranslator('consoleMembershipUser');
   return (
-    <ConsoleStatusChip small bgcolor="secondary.main">
+    <ConsoleStatusChip small bgcolor="secondary.main" color="secondary.contrastText">
       {t('follower')}
     </ConsoleStatusChip>
   );
