@@ -19,7 +19,7 @@ const FullRouter = applicationType === 'standalone' ? StandaloneRouter : Organiz
 // While the session is being looked up, the screen of the address is already on its way.
 const { pathname } = window.location;
 const first = matchRoute(getFanRoutes(applicationType, true), pathname === '/' ? routeTable.Top.path : pathname);
-if (first) getScreen(first.route.screen)?.prefetch();
+if (first) getScreen(first.route.screen).prefetch();
 
 /** The root of every screen: waits until it is known who is there and on what, then chooses the router. */
 export function AppRouter() {

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import type { consoleRoutes } from './consoleRoutes';
-import { NotFoundContainer } from '../frame/NotFoundContainer';
 import { createLazyScreen, type LazyScreen } from './createLazyScreen';
 import { loadBundle } from './loadBundle';
 import type { organizationRoutes } from './organizationRoutes';
@@ -25,30 +24,23 @@ type Load = () => Promise<Record<string, ComponentType>>;
 type FindTable = (name: ScreenName) => Promise<Partial<ScreenTable>>;
 
 let table: Partial<ScreenTable> = {};
-let findTable: FindTable | undefined;
+let findTable: FindTable = async () => table;
 let made = new Map<ScreenName, LazyScreen>();
 
 /** The shell knows no screen by itself: the application hands it a newcomer's at start-up, and the way to all others. */
-export function handScreens(screens: Partial<ScreenTable>, findLater?: FindTable) {
+export function handScreens(screens: Partial<ScreenTable>, findLater: FindTable = async () => screens) {
   table = screens;
   findTable = findLater;
   made = new Map();
 }
 
-async function loadLater(name: ScreenName, find: FindTable): Promise<Record<string, ComponentType>> {
-  const load = (await find(name))[name] as Load | undefined;
-  return load ? loadBundle(load) : { [name]: NotFoundContainer };
-}
+const loadLater = async (name: ScreenName) => loadBundle((await findTable(name))[name] as Load);
 
-/** The screen of a container name, or nothing when that isn't built. */
-export function getScreen(name: ScreenName): LazyScreen | undefined {
+export function getScreen(name: ScreenName): LazyScreen {
   const known = made.get(name);
   if (known) return known;
-  const find = findTable;
-  const load = (table[name] as Load | undefined) ?? (find && (() => loadLater(name, find)));
-  if (!load) return undefined;
   // The importing function itself, since the name of its file is read from it.
-  const screen = createLazyScreen(load, name);
+  const screen = createLazyScreen((table[name] as Load | undefined) ?? (() => loadLater(name)), name);
   made.set(name, screen);
   return screen;
 }

@@ -16,7 +16,7 @@ export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
   useEffect(() => {
     const screenOf = ({ origin, pathname }: HTMLAnchorElement) =>
       origin === window.location.origin ? matchRoute(routes, pathname)?.route.screen : undefined;
-    const prefetch = (screen: ScreenName | undefined) => screen && getScreen(screen)?.prefetch();
+    const prefetch = (screen: ScreenName | undefined) => screen && getScreen(screen).prefetch();
 
     function onTouch({ target }: PointerEvent) {
       const link = target instanceof Element ? target.closest('a') : null;

@@ -1,8 +1,8 @@
 import type { ArtistTab } from '~/core/config/AppManifest';
 import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScreen';
 
-/** Where the screen of each tab lives. */
-export const artistTabs: Partial<Record<ArtistTab, LazyScreen>> = {
+/** Where the screen of each tab lives; the fan's own items have a page of their own. */
+export const artistTabs: Record<Exclude<ArtistTab, 'ownedItems'>, LazyScreen> = {
   home: createLazyScreen(() => import('~/features/artist-community/ArtistTop/ArtistTopView'), 'ArtistTopTab'),
   gachas: createLazyScreen(() => import('~/features/gacha-store-wallet/ArtistGachas/ArtistGachasView'), 'ArtistGachasTab'),
   collections: createLazyScreen(() => import('~/features/items/ArtistCollections/ArtistCollectionsView'), 'ArtistCollectionsTab'),

@@ -2,7 +2,7 @@ import type { GlobalTab } from '~/core/config/AppManifest';
 import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScreen';
 
 /** Where the screen of each global tab lives. */
-export const globalTabs: Partial<Record<GlobalTab, LazyScreen>> = {
+export const globalTabs: Record<GlobalTab, LazyScreen> = {
   home: createLazyScreen(() => import('../GlobalHome/GlobalHomeView'), 'GlobalHomeContainer'),
   artist: createLazyScreen(() => import('../GlobalArtist/GlobalArtistView'), 'GlobalArtistContainer'),
   events: createLazyScreen(() => import('~/features/trade-events/GlobalEvents/GlobalEventsView'), 'GlobalEventsContainer'),

@@ -61,7 +61,7 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
       });
       return setDialog('tooFewPoints');
     }
-    whenIdle(() => getScreen('StoreItemPurchaseCompleteContainer')?.prefetch());
+    whenIdle(() => getScreen('StoreItemPurchaseCompleteContainer').prefetch());
     setOrder({ price, count });
     setDialog('confirm');
   }

@@ -75,7 +75,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     isDrawing,
     onAsk(nextCount: DrawCount, nextQuestion: DrawQuestion) {
       // Not every gacha has an animation that would cover the wait for the result's code.
-      whenIdle(() => getScreen('GachaResultContainer')?.prefetch());
+      whenIdle(() => getScreen('GachaResultContainer').prefetch());
       setCount(nextCount);
       setQuestion(nextQuestion);
     },
