@@ -54,8 +54,43 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   expect(await readFile(await file.path(), 'utf8')).toMatch(/^\uFEFF日時,内容,金額,残高\r\n/);
 });
 
-test('a half-filled business form waits for the artist, and for nobody else', async ({ page, platform }) => {
+test('what an artist types is saved as it stood, waits while it is half done, and stays with nobody else', async ({
+  page,
+  platform,
+}) => {
+  test.slow();
   await signIn(page, 'artist');
+  await page.goto('/console/myProfile/edit');
+  const name = page.getByLabel('アーティスト名');
+  await expect(name).toHaveValue('Lirel');
+  await page.goto('/console/setting/account');
+  // The form opens with what is known; the server's answer comes while the artist changes it.
+  await platform.records('Artist', 'artist-1', { accountId: 'lirel_star' });
+  await platform.next({ operation: 'ConsoleMyProfileEdit', delayMs: 2000 });
+  await page.getByRole('link', { name: 'プロフィール設定' }).click();
+  await name.fill('Lirel Star');
+  await page.getByRole('listitem').filter({ hasText: 'instagram' }).getByRole('button').click();
+  await expect(page.getByLabel('アカウントID')).toHaveValue('lirel_star');
+
+  await page.getByRole('button', { name: '追加する' }).first().click();
+  await page.getByRole('button', { name: 'Tiktok' }).click();
+  const address = page.getByPlaceholder('URLを入力してください');
+  await address.fill('javascript:alert(1)');
+  await expect(page.getByText('SNSのURLは無効なuriです。')).toBeVisible();
+  await address.fill('https://example.com/tiktok');
+  await expect(page.getByRole('dialog').getByRole('button', { name: '登録する' })).toBeEnabled();
+  await address.press('Enter');
+  await expect(address).toBeHidden();
+  expect(await platform.count('UpdateArtistSns')).toBe(0);
+
+  await page.getByRole('button', { name: '登録する' }).dblclick();
+  await readMessage(page, 'プロフィールを登録しました');
+  expect(await platform.count('ArtistUpdateArtistProfile')).toBe(1);
+  await page.reload();
+  await expect(name).toHaveValue('Lirel Star');
+  const links = page.getByRole('group', { name: 'SNSリンク' }).getByRole('listitem');
+  await expect(links).toHaveText([/tiktok/, /youtube/]);
+
   await page.goto('/console/setting/business');
   await expect(page.getByText('星野りら')).toBeVisible();
   await page.getByLabel('姓', { exact: true }).fill('天野');

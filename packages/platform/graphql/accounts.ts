@@ -17,7 +17,7 @@ import {
 } from '../world/people.ts';
 import { table, type Row } from '../world/store.ts';
 import { checkCode, forgetCode, isVerified, sendCode } from '../world/verification.ts';
-import { longestIntroduction } from './artistProfile.ts';
+import { checkIntroduction } from './artistProfile.ts';
 import { viewer, viewerArtist, viewerId, type Context, type Resolvers } from './context.ts';
 import { personal } from './personal.ts';
 import { invalidInput, Refusal, type FieldFault, type Told } from './refusal.ts';
@@ -61,12 +61,6 @@ const fault = {
     'string.length',
     '名前は1文字以上50文字以内で入力してください。',
     'A name has 1 to 50 characters.',
-  ),
-  introduction: wrong(
-    'introduction',
-    'string.max',
-    'プロフィールは150文字以内で入力してください。',
-    'The profile must have at most 150 characters.',
   ),
   password: wrong(
     'password',
@@ -125,8 +119,8 @@ function readProfile({ accountId, displayName, introduction, avatarPath }: Profi
     [Boolean(displayName) && !isName(displayName), fault.displayName],
     [Boolean(accountId) && !isAccountId(accountId ?? ''), fault.accountId],
     [Boolean(accountId) && isAccountIdTaken(accountId ?? '', id), fault.accountIdTaken],
-    [(introduction?.length ?? 0) > longestIntroduction, fault.introduction],
   ]);
+  checkIntroduction(introduction);
   const avatar = takeAvatar(avatarPath, id, context);
   // Empty names and an empty picture leave what is there; an empty introduction is one.
   return {

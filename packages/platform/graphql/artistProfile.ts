@@ -10,7 +10,12 @@ const beginsWith = (uri: string | null | undefined, schemes: RegExp) => URL.canP
 
 const wrongAddress = told('このURLは登録できません。', 'This address cannot be used.');
 
-export const longestIntroduction = 150;
+const longestIntroduction = 150;
+
+export function checkIntroduction(text: string | null | undefined) {
+  const tooLong = told('プロフィールは150文字以内で入力してください。', 'The profile must have at most 150 characters.');
+  demand([[(text?.length ?? 0) > longestIntroduction, 'introduction', tooLong]]);
+}
 
 /** What artists say about themselves, besides their names. Links from before these rules may stay. */
 export const artistProfileResolvers: Resolvers = {
@@ -19,8 +24,7 @@ export const artistProfileResolvers: Resolvers = {
   Mutation: {
     updateArtistProfileText(_: unknown, { profileText }: { profileText?: string | null }, context) {
       const { id } = viewerArtist(context);
-      const tooLong = told('プロフィールは150文字以内で入力してください。', 'The profile must have at most 150 characters.');
-      demand([[(profileText?.length ?? 0) > longestIntroduction, 'introduction', tooLong]]);
+      checkIntroduction(profileText);
       return artists.patch(id, { introduction: profileText ?? '' });
     },
 
