@@ -30,6 +30,10 @@ export default defineConfig(() => {
       chunkSizeWarningLimit: 2000,
       // Recovery from a missing bundle tells files apart by name; other alphabets make two names look alike.
       rollupOptions: {
+        onLog(level, log, tell) {
+          // The in-app wallet's libraries name parts of Node.js that they use on servers alone.
+          if (!log.message.includes('externalized for browser compatibility')) tell(level, log);
+        },
         output: {
           hashCharacters: 'hex' as const,
           // A slow line pays for each file, and the start names them all: what always comes together is one, and so are the
