@@ -49,7 +49,7 @@ export function InformationModal(props: InformationModalProps) {
       {title && (
         <Box id={titleId}>
           {typeof title === 'string' ? (
-            <Typography variant="h5" component="h2" sx={{ pb: 3, ...fewLines }}>
+            <Typography variant="h5" component="h2" sx={{ pb: content ? 3 : 7, ...fewLines }}>
               {title}
             </Typography>
           ) : (

@@ -69,6 +69,7 @@ export function BaseLayout(props: BaseLayoutProps) {
         {
           display: 'grid',
           gridTemplateRows: header ? 'auto minmax(0, 1fr)' : 'minmax(0, 1fr)',
+          gridTemplateColumns: 'minmax(0, 1fr)',
           height: isFullScreen ? '100%' : 'auto',
           maxHeight: '100%',
         },

@@ -49,6 +49,7 @@ export function PageLayout({
       sx={{
         display: 'grid',
         gridTemplateRows: header ? 'auto minmax(0, 1fr)' : 'minmax(0, 1fr)',
+        gridTemplateColumns: 'minmax(0, 1fr)',
         height: isFullScreen ? '100%' : 'auto',
         maxHeight: '100%',
       }}
