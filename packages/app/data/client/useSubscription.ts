@@ -8,6 +8,8 @@ export interface SubscriptionOptions<Data, Variables> {
   skip?: boolean;
   /** Runs with each event, also with two that come at once. */
   onData?: (data: Data) => void;
+  /** For who only listens with `onData`: no event draws the screen by itself. */
+  ignoreResults?: boolean;
 }
 
 /** The latest event of a subscription. */

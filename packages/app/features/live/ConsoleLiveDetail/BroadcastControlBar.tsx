@@ -28,7 +28,8 @@ export function BroadcastControlBar(props: BroadcastControlBarProps) {
   return (
     <Stack spacing={3} sx={{ p: 4 }}>
       <Stack direction="row" sx={{ alignItems: 'flex-start', justifyContent: 'space-between' }}>
-        <Stack spacing={2}>
+        {/* A long chip reaches below the buttons rather than pushing them aside. */}
+        <Stack spacing={2} sx={{ minWidth: 0 }}>
           <Stack direction="row" spacing={2} useFlexGap sx={{ flexWrap: 'wrap' }}>
             {hasStarted && <BroadcastCountdown seconds={duration} play />}
             {isPremium && <MembersOnlyChip />}

@@ -13,6 +13,7 @@ import { BottomSheet } from '~/core/widgets/BottomSheet';
 import { useTranslator } from '~/locales/useTranslator';
 import { DeviceButtons } from '../shared/widgets/DeviceButtons';
 import { LiveStage } from '../shared/widgets/LiveStage';
+import { topShade } from '../shared/widgets/StageOverlay';
 import { LiveSettingsForm } from './LiveSettingsForm';
 import { useConsoleLiveSetting } from './useConsoleLiveSetting';
 
@@ -88,7 +89,7 @@ const controlBar = {
   justifyContent: 'flex-end',
   height: 80,
   px: 2,
-  background: 'linear-gradient(rgb(0 0 0 / 50%), transparent)',
+  ...topShade,
 } as const;
 
 const optionsButton = {

@@ -79,9 +79,11 @@ export function useConsoleLiveSetting() {
       toggleVideo: () => channel.toggleVideo().catch(tellChannelFailure),
       toggleAudio: () => channel.toggleAudio().catch(tellChannelFailure),
       onStartLiveStream: () => onStartLiveStream(),
-      onConnectTwitter(options: LiveStartOptions) {
+      async onConnectTwitter(options: LiveStartOptions) {
         keepDraft(draft, user?.uid, options);
-        return twitter.connectTwitter();
+        await twitter.connectTwitter();
+        // Still here, where the options are; the next stream begins without them.
+        takeDraft(draft, user?.uid);
       },
       onSaveSettings: setChosen,
       onStopStream: () => onStopStream(),

@@ -30,24 +30,22 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
         {!isEnded && <Box id={liveVideoContainerId} sx={{ position: 'absolute', inset: 0 }} />}
         {(!playingVideo || isEnded) && <StandInPanel artist={artist} isEnded={isEnded} onClose={actions.onLeaveChannel} />}
         {!isEnded && (
-          <>
-            <OverlayPanes>
-              <StageOverlay top={<LiveTopBar {...state} {...actions} />}>
-                {!showMemberOnlyModal && (
-                  <Stack spacing={4}>
-                    <LiveCommentList
-                      {...state.commentList}
-                      comments={state.comments}
-                      onSelect={setSelected}
-                      isSelectable={state.isStranger}
-                    />
-                    <LiveCommentBar {...actions} onOpenGifts={() => setGives(true)} />
-                  </Stack>
-                )}
-              </StageOverlay>
-            </OverlayPanes>
-            <LiveGuidelineNotice open={state.firstTime} />
-          </>
+          <OverlayPanes>
+            <StageOverlay top={<LiveTopBar {...state} {...actions} />}>
+              {!showMemberOnlyModal && (
+                <Stack spacing={3}>
+                  <LiveCommentList
+                    {...state.commentList}
+                    comments={state.comments}
+                    onSelect={setSelected}
+                    isSelectable={state.isStranger}
+                  />
+                  <LiveGuidelineNotice open={state.firstTime} />
+                  <LiveCommentBar {...actions} onOpenGifts={() => setGives(true)} />
+                </Stack>
+              )}
+            </StageOverlay>
+          </OverlayPanes>
         )}
       </Box>
       <SendPointSheet

@@ -23,15 +23,8 @@ export function LiveGuidelineNotice({ open }: { open: boolean }) {
 }
 
 const notice = {
-  position: 'absolute',
-  zIndex: 2,
-  insetInline: 12,
-  bottom: 70,
   display: 'flex',
   alignItems: 'center',
-  maxWidth: 576,
-  mx: 'auto',
-  boxSizing: 'border-box',
   pl: 4,
   pr: 2,
   py: 2,

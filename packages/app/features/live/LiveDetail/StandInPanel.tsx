@@ -14,7 +14,7 @@ interface StandInPanelProps {
 export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
   const { t } = useTranslator('liveDetail');
   return (
-    <Box sx={panel}>
+    <Box sx={{ ...panel, pb: isEnded ? 0 : commentsHeight }}>
       {isEnded && <IconButton.Close color="white" onClick={onClose} sx={{ position: 'absolute', top: 8, right: 8 }} />}
       <Avatar src={artist?.avatar?.uri ?? undefined} alt="" sx={{ width: 158, height: 158 }} />
       <Typography variant="h4" component="p" color="inherit">
@@ -24,6 +24,9 @@ export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
     </Box>
   );
 }
+
+/** What lies at the bottom must not cover the name. */
+const commentsHeight = '260px';
 
 const panel = {
   position: 'absolute',

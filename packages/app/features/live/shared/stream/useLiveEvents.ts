@@ -15,6 +15,7 @@ export function useLiveEvents(id: string, { skip }: { skip: boolean }) {
   const audience = useSubscription(LiveStreamSubscribedDocument, options);
   useSubscription(LiveStreamCommentCreatedDocument, {
     ...options,
+    ignoreResults: true,
     onData: ({ liveStreamCommentCreated: comment }) => comment && setReceived((before) => receive(before, comment)),
   });
   return {

@@ -32,6 +32,6 @@ const row = {
   width: '100%',
   borderRadius: 1,
   color: 'white',
-  textShadow: '0 0 4px rgb(0 0 0 / 60%)',
+  textShadow: '0 0 2px rgb(0 0 0 / 80%), 0 0 6px rgb(0 0 0 / 60%)',
   outlineOffset: '-2px',
 } as const;

@@ -7,10 +7,16 @@ interface StageOverlayProps {
   children?: ReactNode;
 }
 
+/** Keeps white buttons visible when the artist sits in a bright room. */
+export const topShade = {
+  background: 'linear-gradient(rgb(0 0 0 / 50%), transparent)',
+  '& svg': { filter: 'drop-shadow(0 0 2px rgb(0 0 0 / 60%))' },
+} as const;
+
 /** A column over the picture. */
 export const StageOverlay = ({ top, children }: StageOverlayProps) => (
   <Box sx={column}>
-    {top}
+    <Box sx={topShade}>{top}</Box>
     {children && <Box sx={bottom}>{children}</Box>}
   </Box>
 );
@@ -27,4 +33,8 @@ const column = {
   mx: 'auto',
 } as const;
 
-const bottom = { p: 4, pt: 7, background: 'linear-gradient(transparent, rgb(0 0 0 / 60%))' } as const;
+const bottom = {
+  p: 4,
+  pt: 7,
+  background: 'linear-gradient(transparent, rgb(0 0 0 / 50%) 60px, rgb(0 0 0 / 70%))',
+} as const;
