@@ -63,7 +63,7 @@ interface WalletRowProps {
 
 const WalletRow = ({ action, disabled, onChoose, children }: WalletRowProps) => (
   <Stack direction="row" spacing={3} sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
-    <Stack direction="row" sx={{ alignItems: 'center', gap: 3, typography: 'subtitle1' }}>
+    <Stack direction="row" sx={{ alignItems: 'center', gap: 2, typography: 'subtitle1' }}>
       {children}
     </Stack>
     <Button disabled={disabled} onClick={onChoose}>
