@@ -10,7 +10,7 @@ import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { ItemDetailCard } from '~/features/items/shared/ItemDetailCard';
 import { ItemDetailCardSkeleton } from '~/features/items/shared/ItemDetailCardSkeleton';
 import { ConnectWalletDialogs } from '~/features/items/shared/wallet/ConnectWalletDialogs';
-import { WalletNotice } from '~/features/items/shared/wallet/WalletNotice';
+import { NftWalletConnectPrompt } from '~/features/items/shared/wallet/NftWalletConnectPrompt';
 import { useTranslator } from '~/locales/useTranslator';
 import { PointBalancePill } from '../shared/PointBalancePill';
 import { StorePointShortageModal, StorePurchaseConfirmModal } from './purchaseDialogs';
@@ -44,7 +44,7 @@ export function ArtistStoreItemDetailView({ state }: ViewProps<typeof useArtistS
           {item ? (
             <>
               {needsWallet && (
-                <WalletNotice
+                <NftWalletConnectPrompt
                   text={t('nftConnectTitle')}
                   connectText={t('nftConnect')}
                   onConnect={handleLoginModal(connectWallet.onOpen)}

@@ -17,7 +17,7 @@ export function MetaMaskConnectGuideModal({ open, onClose }: { open: boolean; on
   return (
     <FullScreenDialog open={open} onClose={onClose} title={t('title')}>
       <Stack spacing={5} sx={{ p: 5 }}>
-        <Typography>{t('howTo')}</Typography>
+        <Typography variant="body2">{t('howTo')}</Typography>
         <MetaMaskStepCard
           stepNumber={1}
           title={t('step1.title')}

@@ -4,14 +4,17 @@ import { Icons } from 'morvel-ui';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { TabScreen } from '~/core/frame/TabScreen';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
 import { NftCentredLoading } from '../shared/nft/NftCentredLoading';
+import { ConnectWalletDialogs } from '../shared/wallet/ConnectWalletDialogs';
+import { NftWalletConnectPrompt } from '../shared/wallet/NftWalletConnectPrompt';
 import { NftIssueBar } from './NftIssueBar';
 import { NftTokenInformation } from './NftTokenInformation';
-import { NftWalletConnectPrompt } from './NftWalletConnectPrompt';
 import { useOwnedItemNftItemDetail } from './useOwnedItemNftItemDetail';
 
 /** One copy of an item: what the chain knows of it, or the way to become an NFT. */
 export function OwnedItemNftItemDetailTemplate({ state, onIssueNft }: ViewProps<typeof useOwnedItemNftItemDetail>) {
+  const { t } = useTranslator('nftItemDetail');
   const { loading, failure, issuing, item, nftToken, isConnect, connectWallet, nftActive } = state;
   const bar = (
     <div>
@@ -33,11 +36,18 @@ export function OwnedItemNftItemDetailTemplate({ state, onIssueNft }: ViewProps<
           <NftCentredLoading />
         ) : (
           <Stack spacing={4} sx={{ py: 4 }}>
-            {!isConnect && <NftWalletConnectPrompt connectWallet={connectWallet} />}
+            {!isConnect && (
+              <NftWalletConnectPrompt
+                text={t('walletConnectDescription')}
+                connectText={t('connect')}
+                onConnect={connectWallet.onOpen}
+              />
+            )}
             <NftItemTitle nftActive={nftActive} title={item.title} />
             <NftTokenInformation item={item} nftToken={nftActive ? nftToken : undefined} />
           </Stack>
         )}
+        <ConnectWalletDialogs connectWallet={connectWallet} />
       </PageFrame>
     </TabScreen>
   );

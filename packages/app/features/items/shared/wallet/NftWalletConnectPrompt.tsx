@@ -3,14 +3,14 @@ import Typography from '@mui/material/Typography';
 import type { MouseEventHandler } from 'react';
 import { Button, Icons } from 'morvel-ui';
 
-interface WalletNoticeProps {
+interface NftWalletConnectPromptProps {
   text: string;
   connectText: string;
   onConnect: MouseEventHandler<HTMLElement>;
 }
 
-/** Says that something needs a wallet, which the account has not. */
-export const WalletNotice = ({ text, connectText, onConnect }: WalletNoticeProps) => (
+/** An NFT needs a wallet to go to, and this account has none. */
+export const NftWalletConnectPrompt = ({ text, connectText, onConnect }: NftWalletConnectPromptProps) => (
   <Stack role="note" spacing={4} sx={{ alignItems: 'center', p: 5, borderRadius: 2, bgcolor: 'grey.50' }}>
     <Stack direction="row" spacing={3} sx={{ alignItems: 'center' }}>
       <Icons.Error sx={{ color: 'error.main' }} />
