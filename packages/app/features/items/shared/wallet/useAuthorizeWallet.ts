@@ -3,6 +3,7 @@ import { OperationError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import type { CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
+import { useRefetchUntilAnswered } from '../../../gacha-store-wallet/shared/useRefetchUntilAnswered';
 import {
   ArtistAuthorizeWalletDocument,
   ArtistGenerateWalletSignatureMessageDocument,
@@ -31,6 +32,8 @@ export function useAuthorizeWallet({ isArtist, refetch }: Pick<AccountWallet, 'i
   const [authorizeFan] = useMutation(AuthorizeWalletDocument);
   const [authorizeArtist] = useMutation(ArtistAuthorizeWalletDocument);
 
+  const [refetchUntilAnswered] = useRefetchUntilAnswered(refetch);
+
   async function getSignatureMessage(cryptoWalletType: CryptoWalletType) {
     const variables = { inputs: { cryptoWalletType } };
     const wallet = isArtist
@@ -52,6 +55,7 @@ export function useAuthorizeWallet({ isArtist, refetch }: Pick<AccountWallet, 'i
       if (address?.toLowerCase() !== publicAddress.toLowerCase()) throw error;
       return;
     }
-    await refetch();
+    // It is done, whatever becomes of this: a failure would say the opposite.
+    await refetchUntilAnswered();
   };
 }

@@ -24,6 +24,8 @@ interface ConnectWalletOptions extends AccountWallet {
   crashTag?: string;
 }
 
+const loadMetaMaskSigner = () => loadBundle(() => import('./metaMaskSigner'));
+
 /** Linking a wallet to the account, from the tap that opens the sheet. `ConnectWalletDialogs` draws what it asks. */
 export function useConnectWallet(options: ConnectWalletOptions) {
   const { walletAddress, isArtist, connectedText, beforeMetaMask, createsAtOnce, staysOpen, crashTag } = options;
@@ -37,7 +39,7 @@ export function useConnectWallet(options: ConnectWalletOptions) {
   async function connectMetaMask() {
     // First of all, and in the tap: it may open a window.
     ensureMetaMask();
-    const { getMetaMaskSigner } = await loadBundle(() => import('./metaMaskSigner'));
+    const { getMetaMaskSigner } = await loadMetaMaskSigner();
     const signer = await getMetaMaskSigner();
     // A sheet that stays open offers it once more.
     if (!walletAddress) await authorize(CryptoWalletType.Metamask, signer);
@@ -75,7 +77,11 @@ export function useConnectWallet(options: ConnectWalletOptions) {
     /** A wallet made in the application is being linked: the screen shows its placeholder. */
     isRegistering: web3authWalletLoading,
     /** Opens the sheet that offers the wallets. */
-    onOpen: () => setOpen(true),
+    onOpen() {
+      setOpen(true);
+      // Fetched while the fan chooses. A failure is told when it is needed.
+      loadMetaMaskSigner().catch(() => undefined);
+    },
     sheet: { open, connecting, onClose: () => setOpen(false), onConnectWallet },
     confirmation: {
       open: isAsking,
