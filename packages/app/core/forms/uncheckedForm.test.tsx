@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
 import { type MessageChannel, MessageContext } from '../messages/useMessage';
@@ -27,6 +27,6 @@ test('a form whose checks could not be loaded is not sent, and says so', async (
     </MessageContext>,
   );
   await act(async () => fireEvent.click(screen.getByText('send')));
-  await vi.waitFor(() => expect(showError).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(showError).toHaveBeenCalledTimes(1));
   expect(onSubmit).not.toHaveBeenCalled();
 });

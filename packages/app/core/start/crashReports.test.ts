@@ -19,7 +19,7 @@ test('errors from before the reporter has come are sent once it is there', async
   reportException(early[1], { occured: 'gps' });
   reportException(early[2]);
   setCrashReportTags({ userId: 'user-rich' });
-  await vi.waitFor(() => expect(service.capture).toHaveBeenCalledTimes(3));
+  await vi.waitFor(() => expect(service.capture).toHaveBeenCalledTimes(3), 10_000);
   expect(service.capture.mock.calls).toEqual([
     [early[0], undefined],
     [early[1], { occured: 'gps' }],

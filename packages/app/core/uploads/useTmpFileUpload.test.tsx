@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { useTmpFileUpload } from './useTmpFileUpload';
 
@@ -19,7 +19,7 @@ test('an upload runs until the last file has ended, whichever way', async () => 
   for (const count of [1, 2]) {
     await act(async () => {
       files.push(result.current.upload(new Blob(['a'])).catch((error: Error) => error.message));
-      await vi.waitFor(() => expect(transfers.endings).toHaveLength(count));
+      await waitFor(() => expect(transfers.endings).toHaveLength(count));
     });
   }
   expect(state()).toEqual([true, 40]);

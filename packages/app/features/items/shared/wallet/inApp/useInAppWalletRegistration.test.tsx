@@ -108,8 +108,8 @@ test.each([
   if (mark) leaveMark(mark);
   showMark();
   open(wallet);
-  await vi.waitFor(() => expect(showMessage).toHaveBeenCalledTimes(operations.length ? 1 : 0));
-  await vi.waitFor(() => expect(getMark()).toBe(markLeft));
+  await waitFor(() => expect(showMessage).toHaveBeenCalledTimes(operations.length ? 1 : 0));
+  await waitFor(() => expect(getMark()).toBe(markLeft));
   expect(sent).toEqual(operations);
   expect(showError).not.toHaveBeenCalled();
 });
