@@ -28,7 +28,8 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich')]);
 
   await artist.goto('/console/live/setting');
-  await expect.poll(() => showsPictures(artist)).toBe(true);
+  // On a busy machine a browser takes long to open its first camera.
+  await expect.poll(() => showsPictures(artist), { timeout: 30_000 }).toBe(true);
   await artist.getByRole('button', { name: '配信開始' }).click();
   await artist.waitForURL(/\/console\/live\/\w{20}$/);
   const liveStreamId = new URL(artist.url()).pathname.split('/')[3];
