@@ -32,6 +32,8 @@ export function BonusCard({ open, onClose, width, title, children, button }: Bon
           bgcolor: 'black',
           color: 'white',
           background: `url(${ground}) center / cover`,
+          // The picture is bright where the words stand.
+          '& p': { textShadow: '0 0 6px rgb(0 0 0 / 70%), 0 1px 2px rgb(0 0 0 / 50%)' },
         }}
       >
         <BonusTitleBanner title={title} />

@@ -92,12 +92,15 @@ const box = {
   '& video, & iframe': { height: postHeights.mediaHeight },
 } as const;
 
-/** What the player says of a lost sound reaches so far beyond it. */
 const soundPlace = {
+  display: 'grid',
+  placeItems: 'center',
   height: '100%',
   boxSizing: 'border-box',
-  p: '12px',
-  '& > *': { alignContent: 'center', height: '100%' },
+  px: 5,
+  py: 4,
+  // What the player says of a lost sound then covers all of this, and not only its controls.
+  '&& > *': { position: 'static' },
 } as const;
 
 const blurred = { '& img': { filter: 'blur(4px)' } };
