@@ -53,6 +53,24 @@ test.each([
   expect(showError).not.toHaveBeenCalled();
 });
 
+test('another try after a lost answer looks first, and sends only what isn’t there', async () => {
+  const send = vi.fn().mockRejectedValueOnce(lost).mockResolvedValue(undefined);
+  const readAgain = vi
+    .fn()
+    .mockRejectedValueOnce(lost)
+    .mockRejectedValueOnce(lost)
+    .mockResolvedValue(list(comment('b')));
+  const { onReply } = open({ send, readAgain });
+  const values = { content: 'hello', resources: null };
+  await expect(onReply(values)).rejects.toBe(lost);
+  await expect(onReply(values)).rejects.toBe(lost);
+  await onReply(values);
+  expect(send).toHaveBeenCalledTimes(1);
+  // The same words again are meant as such.
+  await onReply(values);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   ['is gone', lost, list(), true],
   ['is still there', lost, list(comment('a')), false],

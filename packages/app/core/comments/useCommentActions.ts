@@ -2,11 +2,11 @@ import { useRef } from 'react';
 import { isTransportFailure } from '~/data/client/OperationError';
 import { useCurrentUser } from '../auth/useCurrentUser';
 import { useMessage } from '../messages/useMessage';
-import { hasArrived } from './hasArrived';
 import { openReportForm } from './openReportForm';
 import { type CommentLike, type CommentList, rowsOf } from './types';
 import { useBlockUser } from './useBlockUser';
 import type { CommentFormValues } from './useCommentForm';
+import { useSendOnce } from './useSendOnce';
 
 export type CommentEvent = 'click_sendComment' | 'click_deleteComment' | 'click_likeComment' | 'click_unlikeComment';
 
@@ -40,13 +40,14 @@ export function useCommentActions(options: CommentActionsOptions) {
   const { showError } = useMessage();
   const block = useBlockUser();
   const liking = useRef(new Set<string>());
+  // A few more than there were: others may have written meanwhile.
+  const readNow = () => readAgain(Math.min((comments?.edges?.length ?? 0) + 10, longestPage));
+  const sendOnce = useSendOnce({ comments, send, readNow });
 
   /** Whether something happened all the same, judged by the comments as they are now. */
   async function hasHappened(error: unknown, isShownBy: (now: CommentList) => boolean) {
     if (!isTransportFailure(error)) return false;
-    // A few more than there were: others may have written meanwhile.
-    const limit = Math.min((comments?.edges?.length ?? 0) + 10, longestPage);
-    const now = await readAgain(limit).catch(() => undefined);
+    const now = await readNow().catch(() => undefined);
     return !!now && isShownBy(now);
   }
 
@@ -57,12 +58,7 @@ export function useCommentActions(options: CommentActionsOptions) {
 
   return {
     async onReply(values: CommentFormValues) {
-      const sent = { userId: user?.uid, content: values.content, before: comments };
-      try {
-        await send(values);
-      } catch (error) {
-        if (!(await hasHappened(error, (now) => hasArrived(sent, now)))) throw error;
-      }
+      await sendOnce(values);
       onDone?.('click_sendComment');
     },
 

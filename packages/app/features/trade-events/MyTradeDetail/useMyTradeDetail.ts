@@ -11,11 +11,10 @@ export function useMyTradeDetail() {
   const [read] = useLazyQuery(MyTradeDetailDocument, { fetchPolicy: 'network-only' });
   const myUserId = currentUser?.uid ?? '';
 
-  /** How the trade stands now. Where nothing can be learned, the screen stays as it is: that this reading failed is no news. */
-  async function readTrade() {
-    const answer = await read({ variables: { tradeNegotiationId } }).catch(() => undefined);
-    return answer?.data?.tradeNegotiation;
-  }
+  /** How the trade stands now. */
+  const readTrade = async () => (await read({ variables: { tradeNegotiationId } })).data?.tradeNegotiation;
+  /** Where nothing can be learned, the screen stays as it is: that this reading failed is no news. */
+  const refresh = () => readTrade().catch(() => undefined);
 
   return {
     state: {
@@ -29,7 +28,7 @@ export function useMyTradeDetail() {
     },
     actions: {
       onReply: useSendMessage({ tradeNegotiationId, trade, messages, readTrade }),
-      ...useSettleTrade({ tradeNegotiationId, trade, readTrade }),
+      ...useSettleTrade({ tradeNegotiationId, trade, readTrade: refresh }),
     },
   };
 }

@@ -1,9 +1,7 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
-import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { hasArrived } from '~/core/comments/hasArrived';
 import type { CommentFormValues } from '~/core/comments/useCommentForm';
+import { useSendOnce } from '~/core/comments/useSendOnce';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { isTransportFailure } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import type { TradeThreadFragment } from '../shared/trade/TradeThread.generated';
 import type { KnownTrade } from '../shared/trade/useTradeThread';
@@ -20,18 +18,19 @@ interface SendMessageOptions {
 
 /** Sends a message to the other party. Rejects only when it hasn't arrived. */
 export function useSendMessage({ tradeNegotiationId, trade, messages, readTrade }: SendMessageOptions) {
-  const { user } = useCurrentUser();
   const { analytics } = useAnalytics();
   const [send] = useMutation(CreateTradeCommentDocument);
+  const sendOnce = useSendOnce({
+    comments: messages,
+    send({ content }) {
+      const artistId = trade?.candidates?.[0]?.candidateItems?.[0]?.item?.issuedArtist?.id ?? '';
+      return send({ variables: { createTradeCommentId: tradeNegotiationId, inputs: { artistId, content, resources: null } } });
+    },
+    readNow: async () => (await readTrade())?.comments,
+  });
 
-  return async ({ content }: CommentFormValues) => {
-    const artistId = trade?.candidates?.[0]?.candidateItems?.[0]?.item?.issuedArtist?.id ?? '';
-    try {
-      await send({ variables: { createTradeCommentId: tradeNegotiationId, inputs: { artistId, content, resources: null } } });
-    } catch (error) {
-      const sent = { userId: user?.uid, content, before: messages };
-      if (!isTransportFailure(error) || !hasArrived(sent, (await readTrade())?.comments)) throw error;
-    }
+  return async (values: CommentFormValues) => {
+    await sendOnce(values);
     analytics?.track('click_sendComment', { applicationKey, tradeNegotiationId, name: 'myTrade' });
   };
 }
