@@ -26,7 +26,7 @@ export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
 }
 
 /** What lies at the bottom must not cover the name. */
-const commentsHeight = '260px';
+const commentsHeight = '330px';
 
 const panel = {
   position: 'absolute',
