@@ -1,10 +1,9 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useCreateOnce } from '~/core/forms/useCreateOnce';
+import { useCreateListed } from '~/core/forms/useCreateListed';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
-import { ConsoleMembershipDocument } from '../shared/ConsoleMembership.generated';
+import { type ConsoleMembershipDetailFragment, ConsoleMembershipDocument } from '../shared/ConsoleMembership.generated';
 import { planListVariables } from '../shared/planListVariables';
 import { ArtistRegisterSubscriptionDocument } from './ArtistRegisterSubscription.generated';
 
@@ -15,22 +14,22 @@ export interface NewPlan {
   amount: number;
 }
 
+const toRow = (plan: ConsoleMembershipDetailFragment) => ({ ...plan, id: plan.planId });
+
 export function useConsoleMembershipCreate() {
   const { user } = useCurrentUser();
   const { router, routerPages } = useRouter();
   const { isOnScreen } = useOnScreen();
   const [register] = useMutation(ArtistRegisterSubscriptionDocument);
-  const [readPlans] = useLazyQuery(ConsoleMembershipDocument, { fetchPolicy: 'network-only' });
-
-  const openPlan = useCreateOnce<NewPlan, unknown>(
-    (variables) => register({ variables }),
-    async ({ title, content, amount }) => {
-      const { data } = await readPlans({ variables: planListVariables(user?.uid) });
-      return data?.artist?.subscription?.plans?.find(
-        (plan) => plan.amount === amount && plan.title === title && plan.content === content,
-      );
+  const openPlan = useCreateListed({
+    create: async (variables: NewPlan) => {
+      const { data } = await register({ variables });
+      return data.artistRegisterSubscription?.subscription?.plans?.map(toRow).find(({ amount }) => amount === variables.amount);
     },
-  );
+    list: { query: ConsoleMembershipDocument, variables: planListVariables(user?.uid) },
+    readRows: ({ artist }) => artist?.subscription?.plans?.map((plan) => ({ node: toRow(plan) })),
+    told: ['title', 'content', 'amount'],
+  });
 
   return {
     state: {},

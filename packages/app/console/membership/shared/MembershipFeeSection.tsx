@@ -2,6 +2,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Select } from 'morvel-ui';
 import { FormSection } from '../../items/shared/FormSection';
+import { FieldErrorText } from '../../shell/FieldErrorText';
 
 /** In yen a month. */
 const membershipFeeOptions = [300, 480, 500, 780, 800, 980, 1000, 1180, 1200, 5000, 8000, 10_000];
@@ -33,13 +34,13 @@ export function MembershipFeeSection({ t, amount, onChange, error, note }: Membe
             onChange={(fee) => onChange?.(Number(fee))}
             disabled={!onChange}
             error={!!error}
-            helperText={error?.message}
             formControlProps={{ sx: { minWidth: 89 } }}
           />
           <Typography variant="body2" component="span" sx={{ lineHeight: '44px' }}>
             {t('yen')}
           </Typography>
         </Stack>
+        <FieldErrorText error={error} />
         {note && (
           <Typography variant="caption" component="p" sx={{ pt: 3, color: 'text.secondary' }}>
             {note}
