@@ -55,5 +55,5 @@ const chip = {
   textAlign: 'center',
   whiteSpace: 'nowrap',
   bgcolor: 'secondary.main',
-  color: 'white',
+  color: 'secondary.contrastText',
 } as const;
