@@ -21,6 +21,13 @@ test('a photo keeps its bytes and says its format in a word', async () => {
   expect([photo.type, photo.size]).toEqual(['jpeg', 3]);
 });
 
+test('a photo of an iPhone is known by its first bytes, where the browser tells no type', async () => {
+  const data = btoa('\0\0\0\x1cftypheic');
+  picker.getPhoto.mockResolvedValue({ dataUrl: `data:application/octet-stream;base64,${data}`, format: 'jpeg' });
+  expect((await pickPhoto(['image/heic'])).type).toBe('heic');
+  await expect(pickPhoto(accepted)).rejects.toThrow('uploadErrorImageOnly');
+});
+
 test.each([
   [undefined, 'get photo failed'],
   ['data:image/gif;base64,AQID', 'uploadErrorImageOnly'],

@@ -11,6 +11,9 @@ const matches = (mimeType: string, accepted: readonly string[]) => accepted.some
 /** The plug-in calls every other picture a "jpeg" in a browser, one from an iPhone too. */
 const formatOf = (mimeType: string, told: string) => /^image\/([\w.+-]+)/.exec(mimeType)?.[1] ?? told;
 
+/** Photos of an iPhone. Many computers don't know them, and their browsers then tell no type or that of a relative. */
+const isHeic = (bytes: Uint8Array) => /^ftyp(hei|mif1)/.test(String.fromCharCode(...bytes.subarray(4, 12)));
+
 /** A photo of the phone's library, whose `type` is a word such as "jpeg". Failures name their text in "common". */
 export async function pickPhoto(accepted: readonly string[] = ['image/*'], kind = 'Image'): Promise<File> {
   const { dataUrl, format } = await camera.getPhoto({
@@ -19,9 +22,9 @@ export async function pickPhoto(accepted: readonly string[] = ['image/*'], kind 
     allowEditing: true,
   });
   if (!dataUrl) throw new Error('get photo failed');
-  const mimeType = dataUrl.slice('data:'.length, dataUrl.indexOf(';'));
-  if (!matches(mimeType, accepted)) throw new Error(`uploadError${kind}Only`);
   const bytes = Uint8Array.from(atob(dataUrl.slice(dataUrl.indexOf(',') + 1)), (letter) => letter.charCodeAt(0));
+  const mimeType = isHeic(bytes) ? 'image/heic' : dataUrl.slice('data:'.length, dataUrl.indexOf(';'));
+  if (!matches(mimeType, accepted)) throw new Error(`uploadError${kind}Only`);
   const type = formatOf(mimeType, format);
   return new File([bytes], `photo.${type}`, { type });
 }
