@@ -1,3 +1,4 @@
+import { type OperationError, transportError } from '~/data/client/OperationError';
 import { toResult } from '../Result';
 
 export interface PlacePrediction {
@@ -16,7 +17,10 @@ export interface PlaceDetails {
 
 /** Places that a text may mean. The map service has to be there: a `MapView` brings it. */
 export async function getPlacePredictions(input: string): Promise<PlacePrediction[]> {
-  const { predictions } = await new google.maps.places.AutocompleteService().getPlacePredictions({ input });
+  const { predictions } = await askForPredictions(input).catch((error: unknown) => {
+    // The service tells it in English, and not at all before it is there.
+    throw transportError(error);
+  });
   return predictions.map(({ place_id, structured_formatting, description }) => ({
     placeId: place_id,
     mainText: structured_formatting.main_text,
@@ -25,11 +29,17 @@ export async function getPlacePredictions(input: string): Promise<PlacePredictio
   }));
 }
 
+const askForPredictions = async (input: string) => new google.maps.places.AutocompleteService().getPlacePredictions({ input });
+
+/** What the service says of places that it doesn't know, or no longer. Whatever else it says of none is a failure. */
+const unknown: string[] = ['NOT_FOUND', 'ZERO_RESULTS', 'INVALID_REQUEST'];
+
 /** `map` is what `MapView` hands to `onLoad`. A place that the service doesn't know gives null. */
 export function getPlaceDetails({ placeId, map }: { placeId: string; map: google.maps.Map }) {
   const fields = ['place_id', 'geometry', 'name', 'formatted_address'];
-  return toResult<PlaceDetails | null, never>((onSuccess) => {
-    new google.maps.places.PlacesService(map).getDetails({ placeId, fields }, (place) => {
+  return toResult<PlaceDetails | null, OperationError>((onSuccess, onFailure) => {
+    new google.maps.places.PlacesService(map).getDetails({ placeId, fields }, (place, status) => {
+      if (!place && !unknown.includes(status)) return onFailure(transportError(status));
       const location = place?.geometry?.location;
       onSuccess(
         place && {

@@ -75,7 +75,12 @@ function PlaceSearch() {
       />
       <List>
         {found.map(({ placeId, mainText, secondaryText }) => (
-          <MenuListItem key={placeId} title={mainText} subTitle={secondaryText} onClick={() => choose(placeId)} />
+          <MenuListItem
+            key={placeId}
+            title={mainText}
+            subTitle={secondaryText}
+            onClick={() => choose(placeId).catch(showError)}
+          />
         ))}
       </List>
       <Box sx={{ height: 250 }}>

@@ -25,21 +25,24 @@ export function PlaceSearch({ isShown, predictions, onSearch, onSelect, onGoBack
         onSearch={onSearch}
         start={<IconButton.ChevronLeft edge="start" onClick={onGoBack} />}
       />
-      <Box component="ul" sx={{ flex: 1, minHeight: 0, m: 0, p: 0, overflowY: 'auto', listStyle: 'none' }}>
-        {predictions?.map((prediction) => (
-          <MenuListItem
-            key={prediction.placeId}
-            icon={<Icons.Pin />}
-            title={prediction.mainText}
-            subTitle={prediction.secondaryText}
-            divider
-            onClick={() => onSelect(prediction)}
-            secondaryTypographyProps={{ variant: 'caption', color: 'text.secondary' }}
-            sx={{ px: 0 }}
-          />
-        ))}
-      </Box>
-      {predictions?.length === 0 && <EmptySectionMessage />}
+      {predictions?.length === 0 ? (
+        <EmptySectionMessage />
+      ) : (
+        <Box component="ul" sx={{ flex: 1, minHeight: 0, m: 0, p: 0, overflowY: 'auto', listStyle: 'none' }}>
+          {predictions?.map((prediction) => (
+            <MenuListItem
+              key={prediction.placeId}
+              icon={<Icons.Pin />}
+              title={prediction.mainText}
+              subTitle={prediction.secondaryText}
+              divider
+              onClick={() => onSelect(prediction)}
+              secondaryTypographyProps={{ variant: 'caption', color: 'text.secondary' }}
+              sx={{ px: 0 }}
+            />
+          ))}
+        </Box>
+      )}
     </Stack>
   );
 }
