@@ -68,6 +68,8 @@ test('a quiz is made, solved by a fan, corrected without losing anything, and de
   await title.fill('晴れの日の色は？');
   await page.getByRole('button', { name: '更新する' }).click();
   await expect(card).toContainText('晴れの日の色は？');
+  // The next message waits until this one has been closed by a tap.
+  await expect(page.getByText('ミッションの変更を保存しました')).toBeVisible();
   expect(await sentLast(platform)).toMatchObject({ content: { answer: 'violet' }, reward: { item: { id: 's-free' } } });
 
   await card.getByRole('button', { name: '削除' }).click();
@@ -108,7 +110,13 @@ test('a check-in is pinned by search and by a tap on the map, and counts there o
   await expect(page).toHaveURL(/\/console\/missions$/);
   expect(await sentLast(platform)).toMatchObject({ gpsData: { latitude: 35.658034, longitude: 139.701636, radius: 200 } });
 
+  // Somebody else has corrected the mission; what was changed here meanwhile stays.
+  await platform.records('Mission', 'mission-checkin-quiz', { description: 'ポスターは入口の左です。' });
+  await platform.next({ operation: 'ConsoleMissionEdit', delayMs: 1000 });
   await page.getByRole('link', { name: '編集' }).nth(4).click();
+  await page.locator('form').getByRole('button', { name: '閉じる' }).click();
+  await expect(page.getByLabel('ミッション説明')).toHaveValue('ポスターは入口の左です。');
+  await expect(page.getByRole('button', { name: 'ファイルを選択' })).toBeVisible();
   await radius.pressSequentially('3');
   await expect(radius).toHaveValue('3\u2000\u2000km');
   await radius.pressSequentially('0');

@@ -1,15 +1,15 @@
 import Typography from '@mui/material/Typography';
-import { useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from '../../items/shared/FileSlot';
 import type { AttachedFile } from '../../items/shared/itemForm';
+import { useFileField } from '../../items/shared/useFileField';
 import type { FileUpload } from '../../items/shared/useFileUpload';
 import type { CollectionFormReturn } from './collectionForm';
 
 export function CollectionThumbnailField({ form, upload }: { form: CollectionFormReturn; upload: FileUpload }) {
   const { t } = useTranslator('consoleCollectionCreate');
-  const file = useWatch({ control: form.control, name: 'thumbnailResource' });
+  const file = useFileField(form, 'thumbnailResource');
 
   function change(next: AttachedFile | null) {
     form.setValue('thumbnailResource', next, asTyped);

@@ -1,10 +1,10 @@
-import { useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from './FileSlot';
 import type { AttachedFile, ItemForm } from './itemForm';
 import { OptionalPart } from './OptionalPart';
+import { useFileField } from './useFileField';
 import type { FileUpload } from './useFileUpload';
 
 interface ItemAudioUploaderProps {
@@ -17,7 +17,7 @@ interface ItemAudioUploaderProps {
 /** A wallpaper's music, an avatar's voice. */
 export function ItemAudioUploader({ form, type, upload, isNew }: ItemAudioUploaderProps) {
   const { t } = useTranslator('consoleItemCreate');
-  const file = useWatch({ control: form.control, name: 'resource' });
+  const file = useFileField(form, 'resource');
   const id = type === ItemType.Avatar ? 'avatarResources.voiceResourceId' : 'wallpaperResources.audioResourceId';
 
   function change(next: AttachedFile | null) {

@@ -1,9 +1,10 @@
-import { get, useWatch } from 'react-hook-form';
+import { get } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from './FileSlot';
 import type { AttachedFile, ItemForm } from './itemForm';
+import { useFileField } from './useFileField';
 import type { FileUpload } from './useFileUpload';
 
 interface ItemResourceUploaderProps {
@@ -37,7 +38,7 @@ export function ItemResourceUploader({ form, type, upload, isNew }: ItemResource
   // An address may name a type that doesn't exist.
   const kind = type in slots ? (type as keyof typeof slots) : ItemType.Image;
   const { preview, id, flag, ...look } = slots[kind];
-  const file = useWatch({ control: form.control, name: preview });
+  const file = useFileField(form, preview);
 
   function change(next: AttachedFile | null) {
     form.setValue(preview, next, asTyped);

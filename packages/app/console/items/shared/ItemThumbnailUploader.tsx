@@ -8,6 +8,7 @@ import { FileSlot } from './FileSlot';
 import { FormSection } from './FormSection';
 import type { AttachedFile, ItemForm } from './itemForm';
 import { OptionalPart } from './OptionalPart';
+import { useFileField } from './useFileField';
 import type { FileUpload } from './useFileUpload';
 
 interface ItemThumbnailUploaderProps {
@@ -23,7 +24,9 @@ const { Rectangle, Square, Passthrough } = ItemThumbnailType;
 export function ItemThumbnailUploader({ form, type, upload, isNew }: ItemThumbnailUploaderProps) {
   const { t } = useTranslator('consoleItemCreate');
   const { control, formState, setValue } = form;
-  const [chosen, front, back] = useWatch({ control, name: ['thumbnailType', 'thumbnailResource', 'thumbnailBackResource'] });
+  const chosen = useWatch({ control, name: 'thumbnailType' });
+  const front = useFileField(form, 'thumbnailResource');
+  const back = useFileField(form, 'thumbnailBackResource');
   const isAvatar = type === ItemType.Avatar;
   const shape = isAvatar ? Passthrough : chosen;
   const hasSlots = shape === Rectangle || shape === Square || shape === Passthrough;

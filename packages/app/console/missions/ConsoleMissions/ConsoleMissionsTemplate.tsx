@@ -22,7 +22,7 @@ export function ConsoleMissionsTemplate({ state, onSort, onDelete }: ViewProps<t
       <Typography variant="h3" component="h1" sx={{ pt: 5 }}>
         {t('title')}
       </Typography>
-      <FilterMenu labels={orders.map(({ label }) => t(label))} value={order} onChange={onSort} />
+      <FilterMenu labels={orders.map((label) => t(label))} value={order} onChange={onSort} />
       <InfiniteList
         {...list}
         nodes={missions?.edges.map(({ node }) => <ConsoleMissionCard key={node.id} mission={node} onDelete={setDeletingId} />)}

@@ -1,22 +1,20 @@
-import { useState } from 'react';
+import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { OrderBy } from '~/data/types/schema.generated';
 import { ConsoleMissionsDocument } from '../shared/ConsoleMissions.generated';
 import { useDeleteMission } from './useDeleteMission';
 
 /** In the order of the menu. */
-export const orders = [
-  { label: 'newestOrder', orderBy: OrderBy.Desc },
-  { label: 'oldestOrder', orderBy: OrderBy.Asc },
-] as const;
+export const orders = ['newestOrder', 'oldestOrder'] as const;
 
 export function useConsoleMissions() {
-  const [order, setOrder] = useState(0);
+  // Whoever comes back from a mission finds its row again.
+  const [order, choose] = useAddressChoice('order', orders);
   const { data, page, list } = usePagedList(ConsoleMissionsDocument, ({ artistMissions }) => artistMissions, {
-    variables: { orderBy: orders[order]?.orderBy },
+    variables: { orderBy: order === 'newestOrder' ? OrderBy.Desc : OrderBy.Asc },
   });
   return {
-    state: { missions: page, list, order, paymentType: data?.artist?.paymentType },
-    actions: { onSort: setOrder, onDelete: useDeleteMission() },
+    state: { missions: page, list, order: orders.indexOf(order), paymentType: data?.artist?.paymentType },
+    actions: { onSort: (place: number) => choose(orders[place] ?? order), onDelete: useDeleteMission() },
   };
 }

@@ -38,7 +38,7 @@ export function MissionEditor({ start, isNew = false, storedItem, submitText, on
     schema: missionRules(needsPicture),
     defaultValues: start,
     values: start,
-    resetOptions: { keepDirtyValues: true },
+    resetOptions: { keepDirtyValues: true, keepErrors: true },
   });
   const { control, formState, setValue } = form;
   const [startedAt, expiredAt] = useWatch({ control, name: ['startedAt', 'expiredAt'] });

@@ -5,6 +5,7 @@ import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from '../../items/shared/FileSlot';
 import type { AttachedFile } from '../../items/shared/itemForm';
+import { useFileField } from '../../items/shared/useFileField';
 import type { FileUpload } from '../../items/shared/useFileUpload';
 import type { MissionFormReturn } from './missionForm';
 import { MissionTextField } from './MissionTextField';
@@ -13,7 +14,8 @@ import { MissionTextField } from './MissionTextField';
 export function QuizFields({ form, upload }: { form: MissionFormReturn; upload: FileUpload }) {
   const { t } = useTranslator('consoleMissionCreate');
   const { control, formState, setValue, trigger } = form;
-  const [isNoQuiz, picture] = useWatch({ control, name: ['isNoQuiz', 'contentResource'] });
+  const isNoQuiz = useWatch({ control, name: 'isNoQuiz' });
+  const picture = useFileField(form, 'contentResource');
 
   function toggle(isOn: boolean) {
     setValue('isNoQuiz', isOn, asTyped);
@@ -51,7 +53,7 @@ export function QuizFields({ form, upload }: { form: MissionFormReturn; upload: 
         <Typography variant="h5" component="h2" sx={{ color: isNoQuiz ? 'text.disabled' : 'text.primary' }}>
           {t('answerLabel')}
         </Typography>
-        <Typography variant="caption" component="p" sx={{ pt: 1, color: isNoQuiz ? 'text.disabled' : 'secondary.main' }}>
+        <Typography variant="caption" component="p" sx={{ pt: 1, pb: 3, color: isNoQuiz ? 'text.disabled' : 'secondary.main' }}>
           {t('answerDesc')}
         </Typography>
         <MissionTextField
