@@ -18,7 +18,7 @@ export function CampaignOverviewSection({ campaign, eyecatch, hasAvatarImage }: 
   const { title, description, formattedStartedAt, formattedEndedAt, entryCondition } = campaign;
   const facts = [
     [t('contestOverview'), description],
-    [t('dateTime'), `${formattedStartedAt} 〜 ${formattedEndedAt}`],
+    [t('dateTime'), [formattedStartedAt, formattedEndedAt].join(' 〜 ')],
     [t('entryConditions'), entryCondition?.description],
   ];
 

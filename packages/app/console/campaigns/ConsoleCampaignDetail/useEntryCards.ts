@@ -34,7 +34,7 @@ export function useEntryCards(
         'cover',
         async (photo) => {
           void backs.makeMissing();
-          const sent = await upload(photo, true);
+          const sent = await upload(photo);
           const design = designOf(rarity)?.front;
           const drawn = design && (await generateTemplateImage(design, photo));
           put(id, { front: drawn ? { fileUrl: drawn, tmpPath: drawn } : sent });
@@ -45,7 +45,7 @@ export function useEntryCards(
       pick(
         'benefit',
         async (file) => {
-          const { tmpPath: uri } = await upload(file, true);
+          const { tmpPath: uri } = await upload(file);
           put(id, { benefit: { uri, name: file.name, type: file.type.includes('video') ? 'video' : 'audio' } });
         },
         `${id}:benefit`,
