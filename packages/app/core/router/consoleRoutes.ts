@@ -27,7 +27,7 @@ export const consoleRoutes = [
   member('ConsoleCollectionCreate', 'ConsoleCollectionCreateContainer'),
   member('ConsoleCollectionEdit', 'ConsoleCollectionEditContainer'),
   member('ConsoleCollectionDetail', 'ConsoleCollectionDetailContainer'),
-  member('ConsoleCryptocurrencyWallet', 'ConsoleCryptocurrencyWalletContainer'),
+  member('ConsoleCryptocurrencyWallet', 'ConsoleCryptocurrencyWalletContainer', 'nft'),
   member('ConsoleMissions', 'ConsoleMissionsContainer'),
   member('ConsoleMissionCreate', 'ConsoleMissionCreateContainer'),
   member('ConsoleMissionEdit', 'ConsoleMissionEditContainer'),

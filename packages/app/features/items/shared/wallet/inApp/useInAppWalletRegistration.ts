@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { hasWalletAnswer } from '~/core/router/location';
@@ -18,14 +18,13 @@ export function useInAppWalletRegistration(wallet: AccountWallet) {
   const { showError, showMessage } = useMessage();
   const { t } = useTranslator('wallet');
   const authorize = useAuthorizeWallet(wallet);
-  const [web3authWalletLoading, setLoading] = useState(false);
   const mark = useSyncExternalStore(subscribeToMark, getMark);
   const isOwn = !!user && mark === nameMark(user.uid, isArtist);
+  const web3authWalletLoading = isOwn && !loading && !walletAddress;
 
   const register = useEffectEvent(async () => {
     if (!user || isRegistering) return;
     isRegistering = true;
-    setLoading(true);
     try {
       const signer = await getInAppWalletSigner(user.uid);
       if (signer) {
@@ -38,14 +37,12 @@ export function useInAppWalletRegistration(wallet: AccountWallet) {
     // After a refusal too: nobody is asked again unless they ask for it.
     removeMark();
     isRegistering = false;
-    setLoading(false);
   });
 
   useEffect(() => {
-    if (!isOwn || loading) return;
-    if (walletAddress) removeMark();
-    else void register();
-  }, [isOwn, loading, walletAddress]);
+    if (web3authWalletLoading) void register();
+    else if (isOwn && walletAddress) removeMark();
+  }, [web3authWalletLoading, isOwn, walletAddress]);
 
   // The service's page was left with a session that nobody waits for: a wallet to look at. Only now can it be taken up.
   useEffect(() => {
