@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { simulatePhone } from './phone.ts';
-import { expect, signIn, test } from './test.ts';
+import { expect, loseAnswer, signIn, test } from './test.ts';
 
 const card = (page: Page, plan: string) => page.getByRole('region', { name: plan });
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -19,14 +19,6 @@ async function confirm(page: Page, plan: string, answer: string) {
   await card(page, plan).getByRole('button').click();
   await dialog(page).getByRole('button', { name: answer }).click();
 }
-
-/** The server processes the operation, and its answer never arrives. */
-const loseAnswer = (page: Page, operation: string) =>
-  page.route('**/graphql', async (route) => {
-    if (!route.request().postData()?.includes(`"${operation}"`)) return route.fallback();
-    await route.fetch();
-    await route.abort('connectionreset');
-  });
 
 test('a fan joins, moves up at the price shown, plans to move down, thinks better of it, and stops', async ({
   page,

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { installMetaMask } from './metaMask.ts';
-import { signIn, test } from './test.ts';
+import { loseAnswer, signIn, test } from './test.ts';
 
 test.use({ manifest: 'organization', viewport: { width: 360, height: 740 } });
 
@@ -28,12 +28,16 @@ test('a fan links MetaMask and issues a copy as an NFT, once', async ({ page, pl
   await connect();
   await readMessage(page, 'ウォレット連携が完了しました');
 
-  // It is done, but the answer never comes.
-  await platform.next({ operation: 'MintItemNft', drop: 'answer' });
+  // It is done, but neither the answer nor a look for it comes through.
+  await loseAnswer(page, 'MintItemNft');
+  await loseAnswer(page, 'NftToken');
   await issue.dblclick();
+  await readMessage(page, 'ネットワークエラーが発生しました。');
+  expect(await platform.count('MintItemNft')).toBe(1);
+  await page.unrouteAll();
+  await issue.click();
   await readMessage(page, 'NFT発行申請が完了しました。');
   await expect(page).toHaveURL(/ownedItems\/n-mint$/);
-  expect(await platform.count('MintItemNft')).toBe(1);
   await page.goBack();
   await expect(page.getByRole('button', { name: '発行処理中' })).toBeDisabled();
 
@@ -77,9 +81,23 @@ test('an artist signs for an item of an NFT collection; what fails leaves the co
   await picker.getByRole('button', { name: '戻る' }).click();
   await expect(tile).toBeHidden();
 
-  // The relay has done its part, but nobody hears of it.
+  // The connection goes while the artist signs. Once it is back, the item is out and can be chosen again.
   await plus.click();
-  await platform.next({ operation: 'relay', drop: 'answer' });
+  await page.route('**/relay', async (route) => {
+    await page.context().setOffline(true);
+    await route.abort();
+  });
+  await add();
+  await readMessage(page, 'ネットワークエラーが発生しました。');
+  await expect(item).toBeHidden();
+  await page.context().setOffline(false);
+  await expect(item).toBeVisible();
+
+  // The relay has done its part, but nobody hears of it.
+  await page.route('**/relay', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await add();
   await readMessage(page, 'コレクションの変更を保存しました');
   await expect(tile).toBeVisible();

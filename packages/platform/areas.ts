@@ -122,6 +122,7 @@ export const demoWorld: ((start: number) => void)[] = [
   fillArtistItems,
   fillDeliveries,
   fillCollections,
+  fillWallets,
   fillNfts,
   fillGachas,
   fillMoney,
@@ -141,7 +142,6 @@ export const demoWorld: ((start: number) => void)[] = [
   fillNotifications,
   fillRemoteConfig,
   fillThemes,
-  fillWallets,
 ];
 
 /** What time and other changes have ended by now. They run before each operation, so that nobody has to look for it. */

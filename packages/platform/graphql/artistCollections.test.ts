@@ -70,8 +70,8 @@ test('what an artist never signed for leaves an NFT collection, what they did st
   await expect(artist(remove, { it: 'i-avatar' })).rejects.toMatchObject({ extensions: { errorCode: 'ITEM_REGISTERED' } });
 
   await artist(add, { to: 'col-nft', it: 'i-audio-gone' });
-  expect(await artist(remove, { it: 'i-audio-gone' })).toEqual({ removeItemFromCollection: { item: { id: 'i-audio-gone' } } });
-  expect(await artist(remove, { it: 'i-audio-gone' })).toEqual({ removeItemFromCollection: null });
+  for (const _ of ['taken out', 'out already'])
+    expect(await artist(remove, { it: 'i-audio-gone' })).toEqual({ removeItemFromCollection: { item: { id: 'i-audio-gone' } } });
 
   await artist(add, { to: 'col-nft', it: 'i-audio-gone' });
   await platform.control('clock', { advanceMs: 10 * minute });

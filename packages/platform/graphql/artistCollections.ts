@@ -142,7 +142,8 @@ export const artistCollectionResolvers: Resolvers = {
     removeItemFromCollection(_: unknown, { collectionId, itemId }: Place, context) {
       const { nft } = ownCollection(collectionId, context);
       const place = collectionItems.find((each) => each.collectionId === collectionId && each.itemId === itemId);
-      if (!place) return null;
+      // Out already: the same answer, by which the artist's screens learn of it.
+      if (!place) return { id: `${collectionId}:${itemId}`, itemId };
       if (nft && items.get(itemId)?.voucherAt) throw registeredItemStays();
       collectionItems.delete(place.id);
       return place;

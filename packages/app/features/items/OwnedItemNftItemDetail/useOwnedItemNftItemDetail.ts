@@ -2,7 +2,7 @@ import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { isTransportFailure } from '~/data/client/OperationError';
+import { OperationError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { NftTokenStatus } from '~/data/types/schema.generated';
@@ -27,9 +27,9 @@ export function useOwnedItemNftItemDetail() {
     try {
       await mint({ variables: { inputs: { itemId, serialId } } });
     } catch (failure) {
-      // Perhaps only the answer was lost: a second request would be refused.
-      const isIssued = isTransportFailure(failure) && findSerial((await refetch()).data)?.nftToken;
-      if (!isIssued) throw failure;
+      // An answer may have been lost, of this try or the one before: the token is there then, and no other is issued.
+      const answer = failure instanceof OperationError ? await refetch().catch(() => undefined) : undefined;
+      if (!findSerial(answer?.data)?.nftToken) throw failure;
     }
     showMessage(t('issued'), 'success');
     if (isOnScreen()) router.push(generatePath(routerPages.OwnedItemDetail, { itemId }));

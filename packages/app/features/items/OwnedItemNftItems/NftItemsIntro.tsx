@@ -1,22 +1,22 @@
-import Stack from '@mui/material/Stack';
+import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { useTranslator } from '~/locales/useTranslator';
 
 export function NftItemsIntroHeader() {
   const { t } = useTranslator('nftItems');
   return (
-    <Stack direction="row" sx={{ alignItems: 'flex-end', py: 4 }}>
-      <Typography variant="h5" component="h2" sx={{ whiteSpace: 'pre-line' }}>
+    <Box sx={{ py: 4, typography: 'h5' }}>
+      <Typography variant="h5" component="h2" sx={{ display: 'inline', whiteSpace: 'pre-line' }}>
         {t('issuableNft')}
       </Typography>
-      <Typography variant="subtitle1" component="p">
+      <Typography variant="subtitle1" component="span">
         {t('free')}
       </Typography>
-    </Stack>
+    </Box>
   );
 }
 
 export function NftSerialPrompt() {
   const { t } = useTranslator('nftItems');
-  return <Typography sx={{ pt: 6, pb: 2 }}>{t('selectSerialNumber')}</Typography>;
+  return <Typography sx={{ pt: 6, pb: 2, wordBreak: 'auto-phrase' }}>{t('selectSerialNumber')}</Typography>;
 }
