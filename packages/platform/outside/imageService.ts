@@ -66,7 +66,7 @@ function draw({ format, purpose }: ImageTemplate, picture: string | undefined, t
 <rect width="100%" height="100%" fill="url(#ground)"/>
 ${picture ? `<image href="${picture}" ${frame} preserveAspectRatio="xMidYMid slice"/>` : ''}
 <rect width="100%" height="100%" fill="url(#foot)"/>
-<rect x="12" y="12" width="${width - 24}" height="${height - 24}" rx="36" fill="none" stroke="${light}" stroke-width="24"/>
+<rect x="12" y="12" width="${width - 24}" height="${height - 24}" fill="none" stroke="${light}" stroke-width="24"/>
 <g fill="#fff" font-family="sans-serif" font-weight="bold" text-anchor="middle">${lines.join('')}</g></svg>`;
 }
 

@@ -4,15 +4,18 @@ import type { GeoPoint } from './GeoPoint';
 import { useGeolocation } from './useGeolocation';
 import { useIsInside } from './useIsInside';
 
-/** Where the fan is, for what only counts in its area; without one nothing is asked. */
-export function useArea(gpsData: GeoPoint | null | undefined) {
+/**
+ * Where the fan is, for what only counts in its area; without one nothing is asked. `isNeeded`: says so when the
+ * position can't be found out.
+ */
+export function useArea(gpsData: GeoPoint | null | undefined, isNeeded = true) {
   const { showError } = useMessage();
   const { permission, currentLocation, requestPermission, watch, unwatch } = useGeolocation();
   const { latitude, longitude, radius } = gpsData ?? {};
   const { isInside } = useIsInside({ locations: [{ latitude, longitude }, currentLocation], radius });
   const hasArea = !!gpsData;
 
-  const askForPermission = useEffectEvent(() => void requestPermission().catch(showError));
+  const askForPermission = useEffectEvent(() => void requestPermission().catch((error: unknown) => isNeeded && showError(error)));
   const startWatching = useEffectEvent(() => void watch().catch(showError));
   const stopWatching = useEffectEvent(() => void unwatch().catch(showError));
 

@@ -4,6 +4,7 @@ import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
 import { MissionEditor } from '../shared/MissionEditor';
+import { MissionFormSkeleton } from './MissionFormSkeleton';
 import { useConsoleMissionEdit } from './useConsoleMissionEdit';
 
 export function ConsoleMissionEditTemplate({ state, onSubmit }: ViewProps<typeof useConsoleMissionEdit>) {
@@ -17,13 +18,15 @@ export function ConsoleMissionEditTemplate({ state, onSubmit }: ViewProps<typeof
       failure={failure}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleMissions }}
     >
-      {stored && (
+      {stored ? (
         <>
           <Typography variant="h3" component="h1" sx={{ py: 6 }}>
             {t(`${stored.type}MissionEdit`)}
           </Typography>
           <MissionEditor start={stored} storedItem={rewardItem} submitText={t('edit')} onSubmit={onSubmit} />
         </>
+      ) : (
+        <MissionFormSkeleton />
       )}
     </ConsoleScreenLayout>
   );

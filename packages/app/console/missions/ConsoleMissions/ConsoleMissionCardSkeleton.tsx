@@ -8,8 +8,8 @@ export const ConsoleMissionCardSkeleton = ({ count }: { count: number }) => (
       <Card key={index} sx={{ p: 4, borderRadius: 1 }}>
         <Stack direction="row" spacing={2} sx={{ alignItems: 'flex-start', pb: 3 }}>
           <SkeletonText variant="medium" width="75%" />
-          <IconButton.Pencil size="small" disabled sx={{ ml: 'auto !important' }} />
-          <IconButton.Trash size="small" disabled />
+          <IconButton.Pencil size="small" color="grey.500" disabled sx={{ ml: 'auto !important' }} />
+          <IconButton.Trash size="small" color="grey.500" disabled />
         </Stack>
         <Stack direction="row" spacing={4}>
           <Stack sx={{ flex: 1 }}>

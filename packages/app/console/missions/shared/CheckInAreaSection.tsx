@@ -22,7 +22,8 @@ export function CheckInAreaSection({ form }: { form: MissionFormReturn }) {
   const { t } = useTranslator('consoleMissionCreate');
   const { control, formState, setValue } = form;
   const [hasCheckIn, gpsData] = useWatch({ control, name: ['hasCheckIn', 'gpsData'] });
-  const { currentLocation } = useArea(hasCheckIn ? anywhere : null);
+  // Whoever has just switched it on can do without the own position.
+  const { currentLocation } = useArea(hasCheckIn ? anywhere : null, formState.defaultValues?.hasCheckIn);
   const choice = usePlaceChoice();
   const [choosing, setChoosing] = useState(false);
   const { latitude, longitude, approximateAddress } = gpsData;
