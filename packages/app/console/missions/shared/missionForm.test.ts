@@ -31,6 +31,7 @@ test.each([
   ['tickets as a reward', { reward: { item: null, gachaTicket: { gachaTicketId: 't', count: 1 } }, isGachaTicket: true }, ''],
   ['an area', checkIn('12\u2000km'), ''],
   ['a radius of nothing', checkIn('0\u2000\u2000km'), 'gpsData.radius'],
+  ['no radius', checkIn(''), 'gpsData.radius'],
   [
     'an area without a pin',
     { hasCheckIn: true, gpsData: { ...pin, approximateAddress: '', radius: '1km' } },
