@@ -16,6 +16,7 @@ export interface FileUploaderProps {
     type: UploadKind;
     /** In percent. */
     progress?: number;
+    isSending?: boolean;
     description?: ReactNode;
     /** Lets the user pick and upload a file, and tells what went wrong. */
     onDrop: () => Promise<Material | null | undefined | void>;
@@ -33,7 +34,7 @@ export interface FileUploaderProps {
 /** An upload area that becomes a preview once there is something to see. */
 export function FileUploader(props: FileUploaderProps) {
   const { variant = 'horizontal', content, fileUploadInfo, resource, sx, shape, error = false, disabled, t } = props;
-  const { type, progress, description, onDrop, onClose } = fileUploadInfo;
+  const { type, progress, isSending, description, onDrop, onClose } = fileUploadInfo;
   const [kept, keep] = useKept(resource);
   const size = previewSize(type, shape);
 
@@ -70,6 +71,7 @@ export function FileUploader(props: FileUploaderProps) {
           <Dropzone
             type={type}
             progress={progress}
+            isSending={isSending}
             description={description}
             error={error}
             disabled={disabled}

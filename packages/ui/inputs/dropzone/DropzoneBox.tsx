@@ -8,6 +8,8 @@ import { joinSx } from '../../joinSx';
 export interface DropzoneLook {
   /** In percent. */
   progress?: number;
+  /** A file is on its way, though nobody may know yet how far it is. */
+  isSending?: boolean;
   description?: ReactNode;
   error?: boolean;
   disabled?: boolean;
@@ -24,7 +26,7 @@ interface DropzoneBoxProps extends DropzoneLook {
 
 /** The dashed box: how far the upload is, what may be uploaded, and what went wrong. */
 export function DropzoneBox(props: DropzoneBoxProps) {
-  const { progress = 0, description, error = false, disabled = false, dropzoneProps, t, boxProps, children } = props;
+  const { progress = 0, isSending, description, error = false, disabled = false, dropzoneProps, t, boxProps, children } = props;
   const textId = useId();
 
   return (
@@ -33,9 +35,9 @@ export function DropzoneBox(props: DropzoneBoxProps) {
       {...dropzoneProps}
       sx={joinSx(dashedBox, { borderColor: error ? 'error.main' : 'grey.300' }, dropzoneProps?.sx)}
     >
-      {progress > 0 && (
+      {(isSending || progress > 0) && (
         <LinearProgress
-          variant="determinate"
+          variant={progress > 0 ? 'determinate' : 'indeterminate'}
           value={Math.min(progress, 100)}
           aria-labelledby={textId}
           sx={{ position: 'absolute', top: 0, left: 0, width: '100%' }}

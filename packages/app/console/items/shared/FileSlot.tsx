@@ -29,10 +29,13 @@ interface FileSlotProps {
 /** A place for one file: it is sent as soon as it is chosen. */
 export function FileSlot(props: FileSlotProps) {
   const { title, note, description, t, kind, type, shape, upload, isRegistered, file, onChange, error, disabled } = props;
-  const [choose] = useOneAtATime(async () => {
+  const [choose, choosing] = useOneAtATime(async () => {
     const chosen = await upload.onDrop(kind, isRegistered);
     if (chosen) onChange(chosen);
   });
+
+  // A form's slots share one upload.
+  const isSending = choosing && upload.isSending;
 
   return (
     <>
@@ -48,7 +51,8 @@ export function FileSlot(props: FileSlotProps) {
         sx={{ py: 0 }}
         fileUploadInfo={{
           type,
-          progress: upload.progress,
+          progress: isSending ? upload.progress : 0,
+          isSending,
           description: <span style={{ whiteSpace: 'pre-line' }}>{description}</span>,
           onDrop: choose,
           onClose: () => onChange(null),
