@@ -80,21 +80,27 @@ test('a post with photos survives the way to Twitter and back', async ({ page, p
   await signIn(page, 'artist');
   await page.goto('/console/posts/create/image');
   await page.getByLabel('本文').fill('旅の写真です');
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: '新規作成' }).click();
+  async function attach(...photos: (typeof photo)[]) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: '新規作成' }).click();
+    await (await chooser).setFiles(photos);
+  }
   const tooLarge = { name: 'b.png', mimeType: 'image/png', buffer: Buffer.alloc(10 * 1024 * 1024 + 1) };
-  await (await chooser).setFiles([photo, tooLarge, { ...photo, name: 'c.heic' }]);
+  await attach(photo, tooLarge, { ...photo, name: 'c.heic' });
   await expect(page.getByRole('alert')).toContainText('サイズ');
   await expect(page.getByText('2/2')).toBeVisible();
   await page.getByRole('button', { name: '閉じる 1' }).click();
   await expect(page.getByText('1/1')).toBeVisible();
 
+  // The way to Twitter waits for a photo that is still being sent.
+  await platform.next({ operation: 'upload', delayMs: 1000 });
+  await attach(photo);
   await page.getByLabel('Twitterにも投稿する').click();
   await page.getByRole('button', { name: 'Twitterを連携する' }).click();
   await page.getByRole('button', { name: 'Demo Twitter twitter' }).click();
   await expect(page.getByLabel('本文')).toHaveValue('旅の写真です');
   await expect(page.getByLabel('Twitterにも投稿する')).toBeChecked();
-  await expect(page.getByText('1/1')).toBeVisible();
+  await expect(page.getByText('2/2')).toBeVisible();
   await page.getByRole('alert').getByRole('button', { name: '閉じる' }).click();
   await page.getByRole('button', { name: '投稿する', exact: true }).click();
 

@@ -12,6 +12,15 @@ export type DateTimePickerInputProps = PickerInputProps &
 /** Where the time fits beside the calendar. Elsewhere it is the next step, as a clock. */
 const hasRoomForBoth = '@media (pointer: fine) and (min-width: 560px)';
 
+/** Round, and readable also where a finger has left them in their look for hovering. */
+const halvesOfDay = {
+  '& .MuiClock-amButton, & .MuiClock-pmButton': {
+    height: 36,
+    p: 0,
+    '&.Mui-selected:hover': { bgcolor: 'primary.main' },
+  },
+};
+
 const clock = { hours: renderTimeViewClock, minutes: renderTimeViewClock, meridiem: null };
 
 /** Shows the first date it is given, later the user's choice, and ignores new values: callers convert what they store. */
@@ -42,7 +51,10 @@ export function DateTimePickerInput(props: DateTimePickerInputProps) {
         }}
         format={inputFormat}
         slots={pickerSlots}
-        slotProps={pickerSlotProps('dateTimePickerToolbarTitle', { mask, placeholder, error, textFieldProps })}
+        slotProps={{
+          ...pickerSlotProps('dateTimePickerToolbarTitle', { mask, placeholder, error, textFieldProps }),
+          layout: { sx: halvesOfDay },
+        }}
       />
     </PickerLocalization>
   );

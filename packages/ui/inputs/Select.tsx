@@ -43,7 +43,7 @@ export function Select(props: SelectProps) {
         sx={{ '& .MuiSelect-select': { py: 3, pl: 4 } }}
       >
         {listItems.map(({ value, label }, index) => (
-          <MenuItem key={`${value} ${index}`} value={value}>
+          <MenuItem key={`${value} ${index}`} value={value} sx={{ whiteSpace: 'normal', overflowWrap: 'anywhere' }}>
             {label}
           </MenuItem>
         ))}

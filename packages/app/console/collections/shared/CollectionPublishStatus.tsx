@@ -5,7 +5,7 @@ import type { CollectionPublishTimesFragment } from './CollectionPublishTimes.ge
 import { ConsoleStatusChip } from '../../shell/ConsoleStatusChip';
 
 interface CollectionPublishStatusProps extends Partial<CollectionPublishTimesFragment> {
-  /** For a card, where both don't fit beside each other. */
+  /** For a card: beside its picture a phone has little room. */
   isNarrow?: boolean;
 }
 
@@ -15,7 +15,7 @@ export function CollectionPublishStatus({ publishState, formattedStartedAt, isNa
   const isPublished = publishState === 'published';
   const publishedAt = formattedStartedAt ?? '';
   return (
-    <Stack direction={isNarrow ? 'column' : 'row'} spacing={isNarrow ? 1 : 2} sx={{ alignItems: isNarrow ? 'start' : 'center' }}>
+    <Stack direction="row" useFlexGap sx={{ flexWrap: 'wrap', alignItems: 'center', columnGap: 2, rowGap: 1 }}>
       <ConsoleStatusChip bgcolor={isPublished ? 'primary.main' : 'grey.300'}>
         {t(isPublished ? 'published' : 'unpublish')}
       </ConsoleStatusChip>

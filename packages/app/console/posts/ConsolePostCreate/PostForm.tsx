@@ -75,6 +75,7 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
             isConnected={isConnectedTwitter}
             value={withTwitter}
             onChange={(chosen) => form.setValue('withTwitter', chosen, asTyped)}
+            isSending={upload.isSending}
             onConnect={() => actions.onConnectTwitter(form.getValues())}
           />
         )}

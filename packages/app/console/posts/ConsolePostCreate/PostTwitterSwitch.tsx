@@ -12,11 +12,13 @@ interface PostTwitterSwitchProps {
   /** Whether the artist wants it. Without a link to Twitter it stays a wish. */
   value: boolean;
   onChange: (withTwitter: boolean) => void;
+  /** Files are on their way. Linking leaves the page, and they would be lost. */
+  isSending: boolean;
   onConnect: () => Promise<unknown>;
 }
 
 /** Posts to Twitter, too. Whoever has no link yet is led to make one. */
-export function PostTwitterSwitch({ isConnected, value, onChange, onConnect }: PostTwitterSwitchProps) {
+export function PostTwitterSwitch({ isConnected, value, onChange, isSending, onConnect }: PostTwitterSwitchProps) {
   const { t } = useTranslator('consolePostCreate');
   const { t: common } = useTranslator();
   const { routerPages } = useRouter();
@@ -52,7 +54,7 @@ export function PostTwitterSwitch({ isConnected, value, onChange, onConnect }: P
         content={t('signUpTwitterDesc')}
         cancelText={common('cancel')}
         buttons={
-          <Button size="large" loading={linking} onClick={() => link()} sx={{ width: 212 }}>
+          <Button size="large" loading={linking || isSending} onClick={() => link()} sx={{ width: 212 }}>
             {t('signUpTwitterBtn')}
           </Button>
         }
