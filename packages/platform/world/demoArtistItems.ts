@@ -14,7 +14,7 @@ export function fillArtistItems(start: number) {
       rarityId: null,
       front: '/storage/items/i-ticket.webp',
       back: null,
-      thumbnailType: 'rectangle',
+      thumbnailType: 'square',
       issuedNumber: null,
       resource: null,
       ticket,

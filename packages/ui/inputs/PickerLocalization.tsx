@@ -10,7 +10,7 @@ const japanese = {
     // The library's own word means "upcoming".
     nextStepButtonLabel: '次へ',
   },
-  dateFormats: { shortDate: 'M月D日', year: 'YYYY年' },
+  dateFormats: { shortDate: 'M月D日', normalDate: 'M月D日', year: 'YYYY年' },
 };
 const english = { localeText: enUS.components.MuiLocalizationProvider.defaultProps.localeText };
 

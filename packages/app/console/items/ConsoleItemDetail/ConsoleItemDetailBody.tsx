@@ -1,6 +1,7 @@
 import Stack from '@mui/material/Stack';
 import { useState } from 'react';
 import type { ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
 import { ItemViewer } from '../../../features/items/shared/media/ItemViewer';
 import { DeleteItemModal } from '../shared/DeleteItemModal';
 import { ConsoleItemActionBar } from './ConsoleItemActionBar';
@@ -8,6 +9,7 @@ import { ConsoleItemTypeView } from './ConsoleItemTypeView';
 import type { useConsoleItemDetail } from './useConsoleItemDetail';
 
 export function ConsoleItemDetailBody({ state, onRemove, onSettingAvatar, ...toggles }: ViewProps<typeof useConsoleItemDetail>) {
+  const { t } = useTranslator('consoleItemDetail');
   const { artistId, item, loading, serialList } = state;
   const [isFlipped, setIsFlipped] = useState(false);
   const [isFullScreen, setIsFullScreen] = useState(false);
@@ -25,7 +27,7 @@ export function ConsoleItemDetailBody({ state, onRemove, onSettingAvatar, ...tog
       />
       <ConsoleItemActionBar item={item} loading={loading} {...bar} />
       <ItemViewer open={isFullScreen} onClose={() => setIsFullScreen(false)} thumbnail={item?.thumbnail} isFlipped={isFlipped} />
-      <DeleteItemModal open={deleting} onClose={() => setDeleting(false)} onRemove={onRemove} />
+      <DeleteItemModal open={deleting} onClose={() => setDeleting(false)} title={t('deleteItemModalTitle')} onRemove={onRemove} />
     </Stack>
   );
 }

@@ -39,7 +39,12 @@ export function ConsoleItemMenu({ item, onToggleActive, onToggleSelling, onRemov
         {entry(t(isSelling ? 'stopSellingLabel' : 'startSellingLabel'), () => onToggleSelling(id, isSelling))}
         {entry(t('deleteLabel'), () => setDeleting(true))}
       </Menu>
-      <DeleteItemModal open={deleting} onClose={() => setDeleting(false)} onRemove={() => onRemove(id)} />
+      <DeleteItemModal
+        open={deleting}
+        onClose={() => setDeleting(false)}
+        title={t('deleteItemModalTitle')}
+        onRemove={() => onRemove(id)}
+      />
     </>
   );
 }

@@ -6,10 +6,11 @@ import { Button, InformationModal } from 'morvel-ui';
 interface DeleteItemModalProps {
   open: boolean;
   onClose: () => void;
+  title: string;
   onRemove: () => Promise<unknown>;
 }
 
-export function DeleteItemModal({ open, onClose, onRemove }: DeleteItemModalProps) {
+export function DeleteItemModal({ open, onClose, title, onRemove }: DeleteItemModalProps) {
   const { t } = useTranslator(['consoleItems', 'common']);
   const { showError, showMessage } = useMessage();
   const [remove, removing] = useOneAtATime(async () => {
@@ -26,7 +27,7 @@ export function DeleteItemModal({ open, onClose, onRemove }: DeleteItemModalProp
     <InformationModal
       open={open}
       onClose={() => removing || onClose()}
-      title={t('deleteItemModalTitle')}
+      title={title}
       content={t('deleteItemModalDesc')}
       cancelText={t('cancel')}
       buttons={

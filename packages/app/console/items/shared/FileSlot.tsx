@@ -53,7 +53,7 @@ export function FileSlot(props: FileSlotProps) {
           type,
           progress: isSending ? upload.progress : 0,
           isSending,
-          description: <span style={{ whiteSpace: 'pre-line' }}>{description}</span>,
+          description: <span style={{ display: 'block', whiteSpace: 'pre-line', textWrap: 'balance' }}>{description}</span>,
           onDrop: choose,
           onClose: () => onChange(null),
         }}

@@ -40,37 +40,49 @@ export function useItemOperations() {
   /** Items whose change got no answer: only the server knows what fans can buy now. */
   const inDoubt = useRef(new Set<string>());
   const [readUntilAnswered] = useRefetchUntilAnswered(async () => {
-    for (const id of inDoubt.current) {
-      const { data } = await client.query({ query: ItemSalesStateDocument, variables: { id }, fetchPolicy: 'network-only' });
-      if (data && !data.item) client.cache.evict({ id: client.cache.identify({ __typename: 'Item', id }) });
-      inDoubt.current.delete(id);
-    }
+    for (const id of inDoubt.current) await readState(id);
   });
 
-  async function run(id: string, change: Change) {
-    try {
-      await change({ variables: { id } });
-    } catch (error) {
-      if (isTransportFailure(error)) {
-        inDoubt.current.add(id);
-        void readUntilAnswered();
-      }
-      throw error;
-    }
+  function readLater(id: string) {
+    inDoubt.current.add(id);
+    void readUntilAnswered();
+  }
+
+  /** Reads what has become of an item, and gives whether it is gone. */
+  async function readState(id: string) {
+    const { data } = await client.query({ query: ItemSalesStateDocument, variables: { id }, fetchPolicy: 'network-only' });
+    inDoubt.current.delete(id);
+    if (!data || data.item) return false;
+    // The deletion's answer, which never came, takes it out of the lists.
+    const result = { artistRemoveItem: { __typename: 'Item' as const, id } };
+    client.cache.write({ dataId: 'ROOT_MUTATION', query: ArtistRemoveItemDocument, variables: { id }, result });
+    return true;
   }
 
   async function toggle(id: string, change: Change) {
     if (changing.current.has(id)) return;
     changing.current.add(id);
-    await run(id, change).catch(showError);
+    try {
+      await change({ variables: { id } });
+    } catch (error) {
+      if (isTransportFailure(error)) readLater(id);
+      showError(error);
+    }
     changing.current.delete(id);
   }
 
   return {
     onToggleActive: (id: string, isPublished: boolean) => toggle(id, isPublished ? unpublish : publish),
     onToggleSelling: (id: string, isSelling: boolean) => toggle(id, isSelling ? stopSelling : startSelling),
-    /** Rejects; whoever asked tells why. */
-    onRemove: (id: string) => run(id, remove),
+    /** Rejects only while the item is there; whoever asked tells why. */
+    async onRemove(id: string) {
+      try {
+        await remove({ variables: { id } });
+      } catch (error) {
+        const isGone = isTransportFailure(error) && (await readState(id).catch(() => readLater(id)));
+        if (!isGone) throw error;
+      }
+    },
   };
 }
 
