@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import axe from 'axe-core';
 import { darkPalette, lightPalette } from '../packages/ui/themes/palettes.ts';
 
 /** The maker's colours stay as they are, also where two of them are close; every other pair has to be readable. */
@@ -17,11 +17,22 @@ export async function findBarriers(page: Page, ...asMeant: string[]) {
     for (const animation of document.getAnimations())
       if (animation.effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animation.finish();
   });
-  const { violations } = await new AxeBuilder({ page })
-    .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
+  const violations = await page.evaluate(
+    async (disabled) => {
+      const { axe: checker } = window as unknown as { axe: typeof axe };
+      const { violations } = await checker.run({
+        runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+        rules: Object.fromEntries(disabled.map((rule) => [rule, { enabled: false }])),
+        resultTypes: ['violations'],
+        // Whatever stands in a frame comes from somebody else.
+        iframes: false,
+      });
+      return violations;
+    },
     // Links have no underline here.
-    .disableRules(['link-in-text-block', ...asMeant])
-    .analyze();
+    ['link-in-text-block', ...asMeant],
+  );
   return violations.flatMap(({ id, nodes }) =>
     nodes
       .filter(({ any }) => id !== 'color-contrast' || !(isGiven(any[0].data.fgColor) && isGiven(any[0].data.bgColor)))
