@@ -22,6 +22,7 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   await page.getByLabel('口座名義(カナ)').fill('ホシノ リラ');
   await register.click();
   await expect(page.getByText('この支店コードは存在しません。')).toBeVisible();
+  await expect(page.getByLabel('支店コード(3桁)')).toBeFocused();
   await page.getByLabel('支店コード(3桁)').fill('001');
   await register.dblclick();
   await readMessage(page, '口座情報を登録しました');
@@ -35,6 +36,8 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   const confirm = page.getByRole('dialog').getByRole('button', { name: '振込申請を行う' });
   await platform.next({ operation: 'OpenPayout', error: { userMessage: 'また後で' } });
   await confirm.click();
+  // Whoever has no mouse can try again, or leave.
+  await expect(confirm).toBeFocused();
   await readMessage(page, 'また後で');
   // The answer is lost: the amounts tell that the transfer is under way.
   await platform.next({ operation: 'OpenPayout', drop: 'answer' });

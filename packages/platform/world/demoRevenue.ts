@@ -32,7 +32,8 @@ export function fillRevenue(start: number) {
 
   // Three more follow at the end, and six are the payments.
   for (let place = 0; transactionsOf(artistId).length < lineCount - 3; place += 1) {
-    const at = start - 300 * day + place * 5 * day;
+    // A pause after each transfer, which is paid before the next sale.
+    const at = start - 300 * day + (place + Math.floor(place / 16)) * 5 * day;
     const [source, amount] = sales[place % sales.length] as [SaleSource, number];
     earn(artistId, source, amount, at);
     if (place % 16 === 15) payOut(place === 31 ? 'bill' : 'payout', at + hour);

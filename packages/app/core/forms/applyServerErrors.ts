@@ -19,12 +19,18 @@ export function applyServerErrors<Values extends FieldValues>(
   const details = failure?.extensions?.exception?.details ?? [];
   const values = getValues();
   let isTold = details.length > 0;
+  let shouldFocus = true;
   for (const { path: inputPath, type, message } of details) {
     const path = toFormPath(inputPath);
     // What is one flat form here may lie in groups there: ["address", "city"].
     const field = knownPart(values, path.slice(path.findIndex((name) => name in values)));
-    if (field) setError(field as Path<Values>, { type, message });
-    else isTold = false;
+    if (!field) {
+      isTold = false;
+      continue;
+    }
+    // In a long form the first one may lie far from the button.
+    setError(field as Path<Values>, { type, message }, { shouldFocus });
+    shouldFocus = false;
   }
   if (!isTold) showError(error);
 }

@@ -119,7 +119,7 @@ test("the server's word on a field in a group stands there", () => {
   const setError = vi.fn();
   const getValues = (() => ({ ticket: { note: '' } })) as never;
   applyServerErrors(error, { setError, getValues }, vi.fn());
-  expect(setError).toHaveBeenCalledWith('ticket.note', { type: 'taken', message: 'No' });
+  expect(setError).toHaveBeenCalledWith('ticket.note', { type: 'taken', message: 'No' }, { shouldFocus: true });
 });
 
 test('the language of the messages follows the user', async () => {

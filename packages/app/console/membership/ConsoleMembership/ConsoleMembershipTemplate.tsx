@@ -16,10 +16,10 @@ export function ConsoleMembershipTemplate({ state, onLoadAgain }: ViewProps<type
 
   return (
     <ConsoleRootLayout page="ConsoleMembership" paymentType={paymentType} margin>
-      <Typography variant="h3" component="h1" sx={{ py: 5 }}>
+      <Typography variant="h3" component="h1" sx={heading}>
         {t('title')}
         {count > 0 && (
-          <Typography variant="body2" component="span" sx={{ display: 'inline-block' }}>
+          <Typography variant="body2" component="span" sx={{ whiteSpace: 'normal' }}>
             {t('plan', { count, suffix: count > 1 ? 's' : '' })}
           </Typography>
         )}
@@ -43,5 +43,8 @@ export function ConsoleMembershipTemplate({ state, onLoadAgain }: ViewProps<type
     </ConsoleRootLayout>
   );
 }
+
+/** On a small phone the count stands below. */
+const heading = { display: 'flex', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 1, py: 5 } as const;
 
 export const ConsoleMembershipContainer = createContainer(useConsoleMembership, ConsoleMembershipTemplate);

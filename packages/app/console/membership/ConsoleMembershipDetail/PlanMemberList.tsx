@@ -15,10 +15,10 @@ export function PlanMemberList({ members, patronCount, ...list }: PlanMemberList
   const { t } = useTranslator('consoleMembershipDetail');
   return (
     <>
-      <Typography variant="h5" component="h2" sx={{ pt: 8, pb: 2 }}>
+      <Typography variant="h5" component="h2" sx={heading}>
         {t('registeredMemberNumber')}
         {typeof patronCount === 'number' && (
-          <Typography variant="body2" component="span" sx={{ display: 'inline-block', ml: 2, color: 'text.hint' }}>
+          <Typography variant="body2" component="span" sx={{ color: 'text.hint' }}>
             {t('people', { people: patronCount })}
           </Typography>
         )}
@@ -33,3 +33,6 @@ export function PlanMemberList({ members, patronCount, ...list }: PlanMemberList
     </>
   );
 }
+
+/** On a small phone the count stands below. */
+const heading = { display: 'flex', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 2, pt: 8, pb: 2 } as const;

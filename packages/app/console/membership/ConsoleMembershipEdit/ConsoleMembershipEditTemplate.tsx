@@ -3,6 +3,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { FormSkeleton } from '../../shell/FormSkeleton';
 import { MembershipEditForm } from './MembershipEditForm';
 import { useConsoleMembershipEdit } from './useConsoleMembershipEdit';
 
@@ -17,12 +18,14 @@ export function ConsoleMembershipEditTemplate({ state, ...actions }: ViewProps<t
       failure={failure}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleMembership }}
     >
-      {data && (
+      {data ? (
         <Fade in>
           <div>
             <MembershipEditForm data={data} {...actions} />
           </div>
         </Fade>
+      ) : (
+        <FormSkeleton />
       )}
     </ConsoleScreenLayout>
   );

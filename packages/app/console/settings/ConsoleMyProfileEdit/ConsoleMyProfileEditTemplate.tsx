@@ -3,6 +3,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { FormSkeleton } from '../../shell/FormSkeleton';
 import { ConsoleMyProfileForm } from './ConsoleMyProfileForm';
 import { useConsoleMyProfileEdit } from './useConsoleMyProfileEdit';
 
@@ -17,12 +18,14 @@ export function ConsoleMyProfileEditTemplate({ state, ...actions }: ViewProps<ty
       failure={failure}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleAccountSetting }}
     >
-      {stored && (
+      {stored ? (
         <Fade in>
           <div>
             <ConsoleMyProfileForm stored={stored} {...rest} {...actions} />
           </div>
         </Fade>
+      ) : (
+        <FormSkeleton />
       )}
     </ConsoleScreenLayout>
   );

@@ -128,7 +128,7 @@ function IntroductionTitle() {
   return (
     <>
       {t('introductionLabel')}
-      <Typography variant="caption" component="span" sx={{ display: 'block', pt: 1, color: 'text.secondary' }}>
+      <Typography variant="caption" component="span" sx={{ display: 'block', pt: 1, color: 'secondary.main' }}>
         {t('introductionNote')}
       </Typography>
     </>

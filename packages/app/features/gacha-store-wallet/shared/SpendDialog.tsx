@@ -1,4 +1,4 @@
-import { memo, type ReactNode, startTransition, useEffect, useState } from 'react';
+import { memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
 import { Button, InformationModal } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { whenIdle } from '~/data/whenIdle';
@@ -43,6 +43,16 @@ export const SpendDialog = memo(
     useEffect(() => {
       if (isMadeAhead) whenIdle(() => startTransition(() => setIdle(true)));
     }, [isMadeAhead]);
+
+    const confirmButton = useRef<HTMLButtonElement>(null);
+    const wasPaying = useRef(false);
+    useEffect(() => {
+      // The keyboard has left the button with its last tap. After a failure Escape must reach the dialog again.
+      const isLost = wasPaying.current && !isPaying && document.activeElement === document.body;
+      if (open && isLost) confirmButton.current?.focus();
+      wasPaying.current = isPaying;
+    }, [open, isPaying]);
+
     return (
       <InformationModal
         open={open}
@@ -54,6 +64,7 @@ export const SpendDialog = memo(
         buttons={
           <>
             <Button
+              ref={confirmButton}
               size="large"
               loading={isPaying}
               disabled={disabled}

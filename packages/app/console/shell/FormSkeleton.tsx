@@ -1,0 +1,17 @@
+import Skeleton from '@mui/material/Skeleton';
+import Stack from '@mui/material/Stack';
+import { SkeletonText } from 'morvel-ui';
+
+const fieldHeights = [46, 46, 134];
+
+/** Keeps the place of a form that waits for its record. */
+export const FormSkeleton = () => (
+  <Stack aria-hidden spacing={8} sx={{ py: 6 }}>
+    {fieldHeights.map((height, place) => (
+      <div key={place}>
+        <SkeletonText variant="large" width="35%" />
+        <Skeleton variant="rounded" height={height} sx={{ mt: 3 }} />
+      </div>
+    ))}
+  </Stack>
+);
