@@ -37,6 +37,8 @@ const forwardFields = { from: 'address', to: 'address', value: 'uint256', gas: '
 const right = {
   account: 'artist',
   itemId: 'i-audio-gone',
+  /** Whose item it is. */
+  owner: 'artist-1',
   artistId: 'artist-1',
   tokenURI: undefined as string | undefined,
   to: ItemRegisterer,
@@ -49,12 +51,14 @@ const right = {
   voucherWallet: artistWallet,
   forwarder: forwarderAddress,
   forwardVersion: '0.0.1',
+  forwardChain: 137,
   forwardWallet: artistWallet,
 };
 
 /** Signs and sends as the client does, but for what a test breaks. */
 async function send(broken: Partial<typeof right> = {}) {
   const { account, itemId, artistId, to, value, gas, nonce, ...how } = { ...right, ...broken };
+  if (broken.owner) await platform.control('records', { type: 'Item', id: itemId, set: { artistId: broken.owner } });
   const tokenURI = how.tokenURI ?? `${platform.url}/storage/contracts/MorvelDigitalItem/items/${itemId}/metadata.json`;
   const signatureByCreator = await how.voucherWallet.signTypedData({
     domain: { name: 'Morvel Digital Item', version: '1', chainId: how.voucherChain, verifyingContract: address(ItemRegisterer) },
@@ -75,7 +79,7 @@ async function send(broken: Partial<typeof right> = {}) {
     domain: {
       name: 'MinimalForwarder',
       version: how.forwardVersion,
-      chainId: 137,
+      chainId: how.forwardChain,
       verifyingContract: address(how.forwarder),
     },
     types: { ForwardRequest: fields(forwardFields) },
@@ -113,9 +117,10 @@ test("a signed voucher lets the item's owners issue it 20 seconds later, and cou
 
 test.each<[string, Partial<typeof right>, unknown?]>([
   ['a guest', { account: '' }, 401],
-  ['a fan', { account: 'rich' }],
+  ['a fan', { account: 'rich', artistId: 'user-rich', owner: 'user-rich' }],
   ["another artist's id", { artistId: 'artist-2' }],
   ["an item that isn't in a collection with NFTs", { itemId: 'i-audio' }],
+  ["another artist's item", { owner: 'artist-2' }],
   ['an item of nobody', { itemId: 'nothing' }],
   ["another item's metadata", { tokenURI: 'https://example.com/metadata.json' }],
   ['another contract', { to: forwarderAddress }],
@@ -128,6 +133,7 @@ test.each<[string, Partial<typeof right>, unknown?]>([
   ["a voucher of somebody else's wallet", { voucherWallet: otherWallet }],
   ['a request to another forwarder', { forwarder: ItemRegisterer }],
   ['a request of another version', { forwardVersion: '1' }],
+  ['a request for another chain than the voucher', { forwardChain: 80_001 }],
   ["a request of somebody else's wallet", { forwardWallet: otherWallet }],
 ])('refuses %s', async (_, broken, answer = 'error') => {
   expect(await send(broken)).toBe(answer);
