@@ -7,6 +7,7 @@ const old = { id: 'old', resourceName: 'old', imageUrl: '/old' };
 const fresh = { id: 'new', resourceName: 'new', imageUrl: '/new', imageUploadPath: 'tmp/new' };
 const files = { resource: old, wallpaperResource: old, avatarResource: old, thumbnailResource: old, thumbnailBackResource: old };
 
+const noTicket = { description: '', note: null, expirationTerm: null };
 const keys = 'title description price issuedNumber purchaseLimitByUser metadata thumbnail thumbnailBack';
 
 test.each<[string, ItemType, Partial<ConsoleItemForm>, object]>([
@@ -21,6 +22,7 @@ test.each<[string, ItemType, Partial<ConsoleItemForm>, object]>([
   ['its shape', ItemType.Image, { thumbnailType: ItemThumbnailType.Square }, { thumbnailType: 'square' }],
   ['whom it is for', ItemType.Image, { isPremium: true }, { isPremium: true }],
   ['its supply, now without limit', ItemType.Image, { hasIssuedNumber: false }, { issuedNumber: null }],
+  ['a note that was taken back', ItemType.Ticket, { metadata: { ticket: { ...noTicket, note: '' } } }, {}],
 ])('an item with a change of %s', (_, type, change, sent) => {
   const stored = { ...newItemForm(type), ...files, hasIssuedNumber: true, issuedNumber: 50 };
   const unchanged = updateItemInput(stored, stored);

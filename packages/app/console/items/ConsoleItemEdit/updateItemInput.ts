@@ -14,13 +14,15 @@ export function updateItemInput(form: ConsoleItemForm, stored: ConsoleItemForm):
   const back = change(form.thumbnailBackResource, stored.thumbnailBackResource);
   const wallpaperResourcePath = type === ItemType.Wallpaper && form.wallpaperResource?.imageUploadPath;
   const avatarResourcePath = type === ItemType.Avatar && form.avatarResource?.imageUploadPath;
+  const ticket = metadata?.ticket;
   return {
     title,
     description,
     price: form.hasPrice ? form.price : 0,
     issuedNumber: form.hasIssuedNumber ? form.issuedNumber : null,
     purchaseLimitByUser: form.hasPurchaseLimitByUser ? form.purchaseLimitByUser : null,
-    metadata,
+    // A note that was typed and taken back is none, as before.
+    metadata: ticket ? { ticket: { ...ticket, note: ticket.note || null } } : metadata,
     // Empty, they mean the present pictures.
     thumbnail: form.thumbnailResource?.imageUploadPath ?? '',
     thumbnailBack: back === undefined ? '' : back,
