@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { OperationError } from '~/data/client/OperationError';
 import { initI18n } from '~/locales/i18n';
 import { captureError } from '../device/captureError';
+import { loadBundle } from '../router/loadBundle';
 import { errorText } from './errorText';
 
 vi.mock('../device/captureError', () => ({ captureError: vi.fn() }));
@@ -45,4 +46,9 @@ test.each([
 
 test('a blocked pop-up names the browser', () => {
   expect(errorText(failure('', 'auth/popup-blocked'), { browserName: 'Safari' })).toContain('Safari のポップアップブロック');
+});
+
+test('a part of the application that did not come is told as a lost connection', async () => {
+  const missing = loadBundle(() => Promise.reject(new TypeError('Failed to fetch dynamically imported module: /assets/a.js')));
+  expect(errorText(await missing.catch((error) => error))).toBe('ネットワークエラーが発生しました。');
 });

@@ -11,8 +11,8 @@ function toChunkLoadError(error: unknown, load: () => Promise<unknown>) {
   if (!(error instanceof Error) || !missingFile.test(error.message)) return error;
   const [file = ''] = fileName.exec(/[^/]*$/.exec(error.message)?.[0] ?? '') ?? fileName.exec(String(load)) ?? [];
   const chunkError = new Error(`Loading chunk ${file} failed`, { cause: error });
-  chunkError.name = 'ChunkLoadError';
-  return chunkError;
+  // The user reads what the code stands for.
+  return Object.assign(chunkError, { name: 'ChunkLoadError', code: 'auth/network-request-failed' });
 }
 
 /** Every import that waits for a screen goes through here, so that a missing file is told apart from broken code. */
