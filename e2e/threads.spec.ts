@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
@@ -20,6 +20,20 @@ test('two fans talk in a new thread, and each finds what the other has written',
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByPlaceholder('タイトルを入力').fill('雨の日の一曲');
   await page.locator('textarea[name=description]').fill('窓辺で聴く歌は？');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '画像を添付' }).click();
+  await (await chooser).setFiles('packages/platform/files/animations/fireworks.png');
+  const editor = page.getByRole('dialog', { name: '画像編集' });
+  const middleOf = async (part: Locator) => {
+    const { x, y, width, height } = (await part.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    return [x + width / 2, y + height / 2].map(Math.round);
+  };
+  const picture = editor.locator('img');
+  await expect(picture).toHaveJSProperty('complete', true);
+  // The frame lies on the picture.
+  await expect.poll(() => middleOf(editor.getByRole('group'))).toEqual(await middleOf(picture));
+  await editor.getByRole('button', { name: '保存' }).click();
+  await expect(editor).toBeHidden();
   // The answer gets lost; the thread is there all the same, and only once.
   await platform.next({ operation: 'CreateArtistThreadChannel', drop: 'answer' });
   await page.getByRole('button', { name: '公開' }).click();

@@ -10,10 +10,25 @@ async function fetchFile(file: string) {
   await response.arrayBuffer();
 }
 
+/** Styles count only once they are part of the page. */
+function applyStyles(file: string) {
+  return new Promise<void>((resolve, reject) => {
+    const sheet = document.createElement('link');
+    sheet.rel = 'stylesheet';
+    sheet.href = `/${file}`;
+    sheet.onload = () => resolve();
+    sheet.onerror = () => {
+      sheet.remove();
+      reject(new Error(`Failed to fetch ${file}`));
+    };
+    document.head.append(sheet);
+  });
+}
+
 function fetchOnce(file: string) {
   let fetched = files.get(file);
   if (!fetched) {
-    fetched = fetchFile(file);
+    fetched = file.endsWith('.css') ? applyStyles(file) : fetchFile(file);
     files.set(file, fetched);
     fetched.catch(() => files.delete(file));
   }

@@ -14,7 +14,7 @@ interface StoreFallbackNoticeProps {
 /** Sends somebody whose phone's store sells no plan to the browser. */
 export const StoreFallbackNotice = ({ title, hint, host }: StoreFallbackNoticeProps) => (
   <Stack spacing={4} sx={{ alignItems: 'center', py: 6, textAlign: 'center' }}>
-    <Typography variant="h5" component="h2">
+    <Typography variant="h5" component="h2" sx={{ textWrap: 'balance', wordBreak: 'auto-phrase' }}>
       {title}
     </Typography>
     <Typography variant="body2" sx={{ color: 'text.hint' }}>
