@@ -4,18 +4,12 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
-import { isTransportFailure } from '~/data/client/OperationError';
-import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
 import { useConnectWallet } from '../../../features/items/shared/wallet/useConnectWallet';
-import { useRefetchUntilAnswered } from '../../../features/gacha-store-wallet/shared/useRefetchUntilAnswered';
-import {
-  ConsoleCollectionDetailDocument,
-  type ConsoleCollectionDetailQuery,
-  RemoveCollectionDocument,
-} from './ConsoleCollectionDetail.generated';
+import { ConsoleCollectionDetailDocument, type ConsoleCollectionDetailQuery } from './ConsoleCollectionDetail.generated';
 import { useAddItem } from './useAddItem';
+import { useDeleteCollection } from './useDeleteCollection';
 
 type WholeCollection = NonNullable<ConsoleCollectionDetailQuery['collection']>;
 
@@ -28,7 +22,7 @@ export function useConsoleCollectionDetail() {
   const { collectionId: id = '' } = router.query;
   const { isOnScreen } = useOnScreen();
   const { t } = useTranslator('consoleCollectionDetail');
-  const [remove] = useMutation(RemoveCollectionDocument);
+  const remove = useDeleteCollection();
   /** The record is gone before this screen is. */
   const [removed, setRemoved] = useState<ConsoleCollection>();
 
@@ -54,7 +48,6 @@ export function useConsoleCollectionDetail() {
     staysOpen: true,
   });
   const missing = answer.error ? ('failed' as const) : ('notFound' as const);
-  const [readUntilAnswered] = useRefetchUntilAnswered(answer.refetch);
 
   return {
     state: {
@@ -72,10 +65,9 @@ export function useConsoleCollectionDetail() {
       async onRemove() {
         setRemoved(collection);
         try {
-          await remove({ variables: { id } });
+          await remove(id);
         } catch (error) {
           setRemoved(undefined);
-          if (isTransportFailure(error)) void readUntilAnswered();
           throw error;
         }
         if (isOnScreen()) router.goBack(routerPages.ConsoleCollections);

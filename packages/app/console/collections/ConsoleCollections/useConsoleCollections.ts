@@ -1,13 +1,17 @@
-import { useState } from 'react';
+import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { ConsoleCollectionsDocument, OldestConsoleCollectionsDocument } from '../shared/ConsoleCollections.generated';
 
 /** In the order of the menu. */
 export const orders = ['newestOrder', 'oldestOrder'] as const;
-const documents = [ConsoleCollectionsDocument, OldestConsoleCollectionsDocument] as const;
+const documents = { newestOrder: ConsoleCollectionsDocument, oldestOrder: OldestConsoleCollectionsDocument };
 
 export function useConsoleCollections() {
-  const [order, setOrder] = useState(0);
-  const { page, list } = usePagedList(documents[order] ?? ConsoleCollectionsDocument, (data) => data.artistCollections);
-  return { state: { collections: page, list, order }, actions: { onSort: setOrder } };
+  // Whoever comes back from a collection finds its card again.
+  const [order, choose] = useAddressChoice('order', orders);
+  const { page, list } = usePagedList(documents[order], (data) => data.artistCollections);
+  return {
+    state: { collections: page, list, order: orders.indexOf(order) },
+    actions: { onSort: (place: number) => choose(orders[place] ?? order) },
+  };
 }

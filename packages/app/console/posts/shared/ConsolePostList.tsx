@@ -15,6 +15,7 @@ export function ConsolePostList({ state, onFilter, emptyMessage, ...actions }: C
       <PostTypeFilter filter={filter} onFilter={onFilter} />
       <InfiniteList
         {...list}
+        firstRows={4}
         nodes={posts?.map(({ node }) => (
           <PostCard key={node.id} post={node} fullWidth isConsole userId={artistId} {...actions} />
         ))}
