@@ -56,7 +56,7 @@ test('a fan without a card registers one, buys points, and changes them into tic
 test('a charge that the browser sends again is paid once', async ({ page, platform }) => {
   await signIn(page, 'edge');
   await page.goto('/wallet/prepaidPoint/charge');
-  await platform.next({ operation: 'ChargePrepaidPoint', drop: 'answer' });
+  await platform.next({ operation: 'ChargePrepaidPoint', drop: 'connection' });
   await page.getByRole('button', { name: '¥1,000' }).first().click();
   await page.getByRole('button', { name: '購入する' }).click();
   await balance(page, '1,499');

@@ -26,7 +26,7 @@ interface NextAnswer {
   delayMs?: number;
   status?: number;
   error?: { userMessage?: string; errorCode?: string; details?: unknown[] };
-  drop?: 'request' | 'answer';
+  drop?: 'request' | 'answer' | 'connection';
 }
 
 /** The local platform's test control. */

@@ -34,9 +34,9 @@ test('answers the next calls of an operation as test control wants, then as usua
   await expect(ask(rename, { inputs: { displayName: 'A' } })).rejects.toMatchObject({
     extensions: { userMessage: '混雑しています。', errorCode: 'BUSY', exception: { details: error.details } },
   });
-  await expect(ask(rename, { inputs: { displayName: 'B' } })).rejects.toThrow('fetch failed');
+  await expect(ask(rename, { inputs: { displayName: 'B' } })).rejects.toThrow('terminated');
   expect(await nameIs()).toBe('みのり');
-  await expect(ask(rename, { inputs: { displayName: 'C' } })).rejects.toThrow('fetch failed');
+  await expect(ask(rename, { inputs: { displayName: 'C' } })).rejects.toThrow('terminated');
   expect(await nameIs()).toBe('C');
   expect(await ask(rename, { inputs: { displayName: 'D' } })).toEqual({ updateUserProfile: { displayName: 'D' } });
 

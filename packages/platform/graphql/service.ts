@@ -160,6 +160,10 @@ export function createGraphqlService() {
       if (answered.size > mostRemembered) answered.delete(oldest);
     }
     const result = await running;
+    if (plan?.drop === 'connection') {
+      record.outcome = 'dropped';
+      return call.hangUp();
+    }
     if (plan?.drop === 'answer') {
       record.outcome = 'dropped';
       return call.drop();

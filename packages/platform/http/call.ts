@@ -73,8 +73,16 @@ export class Call {
     this.send(status, 'text/html; charset=utf-8', html);
   }
 
-  /** Ends the connection without an answer, as a lost network does. */
+  /** Breaks off an answer that has begun: one that is lost, whereas browsers ask again when they have heard nothing. */
   drop() {
+    const { response } = this;
+    if (response.writableEnded) return this.hangUp();
+    if (!response.headersSent) response.writeHead(200);
+    response.write(' ', () => this.hangUp());
+  }
+
+  /** Ends the connection without a word. */
+  hangUp() {
     this.request.socket.destroy();
   }
 }

@@ -9,7 +9,8 @@ export interface Plan {
   delayMs?: number;
   status?: number;
   error?: { userMessage?: string; errorCode?: string; details?: unknown[] };
-  drop?: 'request' | 'answer';
+  /** "connection": processed, but the line is cut before the answer, and browsers send the request again by themselves. */
+  drop?: 'request' | 'answer' | 'connection';
 }
 
 let plans: Plan[] = [];

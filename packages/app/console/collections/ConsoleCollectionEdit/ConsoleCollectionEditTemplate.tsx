@@ -1,8 +1,10 @@
+import Box from '@mui/material/Box';
 import { Fade } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { FormSkeleton } from '../../shell/FormSkeleton';
 import { CollectionEditForm } from './CollectionEditForm';
 import { useConsoleCollectionEdit } from './useConsoleCollectionEdit';
 
@@ -17,10 +19,14 @@ export function ConsoleCollectionEditTemplate({ state, ...actions }: ViewProps<t
       failure={failure}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleCollections }}
     >
-      {stored && (
+      {stored ? (
         <Fade in sx={{ height: '100%' }}>
           <CollectionEditForm stored={stored} upload={upload} {...actions} />
         </Fade>
+      ) : (
+        <Box sx={{ px: 5 }}>
+          <FormSkeleton />
+        </Box>
       )}
     </ConsoleScreenLayout>
   );

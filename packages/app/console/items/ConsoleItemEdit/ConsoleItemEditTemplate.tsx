@@ -1,8 +1,10 @@
+import Box from '@mui/material/Box';
 import { Fade } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { FormSkeleton } from '../../shell/FormSkeleton';
 import { ConsoleItemEditForm } from './ConsoleItemEditForm';
 import { useConsoleItemEdit } from './useConsoleItemEdit';
 
@@ -17,10 +19,14 @@ export function ConsoleItemEditTemplate({ state, ...actions }: ViewProps<typeof 
       failure={failure}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleItems }}
     >
-      {stored && (
+      {stored ? (
         <Fade in sx={{ height: '100%' }}>
           <ConsoleItemEditForm stored={stored} upload={upload} {...actions} />
         </Fade>
+      ) : (
+        <Box sx={{ px: 5 }}>
+          <FormSkeleton />
+        </Box>
       )}
     </ConsoleScreenLayout>
   );

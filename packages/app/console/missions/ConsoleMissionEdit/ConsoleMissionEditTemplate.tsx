@@ -3,8 +3,8 @@ import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { FormSkeleton } from '../../shell/FormSkeleton';
 import { MissionEditor } from '../shared/MissionEditor';
-import { MissionFormSkeleton } from './MissionFormSkeleton';
 import { useConsoleMissionEdit } from './useConsoleMissionEdit';
 
 export function ConsoleMissionEditTemplate({ state, onSubmit }: ViewProps<typeof useConsoleMissionEdit>) {
@@ -26,7 +26,7 @@ export function ConsoleMissionEditTemplate({ state, onSubmit }: ViewProps<typeof
           <MissionEditor start={stored} storedItem={rewardItem} submitText={t('edit')} onSubmit={onSubmit} />
         </>
       ) : (
-        <MissionFormSkeleton />
+        <FormSkeleton />
       )}
     </ConsoleScreenLayout>
   );

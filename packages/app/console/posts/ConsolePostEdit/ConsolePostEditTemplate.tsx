@@ -3,6 +3,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import { FormSkeleton } from '../../shell/FormSkeleton';
 import { PostEditForm } from './PostEditForm';
 import { useConsolePostEdit } from './useConsolePostEdit';
 
@@ -17,12 +18,14 @@ export function ConsolePostEditTemplate({ state, ...actions }: ViewProps<typeof 
       failure={failure}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsolePost }}
     >
-      {stored && (
+      {stored ? (
         <Fade in>
           <div>
             <PostEditForm stored={stored} {...post} {...actions} />
           </div>
         </Fade>
+      ) : (
+        <FormSkeleton />
       )}
     </ConsoleScreenLayout>
   );
