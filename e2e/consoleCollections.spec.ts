@@ -25,12 +25,9 @@ test('a collection is made once, filled, renamed, seen by a fan at its address, 
   await page.getByRole('button', { name: 'ファイルを選択' }).click();
   await (await chooser).setFiles('packages/platform/files/apps/common/images/nft/polygon.png');
   await expect(page.getByAltText('item_image')).toBeVisible();
-  // These answers are lost for good: the new collection is looked for, not made again, and so is the deleted one.
-  await page.route('**/graphql', async (route) => {
-    if (!/"(Create|Remove)Collection"/.test(route.request().postData() ?? '')) return route.fallback();
-    await route.fetch();
-    await route.abort('connectionreset');
-  });
+  // These answers are lost: the new collection is looked for, not made again, and so is the deleted one.
+  await platform.next({ operation: 'CreateCollection', drop: 'answer' });
+  await platform.next({ operation: 'RemoveCollection', drop: 'answer' });
   await save.dblclick();
   await readMessage('コレクションを保存しました');
   await expect(cards.first()).toContainText('公開中');

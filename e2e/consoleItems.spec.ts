@@ -88,11 +88,7 @@ test('an edit keeps what is typed, sends only changes, and a deleted item is gon
   await expect(page.getByRole('heading', { name: '四枚目の星' })).toBeVisible();
 
   // Its answer never comes; the item is gone all the same.
-  await page.route('**/graphql', async (route) => {
-    if (route.request().postDataJSON().operationName !== 'ArtistRemoveItem') return route.continue();
-    await route.fetch();
-    return route.abort();
-  });
+  await platform.next({ operation: 'ArtistRemoveItem', drop: 'answer' });
   await page.getByRole('button', { name: '削除' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '削除する' }).click();
   await expect(page.getByText('アイテムを削除しました')).toBeVisible();

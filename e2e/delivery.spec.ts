@@ -77,11 +77,7 @@ test('nobody can ask for goods after their deadline, whichever clock knows of it
 test('goods whose answer got lost are asked for once, and the list tells what came of it', async ({ page, platform }) => {
   await signIn(page, 'other');
   await page.goto('/manage/deliveries');
-  await page.route('**/*', async (route) => {
-    if (!route.request().postData()?.includes('"ApplyMerchItemDelivery"')) return route.fallback();
-    await route.fetch();
-    await route.abort('connectionreset');
-  });
+  await platform.next({ operation: 'ApplyMerchItemDelivery', drop: 'answer' });
   await applyFor(page, 'マフラータオル').click();
   await confirm(page).click();
   await expect(page.getByRole('alert').first()).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { simulatePhone } from './phone.ts';
-import { expect, loseAnswer, signIn, test } from './test.ts';
+import { expect, signIn, test } from './test.ts';
 
 const card = (page: Page, plan: string) => page.getByRole('region', { name: plan });
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -120,7 +120,7 @@ test('what is refused or goes unanswered says so, is never paid twice, and leave
   );
 
   await platform.records('CreditCard', 'user-edge', { isDeclined: false });
-  await loseAnswer(page, 'startSubscription');
+  await platform.next({ operation: 'startSubscription', drop: 'answer' });
   await confirm(page, 'ライトプラン', 'メンバーになる');
   await expect(page.getByText('ネットワークエラーが発生しました。')).toBeVisible();
   await expectPlans(page, ['入会中', '更新を停止する'], ['未入会', 'アップグレードする'], ['未入会', 'アップグレードする']);

@@ -67,11 +67,7 @@ test('points whose answer got lost are shown, and not bought again', async ({ pa
   await signIn(page, 'edge');
   await page.goto('/wallet/prepaidPoint/charge');
   await balance(page, '299');
-  await page.route('**/*', async (route) => {
-    if (!route.request().postData()?.includes('"ChargePrepaidPoint"')) return route.fallback();
-    await route.fetch();
-    await route.abort('connectionreset');
-  });
+  await platform.next({ operation: 'ChargePrepaidPoint', drop: 'answer' });
   await page.getByRole('button', { name: '¥1,000' }).first().click();
   await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByRole('alert').first()).toBeVisible();

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { installMetaMask } from './metaMask.ts';
-import { loseAnswer, signIn, test } from './test.ts';
+import { signIn, test } from './test.ts';
 
 test.use({ manifest: 'organization', viewport: { width: 360, height: 740 } });
 
@@ -29,8 +29,10 @@ test('a fan links MetaMask and issues a copy as an NFT, once', async ({ page, pl
   await readMessage(page, 'ウォレット連携が完了しました');
 
   // It is done, but neither the answer nor a look for it comes through.
-  await loseAnswer(page, 'MintItemNft');
-  await loseAnswer(page, 'NftToken');
+  await platform.next({ operation: 'MintItemNft', drop: 'answer' });
+  await page.route('**/graphql', (route) =>
+    route.request().postData()?.includes('"NftToken"') ? route.abort() : route.fallback(),
+  );
   await issue.dblclick();
   await readMessage(page, 'ネットワークエラーが発生しました。');
   expect(await platform.count('MintItemNft')).toBe(1);
@@ -94,10 +96,8 @@ test('an artist signs for an item of an NFT collection; what fails leaves the co
   await expect(item).toBeVisible();
 
   // The relay has done its part, but nobody hears of it.
-  await page.route('**/relay', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await page.unrouteAll();
+  await platform.next({ operation: 'relay', drop: 'answer' });
   await add();
   await readMessage(page, 'コレクションの変更を保存しました');
   await expect(tile).toBeVisible();

@@ -117,14 +117,6 @@ export async function signIn(page: Page, account: 'rich' | 'edge' | 'empty' | 'o
   await page.waitForURL((url) => url.pathname !== '/login');
 }
 
-/** The server processes the operation, and its answer never arrives; `drop` has browsers ask again by themselves. */
-export const loseAnswer = (page: Page, operation: string) =>
-  page.route('**/graphql', async (route) => {
-    if (!route.request().postData()?.includes(`"${operation}"`)) return route.fallback();
-    await route.fetch();
-    await route.abort('connectionreset');
-  });
-
 /** A picture to choose in a file picker. */
 export async function drawPicture(page: Page) {
   const data = await page.evaluate(() => {
