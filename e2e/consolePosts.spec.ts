@@ -22,6 +22,7 @@ async function specify(page: Page, opener: RegExp, moment: string) {
   await field.fill('');
   await field.pressSequentially('2030/13');
   await expect(page.getByRole('button', { name: '設定する' })).toBeDisabled();
+  await expect(page.getByText('NaN')).toHaveCount(0);
   await field.fill('');
   await field.pressSequentially(moment);
   await expect(field).toHaveValue(moment.replace('12:', '00:'));

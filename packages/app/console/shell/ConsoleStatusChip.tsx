@@ -1,7 +1,9 @@
 import Box from '@mui/material/Box';
+import type { Theme } from '@mui/material/styles';
 
 interface ConsoleStatusChipProps {
-  bgcolor: string;
+  /** Without one it is grey: for what is off. */
+  bgcolor?: string;
   color?: string;
   /** For a line of text. */
   small?: boolean;
@@ -10,10 +12,13 @@ interface ConsoleStatusChipProps {
 
 /** A word or two on a coloured ground. */
 export const ConsoleStatusChip = ({ bgcolor, color = 'white', small = false, children }: ConsoleStatusChipProps) => (
-  <Box component="span" sx={{ ...chip, ...(small && smallChip), bgcolor, color }}>
+  <Box component="span" sx={{ ...chip, ...(small && smallChip), bgcolor: bgcolor ?? off, color }}>
     {children}
   </Box>
 );
+
+/** The same tone in every theme: white has to be readable on it. */
+const off = ({ palette }: Theme) => palette.grey[palette.mode === 'dark' ? 300 : 600];
 
 const chip = {
   typography: 'overline',

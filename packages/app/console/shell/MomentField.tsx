@@ -11,10 +11,12 @@ interface MomentFieldProps {
   value: number | null;
   onChange: (moment: number | null) => void;
   error?: { message?: string };
+  /** Stands at the field while something is wrong with it. */
+  errorLabel?: string;
 }
 
 /** A day and a time. */
-export function MomentField({ title, titleProps, placeholder, value, onChange, error }: MomentFieldProps) {
+export function MomentField({ title, titleProps, placeholder, value, onChange, error, errorLabel }: MomentFieldProps) {
   const { t } = useTranslator();
   const [isTyping, setIsTyping] = useState(false);
   const isUnreadable = Number.isNaN(value);
@@ -31,7 +33,7 @@ export function MomentField({ title, titleProps, placeholder, value, onChange, e
       error={fault}
       textFieldProps={{
         fullWidth: true,
-        label: fault && t('error'),
+        label: fault && (errorLabel ?? t('error')),
         inputProps: { value: text },
         onFocus: () => setIsTyping(true),
         onBlur: () => setIsTyping(false),

@@ -16,7 +16,7 @@ export function CollectionPublishStatus({ publishState, formattedStartedAt, isNa
   const publishedAt = formattedStartedAt ?? '';
   return (
     <Stack direction="row" useFlexGap sx={{ flexWrap: 'wrap', alignItems: 'center', columnGap: 2, rowGap: 1 }}>
-      <ConsoleStatusChip bgcolor={isPublished ? 'primary.main' : 'grey.300'}>
+      <ConsoleStatusChip bgcolor={isPublished ? 'primary.main' : undefined}>
         {t(isPublished ? 'published' : 'unpublish')}
       </ConsoleStatusChip>
       {publishState !== 'hidden' && (

@@ -6,7 +6,7 @@ export function MembershipPlanStatusChip({ status }: { status: MembershipSubscri
   const { t } = useTranslator('consoleMembershipDetail');
   const isOpen = status === MembershipSubscriptionPlanStatus.Active;
   return (
-    <ConsoleStatusChip small bgcolor={isOpen ? 'primary.main' : 'grey.300'}>
+    <ConsoleStatusChip small bgcolor={isOpen ? 'primary.main' : undefined}>
       {t(isOpen ? 'published' : 'unpublish')}
     </ConsoleStatusChip>
   );

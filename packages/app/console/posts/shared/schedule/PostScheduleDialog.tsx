@@ -41,12 +41,13 @@ function ScheduleForm({ value, onSet, isRemovable, onClose }: ScheduleFormProps)
           placeholder={t('publishedAtPlaceholder')}
           value={moment}
           onChange={setMoment}
+          errorLabel={t('error')}
         />
       </Box>
       <Button size="large" disabled={Number.isNaN(moment)} onClick={() => leaveWith(moment)} sx={{ width: 244 }}>
         {t('set')}
       </Button>
-      {isRemovable && moment && (
+      {isRemovable && !!moment && (
         <Button variant="text" color="error" onClick={() => leaveWith(null)} sx={{ minWidth: 244 }}>
           {t('deleteReserve')}
         </Button>
