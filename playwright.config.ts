@@ -8,7 +8,7 @@ export default defineConfig<object, ClientOptions>({
   globalSetup: './e2e/buildClients.ts',
   outputDir: 'test-results',
   fullyParallel: false,
-  workers: process.env.CI ? 4 : 3,
+  workers: 4,
   // A busy machine is no fault of the client; what passes only the second time is reported as flaky.
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
@@ -20,7 +20,8 @@ export default defineConfig<object, ClientOptions>({
     deviceScaleFactor: 1,
     locale: 'ja-JP',
     timezoneId: 'Asia/Tokyo',
-    trace: 'retain-on-failure',
+    // Recording every test costs a fifth of its time; `--trace on` does so for one that fails here.
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: await findBrowser(),
       args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--disable-quic'],
