@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useRefetchUntilAnswered } from '../../features/gacha-store-wallet/shared/useRefetchUntilAnswered';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 
 interface Deletion {
   remove: (id: string) => Promise<unknown>;

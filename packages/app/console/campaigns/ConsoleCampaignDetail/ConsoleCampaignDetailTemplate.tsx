@@ -7,7 +7,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '../../../features/gacha-store-wallet/shared/SpendDialog';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { BottomBarButton } from '../../shell/BottomBarButton';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
 import { EntryCardList } from './CampaignEntryCard';

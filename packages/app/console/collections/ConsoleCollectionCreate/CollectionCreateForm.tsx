@@ -3,7 +3,7 @@ import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '../../../features/accounts/shared/SubmitButton';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import type { FileUpload } from '../../items/shared/useFileUpload';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { CollectionFormFields } from '../shared/CollectionFormFields';

@@ -4,7 +4,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { loadBundle } from '~/core/router/loadBundle';
 import { isTransportFailure, OperationError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
-import { useRefetchUntilAnswered } from '../../../features/gacha-store-wallet/shared/useRefetchUntilAnswered';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { ensureMetaMask } from '../../../features/items/shared/wallet/metaMask';
 import { AddItemToCollectionDocument, RemoveItemToCollectionDocument } from './ConsoleCollectionDetail.generated';
 

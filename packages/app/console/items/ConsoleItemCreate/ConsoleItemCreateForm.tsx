@@ -8,7 +8,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import type { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { SubmitButton } from '../../../features/accounts/shared/SubmitButton';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { type ConsoleItemForm, newItemForm } from '../shared/itemForm';
 import { ItemFormFields } from '../shared/ItemFormFields';
 import { itemCreateRules } from '../shared/itemRules';

@@ -9,7 +9,7 @@ import { StartSellingItemDocument } from '~/data/documents/StartSellingItem.gene
 import { StopSellingItemDocument } from '~/data/documents/StopSellingItem.generated';
 import { UnpublishItemDocument } from '~/data/documents/UnpublishItem.generated';
 import { SalesStatus } from '~/data/types/schema.generated';
-import { useRefetchUntilAnswered } from '../../../features/gacha-store-wallet/shared/useRefetchUntilAnswered';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { ItemSalesStateDocument } from './ItemSalesState.generated';
 
 type Change = (options: { variables: { id: string } }) => Promise<unknown>;

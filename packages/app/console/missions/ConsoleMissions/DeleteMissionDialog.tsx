@@ -1,6 +1,6 @@
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '../../../features/gacha-store-wallet/shared/SpendDialog';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 
 interface DeleteMissionDialogProps {
   missionId: string | undefined;

@@ -7,7 +7,7 @@ import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { MissionType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '../../../features/accounts/shared/SubmitButton';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useFileUpload } from '../../items/shared/useFileUpload';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { MomentField } from '../../shell/MomentField';

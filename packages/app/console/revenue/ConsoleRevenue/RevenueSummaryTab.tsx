@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Button } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMessage } from '~/core/messages/useMessage';
-import { SpendDialog } from '~/features/gacha-store-wallet/shared/SpendDialog';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { useTranslator } from '~/locales/useTranslator';
 import { RevenueAmountCard } from './RevenueAmountCard';
 import { RevenueNotes } from './RevenueNotes';

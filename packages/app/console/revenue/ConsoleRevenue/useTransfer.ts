@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
-import { useRefetchUntilAnswered } from '~/features/gacha-store-wallet/shared/useRefetchUntilAnswered';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useMutation } from '~/data/client/useMutation';
 import { type ConsoleRevenueQuery, OpenPayoutDocument } from './ConsoleRevenue.generated';
 

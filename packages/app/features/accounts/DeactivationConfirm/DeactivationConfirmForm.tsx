@@ -7,8 +7,8 @@ import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '../shared/SubmitButton';
-import { tellFailure } from '../shared/tellFailure';
+import { SubmitButton } from '~/core/forms/SubmitButton';
+import { tellFailure } from '~/core/forms/tellFailure';
 import { DeactivationReasonList } from './DeactivationReasonList';
 import type { Farewell } from './useDeactivationConfirm';
 

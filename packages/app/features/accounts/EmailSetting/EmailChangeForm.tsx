@@ -8,7 +8,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { isJustSent } from '../shared/isJustSent';
 import { PasswordInputField } from '../shared/PasswordInputField';
-import { SubmitButton } from '../shared/SubmitButton';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import type { NewAddress } from './useEmailSetting';
 
 export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) => Promise<void> }) {

@@ -5,7 +5,7 @@ import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { PasswordInputField } from '../shared/PasswordInputField';
-import { SubmitButton } from '../shared/SubmitButton';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 
 interface PasswordResetFormProps {
   /** Whether the mail's code is being looked at. */

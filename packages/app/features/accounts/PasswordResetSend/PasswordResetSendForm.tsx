@@ -6,7 +6,7 @@ import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '../shared/SubmitButton';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 
 export function PasswordResetSendForm({ onSubmit }: { onSubmit: (values: { email: string }) => Promise<void> }) {
   const { t } = useTranslator('passwordResetSend');

@@ -8,8 +8,8 @@ import type { ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { artistRules } from '../shared/artistRules';
 import { InvitationCodeTitle } from '../shared/InvitationCodeTitle';
-import { SubmitButton } from '../shared/SubmitButton';
-import { tellFailure } from '../shared/tellFailure';
+import { SubmitButton } from '~/core/forms/SubmitButton';
+import { tellFailure } from '~/core/forms/tellFailure';
 import type { ArtistProfile, useProfileInputArtist } from './useProfileInputArtist';
 
 type Props = Omit<ViewProps<typeof useProfileInputArtist>, 'onSkip'>;

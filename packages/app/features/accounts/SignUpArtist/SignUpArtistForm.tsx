@@ -11,8 +11,8 @@ import { useTranslator } from '~/locales/useTranslator';
 import { artistRules } from '../shared/artistRules';
 import { InvitationCodeTitle } from '../shared/InvitationCodeTitle';
 import { PasswordInputField } from '../shared/PasswordInputField';
-import { SubmitButton } from '../shared/SubmitButton';
-import { tellFailure } from '../shared/tellFailure';
+import { SubmitButton } from '~/core/forms/SubmitButton';
+import { tellFailure } from '~/core/forms/tellFailure';
 
 interface SignUpArtistFormProps {
   /** An invitation that came with the address. */

@@ -6,7 +6,7 @@ import { ContentContainer } from '~/core/frame/ContentContainer';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from './SubmitButton';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 
 interface CodeFormProps {
   /** What validation calls the field. */

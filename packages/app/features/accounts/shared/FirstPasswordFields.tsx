@@ -8,7 +8,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { isJustSent } from './isJustSent';
 import { PasswordInputField } from './PasswordInputField';
 import { firstPasswordRules } from './passwordRules';
-import { SubmitButton } from './SubmitButton';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 
 interface FirstPasswordFieldsProps {
   t: (key: TextKey<'unregisteredPasswordSettings'>) => string;

@@ -6,7 +6,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { isJustSent } from './isJustSent';
 import { PasswordInputField } from './PasswordInputField';
 import { passwordChangeRules } from './passwordRules';
-import { SubmitButton } from './SubmitButton';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 
 export interface PasswordChange {
   /** The present one. */

@@ -4,7 +4,7 @@ import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { DateUtil } from '~/data/dates/DateUtil';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '../shared/SpendDialog';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import type { useArtistMembership } from './useArtistMembership';
 
 /** Asks before a membership begins, changes or ends. */

@@ -10,7 +10,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { getStoreFallbackHost, getStoreProduct } from '../shared/getStoreFallbackHost';
 import { useCancelDowngrade, useDowngradePlan, useUpgradePlan } from '../shared/useChangePlan';
 import { useJoinMembership } from '../shared/useJoinMembership';
-import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useStopRenewal } from '../shared/useStopRenewal';
 import { ArtistMembershipDocument, ArtistMembershipForGuestDocument, type PlanBoxFragment } from './ArtistMembership.generated';
 

@@ -4,7 +4,7 @@ import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
 import { HasItemUserItemDetailDocument } from '~/data/documents/HasItemUserItemDetail.generated';
 import { useConnectWallet } from '../../items/shared/wallet/useConnectWallet';
-import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { ArtistStoreItemDetailDocument, ArtistStoreItemDetailForGuestDocument } from './ArtistStoreItemDetail.generated';
 
 /** The item on sale, and what of the fan decides whether it can be bought. */

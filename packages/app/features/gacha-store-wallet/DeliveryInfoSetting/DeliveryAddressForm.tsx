@@ -5,7 +5,7 @@ import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '../../accounts/shared/SubmitButton';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { type DeliveryAddressFormValues, deliveryAddressSchema } from './deliveryAddressSchema';
 import type { UserDeliveryInfoFragment } from './DeliveryInfoSetting.generated';
 

@@ -2,7 +2,7 @@ import Typography from '@mui/material/Typography';
 import { TextLink } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '../shared/SpendDialog';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 
 interface ApplyForShippingDialogProps {
   open: boolean;

@@ -9,7 +9,7 @@ import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { ArtistLiveStreamDocument } from '~/data/documents/ArtistLiveStream.generated';
 import { gachaTicketId } from '../shared/gachaTicketId';
-import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { GachaDetailDocument, GachaDetailForGuestDocument } from './GachaDetail.generated';
 
 const { modules } = EnvironmentConfig;

@@ -6,7 +6,7 @@ import { GachaResultDocument } from '../shared/GachaResult.generated';
 import { gachaTicketId } from '../shared/gachaTicketId';
 import { listResultCards } from '../shared/resultCards';
 import { useDraw } from '../shared/useDraw';
-import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { chooseDrawAgain } from './chooseDrawAgain';
 import { useRevealedOrder } from './useRevealedOrder';
 

@@ -5,7 +5,7 @@ import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '../shared/SpendDialog';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { MembershipCard } from './MembershipCard';
 import { useMembershipManagement } from './useMembershipManagement';
 

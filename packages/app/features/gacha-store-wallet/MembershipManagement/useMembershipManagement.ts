@@ -2,7 +2,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
-import { useRefetchUntilAnswered } from '../shared/useRefetchUntilAnswered';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useStopRenewal } from '../shared/useStopRenewal';
 import { MembershipsDocument } from './memberships.generated';
 

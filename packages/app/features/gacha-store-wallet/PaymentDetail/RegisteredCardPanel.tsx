@@ -9,7 +9,7 @@ import type { ViewProps } from '~/core/screen/createContainer';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '../shared/SpendDialog';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { CardBrandLogo } from './CardBrandLogo';
 import type { usePaymentDetail } from './usePaymentDetail';
 

@@ -7,7 +7,7 @@ import type { PurchasablePrepaidPointConnectionFragment } from '~/data/documents
 import { useTranslator } from '~/locales/useTranslator';
 import { CardRegisterModal } from './CardRegisterModal';
 import { PointPackCard } from './PointPackCard';
-import { SpendDialog } from './SpendDialog';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import type { BuyPoints } from './useBuyPoints';
 
 interface PointChargeSheetProps {

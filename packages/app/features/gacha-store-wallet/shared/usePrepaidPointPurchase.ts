@@ -8,7 +8,7 @@ import { ChargePrepaidPointDocument } from './ChargePrepaidPoint.generated';
 import { createPurchaseTransactionId } from './createPurchaseTransactionId';
 import { type PointPack, toPurchaseItem } from './pointPacks';
 import { PrepaidPointBalanceDocument } from './PrepaidPointBalance.generated';
-import { useRefetchUntilAnswered } from './useRefetchUntilAnswered';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 
 const { ios, android } = EnvironmentConfig.revenueCatApiKey;
 

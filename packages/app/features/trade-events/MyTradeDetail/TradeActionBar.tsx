@@ -2,7 +2,7 @@ import Stack from '@mui/material/Stack';
 import { useState } from 'react';
 import { Button } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { SpendDialog } from '~/features/gacha-store-wallet/shared/SpendDialog';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { useTranslator } from '~/locales/useTranslator';
 import { AcceptTradeForm, DeclineTradeForm } from './AnswerTradeForm';
 import type { useMyTradeDetail } from './useMyTradeDetail';

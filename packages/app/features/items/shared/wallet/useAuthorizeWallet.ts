@@ -3,7 +3,7 @@ import { OperationError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import type { CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { useRefetchUntilAnswered } from '../../../gacha-store-wallet/shared/useRefetchUntilAnswered';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import {
   ArtistAuthorizeWalletDocument,
   ArtistGenerateWalletSignatureMessageDocument,

@@ -1,6 +1,6 @@
 import { memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
 import { Button, InformationModal } from 'morvel-ui';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useOneAtATime } from './useOneAtATime';
 import { whenIdle } from '~/data/whenIdle';
 
 interface SpendDialogProps {

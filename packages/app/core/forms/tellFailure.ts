@@ -1,6 +1,6 @@
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { getBrowserName } from '~/core/device/getBrowserName';
-import { applyServerErrors } from '~/core/forms/applyServerErrors';
+import { applyServerErrors } from './applyServerErrors';
 import type { MessageChannel } from '~/core/messages/useMessage';
 import { OperationError } from '~/data/client/OperationError';
 
