@@ -11,7 +11,11 @@ const scroller = (page: Page) => page.locator('main');
 async function readWholeList(page: Page) {
   const seen = new Set<string>();
   await expect(async () => {
-    await scroller(page).evaluate((area) => area.scrollBy(0, area.clientHeight));
+    await scroller(page).evaluate(async (area) => {
+      area.scrollBy(0, area.clientHeight);
+      // The rows of the new place are drawn with one of the next frames.
+      for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+    });
     for (const link of await rows(page).getByRole('link').allTextContents()) seen.add(link);
     const isAtEnd = await scroller(page).evaluate((area) => area.scrollTop + area.clientHeight >= area.scrollHeight - 1);
     expect(isAtEnd).toBe(true);

@@ -32,6 +32,8 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
         }),
       },
     },
+    // Else whoever can't see the circle turn hears nothing of it.
+    MuiCircularProgress: { defaultProps: { 'aria-label': 'loading' } },
     MuiLink: { defaultProps: { underline: 'none', component: RouterLinkAdapter } },
     MuiButtonBase: { defaultProps: { LinkComponent: RouterLinkAdapter } },
     MuiButton: {

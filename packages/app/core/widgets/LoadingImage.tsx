@@ -9,7 +9,7 @@ export function LoadingImage() {
   return (
     <Fade in sx={{ width: 50, height: 50 }}>
       {missing ? (
-        <CircularProgress size={50} aria-label="loading" />
+        <CircularProgress size={50} />
       ) : (
         <StorageImage src="images/loading.png" alt="loading" width={50} height={50} onError={() => setMissing(true)} />
       )}
