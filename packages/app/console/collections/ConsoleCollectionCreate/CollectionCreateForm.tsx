@@ -1,9 +1,9 @@
 import { applyServerErrors } from '~/core/forms/applyServerErrors';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '~/core/forms/SubmitButton';
 import type { FileUpload } from '../../items/shared/useFileUpload';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { CollectionFormFields } from '../shared/CollectionFormFields';

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { loadBundle } from '~/core/router/loadBundle';
 import { isTransportFailure, OperationError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { ensureMetaMask } from '../../../features/items/shared/wallet/metaMask';
 import { AddItemToCollectionDocument, RemoveItemToCollectionDocument } from './ConsoleCollectionDetail.generated';
 

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useMessage } from '~/core/messages/useMessage';
 import { isTransportFailure } from '~/data/client/OperationError';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
@@ -9,7 +10,6 @@ import { StartSellingItemDocument } from '~/data/documents/StartSellingItem.gene
 import { StopSellingItemDocument } from '~/data/documents/StopSellingItem.generated';
 import { UnpublishItemDocument } from '~/data/documents/UnpublishItem.generated';
 import { SalesStatus } from '~/data/types/schema.generated';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { ItemSalesStateDocument } from './ItemSalesState.generated';
 
 type Change = (options: { variables: { id: string } }) => Promise<unknown>;

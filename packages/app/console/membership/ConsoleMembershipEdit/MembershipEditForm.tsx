@@ -1,11 +1,11 @@
 import Stack from '@mui/material/Stack';
 import { notBlank } from '~/core/forms/notBlank';
+import { SubmitButton } from '~/core/forms/SubmitButton';
+import { tellFailure } from '~/core/forms/tellFailure';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '~/core/forms/SubmitButton';
-import { tellFailure } from '~/core/forms/tellFailure';
 import { FormSection } from '../../items/shared/FormSection';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { MembershipFeeSection } from '../shared/MembershipFeeSection';

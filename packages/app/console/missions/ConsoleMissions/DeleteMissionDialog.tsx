@@ -1,6 +1,6 @@
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '~/core/forms/SpendDialog';
 
 interface DeleteMissionDialogProps {
   missionId: string | undefined;

@@ -1,14 +1,14 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { TextInputField } from 'morvel-ui';
+import { SubmitButton } from '~/core/forms/SubmitButton';
+import { tellFailure } from '~/core/forms/tellFailure';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '~/core/forms/SubmitButton';
-import { tellFailure } from '~/core/forms/tellFailure';
 import { DeactivationReasonList } from './DeactivationReasonList';
 import type { Farewell } from './useDeactivationConfirm';
 

@@ -1,4 +1,5 @@
 import { TextInputField } from 'morvel-ui';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -8,7 +9,6 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { isJustSent } from '../shared/isJustSent';
 import { PasswordInputField } from '../shared/PasswordInputField';
-import { SubmitButton } from '~/core/forms/SubmitButton';
 import type { NewAddress } from './useEmailSetting';
 
 export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) => Promise<void> }) {

@@ -1,5 +1,6 @@
 import Typography from '@mui/material/Typography';
 import { TextInputField } from 'morvel-ui';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -7,7 +8,6 @@ import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '~/core/forms/SubmitButton';
 
 export function EmailVerificationForm({ onSubmit }: { onSubmit: (values: { email: string }) => Promise<void> }) {
   const { t } = useTranslator('emailAddressSettings');

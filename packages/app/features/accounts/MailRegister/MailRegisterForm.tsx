@@ -1,4 +1,6 @@
 import { TextInputField } from 'morvel-ui';
+import { SubmitButton } from '~/core/forms/SubmitButton';
+import { tellFailure } from '~/core/forms/tellFailure';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -6,8 +8,6 @@ import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '~/core/forms/SubmitButton';
-import { tellFailure } from '~/core/forms/tellFailure';
 
 export function MailRegisterForm({ onSubmit }: { onSubmit: (values: { email: string }) => Promise<void> }) {
   const { t } = useTranslator('mailRegister');

@@ -1,3 +1,4 @@
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -5,7 +6,6 @@ import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { PasswordInputField } from '../shared/PasswordInputField';
-import { SubmitButton } from '~/core/forms/SubmitButton';
 
 interface PasswordResetFormProps {
   /** Whether the mail's code is being looked at. */

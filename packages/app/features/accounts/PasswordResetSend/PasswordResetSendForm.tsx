@@ -1,4 +1,5 @@
 import { TextInputField } from 'morvel-ui';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -6,7 +7,6 @@ import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '~/core/forms/SubmitButton';
 
 export function PasswordResetSendForm({ onSubmit }: { onSubmit: (values: { email: string }) => Promise<void> }) {
   const { t } = useTranslator('passwordResetSend');

@@ -1,4 +1,6 @@
 import { AvatarUploadField, TextInputField } from 'morvel-ui';
+import { SubmitButton } from '~/core/forms/SubmitButton';
+import { tellFailure } from '~/core/forms/tellFailure';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -8,8 +10,6 @@ import type { ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { artistRules } from '../shared/artistRules';
 import { InvitationCodeTitle } from '../shared/InvitationCodeTitle';
-import { SubmitButton } from '~/core/forms/SubmitButton';
-import { tellFailure } from '~/core/forms/tellFailure';
 import type { ArtistProfile, useProfileInputArtist } from './useProfileInputArtist';
 
 type Props = Omit<ViewProps<typeof useProfileInputArtist>, 'onSkip'>;

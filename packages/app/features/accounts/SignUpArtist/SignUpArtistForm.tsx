@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { TextInputField } from 'morvel-ui';
+import { SubmitButton } from '~/core/forms/SubmitButton';
+import { tellFailure } from '~/core/forms/tellFailure';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -11,8 +13,6 @@ import { useTranslator } from '~/locales/useTranslator';
 import { artistRules } from '../shared/artistRules';
 import { InvitationCodeTitle } from '../shared/InvitationCodeTitle';
 import { PasswordInputField } from '../shared/PasswordInputField';
-import { SubmitButton } from '~/core/forms/SubmitButton';
-import { tellFailure } from '~/core/forms/tellFailure';
 
 interface SignUpArtistFormProps {
   /** An invitation that came with the address. */

@@ -1,12 +1,12 @@
 import { Button, TextInputField } from 'morvel-ui';
 import { getBrowserName } from '~/core/device/getBrowserName';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { ContentContainer } from '~/core/frame/ContentContainer';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '~/core/forms/SubmitButton';
 
 interface CodeFormProps {
   /** What validation calls the field. */

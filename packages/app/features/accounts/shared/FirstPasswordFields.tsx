@@ -1,4 +1,5 @@
 import { getBrowserName } from '~/core/device/getBrowserName';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
@@ -8,7 +9,6 @@ import { useTranslator } from '~/locales/useTranslator';
 import { isJustSent } from './isJustSent';
 import { PasswordInputField } from './PasswordInputField';
 import { firstPasswordRules } from './passwordRules';
-import { SubmitButton } from '~/core/forms/SubmitButton';
 
 interface FirstPasswordFieldsProps {
   t: (key: TextKey<'unregisteredPasswordSettings'>) => string;

@@ -1,3 +1,4 @@
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
@@ -6,7 +7,6 @@ import { useTranslator } from '~/locales/useTranslator';
 import { isJustSent } from './isJustSent';
 import { PasswordInputField } from './PasswordInputField';
 import { passwordChangeRules } from './passwordRules';
-import { SubmitButton } from '~/core/forms/SubmitButton';
 
 export interface PasswordChange {
   /** The present one. */

@@ -1,10 +1,10 @@
 import Typography from '@mui/material/Typography';
 import { Button, InformationModal } from 'morvel-ui';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { DateUtil } from '~/data/dates/DateUtil';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '~/core/forms/SpendDialog';
 import type { useArtistMembership } from './useArtistMembership';
 
 /** Asks before a membership begins, changes or ends. */

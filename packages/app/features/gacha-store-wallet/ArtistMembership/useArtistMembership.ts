@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
@@ -10,7 +11,6 @@ import { useTranslator } from '~/locales/useTranslator';
 import { getStoreFallbackHost, getStoreProduct } from '../shared/getStoreFallbackHost';
 import { useCancelDowngrade, useDowngradePlan, useUpgradePlan } from '../shared/useChangePlan';
 import { useJoinMembership } from '../shared/useJoinMembership';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useStopRenewal } from '../shared/useStopRenewal';
 import { ArtistMembershipDocument, ArtistMembershipForGuestDocument, type PlanBoxFragment } from './ArtistMembership.generated';
 

@@ -1,7 +1,7 @@
 import { Button, InformationModal } from 'morvel-ui';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '~/core/forms/SpendDialog';
 import type { BuyItem } from './useBuyItem';
 
 interface StorePurchaseConfirmModalProps {

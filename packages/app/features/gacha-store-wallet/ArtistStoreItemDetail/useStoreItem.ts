@@ -1,10 +1,10 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
 import { HasItemUserItemDetailDocument } from '~/data/documents/HasItemUserItemDetail.generated';
 import { useConnectWallet } from '../../items/shared/wallet/useConnectWallet';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { ArtistStoreItemDetailDocument, ArtistStoreItemDetailForGuestDocument } from './ArtistStoreItemDetail.generated';
 
 /** The item on sale, and what of the fan decides whether it can be bought. */

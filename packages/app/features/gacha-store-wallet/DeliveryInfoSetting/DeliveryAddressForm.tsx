@@ -1,11 +1,11 @@
 import { Divider, TextInputField } from 'morvel-ui';
 import { applyServerErrors } from '~/core/forms/applyServerErrors';
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SubmitButton } from '~/core/forms/SubmitButton';
 import { type DeliveryAddressFormValues, deliveryAddressSchema } from './deliveryAddressSchema';
 import type { UserDeliveryInfoFragment } from './DeliveryInfoSetting.generated';
 

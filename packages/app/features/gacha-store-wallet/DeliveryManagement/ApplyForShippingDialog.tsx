@@ -1,8 +1,8 @@
 import Typography from '@mui/material/Typography';
 import { TextLink } from 'morvel-ui';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '~/core/forms/SpendDialog';
 
 interface ApplyForShippingDialogProps {
   open: boolean;

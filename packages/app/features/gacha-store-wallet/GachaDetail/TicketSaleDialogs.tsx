@@ -1,7 +1,7 @@
 import { Button, InformationModal } from 'morvel-ui';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '~/core/forms/SpendDialog';
 import type { TicketSale } from './useTicketSale';
 
 /** Above the drawer: the question before tickets are bought, and what came of it. */

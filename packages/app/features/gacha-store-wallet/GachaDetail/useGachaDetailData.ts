@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
@@ -9,7 +10,6 @@ import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { ArtistLiveStreamDocument } from '~/data/documents/ArtistLiveStream.generated';
 import { gachaTicketId } from '../shared/gachaTicketId';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { GachaDetailDocument, GachaDetailForGuestDocument } from './GachaDetail.generated';
 
 const { modules } = EnvironmentConfig;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useRouter } from '~/core/router/useRouter';
 import { OperationError } from '~/data/client/OperationError';
 import { useQuery } from '~/data/client/useQuery';
@@ -6,7 +7,6 @@ import { GachaResultDocument } from '../shared/GachaResult.generated';
 import { gachaTicketId } from '../shared/gachaTicketId';
 import { listResultCards } from '../shared/resultCards';
 import { useDraw } from '../shared/useDraw';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { chooseDrawAgain } from './chooseDrawAgain';
 import { useRevealedOrder } from './useRevealedOrder';
 

@@ -1,8 +1,8 @@
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { gachaTicketId } from '../shared/gachaTicketId';
 import { useBuyTickets } from '../shared/useBuyTickets';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { TicketChargeDocument, type TicketPlanRowFragment } from './GachaTicketPurchase.generated';
 
 export function useGachaTicketPurchase() {

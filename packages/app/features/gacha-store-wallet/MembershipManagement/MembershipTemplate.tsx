@@ -1,11 +1,11 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '~/core/forms/SpendDialog';
 import { MembershipCard } from './MembershipCard';
 import { useMembershipManagement } from './useMembershipManagement';
 

@@ -1,8 +1,8 @@
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useMessage } from '~/core/messages/useMessage';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useStopRenewal } from '../shared/useStopRenewal';
 import { MembershipsDocument } from './memberships.generated';
 

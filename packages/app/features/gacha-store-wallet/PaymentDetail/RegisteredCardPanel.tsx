@@ -3,13 +3,13 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { Button } from 'morvel-ui';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
-import { SpendDialog } from '~/core/forms/SpendDialog';
 import { CardBrandLogo } from './CardBrandLogo';
 import type { usePaymentDetail } from './usePaymentDetail';
 

@@ -1,6 +1,6 @@
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { useTranslator } from '~/locales/useTranslator';
 import type { PointPack } from '../shared/pointPacks';
-import { SpendDialog } from '~/core/forms/SpendDialog';
 
 interface PointChargeConfirmModalProps {
   open: boolean;

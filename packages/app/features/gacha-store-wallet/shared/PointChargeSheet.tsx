@@ -2,12 +2,12 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button, IconButton, InformationModal, PointDisplay } from 'morvel-ui';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { BottomSheet } from '~/core/widgets/BottomSheet';
 import type { PurchasablePrepaidPointConnectionFragment } from '~/data/documents/fragments/PurchasablePrepaidPointConnection.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { CardRegisterModal } from './CardRegisterModal';
 import { PointPackCard } from './PointPackCard';
-import { SpendDialog } from '~/core/forms/SpendDialog';
 import type { BuyPoints } from './useBuyPoints';
 
 interface PointChargeSheetProps {

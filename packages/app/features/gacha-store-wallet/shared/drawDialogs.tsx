@@ -1,7 +1,7 @@
 import Typography from '@mui/material/Typography';
+import { SpendDialog } from '~/core/forms/SpendDialog';
 import { useTranslator } from '~/locales/useTranslator';
 import { PointPriceChip } from './PointPriceChip';
-import { SpendDialog } from '~/core/forms/SpendDialog';
 
 interface DrawDialogProps {
   open: boolean;

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { choosePerPlatform } from '~/core/device/platform';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
 import { ChargePrepaidPointDocument } from './ChargePrepaidPoint.generated';
 import { createPurchaseTransactionId } from './createPurchaseTransactionId';
 import { type PointPack, toPurchaseItem } from './pointPacks';
 import { PrepaidPointBalanceDocument } from './PrepaidPointBalance.generated';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 
 const { ios, android } = EnvironmentConfig.revenueCatApiKey;
 

@@ -1,8 +1,8 @@
 import Stack from '@mui/material/Stack';
 import { useState } from 'react';
 import { Button } from 'morvel-ui';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { SpendDialog } from '~/core/forms/SpendDialog';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useTranslator } from '~/locales/useTranslator';
 import { AcceptTradeForm, DeclineTradeForm } from './AnswerTradeForm';
 import type { useMyTradeDetail } from './useMyTradeDetail';

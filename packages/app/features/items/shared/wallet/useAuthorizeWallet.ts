@@ -1,9 +1,9 @@
 import type { Signer } from 'ethers';
+import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { OperationError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import type { CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import {
   ArtistAuthorizeWalletDocument,
   ArtistGenerateWalletSignatureMessageDocument,
