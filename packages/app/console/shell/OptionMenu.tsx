@@ -1,0 +1,48 @@
+import Menu from '@mui/material/Menu';
+import MenuItem from '@mui/material/MenuItem';
+import { type ReactNode, useState } from 'react';
+import { IconButton } from 'morvel-ui';
+
+interface Option {
+  label: ReactNode;
+  onSelect: () => unknown;
+  disabled?: boolean;
+}
+
+/** The three dots in a header, and what can be done with the thing on the screen. */
+export function OptionMenu({ options }: { options: Option[] }) {
+  const [anchor, setAnchor] = useState<HTMLElement | null>(null);
+
+  return (
+    <>
+      <IconButton.More
+        edge="end"
+        color="white"
+        aria-haspopup="menu"
+        aria-expanded={!!anchor}
+        onClick={({ currentTarget }) => setAnchor(currentTarget)}
+      />
+      <Menu
+        open={!!anchor}
+        anchorEl={anchor}
+        onClose={() => setAnchor(null)}
+        anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
+        transformOrigin={{ vertical: 'top', horizontal: 'right' }}
+      >
+        {options.map(({ label, onSelect, disabled }, place) => (
+          <MenuItem
+            key={place}
+            disabled={disabled}
+            onClick={() => {
+              setAnchor(null);
+              onSelect();
+            }}
+            sx={{ minWidth: 200 }}
+          >
+            {label}
+          </MenuItem>
+        ))}
+      </Menu>
+    </>
+  );
+}
