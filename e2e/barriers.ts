@@ -12,15 +12,16 @@ const isGiven = (color: string) => given.has(color.toLowerCase());
 
 /** What on the page keeps somebody out, by the rules of level A and AA. */
 export async function findBarriers(page: Page, ...asMeant: string[]) {
-  // A colour on its way to another is no colour of ours.
-  await page.evaluate(() => {
-    for (const animation of document.getAnimations())
-      if (animation.effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animation.finish();
-  });
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   const violations = await page.evaluate(
     async (disabled) => {
       const { axe: checker } = window as unknown as { axe: typeof axe };
+      // A colour on its way to another is no colour of ours, also if it sets out during the check.
+      const still = new CSSStyleSheet();
+      still.replaceSync('*, ::before, ::after { transition: none !important }');
+      document.adoptedStyleSheets.push(still);
+      for (const animation of document.getAnimations())
+        if (animation.effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animation.finish();
       const { violations } = await checker.run({
         runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
         rules: Object.fromEntries(disabled.map((rule) => [rule, { enabled: false }])),
@@ -28,6 +29,7 @@ export async function findBarriers(page: Page, ...asMeant: string[]) {
         // Whatever stands in a frame comes from somebody else.
         iframes: false,
       });
+      document.adoptedStyleSheets = document.adoptedStyleSheets.filter((sheet) => sheet !== still);
       return violations;
     },
     // Links have no underline here.
