@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
+import { useReadLater } from './useReadLater';
 
 interface Deletion {
   remove: (id: string) => Promise<unknown>;
@@ -9,15 +8,13 @@ interface Deletion {
 
 /** Deletes a thing. It rejects only while the thing is there: an answer may have been lost, and the next try refused. */
 export function useDeletion({ remove, isGone }: Deletion) {
-  const inDoubt = useRef('');
-  const [askUntilAnswered] = useRefetchUntilAnswered(() => isGone(inDoubt.current));
+  const askLater = useReadLater(isGone);
 
   return async (id: string) => {
     try {
       await remove(id);
     } catch (error) {
-      inDoubt.current = id;
-      const isDone = await isGone(id).catch(() => void askUntilAnswered());
+      const isDone = await isGone(id).catch(() => askLater(id));
       if (!isDone) throw error;
     }
   };

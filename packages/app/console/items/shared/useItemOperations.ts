@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useMessage } from '~/core/messages/useMessage';
 import { isTransportFailure } from '~/data/client/OperationError';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
@@ -10,6 +9,8 @@ import { StartSellingItemDocument } from '~/data/documents/StartSellingItem.gene
 import { StopSellingItemDocument } from '~/data/documents/StopSellingItem.generated';
 import { UnpublishItemDocument } from '~/data/documents/UnpublishItem.generated';
 import { SalesStatus } from '~/data/types/schema.generated';
+import { useDeletion } from '../../shell/useDeletion';
+import { useReadLater } from '../../shell/useReadLater';
 import { ItemSalesStateDocument } from './ItemSalesState.generated';
 
 type Change = (options: { variables: { id: string } }) => Promise<unknown>;
@@ -37,21 +38,11 @@ export function useItemOperations() {
 
   /** Items with a change under way. A second tap would take the first one back. */
   const changing = useRef(new Set<string>());
-  /** Items whose change got no answer: only the server knows what fans can buy now. */
-  const inDoubt = useRef(new Set<string>());
-  const [readUntilAnswered] = useRefetchUntilAnswered(async () => {
-    for (const id of inDoubt.current) await readState(id);
-  });
-
-  function readLater(id: string) {
-    inDoubt.current.add(id);
-    void readUntilAnswered();
-  }
+  const readLater = useReadLater(isGone);
 
   /** Reads what has become of an item, and gives whether it is gone. */
-  async function readState(id: string) {
+  async function isGone(id: string) {
     const { data } = await client.query({ query: ItemSalesStateDocument, variables: { id }, fetchPolicy: 'network-only' });
-    inDoubt.current.delete(id);
     if (!data || data.item) return false;
     // The deletion's answer, which never came, takes it out of the lists.
     const result = { artistRemoveItem: { __typename: 'Item' as const, id } };
@@ -59,12 +50,15 @@ export function useItemOperations() {
     return true;
   }
 
+  const onRemove = useDeletion({ remove: (id) => remove({ variables: { id } }), isGone });
+
   async function toggle(id: string, change: Change) {
     if (changing.current.has(id)) return;
     changing.current.add(id);
     try {
       await change({ variables: { id } });
     } catch (error) {
+      // Only the server knows what fans can buy now.
       if (isTransportFailure(error)) readLater(id);
       showError(error);
     }
@@ -74,15 +68,7 @@ export function useItemOperations() {
   return {
     onToggleActive: (id: string, isPublished: boolean) => toggle(id, isPublished ? unpublish : publish),
     onToggleSelling: (id: string, isSelling: boolean) => toggle(id, isSelling ? stopSelling : startSelling),
-    /** Rejects only while the item is there; whoever asked tells why. */
-    async onRemove(id: string) {
-      try {
-        await remove({ variables: { id } });
-      } catch (error) {
-        const isGone = isTransportFailure(error) && (await readState(id).catch(() => readLater(id)));
-        if (!isGone) throw error;
-      }
-    },
+    onRemove,
   };
 }
 
