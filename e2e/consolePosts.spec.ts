@@ -24,6 +24,7 @@ async function specify(page: Page, opener: RegExp, moment: string) {
   await expect(page.getByRole('button', { name: '設定する' })).toBeDisabled();
   await expect(page.getByText('NaN')).toHaveCount(0);
   await field.fill('');
+  await expect(field).toHaveValue('');
   await field.pressSequentially(moment);
   await expect(field).toHaveValue(moment.replace('12:', '00:'));
   await page.getByRole('button', { name: '設定する' }).click();
