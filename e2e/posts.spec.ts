@@ -54,9 +54,14 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
   await expect(card(page, 'ミュージックビデオ')).toHaveCount(0);
 });
 
-test('a comment keeps its words while the fan chooses whom to answer, and stands among the replies', async ({ page }) => {
+test('a comment keeps its words while the fan chooses whom to answer, and stands among the replies', async ({
+  page,
+  platform,
+}) => {
   await signIn(page, 'rich');
   await page.goto('/plain-05/comments');
+  // The next comment is begun before this one has arrived.
+  await platform.next({ operation: 'CreateItemComment', delayMs: 500 });
   await say(page, 'だれか交換しませんか');
   const comment = card(page, 'だれか交換しませんか');
   await composer(page).getByRole('textbox').fill('まだ探しています');

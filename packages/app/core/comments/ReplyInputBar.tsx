@@ -31,7 +31,7 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
   const photo = useImageCropUpload({ userId, callback: ({ tmpPath }) => form.setPhoto(tmpPath) });
   const form = useCommentForm(async (values) => {
     await onReply(values);
-    photo.handleRemoveFile();
+    if (values.resources) photo.handleRemoveFile();
   });
   const cannotSend = isLoggedIn && !form.canSend;
 

@@ -22,7 +22,10 @@ const schema: FormSchema = (joi) => ({
     .allow(null),
 });
 
-/** What is typed and attached. It is emptied once `onSend` has done its work, and kept when that fails. */
+/**
+ * What is typed and attached. What was sent goes once `onSend` has done its work, and stays when that fails. Whatever
+ * was typed or attached meanwhile is the next comment.
+ */
 export function useCommentForm(onSend: (values: CommentFormValues) => Promise<unknown>) {
   const { showError } = useMessage();
   const form = useSchemaForm<CommentFormValues>({ schema, defaultValues: { content: '', resources: null } });
@@ -30,9 +33,11 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
   const { setFocus } = form;
 
   const [send, sending] = useOneAtATime(async (values: CommentFormValues) => {
+    const typed = form.getValues('content');
     try {
       await onSend(values);
-      form.reset();
+      if (form.getValues('content') === typed) form.resetField('content');
+      if (values.resources) form.setValue('resources', null);
     } catch (error) {
       applyServerErrors(error, form, showError);
       // The composer has no line for messages below its field.
