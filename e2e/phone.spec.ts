@@ -17,9 +17,9 @@ test('a release that the store has replaced can only be updated', async ({ page,
   await page.mouse.click(5, 5);
   await update.click();
   await expect(update).toBeVisible();
-  expect(await phone.calls('AppLauncher.openUrl')).toEqual([
-    { url: expect.stringMatching(/^itms-apps:\/\/itunes\.apple\.com\/app\/id/) },
-  ]);
+  await expect
+    .poll(() => phone.calls('AppLauncher.openUrl'))
+    .toEqual([{ url: expect.stringMatching(/^itms-apps:\/\/itunes\.apple\.com\/app\/id/) }]);
 });
 
 test('a newer web bundle reloads the page once', async ({ page, platform }) => {
