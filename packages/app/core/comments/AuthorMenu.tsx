@@ -22,10 +22,13 @@ export function AuthorMenu({ open, onClose, name, entries }: AuthorMenuProps) {
   const { handleLoginModal } = useLoginGuard();
   const titleId = useId();
 
-  const [run] = useOneAtATime(async (act: () => Promise<unknown>) => {
-    await act();
-    onClose();
-  }, open);
+  const [run] = useOneAtATime(
+    async (act: () => Promise<unknown>) => {
+      await act();
+      onClose();
+    },
+    { open },
+  );
 
   return (
     <MenuDrawer

@@ -37,7 +37,7 @@ export const SpendDialog = memo(
       disabled,
       isMadeAhead,
     } = props;
-    const [confirm, confirming] = useOneAtATime(async () => onConfirm(), open);
+    const [confirm, confirming] = useOneAtATime(async () => onConfirm(), { open });
     const isPaying = busy || confirming;
     const [isIdle, setIdle] = useState(false);
     useEffect(() => {

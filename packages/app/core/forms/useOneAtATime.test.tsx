@@ -6,7 +6,7 @@ import { useOneAtATime } from './useOneAtATime';
 function setUp(open?: boolean) {
   const ends: { resolve: () => void; reject: (error: Error) => void }[] = [];
   const pay = vi.fn(() => new Promise<void>((resolve, reject) => ends.push({ resolve, reject })));
-  const { result, rerender } = renderHook((props: { open?: boolean }) => useOneAtATime(pay, props.open), {
+  const { result, rerender } = renderHook((props: { open?: boolean }) => useOneAtATime(pay, props), {
     initialProps: { open },
   });
   return {

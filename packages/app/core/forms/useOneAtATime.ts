@@ -1,10 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 
-/**
- * Runs an act that spends: one at a time, and once per opening of the dialog that asks for it.
- * `open` is that dialog's flag; leave it out when there is none. After a failure the fan can try again.
- */
-export function useOneAtATime<Input = void>(act: (input: Input) => Promise<unknown>, open?: boolean) {
+interface Limit {
+  /** The flag of the dialog that asks for the act: it happens once for each opening. */
+  open?: boolean;
+  /** For a form that stays up until the next screen can be drawn: what has succeeded doesn't happen again. */
+  once?: boolean;
+}
+
+/** Runs an act that must not happen twice: one at a time, and within its limit. After a failure it can be tried again. */
+export function useOneAtATime<Input = void>(act: (input: Input) => Promise<unknown>, { open, once }: Limit = {}) {
   // Refs, because the second tap comes before React has drawn the disabled button.
   const running = useRef(false);
   const opening = useRef(0);
@@ -23,7 +27,7 @@ export function useOneAtATime<Input = void>(act: (input: Input) => Promise<unkno
     setBusy(true);
     try {
       await act(input);
-      if (open !== undefined) paidIn.current = now;
+      if (once || open !== undefined) paidIn.current = now;
     } finally {
       running.current = false;
       setBusy(false);

@@ -29,10 +29,13 @@ export function RequestPermissionModal({ user }: { user: AuthUser | null }) {
   const seen = useRef(false);
   const titleId = useId();
   const register = usePushRegistration(user);
-  const [next] = useOneAtATime(async () => {
-    setOpen(false);
-    await register();
-  }, open);
+  const [next] = useOneAtATime(
+    async () => {
+      setOpen(false);
+      await register();
+    },
+    { open },
+  );
 
   const isSignedIn = user !== null;
   const isArriving = onboarding.some((key) => matchPath(routerPages[key], pathname));

@@ -20,10 +20,13 @@ export function CollectionCreateForm({ upload, onSubmit }: CollectionCreateFormP
   const form = useSchemaForm<CollectionForm>({ schema: collectionRules, defaultValues: newCollectionForm });
 
   // Once only: the form stays up until the next screen can be drawn.
-  const [create, creating] = useOneAtATime(async (values: CollectionForm) => {
-    await onSubmit(values);
-    showMessage(t('createdCollectionSuccessful'), 'success');
-  }, true);
+  const [create, creating] = useOneAtATime(
+    async (values: CollectionForm) => {
+      await onSubmit(values);
+      showMessage(t('createdCollectionSuccessful'), 'success');
+    },
+    { once: true },
+  );
   const tellFailure = (error: unknown) => applyServerErrors(error, form, showError);
 
   return (

@@ -13,10 +13,13 @@ export function DeleteCollectionModal({ open, onClose, onRemove }: DeleteCollect
   const { t } = useTranslator(['consoleCollectionDetail', 'common']);
   const { showError, showMessage } = useMessage();
   // Once for each opening: the screen stays up until the list can be drawn.
-  const [remove, removing] = useOneAtATime(async () => {
-    await onRemove();
-    showMessage(t('deletedTheCollection'), 'success');
-  }, open);
+  const [remove, removing] = useOneAtATime(
+    async () => {
+      await onRemove();
+      showMessage(t('deletedTheCollection'), 'success');
+    },
+    { open },
+  );
 
   return (
     <InformationModal

@@ -33,14 +33,17 @@ export function CollectionEditForm({ stored, upload, onSubmit, onLeave }: Collec
   });
 
   // Once only: the form stays up until the next screen can be drawn.
-  const [save, saving] = useOneAtATime(async (values: CollectionForm) => {
-    if (sent.some((field) => values[field] !== stored[field])) {
-      const { title, description, thumbnailPath } = values;
-      await onSubmit({ title, description, thumbnailPath });
-      showMessage(t('editCollectionSuccessful'), 'success');
-    }
-    onLeave();
-  }, true);
+  const [save, saving] = useOneAtATime(
+    async (values: CollectionForm) => {
+      if (sent.some((field) => values[field] !== stored[field])) {
+        const { title, description, thumbnailPath } = values;
+        await onSubmit({ title, description, thumbnailPath });
+        showMessage(t('editCollectionSuccessful'), 'success');
+      }
+      onLeave();
+    },
+    { once: true },
+  );
   const tellFailure = (error: unknown) => applyServerErrors(error, form, showError);
 
   return (

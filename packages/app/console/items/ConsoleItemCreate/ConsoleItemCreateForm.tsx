@@ -27,17 +27,20 @@ export function ConsoleItemCreateForm({ type, upload, onSubmit }: ConsoleItemCre
   const [isCreated, setIsCreated] = useState(false);
   const form = useSchemaForm<ConsoleItemForm>({ schema: itemCreateRules(type), defaultValues: newItemForm(type) });
 
-  const [create, creating] = useOneAtATime(async (values: ConsoleItemForm) => {
-    try {
-      await onSubmit(values);
-      // The form stays up until the next screen can be drawn.
-      setIsCreated(true);
-      showMessage(t('createdItemSuccessful'), 'success');
-    } catch (error) {
-      applyServerErrors(error, form, showError);
-    }
-    setConfirming(false);
-  }, confirming);
+  const [create, creating] = useOneAtATime(
+    async (values: ConsoleItemForm) => {
+      try {
+        await onSubmit(values);
+        // The form stays up until the next screen can be drawn.
+        setIsCreated(true);
+        showMessage(t('createdItemSuccessful'), 'success');
+      } catch (error) {
+        applyServerErrors(error, form, showError);
+      }
+      setConfirming(false);
+    },
+    { open: confirming },
+  );
 
   return (
     <>

@@ -34,14 +34,17 @@ export function ConsoleItemEditForm({ stored, upload, onSubmit, onLeave }: Conso
   });
 
   // Once only: the form stays up until the next screen can be drawn.
-  const [save, saving] = useOneAtATime(async (values: ConsoleItemForm) => {
-    const inputs = updateItemInput(values, stored);
-    if (JSON.stringify(inputs) !== JSON.stringify(updateItemInput(stored, stored))) {
-      await onSubmit(inputs);
-      showMessage(t('editItemSuccessful'), 'success');
-    }
-    onLeave();
-  }, true);
+  const [save, saving] = useOneAtATime(
+    async (values: ConsoleItemForm) => {
+      const inputs = updateItemInput(values, stored);
+      if (JSON.stringify(inputs) !== JSON.stringify(updateItemInput(stored, stored))) {
+        await onSubmit(inputs);
+        showMessage(t('editItemSuccessful'), 'success');
+      }
+      onLeave();
+    },
+    { once: true },
+  );
   const tellFailure = (error: unknown) => applyServerErrors(error, form, showError);
 
   return (

@@ -13,15 +13,18 @@ interface DeleteItemModalProps {
 export function DeleteItemModal({ open, onClose, title, onRemove }: DeleteItemModalProps) {
   const { t } = useTranslator(['consoleItems', 'common']);
   const { showError, showMessage } = useMessage();
-  const [remove, removing] = useOneAtATime(async () => {
-    try {
-      await onRemove();
-      showMessage(t('deletedItem'), 'success');
-    } catch (error) {
-      showError(error);
-    }
-    onClose();
-  }, open);
+  const [remove, removing] = useOneAtATime(
+    async () => {
+      try {
+        await onRemove();
+        showMessage(t('deletedItem'), 'success');
+      } catch (error) {
+        showError(error);
+      }
+      onClose();
+    },
+    { open },
+  );
 
   return (
     <InformationModal

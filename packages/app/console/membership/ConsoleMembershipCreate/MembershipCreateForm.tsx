@@ -29,10 +29,13 @@ export function MembershipCreateForm({ onSubmit }: { onSubmit: (plan: NewPlan) =
   const amount = useWatch({ control: form.control, name: 'amount' });
 
   // Once only: the form stays up until the next screen can be drawn.
-  const [open, opening] = useOneAtATime(async (plan: NewPlan) => {
-    await onSubmit(plan);
-    showMessage(t('registerSubscriptionSuccess'), 'success');
-  }, true);
+  const [open, opening] = useOneAtATime(
+    async (plan: NewPlan) => {
+      await onSubmit(plan);
+      showMessage(t('registerSubscriptionSuccess'), 'success');
+    },
+    { once: true },
+  );
 
   return (
     <ConsoleForm onSubmit={form.handleSubmit((plan) => open(plan).catch((error) => tellFailure(error, form, showError)))}>

@@ -34,13 +34,16 @@ export function MembershipEditForm({ data, onSubmit, onLeave }: MembershipEditFo
   const { errors, isValid } = form.formState;
 
   // Once only: the form stays up until the next screen can be drawn.
-  const [save, saving] = useOneAtATime(async (plan: PlanEdit) => {
-    if (plan.content !== data.content) {
-      await onSubmit(plan);
-      showMessage(t('updateSubscriptionSuccess'), 'success');
-    }
-    onLeave();
-  }, true);
+  const [save, saving] = useOneAtATime(
+    async (plan: PlanEdit) => {
+      if (plan.content !== data.content) {
+        await onSubmit(plan);
+        showMessage(t('updateSubscriptionSuccess'), 'success');
+      }
+      onLeave();
+    },
+    { once: true },
+  );
 
   return (
     <ConsoleForm onSubmit={form.handleSubmit((plan) => save(plan).catch((error) => tellFailure(error, form, showError)))}>

@@ -46,7 +46,7 @@ export function MissionEditor({ start, isNew = false, storedItem, submitText, on
   const hasItem = !start.isGachaTicket;
 
   // Once only: the form stays up until the next screen can be drawn.
-  const [save, saving] = useOneAtATime(onSubmit, true);
+  const [save, saving] = useOneAtATime(onSubmit, { once: true });
 
   /** What the server says of fields that aren't on the screen goes to the message bar. */
   function drawnValues() {

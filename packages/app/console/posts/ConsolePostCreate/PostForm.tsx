@@ -41,23 +41,26 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
   } = useWatch({ control: form.control }) as NewPost;
 
   // Once only: the form stays up until the next screen can be drawn.
-  const [post, posting] = useOneAtATime(async (values: NewPost) => {
-    await actions.onSubmitPost(values, type, hasTwitter && isConnectedTwitter && withTwitter);
-    // The message bar lies outside of the pages, where links lead nowhere.
-    const toScheduled = (
-      <Button
-        size="small"
-        variant="text"
-        onClick={() => router.push(routerPages.ConsoleUnpublishedPosts)}
-        sx={{ color: 'white' }}
-      >
-        {t('display')}
-      </Button>
-    );
-    if (values.publishedAt) showMessage(t('completePostReserve'), 'success', toScheduled);
-    else showMessage(t('completePost'), 'success');
-    if (isOnScreen()) router.push(routerPages.ConsolePost);
-  }, true);
+  const [post, posting] = useOneAtATime(
+    async (values: NewPost) => {
+      await actions.onSubmitPost(values, type, hasTwitter && isConnectedTwitter && withTwitter);
+      // The message bar lies outside of the pages, where links lead nowhere.
+      const toScheduled = (
+        <Button
+          size="small"
+          variant="text"
+          onClick={() => router.push(routerPages.ConsoleUnpublishedPosts)}
+          sx={{ color: 'white' }}
+        >
+          {t('display')}
+        </Button>
+      );
+      if (values.publishedAt) showMessage(t('completePostReserve'), 'success', toScheduled);
+      else showMessage(t('completePost'), 'success');
+      if (isOnScreen()) router.push(routerPages.ConsolePost);
+    },
+    { once: true },
+  );
 
   function tellFailure(error: unknown) {
     captureError(error, 'consolePostCreate');

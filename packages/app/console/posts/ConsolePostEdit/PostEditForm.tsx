@@ -37,11 +37,14 @@ export function PostEditForm({ stored, plans, isScheduled, onPostEdit, onLeave }
   const [audience, publishedAt] = useWatch({ control: form.control, name: ['membershipAccessPermission', 'publishedAt'] });
 
   // Once only: the form stays up until the next screen can be drawn.
-  const [save, saving] = useOneAtATime(async (values: PostEdit) => {
-    await onPostEdit(values);
-    showMessage(t('completeEdit'), 'success');
-    onLeave(values);
-  }, true);
+  const [save, saving] = useOneAtATime(
+    async (values: PostEdit) => {
+      await onPostEdit(values);
+      showMessage(t('completeEdit'), 'success');
+      onLeave(values);
+    },
+    { once: true },
+  );
 
   function tellFailure(error: unknown) {
     captureError(error, 'ConsolePostEdit');

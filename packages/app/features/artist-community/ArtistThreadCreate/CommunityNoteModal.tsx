@@ -14,7 +14,7 @@ interface CommunityNoteModalProps {
 export function CommunityNoteModal({ open, onSubmit }: CommunityNoteModalProps) {
   const { t } = useTranslator('threadCreate');
   const [accept, setAccept] = useState(false);
-  const [submit, submitting] = useOneAtATime(() => onSubmit({ accept }), open);
+  const [submit, submitting] = useOneAtATime(() => onSubmit({ accept }), { open });
   return (
     <InformationModal
       open={open}

@@ -17,10 +17,13 @@ interface DailyBonusModalProps {
 export function DailyBonusModal({ loginBonus, onObtain }: DailyBonusModalProps) {
   const { t } = useTranslator('loginBonus');
   const [open, setOpen] = useState(true);
-  const [obtain, obtaining] = useOneAtATime(async () => {
-    await onObtain();
-    setOpen(false);
-  }, open);
+  const [obtain, obtaining] = useOneAtATime(
+    async () => {
+      await onObtain();
+      setOpen(false);
+    },
+    { open },
+  );
   if (!loginBonus) return null;
 
   const { icon, count, typeName } = bonusRewardDisplay(loginBonus);

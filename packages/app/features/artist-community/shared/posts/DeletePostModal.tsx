@@ -14,15 +14,18 @@ export function DeletePostModal({ open, loading, onDelete, onClose }: DeletePost
   const { t } = useTranslator('postDetail');
   const { showMessage, showError } = useMessage();
 
-  const [remove, removing] = useOneAtATime(async () => {
-    try {
-      await onDelete();
-      showMessage(t('theDeletionIsComplete'), 'success');
-    } catch {
-      showError(t('anErrorHasOccurred'));
-    }
-    onClose();
-  }, open);
+  const [remove, removing] = useOneAtATime(
+    async () => {
+      try {
+        await onDelete();
+        showMessage(t('theDeletionIsComplete'), 'success');
+      } catch {
+        showError(t('anErrorHasOccurred'));
+      }
+      onClose();
+    },
+    { open },
+  );
 
   return (
     <InformationModal

@@ -8,15 +8,18 @@ export function useClaim(claim: () => Promise<unknown>) {
   const [step, setStep] = useState<'confirming' | 'complete' | null>(null);
   const isConfirming = step === 'confirming';
 
-  const [onConfirm, isClaiming] = useOneAtATime(async () => {
-    try {
-      await claim();
-      setStep('complete');
-    } catch (error) {
-      showError(error);
-      setStep(null);
-    }
-  }, isConfirming);
+  const [onConfirm, isClaiming] = useOneAtATime(
+    async () => {
+      try {
+        await claim();
+        setStep('complete');
+      } catch (error) {
+        showError(error);
+        setStep(null);
+      }
+    },
+    { open: isConfirming },
+  );
 
   return {
     isConfirming,

@@ -29,12 +29,15 @@ export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: Ti
   const ticket = item.metadata?.ticket;
 
   // Not in the sheet's content, which is gone when the sheet closes: a use goes on, and the next one has to wait.
-  const [use, using] = useOneAtATime(async () => {
-    const left = await onUseTicket(count, unusedCount > 0);
-    if (!left) return;
-    setChosen(left);
-    throw new Error('Tickets are left to use.');
-  }, open);
+  const [use, using] = useOneAtATime(
+    async () => {
+      const left = await onUseTicket(count, unusedCount > 0);
+      if (!left) return;
+      setChosen(left);
+      throw new Error('Tickets are left to use.');
+    },
+    { open },
+  );
 
   function close() {
     setChosen(1);
