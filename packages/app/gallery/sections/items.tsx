@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box';
-import { RankingRowClickArea } from '~/features/gacha-store-wallet/shared/RankingRowClickArea';
-import { RankingRowSkeleton } from '~/features/gacha-store-wallet/shared/RankingRowSkeleton';
+import { RankingRowClickArea } from '~/features/trade-events/ArtistRanking/RankingRowClickArea';
+import { RankingRowSkeleton } from '~/features/trade-events/ArtistRanking/RankingRowSkeleton';
 import { StoreItemCard, StoreItemCardSkeleton } from '~/features/gacha-store-wallet/shared/StoreItemCard';
-import { WallpaperClearTile } from '~/features/gacha-store-wallet/shared/WallpaperClearTile';
-import { WallpaperTileOverlayLabel } from '~/features/gacha-store-wallet/shared/WallpaperTileOverlayLabel';
+import { WallpaperClearTile } from '~/features/artist-community/shared/customProfile/WallpaperClearTile';
+import { WallpaperTileOverlayLabel } from '~/features/artist-community/shared/customProfile/WallpaperTileOverlayLabel';
 import { itemGrid } from '~/features/items/shared/itemGrid';
 import { ItemDetailCard } from '~/features/items/shared/ItemDetailCard';
 import { ItemDetailCardSkeleton } from '~/features/items/shared/ItemDetailCardSkeleton';

@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack';
 import { Button } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useTranslator } from '~/locales/useTranslator';
-import { FormSection } from '../../items/shared/FormSection';
+import { FormSection } from '../../shell/FormSection';
 import { BenefitFileRow } from './BenefitFileRow';
 import type { CardFiles } from './entryCards';
 

@@ -5,7 +5,7 @@ import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { useTranslator } from '~/locales/useTranslator';
 import { ItemFlipCard } from '../../../features/items/shared/ItemFlipCard';
-import { FormSection } from '../../items/shared/FormSection';
+import { FormSection } from '../../shell/FormSection';
 
 interface EntryCardImageSectionProps {
   front?: string;

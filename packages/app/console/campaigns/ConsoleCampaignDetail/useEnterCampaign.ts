@@ -3,7 +3,7 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
-import { CreateResourceDocument } from '~/data/documents/CreateResource.generated';
+import { CreateResourceDocument } from '../../shell/CreateResource.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleCampaignDetailDocument, EntryCampaignDocument } from './ConsoleCampaignDetail.generated';
 import { type EntryCard, groupEntryItemsByRarity, toEntryItem } from './entryCards';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useTmpFileUpload } from '~/core/uploads/useTmpFileUpload';
-import { usePickedFile } from '../../items/shared/usePickedFile';
+import { usePickedFile } from '../../shell/usePickedFile';
 import { generateTemplateImage } from '../shared/generateTemplateImage';
 import type { ConsoleCampaignDetailFragment, EntryCampaignImageTemplatesFragment } from './ConsoleCampaignDetail.generated';
 import { type CardFiles, type CardSlot, type EntryCard, isComplete, listSlots, rarities, type Rarity } from './entryCards';

@@ -4,7 +4,7 @@ import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import type { FileUpload } from '../../items/shared/useFileUpload';
+import type { FileUpload } from '../../shell/useFileUpload';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { CollectionFormFields } from '../shared/CollectionFormFields';
 import { type CollectionForm, collectionRules, newCollectionForm } from '../shared/collectionForm';

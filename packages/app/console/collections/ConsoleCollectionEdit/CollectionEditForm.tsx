@@ -5,7 +5,7 @@ import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import type { UpdateCollectionInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import type { FileUpload } from '../../items/shared/useFileUpload';
+import type { FileUpload } from '../../shell/useFileUpload';
 import { BottomBarButton } from '../../shell/BottomBarButton';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { type CollectionForm, collectionRules } from '../shared/collectionForm';

@@ -4,7 +4,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import type { UpdateCollectionInput } from '~/data/types/schema.generated';
-import { useFileUpload } from '../../items/shared/useFileUpload';
+import { useFileUpload } from '../../shell/useFileUpload';
 import { ConsoleCollectionEditDocument, UpdateCollectionDocument } from './ConsoleCollectionEdit.generated';
 import { toCollectionForm } from './toCollectionForm';
 

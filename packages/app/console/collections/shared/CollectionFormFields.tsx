@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import type { FileUpload } from '../../items/shared/useFileUpload';
+import type { FileUpload } from '../../shell/useFileUpload';
 import type { CollectionFormReturn } from './collectionForm';
 import { CollectionNftFields } from './CollectionNftFields';
 import { CollectionTextField } from './CollectionTextField';

@@ -1,10 +1,9 @@
 import Typography from '@mui/material/Typography';
 import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
-import { FileSlot } from '../../items/shared/FileSlot';
-import type { AttachedFile } from '../../items/shared/itemForm';
-import { useFileField } from '../../items/shared/useFileField';
-import type { FileUpload } from '../../items/shared/useFileUpload';
+import { FileSlot } from '../../shell/FileSlot';
+import { useFileField } from '../../shell/useFileField';
+import type { AttachedFile, FileUpload } from '../../shell/useFileUpload';
 import type { CollectionFormReturn } from './collectionForm';
 
 export function CollectionThumbnailField({ form, upload }: { form: CollectionFormReturn; upload: FileUpload }) {

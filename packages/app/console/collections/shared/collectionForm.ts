@@ -3,7 +3,7 @@ import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
 import { NftSalesType } from '~/data/types/schema.generated';
-import type { AttachedFile } from '../../items/shared/itemForm';
+import type { AttachedFile } from '../../shell/useFileUpload';
 
 /** A collection as its artist fills it in; for a new one and for one that exists. */
 export interface CollectionForm {

@@ -12,7 +12,7 @@ import { SubmitButton } from '~/core/forms/SubmitButton';
 import { type ConsoleItemForm, newItemForm } from '../shared/itemForm';
 import { ItemFormFields } from '../shared/ItemFormFields';
 import { itemCreateRules } from '../shared/itemRules';
-import type { FileUpload } from '../shared/useFileUpload';
+import type { FileUpload } from '../../shell/useFileUpload';
 
 interface ConsoleItemCreateFormProps {
   type: ItemType;

@@ -3,7 +3,7 @@ import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import type { ItemType } from '~/data/types/schema.generated';
 import type { ConsoleItemForm } from '../shared/itemForm';
-import { useFileUpload } from '../shared/useFileUpload';
+import { useFileUpload } from '../../shell/useFileUpload';
 import { createItemInput } from './createItemInput';
 import { useCreateItem } from './useCreateItem';
 

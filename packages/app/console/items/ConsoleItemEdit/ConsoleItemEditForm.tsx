@@ -10,7 +10,7 @@ import { ConsoleForm } from '../../shell/ConsoleForm';
 import type { ConsoleItemForm } from '../shared/itemForm';
 import { ItemFormFields } from '../shared/ItemFormFields';
 import { itemEditRules } from '../shared/itemRules';
-import type { FileUpload } from '../shared/useFileUpload';
+import type { FileUpload } from '../../shell/useFileUpload';
 import { updateItemInput } from './updateItemInput';
 
 interface ConsoleItemEditFormProps {

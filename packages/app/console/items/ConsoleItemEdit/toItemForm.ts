@@ -1,6 +1,7 @@
 import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
 import { ItemThumbnailType, ItemType } from '~/data/types/schema.generated';
-import type { AttachedFile, ConsoleItemForm } from '../shared/itemForm';
+import type { ConsoleItemForm } from '../shared/itemForm';
+import type { AttachedFile } from '../../shell/useFileUpload';
 
 function stored(file: { uri?: string | null } | null | undefined): AttachedFile | null {
   if (!file?.uri) return null;

@@ -1,5 +1,6 @@
 import { type ArtistUpdateItemInput, ItemType } from '~/data/types/schema.generated';
-import type { AttachedFile, ConsoleItemForm } from '../shared/itemForm';
+import type { ConsoleItemForm } from '../shared/itemForm';
+import type { AttachedFile } from '../../shell/useFileUpload';
 
 /** A new file by its path, null for one that was taken away; nothing: the stored one stays. */
 function change(now: AttachedFile | null, stored: AttachedFile | null) {

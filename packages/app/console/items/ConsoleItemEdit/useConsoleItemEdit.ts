@@ -4,7 +4,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import type { ArtistUpdateItemInput } from '~/data/types/schema.generated';
-import { useFileUpload } from '../shared/useFileUpload';
+import { useFileUpload } from '../../shell/useFileUpload';
 import { ArtistUpdateItemDocument, ConsoleItemEditDocument } from './ConsoleItemEdit.generated';
 import { toItemForm } from './toItemForm';
 

@@ -1,11 +1,11 @@
 import { asTyped } from '~/core/forms/asTyped';
 import { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { FileSlot } from './FileSlot';
-import type { AttachedFile, ItemForm } from './itemForm';
+import { FileSlot } from '../../shell/FileSlot';
+import type { ItemForm } from './itemForm';
 import { OptionalPart } from './OptionalPart';
-import { useFileField } from './useFileField';
-import type { FileUpload } from './useFileUpload';
+import { useFileField } from '../../shell/useFileField';
+import type { AttachedFile, FileUpload } from '../../shell/useFileUpload';
 
 interface ItemAudioUploaderProps {
   form: ItemForm;

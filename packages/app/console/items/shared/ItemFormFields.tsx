@@ -11,7 +11,7 @@ import { ItemResourceUploader } from './ItemResourceUploader';
 import { ItemThumbnailUploader } from './ItemThumbnailUploader';
 import { MerchDeadlineSection } from './MerchDeadlineSection';
 import { TicketExpirationSection } from './TicketExpirationSection';
-import type { FileUpload } from './useFileUpload';
+import type { FileUpload } from '../../shell/useFileUpload';
 
 interface ItemFormFieldsProps {
   form: ItemForm;

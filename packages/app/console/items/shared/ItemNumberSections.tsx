@@ -4,8 +4,8 @@ import { useWatch } from 'react-hook-form';
 import { Fade } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
-import { ChoiceButtons } from './ChoiceButtons';
-import { FormSection } from './FormSection';
+import { ChoiceButtons } from '../../shell/ChoiceButtons';
+import { FormSection } from '../../shell/FormSection';
 import type { ItemForm } from './itemForm';
 import { ItemFormTextField } from './ItemFormTextField';
 

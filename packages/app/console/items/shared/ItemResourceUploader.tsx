@@ -2,10 +2,10 @@ import { get } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { FileSlot } from './FileSlot';
-import type { AttachedFile, ItemForm } from './itemForm';
-import { useFileField } from './useFileField';
-import type { FileUpload } from './useFileUpload';
+import { FileSlot } from '../../shell/FileSlot';
+import type { ItemForm } from './itemForm';
+import { useFileField } from '../../shell/useFileField';
+import type { AttachedFile, FileUpload } from '../../shell/useFileUpload';
 
 interface ItemResourceUploaderProps {
   form: ItemForm;

@@ -3,13 +3,13 @@ import { useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { ItemThumbnailType, ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { ChoiceButtons } from './ChoiceButtons';
-import { FileSlot } from './FileSlot';
-import { FormSection } from './FormSection';
-import type { AttachedFile, ItemForm } from './itemForm';
+import { ChoiceButtons } from '../../shell/ChoiceButtons';
+import { FileSlot } from '../../shell/FileSlot';
+import { FormSection } from '../../shell/FormSection';
+import type { ItemForm } from './itemForm';
 import { OptionalPart } from './OptionalPart';
-import { useFileField } from './useFileField';
-import type { FileUpload } from './useFileUpload';
+import { useFileField } from '../../shell/useFileField';
+import type { AttachedFile, FileUpload } from '../../shell/useFileUpload';
 
 interface ItemThumbnailUploaderProps {
   form: ItemForm;

@@ -2,7 +2,7 @@ import { get, useWatch } from 'react-hook-form';
 import { DatePickerField } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
-import { FormSection } from './FormSection';
+import { FormSection } from '../../shell/FormSection';
 import type { ItemForm } from './itemForm';
 
 const name = 'metadata.merch.receptionPeriod.endedAt';

@@ -3,7 +3,7 @@ import { Select } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
 import { TicketExpirationTerm } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { FormSection } from './FormSection';
+import { FormSection } from '../../shell/FormSection';
 import type { ItemForm } from './itemForm';
 
 const name = 'metadata.ticket.expirationTerm';

@@ -1,15 +1,6 @@
 import type { UseFormReturn } from 'react-hook-form';
 import { ItemThumbnailType, ItemType, type TicketExpirationTerm } from '~/data/types/schema.generated';
-
-/** What a slot for a file shows and keeps. */
-export interface AttachedFile {
-  id: string;
-  /** Stands in for what can't be looked at. */
-  resourceName: string;
-  imageUrl: string;
-  /** Of a file that was just sent; one that is stored has none. */
-  imageUploadPath?: string;
-}
+import type { AttachedFile } from '../../shell/useFileUpload';
 
 /** An item as its artist fills it in; for a new one and for one that exists. */
 export interface ConsoleItemForm {

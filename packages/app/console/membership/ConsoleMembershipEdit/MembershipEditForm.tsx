@@ -6,7 +6,7 @@ import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { FormSection } from '../../items/shared/FormSection';
+import { FormSection } from '../../shell/FormSection';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { MembershipFeeSection } from '../shared/MembershipFeeSection';
 import { MembershipTextField } from '../shared/MembershipTextField';

@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Select } from 'morvel-ui';
-import { FormSection } from '../../items/shared/FormSection';
+import { FormSection } from '../../shell/FormSection';
 import { FieldErrorText } from '../../shell/FieldErrorText';
 
 /** In yen a month. */

@@ -8,7 +8,7 @@ import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { MissionType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { useFileUpload } from '../../items/shared/useFileUpload';
+import { useFileUpload } from '../../shell/useFileUpload';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { MomentField } from '../../shell/MomentField';
 import { CheckInAreaSection } from './CheckInAreaSection';

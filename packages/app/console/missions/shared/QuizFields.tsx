@@ -3,10 +3,9 @@ import { get, useWatch } from 'react-hook-form';
 import { ToggleInputField } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
-import { FileSlot } from '../../items/shared/FileSlot';
-import type { AttachedFile } from '../../items/shared/itemForm';
-import { useFileField } from '../../items/shared/useFileField';
-import type { FileUpload } from '../../items/shared/useFileUpload';
+import { FileSlot } from '../../shell/FileSlot';
+import { useFileField } from '../../shell/useFileField';
+import type { AttachedFile, FileUpload } from '../../shell/useFileUpload';
 import type { MissionFormReturn } from './missionForm';
 import { MissionTextField } from './MissionTextField';
 

@@ -3,7 +3,7 @@ import { get, useWatch } from 'react-hook-form';
 import { Button } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
-import { FormSection } from '../../items/shared/FormSection';
+import { FormSection } from '../../shell/FormSection';
 import { ItemPickerDialog } from '../../items/shared/ItemPickerDialog';
 import { FieldErrorText } from '../../shell/FieldErrorText';
 import type { MissionFormReturn } from './missionForm';

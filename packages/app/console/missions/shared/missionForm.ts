@@ -3,8 +3,8 @@ import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
 import { MissionType } from '~/data/types/schema.generated';
-import type { AttachedFile } from '../../items/shared/itemForm';
 import { parseRadiusKm } from './radius';
+import type { AttachedFile } from '../../shell/useFileUpload';
 
 /** A mission as its artist fills it in; for a new one and for one that exists. */
 export interface ConsoleMissionForm {

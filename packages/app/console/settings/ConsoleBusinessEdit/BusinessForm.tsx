@@ -11,7 +11,7 @@ import type { ViewProps } from '~/core/screen/createContainer';
 import { emptyBusiness, setInputBusiness } from '~/core/storage/deviceStorage';
 import { Gender } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { FormSection } from '../../items/shared/FormSection';
+import { FormSection } from '../../shell/FormSection';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { digitsOf } from '../shared/digits';
 import { submitFilled } from '../shared/submitFilled';

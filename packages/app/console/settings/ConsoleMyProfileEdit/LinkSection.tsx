@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { Button, IconButton } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
-import { FormSection } from '../../items/shared/FormSection';
+import { FormSection } from '../../shell/FormSection';
 import { mostLinks } from './profileForm';
 
 interface LinkSectionProps<Link> {

@@ -2,7 +2,7 @@ import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { SkeletonText } from 'morvel-ui';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
-import { FormSection } from '../../items/shared/FormSection';
+import { FormSection } from '../../shell/FormSection';
 
 export interface Registered {
   loading: boolean;

@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';
-import { RankingRowSkeleton } from '~/features/gacha-store-wallet/shared/RankingRowSkeleton';
+import { RankingRowSkeleton } from './RankingRowSkeleton';
 import { RankingHeading } from '../shared/rankings/RankingFrame';
 import { RankingUserRow } from './RankingUserRow';
 import type { useArtistRanking } from './useArtistRanking';

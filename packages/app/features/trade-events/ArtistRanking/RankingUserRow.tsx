@@ -4,7 +4,7 @@ import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { Icons } from 'morvel-ui';
 import { RankingBadge } from '~/core/widgets/RankingBadge';
-import { RankingRowClickArea } from '~/features/gacha-store-wallet/shared/RankingRowClickArea';
+import { RankingRowClickArea } from './RankingRowClickArea';
 import { EventPointPill } from '../shared/rankings/EventPointPill';
 import { type Trend, trendOf } from './trendOf';
 

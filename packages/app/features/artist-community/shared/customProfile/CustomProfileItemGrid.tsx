@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import type { PagedList } from '~/core/widgets/usePagedList';
-import { WallpaperClearTile } from '~/features/gacha-store-wallet/shared/WallpaperClearTile';
+import { WallpaperClearTile } from './WallpaperClearTile';
 import { useTranslator } from '~/locales/useTranslator';
 import { CustomProfileItemTile } from './CustomProfileItemTile';
 import { type CustomProfileItem, markOf, type Selection } from './selection';

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { Icons } from 'morvel-ui';
-import { WallpaperTileOverlayLabel } from '~/features/gacha-store-wallet/shared/WallpaperTileOverlayLabel';
+import { WallpaperTileOverlayLabel } from './WallpaperTileOverlayLabel';
 import { useTranslator } from '~/locales/useTranslator';
 import type { CustomProfileItem, markOf } from './selection';
 

@@ -2,10 +2,19 @@ import { v4 as createId } from 'uuid';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useTmpFileUpload } from '~/core/uploads/useTmpFileUpload';
 import { useMutation } from '~/data/client/useMutation';
-import { CreateResourceDocument } from '~/data/documents/CreateResource.generated';
-import type { AttachedFile } from './itemForm';
+import { CreateResourceDocument } from './CreateResource.generated';
 import type { FileKind } from './pickSlotFile';
 import { type UploadTexts, usePickedFile } from './usePickedFile';
+
+/** What a slot for a file shows and keeps. */
+export interface AttachedFile {
+  id: string;
+  /** Stands in for what can't be looked at. */
+  resourceName: string;
+  imageUrl: string;
+  /** Of a file that was just sent; one that is stored has none. */
+  imageUploadPath?: string;
+}
 
 interface UploadOptions {
   /** Whether the name under which the file is sent ends like its own. */

@@ -2,9 +2,8 @@ import Typography from '@mui/material/Typography';
 import type { ComponentProps, ReactNode } from 'react';
 import { FileUploader } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import type { AttachedFile } from './itemForm';
 import type { FileKind } from './pickSlotFile';
-import type { FileUpload } from './useFileUpload';
+import type { AttachedFile, FileUpload } from './useFileUpload';
 
 interface FileSlotProps {
   title?: ReactNode;
