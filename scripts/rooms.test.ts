@@ -13,11 +13,11 @@ const rooms: [room: RegExp, mayUse: RegExp][] = [
   [/^app\/core\//, /^(ui|app\/(data|locales))\//],
   // They are lists of screens, whoever has those.
   [/^app\/features\/artist-community\/tabs\/\w+Tabs\.ts$/, /^app\/(core|features)\//],
-  // What an area shares is a room of its own: it knows none of the area's screens.
-  [/^app\/features\/[^/]+\/(shared\/)?/, /^(ui|app\/(core|data|locales|features\/[^/]+\/shared))\//],
+  // Each screen is a room of its own, and so is what an area shares: neither knows another screen.
+  [/^app\/features\/[^/]+\/[^/]+\/?/, /^(ui|app\/(core|data|locales|features\/[^/]+\/shared))\//],
   // Artists see what fans see, and a frame around it; fans load nothing of the console.
   [
-    /^app\/console\/[^/]+\/(shared\/)?/,
+    /^app\/console\/(shell|[^/]+\/[^/]+)\/?/,
     /^(ui|app\/(core|data|locales|features\/[^/]+\/shared|console\/(shell|[^/]+\/shared)))\//,
   ],
   // What starts the application, and the gallery of the kit.

@@ -1,7 +1,9 @@
-import { CreateMissionCommentDocument as create } from '~/data/documents/CreateMissionComment.generated';
-import { DeleteMissionCommentDocument as remove } from '~/data/documents/DeleteMissionComment.generated';
-import { LikeMissionCommentDocument as like } from '~/data/documents/LikeMissionComment.generated';
-import { UnlikeMissionCommentDocument as unlike } from '~/data/documents/UnlikeMissionComment.generated';
+import {
+  CreateMissionCommentDocument as create,
+  DeleteMissionCommentDocument as remove,
+  LikeMissionCommentDocument as like,
+  UnlikeMissionCommentDocument as unlike,
+} from './missionComments.generated';
 
 /** For `useCommunityComments`. */
 export const missionComments = { create, remove, like, unlike };

@@ -1,8 +1,7 @@
 import { isTransportFailure } from '~/data/client/OperationError';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
-import { BlockedUsersDocument } from '~/data/documents/BlockedUsers.generated';
-import { BlockUserDocument } from '~/data/documents/BlockUser.generated';
+import { BlockedUsersDocument, BlockUserDocument } from './BlockUser.generated';
 
 /** Blocks a fan or an artist. Rejects only when they aren't blocked. */
 export function useBlockUser() {

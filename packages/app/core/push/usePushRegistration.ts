@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { ActionPerformed } from '@capacitor/push-notifications';
 import { useMutation } from '~/data/client/useMutation';
-import { AddRegistrationTokenDocument } from '~/data/documents/addRegistrationToken.generated';
+import { AddRegistrationTokenDocument } from './addRegistrationToken.generated';
 import { useAnalytics } from '../analytics/useAnalytics';
 import type { AuthUser } from '../auth/types';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';

@@ -4,7 +4,6 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import { memo, useCallback } from 'react';
 import { afterAll, expect, test, vi } from 'vitest';
 import { graphqlCache } from '../cache/graphqlCache';
-import { LikePostDocument } from '../documents/LikePost.generated';
 import { setCacheAccount } from './account';
 import { createGraphqlClient } from './createGraphqlClient';
 import { useMutation } from './useMutation';
@@ -22,6 +21,10 @@ const postsQuery: TypedDocumentNode<{ artist: { posts: { edges: { node: Post }[]
       posts { edges { node { id likeCount isLike artist { id avatar { uri } } } } }
     }
   }
+`;
+
+const likeMutation: TypedDocumentNode<{ likePost: Post & { __typename: 'Post'; isLike: boolean } }, { id: string }> = gql`
+  mutation Like($id: ID!) { likePost(postId: $id) { id likeCount isLike } }
 `;
 
 // Each with an author of its own, as in a thread.
@@ -55,11 +58,11 @@ const Row = memo(function Row({ post, onLike }: { post: Post; onLike: (id: strin
 
 function List() {
   const { data } = useQuery(postsQuery, { fetchPolicy: 'cache-first' });
-  const [like] = useMutation(LikePostDocument);
+  const [like] = useMutation(likeMutation);
   const onLike = useCallback(
     (id: string) =>
       void like({
-        variables: { likePostPostId: id },
+        variables: { id },
         optimisticResponse: () => ({ likePost: { __typename: 'Post', id, likeCount: 1, isLike: true } }),
       }),
     [like],

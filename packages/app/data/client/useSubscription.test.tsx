@@ -1,27 +1,28 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { renderHook, waitFor } from '@testing-library/react';
 import { asyncScheduler, scheduled } from 'rxjs';
 import { expect, test, vi } from 'vitest';
-import { LiveStreamCommentCreatedDocument } from '../documents/LiveStreamCommentCreated.generated';
 import { setCacheAccount } from './account';
 import { createGraphqlClient } from './createGraphqlClient';
 import { useSubscription } from './useSubscription';
 
+const commentsSubscription: TypedDocumentNode<{ liveStreamCommentCreated: { id: string } }, { id: string }> = gql`
+  subscription Comments($id: ID!) {
+    liveStreamCommentCreated(id: $id) {
+      id
+      createdAt
+      formattedCreatedAt @client
+      commenter { id accountId formattedAccountId @client }
+    }
+  }
+`;
+
 const comment = (id: string) => ({
   __typename: 'Comment',
   id,
-  commenter: { __typename: 'User', id: 'ann', displayName: 'Ann', accountId: 'ann', avatar: null },
-  isLike: false,
-  content: 'hello',
   createdAt: Date.now() - 3_600_000,
-  parentComment: null,
-  likeCount: 0,
-  replyCount: 0,
-  resource: null,
-  resources: null,
-  tip: null,
-  replies: null,
+  commenter: { __typename: 'User', id: 'ann', accountId: 'ann' },
 });
 
 vi.mock('./eventLink', () => ({
@@ -41,7 +42,7 @@ test('each event arrives, with the fields that are computed here', async () => {
   const received: unknown[] = [];
   const { result } = renderHook(
     () =>
-      useSubscription(LiveStreamCommentCreatedDocument, {
+      useSubscription(commentsSubscription, {
         variables: { id: 'live' },
         onData: ({ liveStreamCommentCreated }) => received.push(liveStreamCommentCreated?.id),
       }),

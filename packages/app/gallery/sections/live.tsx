@@ -6,7 +6,7 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { isTenantArtist } from '~/core/auth/isTenantArtist';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
-import { EndLiveStreamDocument } from '~/data/documents/EndLiveStream.generated';
+import { EndLiveStreamDocument } from '~/features/live/shared/stream/EndLiveStream.generated';
 import {
   CreateLiveStreamDocument,
   StartLiveStreamDocument,

@@ -2,7 +2,7 @@ import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
 import { useQuery } from '~/data/client/useQuery';
-import { PortfolioDocument } from '~/data/documents/portfolio.generated';
+import { PortfolioDocument } from '~/features/items/shared/ownedItem/portfolio.generated';
 import { ItemAudioModal } from '~/features/items/shared/media/ItemAudioModal';
 import { ItemVideoModal } from '~/features/items/shared/media/ItemVideoModal';
 import { ItemViewer } from '~/features/items/shared/media/ItemViewer';

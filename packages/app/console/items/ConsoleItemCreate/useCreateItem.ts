@@ -1,5 +1,5 @@
 import { useMutation } from '~/data/client/useMutation';
-import { ConsoleItemsDocument } from '~/data/documents/ConsoleItems.generated';
+import { ConsoleItemsDocument } from '../shared/ConsoleItems.generated';
 import type { CreateItemInput } from '~/data/types/schema.generated';
 import { useCreateListed } from '~/core/forms/useCreateListed';
 import { CreateAcceptedItemDocument } from './CreateAcceptedItem.generated';

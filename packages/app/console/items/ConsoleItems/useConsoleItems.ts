@@ -1,6 +1,6 @@
 import { useSteady } from '~/core/screen/useSteady';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { ConsoleItemsDocument } from '~/data/documents/ConsoleItems.generated';
+import { ConsoleItemsDocument } from '../shared/ConsoleItems.generated';
 import { useItemOperations } from '../shared/useItemOperations';
 
 export function useConsoleItems() {

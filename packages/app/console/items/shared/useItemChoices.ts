@@ -1,6 +1,6 @@
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useSearchForRows } from '~/core/widgets/useSearchForRows';
-import { ConsoleItemsDocument } from '~/data/documents/ConsoleItems.generated';
+import { ConsoleItemsDocument } from './ConsoleItems.generated';
 import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
 
 export type IsOffered = (item: ItemSelectBoxFragment) => boolean;

@@ -3,11 +3,13 @@ import { useMessage } from '~/core/messages/useMessage';
 import { isTransportFailure } from '~/data/client/OperationError';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
-import { ArtistRemoveItemDocument } from '~/data/documents/ArtistRemoveItem.generated';
-import { PublishItemDocument } from '~/data/documents/PublishItem.generated';
-import { StartSellingItemDocument } from '~/data/documents/StartSellingItem.generated';
-import { StopSellingItemDocument } from '~/data/documents/StopSellingItem.generated';
-import { UnpublishItemDocument } from '~/data/documents/UnpublishItem.generated';
+import {
+  ArtistRemoveItemDocument,
+  PublishItemDocument,
+  StartSellingItemDocument,
+  StopSellingItemDocument,
+  UnpublishItemDocument,
+} from './ItemOperations.generated';
 import { SalesStatus } from '~/data/types/schema.generated';
 import { useDeletion } from '../../shell/useDeletion';
 import { useReadLater } from '../../shell/useReadLater';

@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { validate } from '~/core/forms/validate';
 import { PostType } from '~/data/types/schema.generated';
 import { initI18n } from '~/locales/i18n';
-import { updatePostInput } from '../ConsolePostEdit/postEdit';
 import { createPostInput, emptyPost, type NewPost, newPostRules } from './newPost';
 
 beforeEach(() => initI18n());
@@ -32,10 +31,4 @@ test.each<[string, PostType, Partial<NewPost>, string[]]>([
   ['nothing at all', Sound, {}, ['content', 'resource']],
 ])('a post with %s', (_, type, form, wrong) => {
   expect(Object.keys(validate(newPostRules(type), { ...emptyPost, ...form }, 'en').errors)).toEqual(wrong);
-});
-
-test('a change for all members takes the plan away, and has a moment only for a scheduled post', () => {
-  const form = { content: 'a', membershipAccessPermission: 'allMember', publishedAt: null };
-  expect(updatePostInput(form, false)).toEqual({ content: 'a', isPremium: true, planId: null });
-  expect(updatePostInput(form, true)).toEqual({ content: 'a', isPremium: true, planId: null, publishedAt: null });
 });

@@ -1,6 +1,6 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMutation } from '~/data/client/useMutation';
-import { ConsolePostDocument } from '~/data/documents/ConsolePost.generated';
+import { ConsolePostDocument } from '../shared/ConsolePost.generated';
 import type { CreatePostInput } from '~/data/types/schema.generated';
 import { useCreateListed } from '~/core/forms/useCreateListed';
 import { everyStatus } from '../shared/useConsolePosts';

@@ -2,7 +2,7 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { useSteady } from '~/core/screen/useSteady';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { ConsolePostDocument } from '~/data/documents/ConsolePost.generated';
+import { ConsolePostDocument } from './ConsolePost.generated';
 import { PostStatus, PostType } from '~/data/types/schema.generated';
 import { useLikePost } from '../../../features/artist-community/shared/posts/useLikePost';
 import { useDeletePost } from './useDeletePost';

@@ -1,6 +1,6 @@
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
-import { DeletePostDocument } from '~/data/documents/DeletePost.generated';
+import { DeletePostDocument } from './DeletePost.generated';
 import { useDeletion } from '../../shell/useDeletion';
 import { PostExistsDocument } from './PostExists.generated';
 

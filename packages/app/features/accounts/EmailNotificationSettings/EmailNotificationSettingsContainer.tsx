@@ -1,6 +1,6 @@
 import { useTranslator } from '~/locales/useTranslator';
-import { NotificationSettingsTemplate } from '../NotificationSettings/NotificationSettingsTemplate';
-import { useNotificationSettings } from '../NotificationSettings/useNotificationSettings';
+import { NotificationSettingsTemplate } from '../shared/notificationSettings/NotificationSettingsTemplate';
+import { useNotificationSettings } from '../shared/notificationSettings/useNotificationSettings';
 
 export function EmailNotificationSettingsContainer() {
   const { t } = useTranslator('emailNotificationSettings');

@@ -3,7 +3,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { setMailInput } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
-import { SendVerificationEmailDocument } from '~/data/documents/SendVerificationEmail.generated';
+import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
 import { hasPassword } from '../shared/hasPassword';
 
 export interface NewAddress {

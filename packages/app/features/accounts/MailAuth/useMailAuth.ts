@@ -7,8 +7,8 @@ import { prepareSocialSignIn } from '~/core/start/firebaseApp';
 import { getCredential, getMailInput, removeCredential, removeMailInput } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
 import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
-import { SendVerificationEmailDocument } from '~/data/documents/SendVerificationEmail.generated';
-import { VerifyCodeDocument } from '~/data/documents/VerifyCode.generated';
+import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
+import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { useArtistHomePath } from '../shared/useHomePath';
 

@@ -5,9 +5,9 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { getInputSignUpArtist, setInputSignUpArtist } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
-import { SendVerificationEmailDocument } from '~/data/documents/SendVerificationEmail.generated';
-import { SignupAsArtistDocument } from '~/data/documents/SignupAsArtist.generated';
-import { VerifyCodeDocument } from '~/data/documents/VerifyCode.generated';
+import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
+import { SignupAsArtistDocument } from './SignupAsArtist.generated';
+import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { useNewSignIn } from '../shared/useNewSignIn';
 

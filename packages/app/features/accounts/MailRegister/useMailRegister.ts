@@ -5,7 +5,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { setMailInput } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
-import { SendVerificationEmailDocument } from '~/data/documents/SendVerificationEmail.generated';
+import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
 import { useSignOut } from '../shared/useSignOut';
 
 /** For fans whose social account told no e-mail address. */

@@ -1,5 +1,5 @@
 import { useMutation } from '~/data/client/useMutation';
-import { VerifyCodeDocument } from '~/data/documents/VerifyCode.generated';
+import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { useNewSignIn } from '../shared/useNewSignIn';
 import { SignupAsUserDocument } from './SignUp.generated';

@@ -9,7 +9,7 @@ import { safeRedirectTarget } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 import { getRedirectAfterLogin, setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
-import { SendVerificationEmailDocument } from '~/data/documents/SendVerificationEmail.generated';
+import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { useHomePath } from '../shared/useHomePath';
 import { type SocialLoginMethod, useSocialAccounts } from '../shared/useSocialAccounts';

@@ -3,7 +3,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { type SignUpArtistInput, setInputSignUpArtist } from '~/core/storage/deviceStorage';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
-import { SendVerificationEmailDocument } from '~/data/documents/SendVerificationEmail.generated';
+import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
 import { authFailure } from '../shared/authFailure';
 import { ValidateAccountDocument } from './ValidateAccount.generated';
 

@@ -5,7 +5,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useQuery } from '~/data/client/useQuery';
-import { ThreadDetailDocument, type ThreadDetailQuery } from '~/data/documents/ThreadDetail.generated';
+import { ThreadDetailDocument, type ThreadDetailQuery } from './ArtistThreadDetail.generated';
 import { findUnread } from './unreadComments';
 import { useReadMark } from './useReadMark';
 import { useThreadActions } from './useThreadActions';

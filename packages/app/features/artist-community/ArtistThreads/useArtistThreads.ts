@@ -5,9 +5,8 @@ import { currentArtistVar } from '~/core/frame/currentArtistVar';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { useRouter } from '~/core/router/useRouter';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { ArtistThreadsDocument } from '~/data/documents/ArtistThreads.generated';
+import { ArtistThreadsDocument, ArtistThreadsForGuestDocument } from '../shared/threads/ArtistThreads.generated';
 import type { ArtistThreadChannelsOptions } from '~/data/types/schema.generated';
-import { ArtistThreadsForGuestDocument } from './ArtistThreads.generated';
 
 /** Which threads are shown, and in what order. */
 export type ThreadChoice = Pick<ArtistThreadChannelsOptions, 'filter'> & Required<Pick<ArtistThreadChannelsOptions, 'orderBy'>>;

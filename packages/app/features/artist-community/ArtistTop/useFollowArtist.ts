@@ -2,9 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMutation } from '~/data/client/useMutation';
-import type { FollowerFragment } from '~/data/documents/fragments/Follower.generated';
-import { FollowDocument } from '~/data/documents/follow.generated';
-import { UnfollowDocument } from '~/data/documents/unfollow.generated';
+import { FollowDocument, type FollowerFragment, UnfollowDocument } from './follow.generated';
 import type { ArtistTopBoxFragment } from './ArtistTop.generated';
 
 const { applicationType } = EnvironmentConfig;

@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { useMutation } from '~/data/client/useMutation';
-import { LikeCommentDocument } from '~/data/documents/LikeComment.generated';
-import { UnlikeCommentDocument } from '~/data/documents/UnlikeComment.generated';
+import { LikeCommentDocument, UnlikeCommentDocument } from './LikeComment.generated';
 import { type ExpectedLike, useLike } from '../shared/useLike';
 
 /** Likes a comment in the feed, which doesn't tell on what the comment stands, or takes the like back. */

@@ -6,7 +6,7 @@ import { getScreen } from '~/core/router/screenLoader';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
-import { RollGachaDocument } from '~/data/documents/RollGacha.generated';
+import { RollGachaDocument } from './RollGacha.generated';
 import type { GachaRollType } from '~/data/types/schema.generated';
 import { whenIdle } from '~/data/whenIdle';
 import { type DrawFilms, useDrawAnimation } from './drawAnimation/useDrawAnimation';

@@ -1,5 +1,5 @@
 import { useMutation } from '~/data/client/useMutation';
-import { StopSubscriptionDocument } from '~/data/documents/stopSubscription.generated';
+import { StopSubscriptionDocument } from './stopSubscription.generated';
 import { type MembershipScreen, useMembershipAct } from './useMembershipAct';
 
 /** Ends a membership paid by card with the period that is paid for. */

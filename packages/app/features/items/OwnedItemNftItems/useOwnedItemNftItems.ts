@@ -1,6 +1,6 @@
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
-import { PortfolioDocument } from '~/data/documents/portfolio.generated';
+import { PortfolioDocument } from '../shared/ownedItem/portfolio.generated';
 
 export function useOwnedItemNftItems() {
   const { itemId = '' } = useRouter().router.query;

@@ -5,7 +5,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
-import { EndLiveStreamDocument } from '~/data/documents/EndLiveStream.generated';
+import { EndLiveStreamDocument } from '../shared/stream/EndLiveStream.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { giftsAmong } from '../shared/stream/comments';
 import { useFreshCache } from '../shared/stream/useFreshCache';

@@ -6,7 +6,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { keepDraft, takeDraft } from '~/core/storage/drafts';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
-import { EndLiveStreamDocument } from '~/data/documents/EndLiveStream.generated';
+import { EndLiveStreamDocument } from '../shared/stream/EndLiveStream.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { useTwitterIntegration } from '../../accounts/shared/useTwitterIntegration';
 import { useLiveBroadcasterChannel } from '../shared/channel/useLiveBroadcasterChannel';

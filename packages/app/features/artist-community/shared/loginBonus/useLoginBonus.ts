@@ -1,7 +1,7 @@
 import { useMessage } from '~/core/messages/useMessage';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
-import { ObtainLoginBonusDocument } from '~/data/documents/obtainLoginBonus.generated';
+import { ObtainLoginBonusDocument } from './obtainLoginBonus.generated';
 import type { ObtainLoginBonusInput } from '~/data/types/schema.generated';
 import type { ConsecutiveLoginBonusModalFragment, LoginBonusModalFragment } from './LoginBonus.generated';
 import { LoginBonusAgainDocument } from './LoginBonusAgain.generated';

@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { useMutation } from '~/data/client/useMutation';
-import { LikePostDocument } from '~/data/documents/LikePost.generated';
-import { UnlikePostDocument } from '~/data/documents/UnlikePost.generated';
+import { LikePostDocument, UnlikePostDocument } from './LikePost.generated';
 import { type ExpectedLike, useLike } from '../useLike';
 
 /** Likes a post, or takes the like back. */

@@ -6,7 +6,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
-import { PostDetailDocument, type PostDetailQuery } from '~/data/documents/PostDetail.generated';
+import { PostDetailDocument, type PostDetailQuery } from './PostDetail.generated';
 import { useLikePost } from './useLikePost';
 import { usePostReplies } from './usePostReplies';
 

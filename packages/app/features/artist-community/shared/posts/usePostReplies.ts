@@ -2,9 +2,8 @@ import { type CommentLike, type CommentList, expectedLike } from '~/core/comment
 import { useCommentActions } from '~/core/comments/useCommentActions';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
-import { DeletePostReplyDocument } from '~/data/documents/DeletePostReply.generated';
-import type { PostDetailDocument } from '~/data/documents/PostDetail.generated';
-import { ReplyPostDocument } from '~/data/documents/ReplyPost.generated';
+import { DeletePostReplyDocument, ReplyPostDocument } from './ReplyPost.generated';
+import type { PostDetailDocument } from './PostDetail.generated';
 import { LikePostReplyDocument, UnlikePostReplyDocument } from './likePostReply.generated';
 
 interface PostRepliesOptions {

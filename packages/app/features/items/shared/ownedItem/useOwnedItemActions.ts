@@ -1,6 +1,6 @@
 import { useShareOwnedItem } from './useShareOwnedItem';
 import { useTickets } from './useTickets';
-import { ProtectUserItemDocument } from '~/data/documents/ProtectUserItem.generated';
+import { ProtectUserItemDocument } from './ProtectUserItem.generated';
 import { UpdateCustomProfileDocument } from '~/data/documents/UpdateCustomProfile.generated';
 import type { PortfolioConnectionFragment } from '~/data/documents/fragments/PortfolioConnection.generated';
 import { useMutation } from '~/data/client/useMutation';

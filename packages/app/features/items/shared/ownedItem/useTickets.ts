@@ -2,7 +2,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
 import type { PortfolioConnectionFragment } from '~/data/documents/fragments/PortfolioConnection.generated';
-import { PortfolioDocument } from '~/data/documents/portfolio.generated';
+import { PortfolioDocument } from './portfolio.generated';
 import { judgeFailedUses } from './judgeFailedUses';
 import { pickUsableTicketSerialIds } from './pickUsableTicketSerialIds';
 import { UseTicketDocument } from './UseTicket.generated';

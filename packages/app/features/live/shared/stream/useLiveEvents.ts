@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { useSubscription } from '~/data/client/useSubscription';
-import { LiveStreamCommentCreatedDocument } from '~/data/documents/LiveStreamCommentCreated.generated';
-import { LiveStreamLikedDocument } from '~/data/documents/LiveStreamLiked.generated';
-import { LiveStreamSubscribedDocument } from '~/data/documents/LiveStreamSubscribed.generated';
+import { LiveStreamCommentCreatedDocument, LiveStreamLikedDocument, LiveStreamSubscribedDocument } from './LiveEvents.generated';
 import { type LiveComment, receive } from './comments';
 
 const readCount = (event: object | null | undefined) => (event && 'count' in event ? Number(event.count) : 0);

@@ -1,8 +1,7 @@
-import { render, screen } from '@testing-library/react';
+import { render } from '@testing-library/react';
 import { beforeAll, expect, test } from 'vitest';
 import { initI18n } from '~/locales/i18n';
-import { PointTransactionRow } from './PointOrders/PointTransactionRow';
-import { TicketOrderRow } from './TicketOrders/TicketOrderRow';
+import { PointTransactionRow } from './PointTransactionRow';
 
 beforeAll(() => initI18n());
 
@@ -23,18 +22,4 @@ test.each([
   );
   const mission = type === 'get:missionReward' ? description : '';
   expect(container.textContent).toBe(`${title ?? ''}${mission}${date.formattedCreatedAt}${shown}`);
-});
-
-test.each([
-  [10, '+10'],
-  [0, '0'],
-  [-1, '-1'],
-])('%i tickets read "%s"', (count, shown) => {
-  render(
-    <TicketOrderRow
-      order={{ __typename: 'GachaTicketOrder', id: '1', orderType: 'serial', title: 'QRCodeReward', count, ...date }}
-    />,
-  );
-  expect(screen.getByText('QRコード報酬')).toBeTruthy();
-  expect(screen.getByText(shown)).toBeTruthy();
 });

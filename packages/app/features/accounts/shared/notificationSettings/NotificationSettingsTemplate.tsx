@@ -4,7 +4,7 @@ import { Fragment } from 'react';
 import type { RouteKey } from '~/core/router/routeTable';
 import type { TextKey } from '~/locales/TextTables';
 import { PageFrame } from '~/core/frame/PageFrame';
-import { SwitchRow } from '../shared/SwitchRow';
+import { SwitchRow } from '../SwitchRow';
 import type { useNotificationSettings } from './useNotificationSettings';
 
 type Presenter = ReturnType<typeof useNotificationSettings>;

@@ -4,12 +4,14 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
-import { ArtistNotificationSettingsDocument } from '~/data/documents/ArtistNotificationSettings.generated';
-import { EmailNotificationSettingsDocument } from '~/data/documents/EmailNotificationSettings.generated';
-import { UpdateArtistNotificationSettingsDocument } from '~/data/documents/UpdateArtistNotificationSettings.generated';
-import { UpdateUserNotificationSettingsDocument } from '~/data/documents/UpdateUserNotificationSettings.generated';
-import { type NotificationRow, notificationGroups } from './notificationGroups';
-import { type Channel, changeArtistSettings, changeUserSettings, isOn } from './notificationRecords';
+import {
+  ArtistNotificationSettingsDocument,
+  EmailNotificationSettingsDocument,
+  UpdateArtistNotificationSettingsDocument,
+  UpdateUserNotificationSettingsDocument,
+} from './NotificationSettings.generated';
+import { notificationGroups, type NotificationRow } from './notificationGroups';
+import { changeArtistSettings, changeUserSettings, type Channel, isOn } from './notificationRecords';
 
 const { modules } = EnvironmentConfig;
 

@@ -1,5 +1,5 @@
-import type { ArtistSettingFragment } from '~/data/documents/fragments/ArtistSetting.generated';
-import type { UserSettingFragment } from '~/data/documents/fragments/UserSetting.generated';
+import type { ArtistSettingFragment } from './NotificationSettings.generated';
+import type { UserSettingFragment } from '../UserSetting.generated';
 
 export type Channel = 'email' | 'push';
 
