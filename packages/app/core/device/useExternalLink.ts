@@ -1,13 +1,13 @@
 import type { MouseEvent } from 'react';
+import { parseAddress } from '../links/parseAddress';
 import { getPlatform } from './platform';
 
 export const openableSchemes = ['http', 'https', 'mailto', 'tel'];
 
 /** The whole address of what may be opened; null for anything else. Fans and artists write some: a script must not run here. */
 export function toOpenableAddress(url: string | null | undefined): string | null {
-  if (!url || !URL.canParse(url, window.location.href)) return null;
-  const { href, protocol } = new URL(url, window.location.href);
-  return openableSchemes.includes(protocol.slice(0, -1)) ? href : null;
+  const address = url ? parseAddress(url, window.location.href) : null;
+  return address && openableSchemes.includes(address.protocol.slice(0, -1)) ? address.href : null;
 }
 
 /** Opens an address beside the application: in a new tab, on phones in the in-app browser. */

@@ -1,10 +1,12 @@
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { parseAddress } from '../links/parseAddress';
 import { getFanRoutes, matchRoute } from './routeSet';
 
 /** Path and query of an address that stays in the application; null for anything else. */
 export function toOwnPath(address: string | null | undefined): string | null {
-  if (!address || !URL.canParse(address, window.location.origin)) return null;
-  const { protocol, host, pathname, search } = new URL(address, window.location.origin);
+  const url = address ? parseAddress(address, window.location.origin) : null;
+  if (!url) return null;
+  const { protocol, host, pathname, search } = url;
   const stays = protocol === window.location.protocol && host === window.location.host;
   // A path that begins with two slashes would name another host once it is pushed.
   return stays && /^\/(?!\/)/.test(pathname) ? pathname + search : null;

@@ -4,6 +4,7 @@ import { openableSchemes } from '~/core/device/useExternalLink';
 import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
+import { parseAddress } from '~/core/links/parseAddress';
 import type { ConsoleMyProfileConnectionFragment } from '~/data/documents/fragments/ConsoleMyProfileConnection.generated';
 
 /** The services that an artist can link to, each once, in this order. */
@@ -62,8 +63,8 @@ export const profileRules: FormSchema = (joi) => ({
 const opensBy =
   (schemes: readonly string[]): CustomValidator<string> =>
   (value, helpers) => {
-    const isAddress = URL.canParse(value) && schemes.includes(new URL(value).protocol.slice(0, -1));
-    return isAddress ? value.trim() : helpers.error('string.uri');
+    const scheme = parseAddress(value)?.protocol.slice(0, -1);
+    return scheme && schemes.includes(scheme) ? value.trim() : helpers.error('string.uri');
   };
 
 export const snsLinkRules: FormSchema = (joi) => ({
