@@ -25,7 +25,7 @@ export default defineConfig(() => {
     build: {
       outDir: process.env.OUT_DIR ? resolve(process.env.OUT_DIR) : resolve(root, 'dist'),
       emptyOutDir: true,
-      target: 'es2022',
+      target: ['es2022', 'ios16'],
       manifest: true,
       chunkSizeWarningLimit: 2000,
       // Recovery from a missing bundle tells files apart by name; other alphabets make two names look alike.
@@ -53,6 +53,7 @@ export default defineConfig(() => {
         },
       },
     },
+    worker: { format: 'es', rollupOptions: { output: { hashCharacters: 'hex' as const } } },
     test: {
       root,
       // The packages that aren't bundled for tests take this entry; a schema of the other one is foreign to them.
