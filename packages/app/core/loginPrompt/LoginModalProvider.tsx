@@ -1,6 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { handleChunkLoadError } from '../router/handleChunkLoadError';
-import { loadBundle } from '../router/loadBundle';
 import { navigate, subscribeToLocation } from '../router/location';
 import { routerPages } from '../router/useRouter';
 import type { LoginModalProps } from './LoginModal';
@@ -17,7 +16,7 @@ export function LoginModalProvider({ children }: { children: ReactNode }) {
   const prompt = useMemo(() => {
     async function loadModal() {
       try {
-        const { LoginModal } = await loadBundle(() => import('./LoginModal'));
+        const { LoginModal } = await import('./LoginModal');
         setModal(() => LoginModal);
       } catch (error) {
         if (await handleChunkLoadError(error)) return;

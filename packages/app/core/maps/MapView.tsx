@@ -1,7 +1,6 @@
 import type { GoogleMapProps } from '@react-google-maps/api';
 import { type ComponentType, type CSSProperties, useEffect, useState } from 'react';
 import { captureError } from '../device/captureError';
-import { loadBundle } from '../router/loadBundle';
 import type { GeoPoint } from './GeoPoint';
 
 export interface MapViewProps extends Omit<GoogleMapProps, 'children'> {
@@ -21,7 +20,7 @@ export function MapView(props: MapViewProps) {
   const [Map, setMap] = useState<ComponentType<MapViewProps>>();
 
   useEffect(() => {
-    loadBundle(() => import('./ServiceMap')).then(
+    import('./ServiceMap').then(
       ({ ServiceMap }) => setMap(() => ServiceMap),
       (error: unknown) => captureError(error, 'MapView'),
     );

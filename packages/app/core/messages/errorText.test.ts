@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { OperationError } from '~/data/client/OperationError';
 import { initI18n } from '~/locales/i18n';
 import { captureError } from '../device/captureError';
-import { loadBundle } from '../router/loadBundle';
+import { MissingBundle } from '../router/MissingBundle';
 import { errorText } from './errorText';
 
 vi.mock('../device/captureError', () => ({ captureError: vi.fn() }));
@@ -27,6 +27,7 @@ test.each([
     'ネットワークエラーが発生しました。',
     null,
   ],
+  ['a part of the application that did not come', new MissingBundle('a.js'), 'ネットワークエラーが発生しました。', null],
   ['a wallet code given as a number', failure('User rejected', 4001), '処理が中断されました。', 'useMessageEthRpc'],
   [
     'the earlier of two wallet failures',
@@ -46,9 +47,4 @@ test.each([
 
 test('a blocked pop-up names the browser', () => {
   expect(errorText(failure('', 'auth/popup-blocked'), { browserName: 'Safari' })).toContain('Safari のポップアップブロック');
-});
-
-test('a part of the application that did not come is told as a lost connection', async () => {
-  const missing = loadBundle(() => Promise.reject(new TypeError('Failed to fetch dynamically imported module: /assets/a.js')));
-  expect(errorText(await missing.catch((error) => error))).toBe('ネットワークエラーが発生しました。');
 });

@@ -7,7 +7,7 @@ import { ServerErrorPage } from '../frame/ServerErrorPage';
 import { LoadAgain } from '../widgets/LoadAgain';
 import { LoadingImage } from '../widgets/LoadingImage';
 import { handleChunkLoadError } from './handleChunkLoadError';
-import { isMissingBundle, loadBundle } from './loadBundle';
+import { MissingBundle } from './MissingBundle';
 
 export interface LazyScreen<Props extends object = object> {
   /** Suspends while its bundle is on the way. */
@@ -46,7 +46,7 @@ export function createLazyScreen<Name extends string, Props extends object = obj
   let opening: Promise<ComponentType<Props>> | undefined;
 
   function fetchBundle() {
-    loading ??= loadBundle(load).then(
+    loading ??= load().then(
       (exports) => (Loaded = exports[name]),
       (error) => {
         loading = undefined;
@@ -76,7 +76,7 @@ export function createLazyScreen<Name extends string, Props extends object = obj
       return await fetchBundle();
     } catch (error) {
       // A reload without a network would end in the browser's own error page.
-      if (isMissingBundle(error) && !(await canReachServer())) return standInWith(ScreenOutOfReach);
+      if (error instanceof MissingBundle && !(await canReachServer())) return standInWith(ScreenOutOfReach);
       if (await handleChunkLoadError(error)) return new Promise(() => {}); // the page is about to reload
       captureError(error, 'lazyScreen');
       return standInWith(BrokenScreen);

@@ -1,13 +1,13 @@
 import { getPlatform } from '../device/platform';
 import { getChunkFileErrors, setChunkFileErrors } from '../storage/deviceStorage';
-import { isMissingBundle } from './loadBundle';
+import { MissingBundle } from './MissingBundle';
 
 /**
  * After a release, a page that is still open asks for files that are gone; it then reloads, once for each file.
  * False when no reload follows and the caller has to show what happened.
  */
 export async function handleChunkLoadError(error: unknown): Promise<boolean> {
-  if (!isMissingBundle(error)) return false;
+  if (!(error instanceof MissingBundle)) return false;
   const [file] = /\d*.[\w\\]*.js/.exec(error.message) ?? [];
   if (!file || getPlatform() !== 'web') return false;
   try {

@@ -1,3 +1,5 @@
+import { MissingBundle } from './MissingBundle';
+
 /** Files that are here, or on their way: first of all those that the page itself has named. */
 const files = new Map<string, Promise<void>>();
 for (const element of document.querySelectorAll<HTMLElement>('script[src], link[rel="modulepreload"]')) {
@@ -5,9 +7,13 @@ for (const element of document.querySelectorAll<HTMLElement>('script[src], link[
 }
 
 async function fetchFile(file: string) {
-  const response = await fetch(`/${file}`);
-  if (!response.ok) throw new Error(`Failed to fetch ${file}`);
-  await response.arrayBuffer();
+  try {
+    const response = await fetch(`/${file}`);
+    if (!response.ok) throw new Error(`${response.status}`);
+    await response.arrayBuffer();
+  } catch (error) {
+    throw new MissingBundle(file, error);
+  }
 }
 
 /** Styles count only once they are part of the page. */
@@ -19,7 +25,7 @@ function applyStyles(file: string) {
     sheet.onload = () => resolve();
     sheet.onerror = () => {
       sheet.remove();
-      reject(new Error(`Failed to fetch ${file}`));
+      reject(new MissingBundle(file));
     };
     document.head.append(sheet);
   });
@@ -35,11 +41,28 @@ function fetchOnce(file: string) {
   return fetched;
 }
 
+/** The bundler tells the files only of a bundle that needs others. */
+function ownFile(load: () => unknown) {
+  const [, name] = /import\([`'"]\.\/([\w.-]+)/.exec(String(load)) ?? [];
+  return name ? [`assets/${name}`] : [];
+}
+
 /**
  * Imports a bundle once all its files are in the browser's cache. For a module that it failed to load, a browser may
  * never ask again until the page is reloaded, not even when the network is back; a fetch can always be tried again.
  */
 export async function importWhenFetched<Exports>(load: () => Promise<Exports>, neededFiles: readonly string[] = []) {
-  await Promise.all(neededFiles.map(fetchOnce));
-  return load();
+  const files = neededFiles.length ? neededFiles : ownFile(load);
+  await Promise.all(files.map(fetchOnce));
+  try {
+    return await load();
+  } catch (error) {
+    if (!(error instanceof TypeError)) throw error;
+    // A file that the page named may not have come after all, which each engine says in words of its own. But broken code
+    // fails with the same error again, and a missing file with a new one.
+    await Promise.all(files.map(fetchFile));
+    return load().catch((again: unknown) => {
+      throw again === error ? error : new MissingBundle(files[0] ?? '', again);
+    });
+  }
 }

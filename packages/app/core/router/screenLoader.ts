@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import type { consoleRoutes } from './consoleRoutes';
 import { createLazyScreen, type LazyScreen } from './createLazyScreen';
-import { loadBundle } from './loadBundle';
 import type { organizationRoutes } from './organizationRoutes';
 import type { standaloneRoutes } from './standaloneRoutes';
 
@@ -34,12 +33,11 @@ export function handScreens(screens: Partial<ScreenTable>, findLater: FindTable 
   made = new Map();
 }
 
-const loadLater = async (name: ScreenName) => loadBundle((await findTable(name))[name] as Load);
+const loadLater = async (name: ScreenName) => ((await findTable(name))[name] as Load)();
 
 export function getScreen(name: ScreenName): LazyScreen {
   const known = made.get(name);
   if (known) return known;
-  // The importing function itself, since the name of its file is read from it.
   const screen = createLazyScreen((table[name] as Load | undefined) ?? (() => loadLater(name)), name);
   made.set(name, screen);
   return screen;

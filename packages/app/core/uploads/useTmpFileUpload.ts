@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { loadBundle } from '../router/loadBundle';
 import type { UploadResult } from './types';
 
 /** Sends files to where the server takes them over from, once a mutation names their `tmpPath`. */
@@ -18,7 +17,7 @@ export function useTmpFileUpload(userId = '') {
     let describe: () => Promise<UploadResult>;
     count(1);
     try {
-      const { sendFile } = await loadBundle(() => import('./sendFile'));
+      const { sendFile } = await import('./sendFile');
       describe = await sendFile({ userId, file, keepsExtension, onProgress: setProgress });
       setProgress(0);
     } finally {

@@ -1,5 +1,4 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { loadBundle } from '../router/loadBundle';
 import { LoadAgain } from './LoadAgain';
 
 /** A part of a screen in a bundle of its own, fetched when the part is first drawn. Until then its place is kept by `Placeholder`, or by whoever draws it. */
@@ -16,7 +15,7 @@ export function createLazyPart<Name extends string, Props extends object>(
     useEffect(() => {
       if (Loaded || state !== 'loading') return;
       let isHere = true;
-      loadBundle(load).then(
+      load().then(
         (exports) => {
           Loaded = exports[name];
           if (isHere) setState('loaded');

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
-import { loadBundle } from '~/core/router/loadBundle';
 import { isTransportFailure, OperationError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { ensureMetaMask } from '../../../features/items/shared/wallet/metaMask';
@@ -24,7 +23,7 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
   );
 
   async function register(itemId: string) {
-    const { registerItemVoucher } = await loadBundle(() => import('../../../features/items/shared/voucher/registerItemVoucher'));
+    const { registerItemVoucher } = await import('../../../features/items/shared/voucher/registerItemVoucher');
     await registerItemVoucher({ itemId, artistId: user?.uid ?? '', tokenURI: tokenUriOf(itemId) });
   }
 

@@ -3,7 +3,6 @@ import MuiModal from '@mui/material/Modal';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { captureError } from '~/core/device/captureError';
 import { useMessage } from '~/core/messages/useMessage';
-import { loadBundle } from '~/core/router/loadBundle';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -28,7 +27,7 @@ export function PDFViewerModal(props: PDFViewerModalProps) {
 
   useEffect(() => {
     let waiting = open;
-    loadBundle(() => import('./PDFPlayer')).then(
+    import('./PDFPlayer').then(
       (bundle) => setPDFPlayer(() => bundle.PDFPlayer),
       (error) => waiting && fail(error), // opening tries again
     );

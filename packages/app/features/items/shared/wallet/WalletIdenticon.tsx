@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box';
 import { useEffect, useRef } from 'react';
-import { loadBundle } from '~/core/router/loadBundle';
 
 const diameter = 20;
 
@@ -10,7 +9,7 @@ export function WalletIdenticon({ walletAddress }: { walletAddress: string }) {
 
   useEffect(() => {
     if (!walletAddress) return;
-    loadBundle(() => import('@metamask/jazzicon')).then(
+    import('@metamask/jazzicon').then(
       ({ default: draw }) => box.current?.replaceChildren(draw(diameter, Number.parseInt(walletAddress.slice(2, 10), 16))),
       () => undefined,
     );

@@ -4,7 +4,6 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { captureError } from '~/core/device/captureError';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
-import { loadBundle } from '~/core/router/loadBundle';
 import { CryptoWalletType } from '~/data/types/schema.generated';
 import { connectInAppWallet } from './inApp/inAppWallet';
 import { useInAppWalletRegistration } from './inApp/useInAppWalletRegistration';
@@ -24,7 +23,7 @@ interface ConnectWalletOptions extends AccountWallet {
   crashTag?: string;
 }
 
-const loadMetaMaskSigner = () => loadBundle(() => import('./metaMaskSigner'));
+const loadMetaMaskSigner = () => import('./metaMaskSigner');
 
 /** Linking a wallet to the account, from the tap that opens the sheet. `ConnectWalletDialogs` draws what it asks. */
 export function useConnectWallet(options: ConnectWalletOptions) {

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { loadBundle } from '~/core/router/loadBundle';
 
 /** What a linked wallet holds; empty until the chain has told, and if it doesn't. */
 export function useCryptoWalletBalance(address: string | null | undefined) {
@@ -8,7 +7,7 @@ export function useCryptoWalletBalance(address: string | null | undefined) {
   useEffect(() => {
     if (!address) return;
     let isWanted = true;
-    loadBundle(() => import('./getCryptoWalletBalance'))
+    import('./getCryptoWalletBalance')
       .then(({ getCryptoWalletBalance }) => getCryptoWalletBalance(address))
       .then(
         (balance) => isWanted && setRead({ address, balance }),

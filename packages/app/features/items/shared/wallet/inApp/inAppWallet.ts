@@ -1,5 +1,4 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { loadBundle } from '~/core/router/loadBundle';
 import { takeWalletAnswer } from '~/core/router/location';
 import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { alreadyConnected, type InAppWalletService, type MakeInAppWalletService } from './InAppWalletService';
@@ -8,8 +7,7 @@ import { leaveMark, nameMark, removeMark, showMark } from './registrationMark';
 /** The code behind it weighs more than a whole start. */
 async function loadMaker(): Promise<MakeInAppWalletService> {
   const { inAppWallet } = EnvironmentConfig.standIns;
-  const load = () => (inAppWallet ? import(/* @vite-ignore */ inAppWallet) : import('./makeInAppWalletService'));
-  return (await loadBundle(load)).default;
+  return (await (inAppWallet ? import(/* @vite-ignore */ inAppWallet) : import('./makeInAppWalletService'))).default;
 }
 
 let service: InAppWalletService | undefined;
@@ -84,6 +82,6 @@ export async function openInAppWallet(idToken: string, userId: string) {
 export async function getInAppWalletSigner(userId: string) {
   const session = (await getServiceFor(userId)).provider();
   if (!session) return null;
-  const { getWalletSigner } = await loadBundle(() => import('../walletSigner'));
+  const { getWalletSigner } = await import('../walletSigner');
   return getWalletSigner(session.ethereum);
 }
