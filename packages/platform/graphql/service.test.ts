@@ -53,6 +53,26 @@ test('answers the next calls of an operation as test control wants, then as usua
   ]);
 });
 
+test('what comes twice with one id is done once, also while the first is on its way; a refusal is forgotten', async () => {
+  const query = `mutation Draw {
+    rollGacha(gachaId: "g-point", inputs: { count: 1, rollType: prepaid_point }) { gachaOrder { id } }
+  }`;
+  async function draw(account: string) {
+    const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${await platform.openSession(account)}` };
+    const body = JSON.stringify({ query, extensions: { requestId: 'one' } });
+    const { data } = await (await fetch(`${platform.url}/graphql`, { method: 'POST', headers, body })).json();
+    return data?.rollGacha?.gachaOrder.id;
+  }
+  await platform.control('next', { operation: 'Draw', delayMs: 50 });
+  const [first, ...others] = [...(await Promise.all([draw('rich'), draw('rich')])), await draw('rich')];
+  expect(first).toBeTruthy();
+  expect(others).toEqual([first, first]);
+
+  expect(await draw('edge')).toBeUndefined();
+  await platform.control('records', { type: 'Gacha', id: 'g-point', set: { price: 1 } });
+  expect(await draw('edge')).toBeTruthy();
+});
+
 test('keeps secrets out of the log', async () => {
   const signUp = 'mutation ($inputs: SignupAsUserInput!) { signupAsUser(inputs: $inputs) { id } }';
   const inputs = { displayName: 'a', email: 'new@example.com', password: 'my-password' };

@@ -111,8 +111,21 @@ export function createGraphqlService() {
     logging: false,
   });
 
-  /** Answers to mutations by their request's id: a request that a browser sends again is done once. */
+  /** Answers to mutations by their request's id: one that is sent again is done once. */
   const answered = new Map<string, Promise<Result>>();
+
+  async function doOnce(requestId: string | undefined, act: () => Promise<Result>) {
+    if (!requestId) return act();
+    // The first one may still be at work.
+    const answer = answered.get(requestId) ?? act();
+    answered.set(requestId, answer);
+    const [oldest] = answered.keys();
+    if (answered.size > mostRemembered) answered.delete(oldest);
+    const result = await answer;
+    // Nothing was done, and the next try may be allowed what this one wasn't.
+    if (result.errors) answered.delete(requestId);
+    return result;
+  }
 
   async function answer(call: Call) {
     if (call.method !== 'POST') return call.send(405, 'text/plain', 'Use POST.', { Allow: 'POST' });
@@ -121,11 +134,10 @@ export function createGraphqlService() {
     const operation = nameOperation(request.query ?? '', request.operationName);
     const bearer = call.header('authorization');
     const userId = readSession(bearer?.replace(/^Bearer\s+/i, ''))?.account.id ?? null;
-    const requestId = request.extensions?.requestId && `${userId} ${request.extensions.requestId}`;
-    const known = requestId && answered.get(requestId);
-    if (known) return call.sendJson(await known);
+    const requestId = request.extensions?.requestId ? `${userId} ${request.extensions.requestId}` : undefined;
+    const isSentAgain = answered.has(requestId ?? '');
 
-    const record = recordOperation(operation, request.variables, userId);
+    const record: { outcome?: string } = isSentAgain ? {} : recordOperation(operation, request.variables, userId);
     const plan = takePlan(operation);
     const fail = (error: object) => {
       record.outcome = 'error';
@@ -150,16 +162,11 @@ export function createGraphqlService() {
     } catch (error) {
       return fail(tellError(new GraphQLError(String(error), { originalError: error as Error }), guest));
     }
-    const headers = { 'Content-Type': 'application/json', Accept: 'application/json' };
-    const running = Promise.resolve(
-      yoga.fetch(call.url, { method: 'POST', headers, body: JSON.stringify(request) }, context),
-    ).then((response) => response.json() as Promise<Result>);
-    if (requestId) {
-      answered.set(requestId, running);
-      const [oldest] = answered.keys();
-      if (answered.size > mostRemembered) answered.delete(oldest);
-    }
-    const result = await running;
+    const result = await doOnce(requestId, async () => {
+      const headers = { 'Content-Type': 'application/json', Accept: 'application/json' };
+      const response = await yoga.fetch(call.url, { method: 'POST', headers, body: JSON.stringify(request) }, context);
+      return response.json();
+    });
     if (plan?.drop === 'connection') {
       record.outcome = 'dropped';
       return call.hangUp();

@@ -1,10 +1,10 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useRef } from 'react';
-import { useCreateOnce } from './useCreateOnce';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
+import { isSame } from './tries';
+import { type CreateOnce, useCreateOnce } from './useCreateOnce';
 
-interface CreateListed<Data, Variables, Input, Row> {
-  create: (input: Input) => Promise<Row | null | undefined>;
+interface CreateListed<Data, Variables, Input, Row>
+  extends Pick<CreateOnce<Input, Row | null | undefined, unknown>, 'about' | 'create' | 'correction'> {
   /** A list that begins with the newest. */
   list: { query: TypedDocumentNode<Data, Variables>; variables?: Variables };
   readRows: (data: Data) => readonly { node: Row }[] | null | undefined;
@@ -12,29 +12,26 @@ interface CreateListed<Data, Variables, Input, Row> {
   told: readonly (keyof Row & keyof Input)[];
 }
 
-/** Creates a row of a list; after a lost answer it looks for it among the newest ones. */
+/** `useCreateOnce` for a row of a list: after a lost answer it looks for it among the newest ones. */
 export function useCreateListed<Data, Variables extends OperationVariables, Input, Row extends { id: string }>({
-  create,
   list,
   readRows,
   told,
+  ...options
 }: CreateListed<Data, Variables, Input, Row>) {
   const client = useGraphqlClient();
-  const rowsOf = (data: Data | null | undefined) => (data && readRows(data))?.map(({ node }) => node) ?? [];
-  /** An older one may be the same in every word. */
-  const before = useRef<string[]>(null);
+  const rowsOf = (data: unknown) => (data ? readRows(data as Data) : null)?.map(({ node }) => node) ?? [];
 
-  const createOnce = useCreateOnce(create, async (input: Input) => {
-    const { data } = await client.query({ ...list, fetchPolicy: 'network-only' } as never);
-    return rowsOf(data as Data).find(
-      (row) => !before.current?.includes(row.id) && told.every((field) => (row[field] as unknown) === input[field]),
-    );
+  return useCreateOnce<Input, Row | null | undefined, string[]>({
+    ...options,
+    async before() {
+      // Whoever came by the address hasn't seen the list yet.
+      const shown = client.readQuery(list as never) ?? (await client.query(list as never)).data;
+      return rowsOf(shown).map(({ id }) => id);
+    },
+    async find(sent, before) {
+      const { data } = await client.query({ ...list, fetchPolicy: 'network-only' } as never);
+      return rowsOf(data).find((row) => !before.includes(row.id) && told.every((field) => isSame(row[field], sent[field])));
+    },
   });
-
-  return async (input: Input) => {
-    // Whoever came by the address hasn't seen the list yet.
-    const known = before.current ?? client.readQuery(list as never) ?? (await client.query(list as never)).data;
-    before.current ??= rowsOf(known as Data).map(({ id }) => id);
-    return createOnce(input);
-  };
 }

@@ -1,27 +1,150 @@
 import { renderHook } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
+import { setCacheAccount } from '~/data/client/account';
 import { OperationError, transportError } from '~/data/client/OperationError';
-import { useCreateOnce } from './useCreateOnce';
+import { FirstVersionError } from '../messages/FirstVersionError';
+import { type Correction, useCreateOnce } from './useCreateOnce';
 
-const lost = transportError(undefined);
+interface Mission {
+  title: string;
+  type: string;
+}
+type Kept = Mission & { id: number };
 
-test('after a lost answer, what was made is found, not made again', async () => {
-  const create = vi.fn().mockRejectedValueOnce(lost);
-  const find = vi.fn().mockRejectedValueOnce(lost).mockRejectedValueOnce(lost).mockResolvedValueOnce('made');
-  const { result } = renderHook(() => useCreateOnce(create, find));
-  await expect(result.current('a')).rejects.toBe(lost);
-  await expect(result.current('a')).rejects.toBe(lost);
-  expect(await result.current('a')).toBe('made');
-  expect(create).toHaveBeenCalledTimes(1);
+/** How a request ends: "lost" after it was done, "late" when it is done only once the next one has come. */
+type Ending = 'ok' | 'refused' | 'lost' | 'never sent' | 'late';
+
+const fate = (ending: Ending) => {
+  if (ending === 'refused') return new OperationError('No', { graphQLErrors: [{ message: 'No' }] });
+  return transportError(undefined);
+};
+
+/** A server that does nothing twice with one request id; `endings` say how it answers, one after the other. */
+function startServer(endings: Ending[], looks: Ending[] = []) {
+  const missions: Kept[] = [{ id: 0, title: 'a', type: 'quiz' }];
+  const done = new Map<string, Kept>();
+  const late: (() => void)[] = [];
+
+  function add(mission: Mission, requestId: string) {
+    const kept = done.get(requestId) ?? { ...mission, id: missions.length };
+    if (!done.has(requestId)) missions.push(kept);
+    done.set(requestId, kept);
+    return kept;
+  }
+  return {
+    missions: () => missions.slice(1).map(({ title, type }) => `${title} ${type}`),
+    async create(mission: Mission, requestId: string) {
+      for (const arrive of late.splice(0)) arrive();
+      const ending = endings.shift() ?? 'ok';
+      if (ending === 'late') late.push(() => add(mission, requestId));
+      const kept = ending === 'ok' || ending === 'lost' ? add(mission, requestId) : undefined;
+      if (ending !== 'ok' || !kept) throw fate(ending);
+      return kept;
+    },
+    before: () => missions.length,
+    async find({ title }: Mission, before: number) {
+      const ending = looks.shift() ?? 'ok';
+      if (ending !== 'ok') throw fate(ending);
+      return missions.slice(before).find((mission) => mission.title === title);
+    },
+    async update(kept: Kept, { title }: Mission) {
+      const ending = endings.shift() ?? 'ok';
+      if (ending !== 'refused') kept.title = title;
+      if (ending !== 'ok') throw fate(ending);
+    },
+  };
+}
+
+const a = { title: 'a', type: 'quiz' };
+const b = { title: 'b', type: 'quiz' };
+const c = { title: 'b', type: 'place' };
+
+/** Taps "Create" with each input, and gives what the artist hears, and what there is afterwards. */
+async function tap(inputs: Mission[], endings: Ending[], looks: Ending[] = [], isOneThing = true) {
+  const { missions, update, ...server } = startServer(endings, looks);
+  const correction: Correction<Mission, Kept> = { update, fixed: ['type'], page: ({ id }) => `/missions/${id}` };
+  const { result } = renderHook(() => useCreateOnce({ ...server, correction: isOneThing ? correction : undefined }));
+  const told: string[] = [];
+  for (const input of inputs) {
+    await result.current(input).then(
+      () => told.push('done'),
+      (error: unknown) => told.push(error instanceof FirstVersionError ? error.page : (error as Error).message),
+    );
+  }
+  return { told, missions: missions() };
+}
+
+const lost = transportError(undefined).message;
+
+test.each<[string, Parameters<typeof tap>, string[], string[]]>([
+  ['done', [[a], ['ok']], ['done'], ['a quiz']],
+  ['refused', [[a], ['refused']], ['No'], []],
+  ['in doubt, and found', [[a], ['lost']], ['done'], ['a quiz']],
+  [
+    'in doubt, and not there',
+    [
+      [a, a],
+      ['never sent', 'ok'],
+    ],
+    [lost, 'done'],
+    ['a quiz'],
+  ],
+  [
+    'not there yet, for the server is still at work',
+    [
+      [a, a],
+      ['late', 'ok'],
+    ],
+    [lost, 'done'],
+    ['a quiz'],
+  ],
+  ['in doubt twice', [[a, a, a], ['lost'], ['lost', 'lost', 'ok']], [lost, lost, 'done'], ['a quiz']],
+  [
+    'a refusal because it is done',
+    [
+      [a, a],
+      ['late', 'refused'],
+    ],
+    [lost, 'done'],
+    ['a quiz'],
+  ],
+  ['corrected meanwhile', [[a, b], ['lost'], ['lost']], [lost, 'done'], ['b quiz']],
+  ['corrected, and the correction in doubt', [[a, b, b], ['lost', 'lost'], ['lost']], [lost, lost, 'done'], ['b quiz']],
+  ['corrected where nothing can be changed', [[a, c], ['lost'], ['lost']], [lost, '/missions/1'], ['b quiz']],
+  [
+    'corrected, and the first never arrived',
+    [
+      [a, b],
+      ['never sent', 'ok'],
+    ],
+    [lost, 'done'],
+    ['b quiz'],
+  ],
+  ['another thing, as comments are', [[a, b], ['lost', 'ok'], ['lost'], false], [lost, 'done'], ['a quiz', 'b quiz']],
+  [
+    'the same once more',
+    [
+      [a, a],
+      ['lost', 'ok'],
+    ],
+    ['done', 'done'],
+    ['a quiz', 'a quiz'],
+  ],
+])('%s', async (_, taps, told, missions) => {
+  expect(await tap(...taps)).toEqual({ told, missions });
 });
 
-test('what never arrived is sent again, and a refusal is only told', async () => {
-  const refusal = new OperationError('No', { graphQLErrors: [{ message: 'No' }] });
-  const create = vi.fn().mockRejectedValueOnce(refusal).mockRejectedValueOnce(lost).mockResolvedValueOnce('made');
-  const find = vi.fn().mockResolvedValue(undefined);
-  const { result } = renderHook(() => useCreateOnce(create, find));
-  await expect(result.current('a')).rejects.toBe(refusal);
-  expect(find).not.toHaveBeenCalled();
-  await expect(result.current('a')).rejects.toBe(lost);
-  expect(await result.current('a')).toBe('made');
+test('what is in doubt stays with a wizard of its own name, and goes with a form or an account', async () => {
+  await setCacheAccount('ann');
+  const { missions, update: _, ...server } = startServer(['lost', 'ok', 'lost', 'ok'], ['lost', 'ok', 'lost']);
+  const open = (about?: string) => renderHook(() => useCreateOnce({ ...server, about })).result.current;
+  await expect(open('trade')(a)).rejects.toThrow(lost);
+  await open('trade')(a);
+  expect(missions()).toEqual(['a quiz']);
+
+  await open()(a);
+  await expect(open('trade')(a)).rejects.toThrow(lost);
+  await setCacheAccount('bob');
+  await open('trade')(a);
+  expect(missions()).toHaveLength(4);
 });

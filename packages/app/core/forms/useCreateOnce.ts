@@ -1,28 +1,88 @@
-import { useRef } from 'react';
 import { isTransportFailure } from '~/data/client/OperationError';
+import { FirstVersionError } from '../messages/FirstVersionError';
+import { isSame, openTry, type Try, useTries } from './tries';
+
+/** What becomes of a thing that was made by a lost try, when the form says something else by now. */
+export type Correction<Input, Made> =
+  | {
+      /** Brings all of it to what the form says. */
+      update: (made: Made, input: Input) => Promise<unknown>;
+      fixed?: undefined;
+      page?: undefined;
+    }
+  | {
+      update?: (made: Made, input: Input) => Promise<unknown>;
+      /** What `update` can't change. Without an update that is everything. */
+      fixed?: readonly (keyof Input)[];
+      /** Where the first version is found: a message leads there. */
+      page: (made: Made) => string;
+    };
+
+export interface CreateOnce<Input, Made, Before> {
+  /** Names what the tries belong to, when that is more than the form on this screen: a wizard, say. See `useTries`. */
+  about?: string;
+  /** Hand the `requestId` to the mutation. */
+  create: (input: Input, requestId: string) => Promise<Made>;
+  /** What is there already, told to `find`: an older thing may be the same in every word. */
+  before?: () => Promise<Before> | Before;
+  /** Asks the server for what an earlier try has made. */
+  find: (sent: Input, before: Before) => Promise<NonNullable<Made> | null | undefined>;
+  /** Without it another input is another thing, as with comments. */
+  correction?: Correction<Input, NonNullable<Made>>;
+}
+
+interface Sent<Input, Made, Before> extends Try<Input> {
+  before: Before;
+  made?: NonNullable<Made> | null;
+}
 
 /**
- * Creates a thing and never a second one by mistake: after a lost answer only the server knows whether it is there.
- * `find` looks among the newest ones for what was sent.
+ * Creates or sends a thing, and never a second one by mistake: after a lost answer only the server knows whether it is there.
+ * Rejects while it isn't, or while nobody can tell.
  */
-export function useCreateOnce<Input, Made>(
-  create: (input: Input) => Promise<Made>,
-  find: (input: Input) => Promise<Made | null | undefined>,
-) {
-  const isInDoubt = useRef(false);
+export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOnce<Input, Made, Before>) {
+  const { about, create, before, find, correction } = options;
+  const getTries = useTries<Sent<Input, Made, Before>>(about);
 
   return async (input: Input): Promise<Made> => {
-    // Without an answer to this question, another try could make a second one: it rejects instead.
-    const made = isInDoubt.current && (await find(input));
-    if (made) return made;
+    const tries = getTries();
+    const related = () => tries.filter((tried) => correction || isSame(tried.input, input));
+
+    async function findMade() {
+      for (const tried of related()) {
+        tried.made ??= await find(tried.input, tried.before);
+        if (tried.made) return { ...tried, made: tried.made };
+      }
+    }
+
+    async function bringUpToDate({ input: sent, made }: { input: Input; made: NonNullable<Made> }) {
+      const isChanged = !isSame(sent, input);
+      if (isChanged) await correction?.update?.(made, input);
+      tries.length = 0;
+      if (isChanged && correction?.page) {
+        const { update, fixed = [], page } = correction;
+        if (!update || fixed.some((field) => !isSame(sent[field], input[field]))) throw new FirstVersionError(page(made));
+      }
+      return made;
+    }
+
+    const isRetry = related().length > 0;
+    // Without an answer to this question another try could make a second one: it rejects instead.
+    const earlier = await findMade();
+    if (earlier) return bringUpToDate(earlier);
+
+    const tried = openTry(tries, input, { before: (await before?.()) as Before });
     try {
-      return await create(input);
+      const made = await create(input, tried.requestId);
+      tries.length = 0;
+      return made;
     } catch (error) {
-      if (!isTransportFailure(error)) throw error;
-      isInDoubt.current = true;
-      const arrived = await find(input).catch(() => undefined);
-      if (!arrived) throw error;
-      return arrived;
+      const isRefused = !isTransportFailure(error);
+      // A refusal may mean no more than that the earlier try was done.
+      const found = isRefused && !isRetry ? undefined : await findMade().catch(() => undefined);
+      if (found) return bringUpToDate(found);
+      if (isRefused) tries.splice(tries.indexOf(tried), 1);
+      throw error;
     }
   };
 }

@@ -1,7 +1,10 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { Snackbar } from 'morvel-ui';
+import { Button, Snackbar } from 'morvel-ui';
+import { i18n } from '~/locales/i18n';
+import { navigate } from '../router/location';
 import { errorText } from './errorText';
+import { FirstVersionError } from './FirstVersionError';
 import { messageRef } from './messageRef';
 import { type MessageChannel, MessageContext, type Severity } from './useMessage';
 
@@ -33,7 +36,20 @@ export function MessageProvider({ children }: { children: ReactNode }) {
       return entry.id;
     }
     return {
-      showError: (error, values) => enqueue(errorText(error, values), 'error'),
+      showError(error, values) {
+        if (!(error instanceof FirstVersionError)) return enqueue(errorText(error, values), 'error');
+        function onOpen() {
+          navigate((error as FirstVersionError).page);
+          close({ id, open: true });
+        }
+        const action = (
+          <Button size="small" variant="text" color="inherit" onClick={onOpen}>
+            {i18n.t('openFirstVersion')}
+          </Button>
+        );
+        const id = enqueue(i18n.t('firstVersionExists'), 'warning', action);
+        return id;
+      },
       showMessage: (text, severity = 'success', action) => enqueue(text, severity, action),
     };
   });
@@ -45,7 +61,7 @@ export function MessageProvider({ children }: { children: ReactNode }) {
     };
   }, [channel]);
 
-  function close({ id, open }: Message) {
+  function close({ id, open }: Pick<Message, 'id' | 'open'>) {
     // A tap elsewhere asks to close too, also while the message is already fading out.
     if (!open) return;
     setWaiting(({ current, queue }) => ({ current: current?.id === id ? { ...current, open: false } : current, queue }));

@@ -4,6 +4,7 @@ import { catchError, from, mergeMap, Observable, retry, throwError, timer } from
 import { getCacheAccount } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { isTransportFailure, toOperationError, transportError } from './OperationError';
+import { createRequestId } from './requestId';
 import type { SessionAccess } from './sessionAccess';
 
 type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
@@ -41,18 +42,16 @@ export function createRequestLink(url: string, session: Session) {
   });
 }
 
-const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].map((part) => part.toString(36)).join('-');
-
 async function send(
   url: string,
   { getAccessToken, onTokenRefused }: Session,
-  { query, variables, operationName }: ApolloLink.Operation,
+  { query, variables, operationName, getContext }: ApolloLink.Operation,
   signal?: AbortSignal,
 ) {
   const token = await getAccessToken();
-  // Browsers by themselves send a request again whose connection broke before the answer. By this id the server knows
-  // a mutation that it has done already, so that nobody pays twice.
-  const extensions = signal ? undefined : { requestId: createRequestId() };
+  // Browsers by themselves send a request again whose connection broke before the answer, and so does a fan who heard of
+  // no success. By this id the server knows a mutation that it has done already, so that nobody pays twice.
+  const extensions = signal ? undefined : { requestId: getContext().requestId ?? createRequestId() };
   const answer = await fetch(url, {
     method: 'POST',
     headers: {

@@ -14,10 +14,15 @@ export interface MutationOptions<Data, Variables> {
   optimisticResponse?: (variables: Variables) => Data;
 }
 
+interface CallOptions<Data, Variables> extends MutationOptions<Data, Variables> {
+  /** That of an earlier try whose answer never came: what the server has done already, it doesn't do again. */
+  requestId?: string;
+}
+
 type Mutate<Data, Variables> = (
   ...options: Record<never, never> extends Variables
-    ? [options?: MutationOptions<Data, Variables> & { variables?: Variables }]
-    : [options: MutationOptions<Data, Variables> & { variables: Variables }]
+    ? [options?: CallOptions<Data, Variables> & { variables?: Variables }]
+    : [options: CallOptions<Data, Variables> & { variables: Variables }]
 ) => Promise<{ data: Data }>;
 
 /** Resolves with the server's answer, rejects with an `OperationError`; never sends a mutation twice by itself. */
@@ -27,8 +32,8 @@ export function useMutation<const Data, Variables extends OperationVariables>(
 ): [Mutate<Data, Variables>, { loading: boolean; data: Data | undefined }] {
   const [run, { loading, data }] = useLibraryMutation(document, { client: useGraphqlClient(), ...options } as object);
   const mutate = useCallback(
-    (call?: unknown) =>
-      run(call as never).then(
+    ({ requestId, ...call }: CallOptions<Data, Variables> = {}) =>
+      run({ ...call, context: { requestId } } as never).then(
         (answer) => ({ data: answer.data as Data }),
         (error: unknown) => {
           throw toOperationError(error);

@@ -109,6 +109,28 @@ test('a lost query is sent once more, a lost mutation never; both tell what show
   expect(requests).toHaveLength(0);
 });
 
+test('a screen that can not open tells it, and what is read anew below it stays silent', async () => {
+  const told: string[] = [];
+  const { result } = renderHook(() => useQuery(viewerQuery, { onError: ({ message }) => told.push(message) }), { wrapper });
+  const refuse = async (message: string) => (await nextRequest()).answer({ errors: [{ message }] });
+  await refuse('opening');
+  await waitFor(() => expect(told).toEqual(['opening']));
+
+  // Nothing is shown yet: the fan has asked for another try.
+  void result.current.refetch();
+  await refuse('another try');
+  await waitFor(() => expect(told).toEqual(['opening', 'another try']));
+
+  void result.current.refetch();
+  (await nextRequest()).answer({ data: viewer('ann') });
+  await waitFor(() => expect(result.current.data?.user.id).toBe('ann'));
+  const readAnew = result.current.refetch();
+  await refuse('after a purchase');
+  await expect(readAnew).rejects.toThrow('after a purchase');
+  await waitFor(() => expect(result.current.error?.message).toBe('after a purchase'));
+  expect(told).toEqual(['opening', 'another try']);
+});
+
 test('a refusal keeps what the server said', async () => {
   const { result } = renderScreen();
   const refusal = { message: 'no', extensions: { userMessage: 'Not today', errorCode: 'NEED_PATRON' } };

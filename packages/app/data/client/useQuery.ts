@@ -22,6 +22,7 @@ export interface QueryOptions<Data, Variables extends OperationVariables> {
   pollInterval?: number;
   /** Runs with every complete result; with a cached one before the screen is painted and before its effects. */
   onCompleted?: (data: Data) => void;
+  /** Runs when the screen couldn't open with a present answer. Whoever refetches below what is shown tells a failure himself. */
   onError?: (error: OperationError) => void;
 }
 

@@ -17,6 +17,7 @@ export interface LibraryResult<Data, Variables extends OperationVariables> {
 }
 
 const underWay = [NetworkStatus.refetch, NetworkStatus.fetchMore];
+const opening = [NetworkStatus.loading, NetworkStatus.setVariables];
 
 /** Turns the library's result into ours, and tells the screen when data or a failure has come. */
 export function useQueryResult<Data, Variables extends OperationVariables>(
@@ -33,16 +34,24 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   const callbacks = useRef({ onCompleted, onError });
   const turn = useAccountTurn();
   const shownIn = useRef(turn);
+  const isOpening = useRef(true);
 
   useLayoutEffect(() => {
     callbacks.current = { onCompleted, onError };
     if (data !== undefined) shownIn.current = turn;
+    if (networkStatus !== NetworkStatus.error) isOpening.current = opening.includes(networkStatus);
   });
   useLayoutEffect(() => {
     if (data !== undefined && dataState === 'complete') callbacks.current.onCompleted?.(data);
   }, [data, dataState]);
+  const isEmpty = data === undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once, whatever is shown afterwards
   useEffect(() => {
-    if (error) callbacks.current.onError?.(error);
+    if (!error) return;
+    // The fan has asked for what the screen opens with. What is read anew below it, say after a purchase, the application
+    // wanted by itself: its failure would sound like that of the purchase.
+    if (isOpening.current || isEmpty) callbacks.current.onError?.(error);
+    isOpening.current = false;
   }, [error]);
 
   const calls = useMemo(

@@ -1,6 +1,7 @@
 import { v4 as createId } from 'uuid';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
+import { useRouter } from '~/core/router/useRouter';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { CreateResourceDocument } from '../../shell/CreateResource.generated';
@@ -12,6 +13,7 @@ import { type EntryCard, groupEntryItemsByRarity, toEntryItem } from './entryCar
 export function useEnterCampaign(campaignId: string) {
   const { t } = useTranslator('consoleCampaignDetail');
   const { user } = useCurrentUser();
+  const { routerPages, generatePath } = useRouter();
   const artistId = user?.uid ?? '';
   const client = useGraphqlClient();
   const [createResource] = useMutation(CreateResourceDocument);
@@ -24,20 +26,22 @@ export function useEnterCampaign(campaignId: string) {
     return toEntryItem(card, resource?.id ?? '');
   }
 
-  return useCreateOnce(
-    async (cards: EntryCard[]) => {
+  return useCreateOnce({
+    async create(cards: EntryCard[], requestId) {
       if (!cards.length) throw new Error(t('itemConversionFailed'));
       const items = groupEntryItemsByRarity(await Promise.all(cards.map(register)));
-      return (await enter({ variables: { id: campaignId, inputs: { artistId, items } } })).data.entryCampaign;
+      await enter({ variables: { id: campaignId, inputs: { artistId, items } }, requestId });
+      return { id: campaignId };
     },
-    async () => {
+    async find() {
       const variables = { code: campaignId, artistId };
       const { data } = await client.query({
         query: ConsoleCampaignDetailDocument,
         variables,
         fetchPolicy: 'network-only',
       });
-      return data?.campaign?.isEntry ? data.campaign : undefined;
+      return data?.campaign?.isEntry ? { id: campaignId } : undefined;
     },
-  );
+    correction: { page: () => generatePath(routerPages.ConsoleCampaignDetail, { campaignId }) },
+  });
 }

@@ -1,15 +1,15 @@
+import { useSettle } from '~/core/forms/useSettle';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
-import { useDeletion } from '../../shell/useDeletion';
 import { CollectionExistsDocument, RemoveCollectionDocument } from './RemoveCollection.generated';
 
 export function useDeleteCollection() {
   const client = useGraphqlClient();
   const [remove] = useMutation(RemoveCollectionDocument);
 
-  return useDeletion({
-    remove: (id) => remove({ variables: { id } }),
-    async isGone(id) {
+  return useSettle({
+    act: (id: string, requestId) => remove({ variables: { id }, requestId }),
+    async isDone(id) {
       const variables = { id };
       const { data } = await client.query({ query: CollectionExistsDocument, variables, fetchPolicy: 'network-only' });
       if (!data || data.collection) return false;

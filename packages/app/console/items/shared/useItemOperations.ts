@@ -1,3 +1,5 @@
+import { untilAnswered } from '~/core/forms/untilAnswered';
+import { useSettle } from '~/core/forms/useSettle';
 import { useRef } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
 import { isTransportFailure } from '~/data/client/OperationError';
@@ -11,8 +13,6 @@ import {
   UnpublishItemDocument,
 } from './ItemOperations.generated';
 import { SalesStatus } from '~/data/types/schema.generated';
-import { useDeletion } from '../../shell/useDeletion';
-import { useReadLater } from '../../shell/useReadLater';
 import { ItemSalesStateDocument } from './ItemSalesState.generated';
 
 type Change = (options: { variables: { id: string } }) => Promise<unknown>;
@@ -40,7 +40,6 @@ export function useItemOperations() {
 
   /** Items with a change under way. A second tap would take the first one back. */
   const changing = useRef(new Set<string>());
-  const readLater = useReadLater(isGone);
 
   /** Reads what has become of an item, and gives whether it is gone. */
   async function isGone(id: string) {
@@ -52,7 +51,7 @@ export function useItemOperations() {
     return true;
   }
 
-  const onRemove = useDeletion({ remove: (id) => remove({ variables: { id } }), isGone });
+  const onRemove = useSettle({ act: (id: string, requestId) => remove({ variables: { id }, requestId }), isDone: isGone });
 
   async function toggle(id: string, change: Change) {
     if (changing.current.has(id)) return;
@@ -61,7 +60,7 @@ export function useItemOperations() {
       await change({ variables: { id } });
     } catch (error) {
       // Only the server knows what fans can buy now.
-      if (isTransportFailure(error)) readLater(id);
+      if (isTransportFailure(error)) void untilAnswered(() => isGone(id));
       showError(error);
     }
     changing.current.delete(id);

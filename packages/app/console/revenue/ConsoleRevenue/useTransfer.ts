@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
 import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useMutation } from '~/data/client/useMutation';
@@ -13,18 +12,16 @@ const inPayout = (data: ConsoleRevenueQuery | undefined) => data?.transactions?.
 export function useTransfer(shown: ConsoleRevenueQuery | undefined, readAmounts: () => Promise<{ data?: ConsoleRevenueQuery }>) {
   const [openPayout] = useMutation(OpenPayoutDocument);
   const [refetchUntilAnswered, isInDoubt] = useRefetchUntilAnswered(readAmounts);
-  /** What was on its way to the bank before. */
-  const before = useRef<number>(null);
-  const transferOnce = useCreateOnce<void, boolean>(
-    async () => !!(await openPayout()),
-    async () => inPayout((await readAmounts()).data) > (before.current ?? 0),
-  );
+  const transferOnce = useCreateOnce({
+    about: 'payout',
+    create: async (_: void, requestId) => !!(await openPayout({ requestId })),
+    before: () => inPayout(shown),
+    find: async (_, before) => inPayout((await readAmounts()).data) > before,
+  });
 
   async function onApply() {
-    before.current ??= inPayout(shown);
     try {
       await transferOnce();
-      before.current = null;
     } finally {
       void refetchUntilAnswered();
     }

@@ -1,0 +1,34 @@
+import { getCacheAccount } from '~/data/client/account';
+import { isTransportFailure } from '~/data/client/OperationError';
+
+const shortestPause = 2000;
+const longestPause = 30_000;
+
+/**
+ * Asks the server until it tells, whatever screen is open meanwhile: the connection that took an answer may stay away.
+ * Ends with the account. `ask` must work without its screen, so let it use the client, not a screen's own `refetch`.
+ */
+export async function untilAnswered(ask: () => Promise<unknown>) {
+  const account = getCacheAccount();
+  for (let pause = shortestPause; account === getCacheAccount(); pause = Math.min(pause * 2, longestPause)) {
+    const failure = await ask().then(
+      () => undefined,
+      (error: unknown) => error,
+    );
+    if (!isTransportFailure(failure)) return;
+    await connectionOr(pause);
+  }
+}
+
+/** Waits until the device is back on the net; for so many milliseconds where the net isn't what is missing. */
+function connectionOr(pause: number) {
+  return new Promise<void>((go) => {
+    const timer = setTimeout(done, navigator.onLine ? pause : longestPause);
+    window.addEventListener('online', done);
+    function done() {
+      clearTimeout(timer);
+      window.removeEventListener('online', done);
+      go();
+    }
+  });
+}

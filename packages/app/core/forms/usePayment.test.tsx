@@ -1,0 +1,64 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { setCacheAccount } from '~/data/client/account';
+import { createGraphqlClient } from '~/data/client/createGraphqlClient';
+import { OperationError, transportError } from '~/data/client/OperationError';
+import { usePayment } from './usePayment';
+
+const query: TypedDocumentNode<{ points: number }, Record<string, never>> = gql`query Points { points }`;
+const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
+const client = createGraphqlClient({ getAccessToken: async () => 'token', preferences });
+const wrapper = ({ children }: { children: ReactNode }) => <ApolloProvider client={client}>{children}</ApolloProvider>;
+
+const lost = transportError(undefined);
+const refusal = new OperationError('No', { graphQLErrors: [{ message: 'No' }] });
+
+/** Answers a look at the points, in the test's own time. */
+let tell: (points: number | null) => void;
+const look = vi.fn(
+  () =>
+    new Promise((resolve, reject) => {
+      tell = (points) =>
+        points === null ? reject(new TypeError('no network')) : resolve({ json: async () => ({ data: { points } }) });
+    }),
+);
+
+beforeEach(async () => {
+  vi.stubGlobal('fetch', look);
+  await setCacheAccount('ann');
+  client.writeQuery({ query, data: { points: 300 } });
+});
+afterEach(async () => {
+  await setCacheAccount(null);
+  vi.unstubAllGlobals();
+});
+
+test.each<[string, failure: Error, pointsAfter: number, isSameRequest: boolean]>([
+  ['not paid as far as anybody knows: the next try may meet the first', lost, 300, true],
+  ['paid: whoever pays again wants the same once more', lost, 200, false],
+  ['refused: the next try is a new one', refusal, 300, false],
+])('%s', async (_, failure, pointsAfter, isSameRequest) => {
+  const sent: string[] = [];
+  const pay = async (_input: number, requestId: string) => {
+    sent.push(requestId);
+    if (sent.length === 1) throw failure;
+  };
+  const holdings = { query, variables: {} };
+  const open = (about: 'gacha 1' | 'gacha 2') => renderHook(() => usePayment({ about, pay, holdings }), { wrapper });
+  const sheet = open('gacha 1');
+  const page = open('gacha 1');
+  const other = open('gacha 2');
+
+  await act(async () => void (await expect(sheet.result.current[0](1)).rejects.toBe(failure)));
+  sheet.unmount();
+  expect([page.result.current[1], other.result.current[1]]).toEqual([true, false]);
+
+  await waitFor(() => expect(look).toHaveBeenCalled());
+  await act(async () => tell(pointsAfter));
+  await waitFor(() => expect(page.result.current[1]).toBe(false));
+  await act(() => page.result.current[0](1));
+  expect(sent[0] === sent[1]).toBe(isSameRequest);
+});

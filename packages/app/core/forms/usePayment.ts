@@ -1,0 +1,82 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { useSyncExternalStore } from 'react';
+import { onAccountChange } from '~/data/client/account';
+import { isTransportFailure } from '~/data/client/OperationError';
+import { createRequestId } from '~/data/client/requestId';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
+import { isSame, type Try } from './tries';
+import { untilAnswered } from './untilAnswered';
+
+/** What is bought. All buttons that buy the same wait for each other, on whatever screen or sheet. */
+export type Bought = 'points' | 'tickets' | 'payout' | `${'gacha' | 'gift' | 'item' | 'membership'} ${string}`;
+
+interface Payment<Input, Answer, Data, Variables> {
+  about: Bought;
+  /** Hand the `requestId` to the mutation. */
+  pay: (input: Input, requestId: string) => Promise<Answer>;
+  /**
+   * What the fan has of money and of what is bought, and nothing else, for it tells whether something was paid. It is asked
+   * for after each failure until the server answers, and the screens that show it follow.
+   */
+  holdings: { query: TypedDocumentNode<Data, Variables>; variables: Variables };
+}
+
+/** Under way, or nobody knows yet whether they were paid. */
+const waiting = new Map<Bought, object>();
+/** Lost ones that changed nothing so far: the server may still be at work on them. */
+const unpaid = new Map<Bought, Try<unknown>>();
+const listeners = new Set<() => void>();
+
+function listen(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+const tellAll = () => listeners.forEach((tell) => tell());
+
+onAccountChange(() => {
+  waiting.clear();
+  unpaid.clear();
+  tellAll();
+});
+
+/**
+ * Pays. A lost payment is never taken for done by a guess, since the same may be wanted twice: it rejects, and the flag says
+ * that everything which buys the same has to wait, until the server has told what the fan has now.
+ */
+export function usePayment<Input, Answer, Data, Variables>(payment: Payment<Input, Answer, Data, Variables>) {
+  const { about, pay, holdings } = payment;
+  const client = useGraphqlClient();
+  const isWaiting = useSyncExternalStore(listen, () => waiting.has(about));
+  const readHoldings = () => client.readQuery(holdings as never);
+
+  async function payOnce(input: Input) {
+    const lost = unpaid.get(about);
+    const sent: Try<Input> = lost && isSame(lost.input, input) ? (lost as Try<Input>) : { input, requestId: createRequestId() };
+    const before = readHoldings();
+    waiting.set(about, sent);
+    tellAll();
+
+    function end() {
+      // Another account may be paying by now.
+      if (waiting.get(about) === sent) waiting.delete(about);
+      tellAll();
+    }
+    try {
+      const answer = await pay(input, sent.requestId);
+      unpaid.delete(about);
+      end();
+      return answer;
+    } catch (error) {
+      if (isTransportFailure(error)) unpaid.set(about, sent);
+      else unpaid.delete(about);
+      void untilAnswered(async () => {
+        await client.query({ ...holdings, fetchPolicy: 'network-only' } as never);
+        // It was paid. Whoever pays again wants the same once more.
+        if (before && !isSame(before, readHoldings())) unpaid.delete(about);
+      }).then(end);
+      throw error;
+    }
+  }
+
+  return [payOnce, isWaiting] as const;
+}
