@@ -54,11 +54,11 @@ test.each<[string, failure: Error, pointsAfter: number, isSameRequest: boolean]>
 
   await act(async () => void (await expect(sheet.result.current[0](1)).rejects.toBe(failure)));
   sheet.unmount();
-  expect([page.result.current[1], other.result.current[1]]).toEqual([true, false]);
+  expect([page.result.current[1], other.result.current[1]]).toEqual(['inDoubt', undefined]);
 
   await waitFor(() => expect(look).toHaveBeenCalled());
   await act(async () => tell(pointsAfter));
-  await waitFor(() => expect(page.result.current[1]).toBe(false));
+  await waitFor(() => expect(page.result.current[1]).toBeUndefined());
   await act(() => page.result.current[0](1));
   expect(sent[0] === sent[1]).toBe(isSameRequest);
 });

@@ -21,8 +21,10 @@ interface Payment<Input, Answer, Data, Variables> {
   holdings: { query: TypedDocumentNode<Data, Variables>; variables: Variables };
 }
 
-/** Under way, or nobody knows yet whether they were paid. */
-const waiting = new Map<Bought, object>();
+/** "inDoubt": it failed, and nobody knows yet whether it was paid. */
+type Stage = 'paying' | 'inDoubt';
+
+const waiting = new Map<Bought, { stage: Stage }>();
 /** Lost ones that changed nothing so far: the server may still be at work on them. */
 const unpaid = new Map<Bought, Try<unknown>>();
 const listeners = new Set<() => void>();
@@ -33,6 +35,9 @@ function listen(listener: () => void) {
 }
 const tellAll = () => listeners.forEach((tell) => tell());
 
+/** Whether a payment of this has still to end: buttons that buy the same show it, and wait. */
+export const usePaymentStage = (about: Bought) => useSyncExternalStore(listen, () => waiting.get(about)?.stage);
+
 onAccountChange(() => {
   waiting.clear();
   unpaid.clear();
@@ -40,25 +45,26 @@ onAccountChange(() => {
 });
 
 /**
- * Pays. A lost payment is never taken for done by a guess, since the same may be wanted twice: it rejects, and the flag says
- * that everything which buys the same has to wait, until the server has told what the fan has now.
+ * Pays. A lost payment is never taken for done by a guess, since the same may be wanted twice: it rejects, and stays
+ * "inDoubt" until the server has told what the fan has now. As long as there is a stage, all that buys the same waits.
  */
 export function usePayment<Input, Answer, Data, Variables>(payment: Payment<Input, Answer, Data, Variables>) {
   const { about, pay, holdings } = payment;
   const client = useGraphqlClient();
-  const isWaiting = useSyncExternalStore(listen, () => waiting.has(about));
+  const stage = usePaymentStage(about);
   const readHoldings = () => client.readQuery(holdings as never);
 
   async function payOnce(input: Input) {
     const lost = unpaid.get(about);
     const sent: Try<Input> = lost && isSame(lost.input, input) ? (lost as Try<Input>) : { input, requestId: createRequestId() };
     const before = readHoldings();
-    waiting.set(about, sent);
+    const entry: { stage: Stage } = { stage: 'paying' };
+    waiting.set(about, entry);
     tellAll();
 
     function end() {
       // Another account may be paying by now.
-      if (waiting.get(about) === sent) waiting.delete(about);
+      if (waiting.get(about) === entry) waiting.delete(about);
       tellAll();
     }
     try {
@@ -69,6 +75,8 @@ export function usePayment<Input, Answer, Data, Variables>(payment: Payment<Inpu
     } catch (error) {
       if (isTransportFailure(error)) unpaid.set(about, sent);
       else unpaid.delete(about);
+      entry.stage = 'inDoubt';
+      tellAll();
       void untilAnswered(async () => {
         await client.query({ ...holdings, fetchPolicy: 'network-only' } as never);
         // It was paid. Whoever pays again wants the same once more.
@@ -78,5 +86,5 @@ export function usePayment<Input, Answer, Data, Variables>(payment: Payment<Inpu
     }
   }
 
-  return [payOnce, isWaiting] as const;
+  return [payOnce, stage] as const;
 }

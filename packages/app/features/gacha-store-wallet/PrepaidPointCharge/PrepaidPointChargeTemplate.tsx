@@ -14,14 +14,16 @@ import { usePrepaidPointCharge } from './usePrepaidPointCharge';
 
 export function PrepaidPointChargeTemplate({ state, onChoose, onDismiss }: ViewProps<typeof usePrepaidPointCharge>) {
   const { t } = useTranslator('prepaidPointCharge');
-  const { pack, dialog, isBuying, onBuy, onClose } = state.buyPoints;
+  const { pack, dialog, isBuying, isInDoubt, onBuy, onClose } = state.buyPoints;
 
   return (
     <PageFrame page="PrepaidPointCharge" margin header={{ title: t('title') }}>
       <PointBalance point={state.point} loading={state.loading} />
       <InfiniteList
         {...state.list}
-        nodes={state.packs?.edges.map(({ node }) => <PointPackCard key={node.id} pack={node} onClick={() => onChoose(node)} />)}
+        nodes={state.packs?.edges.map(({ node }) => (
+          <PointPackCard key={node.id} pack={node} isWaiting={isInDoubt} onClick={() => onChoose(node)} />
+        ))}
         componentProps={{ spacing: 3 }}
         emptyMessage={t('emptyPurchasablePrepaidPoints')}
         loadingComponent={<PackSkeletons />}

@@ -24,7 +24,7 @@ interface PointChargeSheetProps {
 export function PointChargeSheet(props: PointChargeSheetProps) {
   const { open, onClose, point, purchasablePrepaidPoints, isCardRegistered, buyPoints } = props;
   const { t } = useTranslator('liveDetail');
-  const { pack, dialog, isBuying } = buyPoints;
+  const { pack, dialog, isBuying, isInDoubt } = buyPoints;
   const amount = { point: pack?.points ?? 0, price: pack?.price ?? 0 };
 
   function close() {
@@ -49,7 +49,12 @@ export function PointChargeSheet(props: PointChargeSheetProps) {
         </Stack>
         <Stack spacing={3} sx={{ p: 5 }}>
           {purchasablePrepaidPoints?.edges.map(({ node }) => (
-            <PointPackCard key={node.id} pack={node} onClick={() => buyPoints.onChoose(node, isCardRegistered)} />
+            <PointPackCard
+              key={node.id}
+              pack={node}
+              isWaiting={isInDoubt}
+              onClick={() => buyPoints.onChoose(node, isCardRegistered)}
+            />
           ))}
           <Typography variant="caption" sx={{ color: 'text.secondary', textAlign: 'center' }}>
             {t('cancelPurchaseNote')}

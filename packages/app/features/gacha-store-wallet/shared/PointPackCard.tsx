@@ -1,15 +1,25 @@
 import ButtonBase from '@mui/material/ButtonBase';
+import CircularProgress from '@mui/material/CircularProgress';
 import Typography from '@mui/material/Typography';
 import { PointDisplay } from 'morvel-ui';
 import type { PointPack } from './pointPacks';
 
 const yen = new Intl.NumberFormat('ja-JP');
 
+interface PointPackCardProps {
+  pack: PointPack;
+  /** An earlier purchase may have been paid. */
+  isWaiting: boolean;
+  onClick: () => void;
+}
+
 /** A pack to tap: so many points for so much money. */
-export function PointPackCard({ pack, onClick }: { pack: PointPack; onClick: () => void }) {
+export function PointPackCard({ pack, isWaiting, onClick }: PointPackCardProps) {
   return (
     <ButtonBase
       onClick={onClick}
+      disabled={isWaiting}
+      aria-busy={isWaiting}
       sx={{
         display: 'flex',
         gap: 3,
@@ -26,7 +36,11 @@ export function PointPackCard({ pack, onClick }: { pack: PointPack; onClick: () 
       <Typography variant="caption" sx={{ flex: 1, color: 'primary.main' }}>
         {pack.description}
       </Typography>
-      <Typography variant="subtitle1">{`¥${yen.format(pack.price)}`}</Typography>
+      {isWaiting ? (
+        <CircularProgress size={20} color="inherit" />
+      ) : (
+        <Typography variant="subtitle1">{`¥${yen.format(pack.price)}`}</Typography>
+      )}
     </ButtonBase>
   );
 }

@@ -38,6 +38,8 @@ export function useBuyPoints({ afterRefusal }: { afterRefusal: 'ask again' | 'cl
     pack,
     dialog,
     isBuying: purchase.chargeLoading,
+    /** Nobody knows yet whether the last ones were paid: no other pack can be chosen. */
+    isInDoubt: purchase.isInDoubt,
     pollInterval: purchase.completeNativePurchase ? creditPoll : 0,
     onCredited: () => purchase.setCompleteNativePurchase(false),
     onChoose(next: PointPack, isCardRegistered: boolean) {

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { choosePerPlatform } from '~/core/device/platform';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { usePayment } from '~/core/forms/usePayment';
 import { useMutation } from '~/data/client/useMutation';
+import type { ChargePrepaidPointInput } from '~/data/types/schema.generated';
 import { ChargePrepaidPointDocument } from './ChargePrepaidPoint.generated';
 import { createPurchaseTransactionId } from './createPurchaseTransactionId';
 import { type PointPack, toPurchaseItem } from './pointPacks';
@@ -19,9 +19,12 @@ const { ios, android } = EnvironmentConfig.revenueCatApiKey;
  */
 export function usePrepaidPointPurchase(uid: string | undefined, platform: string | undefined) {
   const { analytics } = useAnalytics();
-  const [chargePrepaidPoint, { loading }] = useMutation(ChargePrepaidPointDocument);
-  const [readBalance] = useLazyQuery(PrepaidPointBalanceDocument, { fetchPolicy: 'network-only' });
-  const [refetchUntilAnswered] = useRefetchUntilAnswered(readBalance);
+  const [chargePrepaidPoint] = useMutation(ChargePrepaidPointDocument);
+  const [charge, stage] = usePayment({
+    about: 'points',
+    pay: (inputs: ChargePrepaidPointInput, requestId) => chargePrepaidPoint({ variables: { inputs }, requestId }),
+    holdings: { query: PrepaidPointBalanceDocument, variables: {} },
+  });
   const [isPurchasing, setIsPurchasing] = useState(false);
   const [completeNativePurchase, setCompleteNativePurchase] = useState(false);
 
@@ -31,15 +34,7 @@ export function usePrepaidPointPurchase(uid: string | undefined, platform: strin
 
   async function purchaseByWeb(pack: PointPack) {
     const { id, prepaidPointId, metadata } = pack;
-    try {
-      await chargePrepaidPoint({
-        variables: { inputs: { prepaidPointId: prepaidPointId ?? '', purchasablePrepaidPointId: id } },
-      });
-    } catch (error) {
-      // An answer that got lost may have been a yes. Every screen that shows the balance then learns of it.
-      void refetchUntilAnswered();
-      throw error;
-    }
+    await charge({ prepaidPointId: prepaidPointId ?? '', purchasablePrepaidPointId: id });
     analytics?.track('click_purchase', { item_id: metadata?.id, item_name: prepaidPointId, platform: metadata?.platform });
     reportPurchase(pack);
   }
@@ -62,6 +57,7 @@ export function usePrepaidPointPurchase(uid: string | undefined, platform: strin
     purchaseByIosAndAndroid,
     completeNativePurchase,
     setCompleteNativePurchase,
-    chargeLoading: isPurchasing || loading,
+    chargeLoading: isPurchasing || stage === 'paying',
+    isInDoubt: stage === 'inDoubt',
   };
 }
