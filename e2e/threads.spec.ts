@@ -94,3 +94,51 @@ test('two fans talk in a new thread, and each finds what the other has written',
   await expect(card(page, 'の日の一曲')).toHaveCount(0);
   await guest.close();
 });
+
+test('older comments come while a fan reads back, and nothing moves but by his hand', async ({ page, platform }) => {
+  const started = Date.now() - 86_400_000;
+  const thread = {
+    artistId: 'artist-1',
+    authorId: 'user-other',
+    name: '長い夜の話',
+    description: '',
+    category: null,
+    thumbnail: null,
+  };
+  await platform.records('ArtistThreadChannel', 'long', { ...thread, createdAt: started });
+  for (let number = 1; number <= 65; number += 1) {
+    await platform.records('Comment', `long-${number}`, {
+      subject: 'ArtistThreadChannel:long',
+      authorId: 'user-other',
+      content: `#${number} ${'夜に聴いた歌の話。'.repeat((number * 7) % 23)}`,
+      createdAt: started + number * 1000,
+    });
+  }
+  await signIn(page, 'rich');
+  await page.goto('/threads/long');
+  await expect(card(page, '#65 ')).toBeInViewport();
+  // As in browsers that don't hold a reader's place by themselves.
+  await page.addStyleTag({ content: '* { overflow-anchor: none !important }' });
+  await page.mouse.move(180, 300);
+  await page.mouse.wheel(0, -10);
+
+  const jumps = await card(page, '#65 ').evaluate(async (newest) => {
+    let area = newest.parentElement as HTMLElement;
+    while (area.scrollTop === 0) area = area.parentElement as HTMLElement;
+    const view = area.getBoundingClientRect();
+    const found: string[] = [];
+    for (let row: Element | undefined; area.scrollTop > 0 || !row?.textContent?.includes('#1 '); ) {
+      area.scrollTop -= 300;
+      row = [...area.querySelectorAll('article')].findLast((each) => {
+        const { top, bottom } = each.getBoundingClientRect();
+        return top < view.bottom && bottom > view.top;
+      });
+      const before = row?.getBoundingClientRect().top ?? 0;
+      for (let frames = 0; frames < 4; frames += 1) await new Promise(requestAnimationFrame);
+      const moved = Math.round((row?.getBoundingClientRect().top ?? 0) - before);
+      if (moved) found.push(`${row?.textContent?.slice(0, 20)}: ${moved}`);
+    }
+    return found;
+  });
+  expect(jumps).toEqual([]);
+});

@@ -82,9 +82,10 @@ export function InfiniteList(props: InfiniteListProps) {
     </>
   );
   return (
-    <Box sx={{ pb: 2 }}>
+    // Browsers that hold a place by themselves would do so a second time.
+    <Box sx={{ pb: 2, ...(inverted && { overflowAnchor: 'none' }) }}>
       {inverted && nextPage}
-      <SteadyRows list={list} topRow={inverted && keys.at(-1)}>
+      <SteadyRows list={list} growsAtTop={!!inverted}>
         <List {...(List === Stack && { spacing: 4 })} {...componentProps} {...reversed} id="scrollWrapper" ref={list}>
           {stretches.map(({ start, end, height }) =>
             height === undefined ? (

@@ -4,8 +4,7 @@ import { findScroller } from './watchNearness';
 interface SteadyRowsProps {
   /** The element around the rows; its last child stands at the top. */
   list: RefObject<HTMLElement | null>;
-  /** Key of the row at the top. */
-  topRow: unknown;
+  growsAtTop: boolean;
   children: ReactNode;
 }
 
@@ -15,23 +14,39 @@ interface Place {
 }
 
 /** Whether the reader sees what the page shows before the list. Then that keeps its place, not the rows. */
-function isReadingBefore({ parentElement: wholeList }: Element) {
-  const view = wholeList && findScroller(wholeList)?.getBoundingClientRect();
-  const atTop = view && document.elementFromPoint?.(view.left + view.width / 2, view.top + 30);
-  return Boolean(atTop && wholeList.compareDocumentPosition(atTop) === Node.DOCUMENT_POSITION_PRECEDING);
+function isReadingBefore({ parentElement: wholeList }: Element, view: DOMRect) {
+  const atTop = document.elementFromPoint?.(view.left + view.width / 2, view.top + 30);
+  return Boolean(atTop && wholeList && wholeList.compareDocumentPosition(atTop) === Node.DOCUMENT_POSITION_PRECEDING);
 }
 
-/** Keeps the reader's place while a list grows at its top. A class, since only classes hear of a change before it shows. */
+/** The rows in view, the upper ones first. */
+function findPlaces(list: Element, view: DOMRect) {
+  const places: Place[] = [];
+  for (let row = list.lastElementChild; row; row = row.previousElementSibling) {
+    const { top, bottom } = row.getBoundingClientRect();
+    if (top >= view.bottom) break;
+    if (bottom > view.top) places.push({ row, top });
+  }
+  return places;
+}
+
+/**
+ * Keeps the reader's place while a list grows at its top, and while rows above take their real height. Not every browser
+ * does so by itself. A class, since only classes hear of a change before it shows.
+ */
 export class SteadyRows extends Component<SteadyRowsProps> {
-  override getSnapshotBeforeUpdate({ topRow }: SteadyRowsProps): Place | null {
-    const list = topRow === this.props.topRow ? null : this.props.list.current;
-    const row = list?.lastElementChild;
-    return row && !isReadingBefore(list) ? { row, top: row.getBoundingClientRect().top } : null;
+  override getSnapshotBeforeUpdate(): Place[] | null {
+    const list = this.props.growsAtTop ? this.props.list.current : null;
+    const view = list && findScroller(list)?.getBoundingClientRect();
+    return view && !isReadingBefore(list, view) ? findPlaces(list, view) : null;
   }
 
-  override componentDidUpdate(_props: SteadyRowsProps, _state: unknown, before: Place | null) {
-    const scroller = before?.row.isConnected && findScroller(before.row);
-    if (scroller) scroller.scrollTop += before.row.getBoundingClientRect().top - before.top;
+  override componentDidUpdate(_props: SteadyRowsProps, _state: unknown, before: Place[] | null) {
+    // The place of rows to come is gone once they are drawn.
+    const held = before?.find(({ row }) => row.isConnected);
+    const scroller = held && findScroller(held.row);
+    const moved = held ? held.row.getBoundingClientRect().top - held.top : 0;
+    if (scroller && moved) scroller.scrollTop += moved;
   }
 
   override render() {
