@@ -1,11 +1,26 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { defineConfig, devices } from '@playwright/test';
 import type { ClientOptions } from './e2e/test.ts';
 import { findBrowser } from './scripts/findBrowser.ts';
 
+const folder = join(import.meta.dirname, 'e2e');
+const files = readdirSync(folder).filter((name) => name.endsWith('.spec.ts'));
+
+/** The client that a file's tests run, as its `test.use({ manifest: … })` says. */
+const manifestOf = (file: string) => /\bmanifest: '(\w+)'/.exec(readFileSync(join(folder, file), 'utf8'))?.[1] ?? 'velmiranoste';
+
 export default defineConfig<object, ClientOptions>({
   testDir: 'e2e',
-  testMatch: '*.spec.ts',
-  globalSetup: './e2e/buildClients.ts',
+  // Each client is built before the first worker that needs it starts, and only if one does.
+  projects: [...new Set(files.map(manifestOf))].flatMap((manifest) => [
+    { name: `build ${manifest}`, testMatch: 'buildClient.ts', metadata: { manifest } },
+    {
+      name: manifest,
+      testMatch: files.filter((file) => manifestOf(file) === manifest),
+      dependencies: process.env.E2E_URL ? [] : [`build ${manifest}`],
+    },
+  ]),
   outputDir: 'test-results',
   fullyParallel: false,
   workers: 4,

@@ -1,9 +1,10 @@
 import { spawn } from 'node:child_process';
-import { mkdtemp, rm } from 'node:fs/promises';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
-import { buildLocalClient } from '../scripts/client.ts';
+import { findLocalClient } from '../scripts/client.ts';
 
 export { expect };
 
@@ -24,6 +25,7 @@ interface NextAnswer {
   operation: string;
   times?: number;
   delayMs?: number;
+  hold?: boolean;
   status?: number;
   error?: { userMessage?: string; errorCode?: string; details?: unknown[] };
   drop?: 'request' | 'answer' | 'connection';
@@ -46,6 +48,8 @@ function createControl(url: string) {
       ((await call('operations')) as Operation[]).filter(({ operation }) => operation === name).length,
     mail: (): Promise<{ to: string; subject: string; link?: string; code?: string }[]> => call('mail'),
     next: (answer: NextAnswer) => call('next', answer),
+    /** Lets the answers go that `hold` keeps back: an operation's, or all. */
+    release: (operation?: string) => call('release', { operation }),
     records: (type: string, id: string, set: object) => call('records', { type, id, set }),
     clock: (to: { now: number } | { advanceMs: number }) => call('clock', to),
   };
@@ -57,9 +61,9 @@ export type Control = ReturnType<typeof createControl>;
 const firstPort = Number(process.env.E2E_PORT) || 3900;
 
 async function startServer(manifest: string, port: number) {
-  const build = manifest === 'sources' ? null : await buildLocalClient(manifest);
-  const state = await mkdtemp(join(tmpdir(), 'platform-'));
-  const server = spawn(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'scripts/serve.ts', ...(build ? [] : ['--dev'])], {
+  const build = manifest === 'sources' ? null : findLocalClient(manifest);
+  const state = mkdtempSync(join(tmpdir(), 'platform-'));
+  const server = spawn(process.execPath, ['--import', 'tsx', 'scripts/serve.ts', ...(build ? [] : ['--dev'])], {
     cwd: resolve(import.meta.dirname, '..'),
     env: {
       ...process.env,
@@ -71,16 +75,23 @@ async function startServer(manifest: string, port: number) {
     },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
+  const ended = once(server, 'exit');
+  function clear() {
+    server.kill('SIGKILL');
+    rmSync(state, { recursive: true, force: true });
+  }
+  // A worker whose time is up while the server still starts ends without stopping it.
+  process.once('exit', clear);
   await new Promise<void>((ready, fail) => {
     server.stdout.on('data', (text: Buffer) => text.includes('runs at') && ready());
-    server.on('exit', (code) => fail(new Error(`The platform ended with ${code}.`)));
+    ended.then(([code]) => fail(new Error(`The platform ended with ${code}.`)));
   });
   return {
     url: `http://localhost:${port}`,
     async stop() {
-      server.removeAllListeners('exit');
-      server.kill();
-      await rm(state, { recursive: true, force: true });
+      server.kill('SIGKILL');
+      await ended;
+      clear();
     },
   };
 }

@@ -1,10 +1,18 @@
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { createReadStream } from 'node:fs';
-import { readFile } from 'node:fs/promises';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { extname, join, resolve } from 'node:path';
-import { pipeline } from 'node:stream';
-import { createGzip } from 'node:zlib';
+import { extname, join, resolve, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import { build } from 'vite';
 import { root } from './buildInput.ts';
 import { runCodegen } from './runCodegen.ts';
@@ -26,23 +34,69 @@ function newestChange(path: string): number {
   return Math.max(stat.mtimeMs, ...inner.map((name) => newestChange(join(path, name))));
 }
 
-/** Builds the client for the local platform unless the last build is of the same sources. Gives its folder. */
+const builds = resolve(root, '.cache/client');
+
+/** By now, whoever was making or reading a build has long finished. */
+const oldAge = 15 * 60_000;
+
+interface Build {
+  /** What it was made of. */
+  state: string;
+  folder: string;
+}
+
+const noteOf = (manifest: string) => join(builds, `${manifest}.json`);
+
+function lastBuild(manifest: string): Build | undefined {
+  const note = noteOf(manifest);
+  return existsSync(note) ? JSON.parse(readFileSync(note, 'utf8')) : undefined;
+}
+
+/** The folder of the tenant's last build, which somebody else has made. */
+export function findLocalClient(manifest: string) {
+  const build = lastBuild(manifest);
+  if (!build) throw new Error(`The client "${manifest}" has not been built.`);
+  return build.folder;
+}
+
+/**
+ * Builds the client for the local platform unless the last build is of the same sources. Gives its folder.
+ * Several commands may do so at the same time: each build has a folder of its own, and is known only once it is whole.
+ */
 export async function buildLocalClient(manifest = process.env.MANIFEST || 'velmiranoste') {
-  const folder = resolve(root, process.env.OUT_DIR ?? join('.cache/client', manifest));
-  const stamp = join(folder, 'stamp.json');
+  await runCodegen();
   const state = JSON.stringify({
     changed: Math.max(...sources.map((path) => newestChange(join(root, path)))),
     settings: process.env.APP_SETTINGS,
     environment: process.env.APP_ENVIRONMENT,
   });
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === state) return folder;
-  await runCodegen();
+  const last = lastBuild(manifest);
+  if (last?.state === state && existsSync(last.folder)) return last.folder;
+
+  mkdirSync(builds, { recursive: true });
+  const folder = mkdtempSync(join(builds, `${manifest}-`));
   process.env.MANIFEST = manifest;
-  process.env.OUT_DIR = folder;
-  await build({ root: join(root, 'packages/app'), configFile: join(root, 'vite.config.ts'), logLevel: 'warn' });
-  delete process.env.OUT_DIR;
-  writeFileSync(stamp, state);
+  await build({
+    root: join(root, 'packages/app'),
+    configFile: join(root, 'vite.config.ts'),
+    logLevel: 'warn',
+    build: { outDir: folder },
+  });
+  const draft = `${folder}.json`;
+  writeFileSync(draft, JSON.stringify({ state, folder } satisfies Build));
+  renameSync(draft, noteOf(manifest));
+  removeOldBuilds();
   return folder;
+}
+
+function removeOldBuilds() {
+  const names = readdirSync(builds);
+  const known = names.filter((name) => name.endsWith('.json')).map((name) => lastBuild(name.slice(0, -5))?.folder);
+  for (const folder of names.map((name) => join(builds, name))) {
+    const stat = statSync(folder, { throwIfNoEntry: false });
+    if (!stat?.isDirectory() || known.includes(folder) || Date.now() - stat.mtimeMs < oldAge) continue;
+    rmSync(folder, { recursive: true, force: true });
+  }
 }
 
 const contentTypes: Record<string, string> = {
@@ -68,31 +122,45 @@ function readPath(url = '/') {
   }
 }
 
+/** What a build consists of, by address. A server keeps it all, so that a later build may clear the folder away. */
+function readFiles(folder: string) {
+  const names = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+  return new Map(
+    names.flatMap((name) => {
+      const file = join(folder, name);
+      const stat = statSync(file);
+      if (!stat.isFile()) return [];
+      const type = contentTypes[extname(file)] ?? 'application/octet-stream';
+      const body = readFileSync(file);
+      let zipping: Promise<Buffer> | undefined;
+      const zip = () => (zipping ??= promisify(gzip)(body));
+      const changed = stat.mtime.toUTCString();
+      return [[`/${name.split(sep).join('/')}`, { type, body, changed, zip: /text|json|xml|wasm/.test(type) ? zip : undefined }]];
+    }),
+  );
+}
+
 /** Serves a built client: its files, and for every address of a screen the entry page. */
 export function serveClient(folder: string, changePage: (html: string) => string) {
+  const files = readFiles(folder);
+  const page = changePage(String(files.get('/index.html')?.body));
   return async (request: IncomingMessage, response: ServerResponse) => {
     const path = readPath(request.url);
-    const file = resolve(folder, `.${path}`);
-    const found = file.startsWith(folder) && path !== '/' ? statSync(file, { throwIfNoEntry: false }) : undefined;
-    if (found?.isFile()) {
-      const type = contentTypes[extname(file)] ?? 'application/octet-stream';
+    const file = files.get(path);
+    if (file) {
       const unchanging = path.startsWith('/assets/') && /-[0-9a-f]{8}\./.test(path);
-      const changed = found.mtime.toUTCString();
       const headers = {
-        'Content-Type': type,
+        'Content-Type': file.type,
         'Cache-Control': unchanging ? 'public, max-age=31536000, immutable' : 'no-cache',
-        'Last-Modified': changed,
+        'Last-Modified': file.changed,
         Vary: 'Accept-Encoding',
       };
-      if (request.headers['if-modified-since'] === changed) {
+      if (request.headers['if-modified-since'] === file.changed) {
         response.writeHead(304, headers).end();
         return;
       }
-      const zips = /text|json|xml|wasm/.test(type) && /\bgzip\b/.test(String(request.headers['accept-encoding']));
-      response.writeHead(200, { ...headers, ...(zips && { 'Content-Encoding': 'gzip' }) });
-      // Whoever leaves the page closes the connection; that is no fault.
-      if (zips) pipeline(createReadStream(file), createGzip(), response, () => {});
-      else pipeline(createReadStream(file), response, () => {});
+      const zipped = /\bgzip\b/.test(String(request.headers['accept-encoding'])) && (await file.zip?.());
+      response.writeHead(200, { ...headers, ...(zipped && { 'Content-Encoding': 'gzip' }) }).end(zipped || file.body);
       return;
     }
     // A page of an older release asks for bundles that are gone; the entry page in their place would only confuse it.
@@ -100,7 +168,6 @@ export function serveClient(folder: string, changePage: (html: string) => string
       response.writeHead(404).end();
       return;
     }
-    response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-cache' });
-    response.end(changePage(await readFile(join(folder, 'index.html'), 'utf8')));
+    response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-cache' }).end(page);
   };
 }

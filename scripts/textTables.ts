@@ -30,11 +30,10 @@ export function textTables(): Plugin {
     load(id) {
       if (!id.startsWith(`\0${prefix}`)) return;
       const name = id.slice(prefix.length + 1);
-      const english = existsSync(`${locales}/en/${name}.json`);
       return [
         `import { addTextTable } from '${locales}/i18n.ts';`,
         `import ja from '${locales}/ja/${name}.json';`,
-        english ? `import en from '${locales}/en/${name}.json';` : 'const en = undefined;',
+        `import en from '${locales}/en/${name}.json';`,
         `addTextTable('${name}', ja, en);`,
       ].join('\n');
     },

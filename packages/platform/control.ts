@@ -1,6 +1,6 @@
 import { clearOperations, recordedOperations } from './graphql/operations.ts';
 import type { Call } from './http/call.ts';
-import { addPlan, clearPlans, type Plan } from './http/plans.ts';
+import { addPlan, clearPlans, type Plan, releaseCalls } from './http/plans.ts';
 import { forgetUploads } from './storage/uploads.ts';
 import { clockOffset, now, setClockOffset } from './world/clock.ts';
 import { sentMails } from './world/mail.ts';
@@ -23,6 +23,11 @@ function planNext(plan: Input) {
   return {};
 }
 
+function release({ operation }: Input) {
+  releaseCalls(operation === undefined ? undefined : String(operation));
+  return {};
+}
+
 function changeRecord({ type, id, set }: Input) {
   const rows = findTable(String(type));
   if (!rows) throw new Error(`There is no record type "${String(type)}". Known: ${tableTypes().join(', ')}`);
@@ -42,6 +47,7 @@ const calls: Record<string, (input: Input) => unknown> = {
   'GET operations': recordedOperations,
   'GET mail': sentMails,
   'POST next': planNext,
+  'POST release': release,
   'POST records': changeRecord,
   'POST clock': moveClock,
 };

@@ -73,6 +73,27 @@ test('what comes twice with one id is done once, also while the first is on its 
   expect(await draw('edge')).toBeTruthy();
 });
 
+test('a held call is done when it is released, and never in the world after a reset', async () => {
+  const ask = await platform.signIn('rich');
+  const nameIs = async () => (await ask('query Name { user { displayName } }')).user.displayName;
+  const hold = async () => {
+    await platform.control('next', { operation: 'Rename', hold: true });
+    const answer = ask(rename, { inputs: { displayName: 'A' } });
+    await expect.poll(async () => (await operations()).at(-1)).toMatchObject({ operation: 'Rename', outcome: 'waiting' });
+    return { answer };
+  };
+
+  const released = await hold();
+  expect(await nameIs()).toBe('みのり');
+  await platform.control('release', { operation: 'Rename' });
+  await released.answer;
+  expect(await nameIs()).toBe('A');
+
+  const dropped = await hold();
+  await Promise.all([expect(dropped.answer).rejects.toThrow('terminated'), platform.control('reset')]);
+  expect(await nameIs()).toBe('みのり');
+});
+
 test('keeps secrets out of the log', async () => {
   const signUp = 'mutation ($inputs: SignupAsUserInput!) { signupAsUser(inputs: $inputs) { id } }';
   const inputs = { displayName: 'a', email: 'new@example.com', password: 'my-password' };

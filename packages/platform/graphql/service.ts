@@ -1,11 +1,10 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import { execute, getOperationAST, GraphQLError, parse, subscribe } from 'graphql';
 import { useServer as serveSockets } from 'graphql-ws/use/ws';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
 import { resolvers, settlements } from '../areas.ts';
 import type { Call } from '../http/call.ts';
-import { takePlan, type Plan } from '../http/plans.ts';
+import { type Plan, takePlan, waitAsPlanned } from '../http/plans.ts';
 import { readSession } from '../identity/tokens.ts';
 import type { Context } from './context.ts';
 import { recordOperation } from './operations.ts';
@@ -144,8 +143,7 @@ export function createGraphqlService() {
       call.sendJson({ data: null, errors: [error] });
     };
 
-    if (plan?.delayMs) await wait(plan.delayMs);
-    if (plan?.drop === 'request') {
+    if (!(await waitAsPlanned(plan)) || plan?.drop === 'request') {
       record.outcome = 'dropped';
       return call.drop();
     }

@@ -1,4 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import type { Call } from './call.ts';
 
 /** How test control wants coming calls of an operation answered. */
@@ -7,6 +6,8 @@ export interface Plan {
   operation: string;
   times?: number;
   delayMs?: number;
+  /** Keeps the call waiting until test control releases it. */
+  hold?: boolean;
   status?: number;
   error?: { userMessage?: string; errorCode?: string; details?: unknown[] };
   /** "connection": processed, but the line is cut before the answer, and browsers send the request again by themselves. */
@@ -15,12 +16,34 @@ export interface Plan {
 
 let plans: Plan[] = [];
 
+/** Calls that wait as planned; `end` tells whether they still go on. */
+const waiting = new Set<{ plan: Plan; end: (goesOn: boolean) => void }>();
+
 export function addPlan(plan: Plan) {
   plans.push({ ...plan, times: plan.times ?? 1 });
 }
 
+/** Forgets all plans. Calls that still wait belong to the world before, and must not change the new one. */
 export function clearPlans() {
   plans = [];
+  for (const { end } of waiting) end(false);
+  waiting.clear();
+}
+
+/** Lets the held calls of an operation go on, or all; those planned but not yet there aren't held any more either. */
+export function releaseCalls(operation?: string) {
+  const isMeant = (plan: Plan) => plan.hold && (!operation || plan.operation === operation);
+  for (const { plan, end } of waiting) if (isMeant(plan)) end(true);
+  plans = plans.map((plan) => (isMeant(plan) ? { ...plan, hold: false } : plan));
+}
+
+/** Lets a call wait as planned. False when the world it came to is gone meanwhile. */
+export function waitAsPlanned(plan: Plan | undefined) {
+  return new Promise<boolean>((end) => {
+    if (!plan?.hold && !plan?.delayMs) return end(true);
+    waiting.add({ plan, end });
+    if (!plan.hold) setTimeout(end, plan.delayMs, true);
+  });
 }
 
 /** The plan for this call, if there is one; it counts as used. */
@@ -39,8 +62,7 @@ export function takePlan(...names: string[]): Plan | undefined {
 export async function followPlan(call: Call, ...names: string[]): Promise<boolean> {
   const plan = takePlan(...names);
   if (!plan) return true;
-  if (plan.delayMs) await wait(plan.delayMs);
-  if (plan.drop === 'request') {
+  if (!(await waitAsPlanned(plan)) || plan.drop === 'request') {
     call.drop();
     return false;
   }

@@ -221,7 +221,8 @@ function createVideoService(address: string) {
         case 'expired':
           return this.refuse('');
         case 'viewer':
-          return void this.offer(message.id);
+          // A fan may leave while being connected.
+          return void this.offer(message.id).catch(() => {});
         case 'gone':
           return this.dropPeer(message.id);
         case 'published':
@@ -271,7 +272,7 @@ function createVideoService(address: string) {
     /** Sends what is published now in place of what was, without a new negotiation. */
     async show(media: Media) {
       const source = this.client.published.get(media)?.source ?? null;
-      await Promise.all([...this.peers.values()].map(({ senders }) => senders[media]?.replaceTrack(source)));
+      await Promise.all([...this.peers.values()].map(({ senders }) => senders[media]?.replaceTrack(source).catch(() => {})));
       this.send({ type: 'publish', media, isOn: source !== null });
     }
   }

@@ -1,4 +1,4 @@
-import { mkdtempSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -41,7 +41,7 @@ export async function startForTest() {
       return running.url;
     },
     /** Test control, by the names of its calls. */
-    control: (call: 'reset' | 'next' | 'records' | 'clock', body: object = {}) => post(`/__platform/${call}`, body),
+    control: (call: 'reset' | 'next' | 'release' | 'records' | 'clock', body: object = {}) => post(`/__platform/${call}`, body),
     mail: async () =>
       (await fetch(`${running.url}/__platform/mail`)).json() as Promise<{ to: string; code?: string; link?: string }[]>,
     /** An account's ID token, for the services beside the API. */
@@ -51,10 +51,14 @@ export async function startForTest() {
       const idToken = await openSession(email, password);
       return (query: string, variables?: object) => ask(query, variables, { Authorization: `Bearer ${idToken}` });
     },
-    async restart() {
+    async restart(meanwhile?: () => void) {
       await running.close();
+      meanwhile?.();
       running = await start();
     },
-    close: () => running.close(),
+    async close() {
+      await running.close();
+      rmSync(state, { recursive: true, force: true });
+    },
   };
 }

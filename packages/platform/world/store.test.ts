@@ -47,9 +47,7 @@ test('a world outlives a restart, and an unreadable snapshot starts the demo wor
   expect(readFileSync(file, 'utf8')).not.toContain('demo-password-1');
 
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  await platform.close();
-  writeFileSync(file, '{"tables":');
-  await platform.restart();
+  await platform.restart(() => writeFileSync(file, '{"tables":'));
   expect(await nameOf()).toBe('みのり');
   expect(await newest()).toBe('official-12');
   expect(warn).toHaveBeenCalledOnce();
