@@ -144,9 +144,16 @@ test('a second tab follows when the first changes the account', async ({ page, c
 
 test('a fan who comes back goes home without passing the welcome page, unless the note of them is lost', async ({ page }) => {
   await signIn(page, 'rich');
-  // Who is signed in becomes known late, as on a slow line.
+  // Who is signed in becomes known late, as on a slow line: when the welcome page is ready to be shown, or is.
+  let isLost = false;
   await page.route(/identity-\w+\.js/, async (route) => {
-    await new Promise((done) => setTimeout(done, 1000));
+    await page.waitForFunction(
+      (lost) =>
+        lost
+          ? sessionStorage.getItem('welcomed')
+          : performance.getEntriesByType('resource').some(({ name }) => name.includes('/welcome-')),
+      isLost,
+    );
     await route.continue();
   });
   await page.addInitScript(() => {
@@ -160,11 +167,13 @@ test('a fan who comes back goes home without passing the welcome page, unless th
   expect(await welcomed()).toBeNull();
 
   await page.evaluate(() => localStorage.removeItem('signedIn'));
+  isLost = true;
   await page.goto('/');
   await page.waitForURL('**/home');
   expect(await welcomed()).toBe('yes');
 
   await page.evaluate(() => sessionStorage.clear());
+  isLost = false;
   await page.goto('/');
   await page.waitForURL('**/home');
   expect(await welcomed()).toBeNull();

@@ -59,9 +59,9 @@ test('what was seen is there at once, also with a slow server or none', async ({
     Object.values(localStorage).some((text) => text.includes('organizationOfficialNotifications')),
   );
 
-  await platform.next({ operation: 'OfficialInformation', delayMs: 5000 });
+  await platform.next({ operation: 'OfficialInformation', hold: true });
   await page.reload();
-  await expect(rows(page)).toHaveCount(5, { timeout: 3000 });
+  await expect(rows(page)).toHaveCount(5);
 
   await platform.next({ operation: 'OfficialInformation', times: 99, drop: 'request' });
   await page.reload();

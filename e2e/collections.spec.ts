@@ -33,10 +33,11 @@ test('each label of a collection shows its own items, whichever answer comes las
   await expect(tiles).toHaveCount(2);
   await expect(tab('秋')).toHaveAttribute('aria-selected', 'true');
 
-  await platform.next({ operation: 'CollectionDetail', delayMs: 800 });
+  await platform.next({ operation: 'CollectionDetail', hold: true });
   const winter = page.waitForRequest((request) => !!request.postData()?.includes('CollectionDetail'));
   await tab('冬').click();
   await tab('秋').click();
+  await platform.release();
   await (await (await winter).response())?.finished();
   await expect(tiles).toHaveCount(2);
   await tab('冬').click();

@@ -39,8 +39,9 @@ test('a photo goes through the crop into a comment, also after a failed upload',
   await platform.next({ operation: 'upload', status: 403 });
   await dialog.getByRole('button', { name: '保存' }).click();
   await expect(page.getByText('does not have permission')).toBeVisible();
-  await platform.next({ operation: 'upload', delayMs: 1000 });
+  await platform.next({ operation: 'upload', hold: true });
   await dialog.getByRole('button', { name: '保存' }).dblclick();
+  await platform.release();
   await expect(dialog).toBeHidden();
 
   const composer = kit(page).getByRole('form');

@@ -27,10 +27,11 @@ test('an item goes from its creation to the order of a fan who bought it', async
   await choose(page, 1, await drawPicture(page));
   await expect(page.getByAltText('item_image')).toBeVisible();
   // The song is there for the form only once the server has named it.
-  await platform.next({ operation: 'CreateResource', delayMs: 1000 });
+  await platform.next({ operation: 'CreateResource', hold: true });
   await choose(page, 0, 'packages/platform/files/media/melody.mp3');
   await expect.poll(() => platform.count('CreateResource')).toBe(1);
   await expect(create).toBeDisabled();
+  await platform.release();
   await expect(page.getByText('melody.mp3')).toBeVisible();
 
   // The answer is lost: the new item is looked for, not made again.
@@ -44,9 +45,10 @@ test('an item goes from its creation to the order of a fan who bought it', async
   const card = cards(page).first();
   await expect(card).toContainText('非公開はじめての歌');
   await card.getByRole('button', { name: '設定' }).click();
-  await platform.next({ operation: 'PublishItem', delayMs: 500 });
+  await platform.next({ operation: 'PublishItem', hold: true });
   await page.getByRole('menuitem', { name: '公開する' }).click();
   await expect(card).toContainText('販売中');
+  await platform.release();
   const itemId = (await card.getByRole('link').getAttribute('href'))?.split('/').at(-1);
   await expect.poll(async () => (await platform.operations()).at(-1)).toMatchObject({ operation: 'PublishItem', outcome: 'ok' });
 
@@ -78,9 +80,10 @@ test('an edit keeps what is typed, sends only changes, and a deleted item is gon
 
   // The form opens with what is known; the server's answer comes while the artist types.
   await platform.records('Item', 's-multi', { description: '新しい説明' });
-  await platform.next({ operation: 'ConsoleItemEdit', delayMs: 1500 });
+  await platform.next({ operation: 'ConsoleItemEdit', hold: true });
   await page.getByRole('link', { name: '編集' }).click();
   await title.fill('四枚目の星');
+  await platform.release();
   await expect(page.getByLabel('アイテム説明')).toHaveValue('新しい説明');
   await expect(title).toHaveValue('四枚目の星');
   await save.click();

@@ -112,9 +112,10 @@ test('a check-in is pinned by search and by a tap on the map, and counts there o
 
   // Somebody else has corrected the mission; what was changed here meanwhile stays.
   await platform.records('Mission', 'mission-checkin-quiz', { description: 'ポスターは入口の左です。' });
-  await platform.next({ operation: 'ConsoleMissionEdit', delayMs: 1000 });
+  await platform.next({ operation: 'ConsoleMissionEdit', hold: true });
   await page.getByRole('link', { name: '編集' }).nth(4).click();
   await page.locator('form').getByRole('button', { name: '閉じる' }).click();
+  await platform.release();
   await expect(page.getByLabel('ミッション説明')).toHaveValue('ポスターは入口の左です。');
   await expect(page.getByRole('button', { name: 'ファイルを選択' })).toBeVisible();
   await radius.pressSequentially('3');

@@ -95,10 +95,13 @@ test('a post with photos survives the way to Twitter and back', async ({ page, p
   await expect(page.getByText('1/1')).toBeVisible();
 
   // The way to Twitter waits for a photo that is still being sent.
-  await platform.next({ operation: 'upload', delayMs: 1000 });
+  await platform.next({ operation: 'upload', hold: true });
   await attach(photo);
   await page.getByLabel('Twitterにも投稿する').click();
-  await page.getByRole('button', { name: 'Twitterを連携する' }).click();
+  const connect = page.getByRole('button', { name: 'Twitterを連携する' });
+  await expect(connect).toBeDisabled();
+  await platform.release();
+  await connect.click();
   await page.getByRole('button', { name: 'Demo Twitter twitter' }).click();
   await expect(page.getByLabel('本文')).toHaveValue('旅の写真です');
   await expect(page.getByLabel('Twitterにも投稿する')).toBeChecked();

@@ -34,10 +34,11 @@ test('a fan registers an address, asks for the goods once, and sees them on thei
 
   await page.goBack();
   await applyFor(page, 'マフラータオル').click();
-  await platform.next({ operation: 'ApplyMerchItemDelivery', delayMs: 800 });
+  await platform.next({ operation: 'ApplyMerchItemDelivery', hold: true });
   await confirm(page).dblclick();
   await page.keyboard.press('Escape');
   await expect(confirm(page)).toBeVisible();
+  await platform.release();
   await expect(page.getByText('商品を申請しました。')).toBeVisible();
   await expect(page.getByText('アイテムはありません')).toBeVisible();
   expect(await platform.count('ApplyMerchItemDelivery')).toBe(1);
@@ -107,9 +108,10 @@ test('a list that could not be loaded says so, and one of many pages grows', asy
 
 test('what was typed before the registered address came stays', async ({ page, platform }) => {
   await signIn(page, 'other');
-  await platform.next({ operation: 'userDeliveryInfo', delayMs: 1500 });
+  await platform.next({ operation: 'userDeliveryInfo', hold: true });
   await page.goto('/setting/deliveryInfo');
   await page.getByLabel('番地').fill('99-9');
+  await platform.release();
   await expect(page.getByLabel('市区町村')).toHaveValue('月見市かがやき台');
   await expect(page.getByLabel('番地')).toHaveValue('99-9');
 });

@@ -12,9 +12,10 @@ test('ten draws cost ten tickets, however often the fan taps, and lead through t
   await page.goto('/gachas/latest');
   await draw(page, 10).click();
   await expect(page.getByText('ガチャチケットを10枚消費し')).toBeVisible();
-  await platform.next({ operation: 'RollGacha', delayMs: 500 });
+  await platform.next({ operation: 'RollGacha', hold: true });
   await confirm(page).dblclick();
   await page.keyboard.press('Escape');
+  await platform.release();
   await page.waitForURL(/\/gachas\/g-either\/completed\//);
   await expect(page.getByText('獲得アイテム')).toBeVisible();
   expect(await platform.count('RollGacha')).toBe(1);

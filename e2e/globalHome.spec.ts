@@ -22,10 +22,11 @@ test('a fan finds an artist by name, follows, reads the feed, blocks, and meets 
   const found = page.getByRole('main').getByRole('link').filter({ hasNotText: 'キャンセル' });
   await expect(found.first()).toHaveText('Lirel');
   // The answer to the first letter comes after the one to the whole name.
-  await platform.next({ operation: 'search', delayMs: 1500 });
+  await platform.next({ operation: 'search', hold: true });
   const late = page.waitForResponse((response) => response.request().postData()?.includes('"query":"s"') ?? false);
   await page.getByPlaceholder('アーティスト名で検索').pressSequentially('sorato');
   await expect(found).toHaveText(['Sorato']);
+  await platform.release();
   await late;
   await found.click();
   await page.getByRole('button', { name: 'フォロー', exact: true }).click();
@@ -43,12 +44,13 @@ test('a fan finds an artist by name, follows, reads the feed, blocks, and meets 
   await expect(page.getByRole('button', { name: 'ブロック中' })).toBeVisible();
 
   // Not even while the server is still thinking about it.
-  await platform.next({ operation: 'GlobalHome', delayMs: 1500 });
+  await platform.next({ operation: 'GlobalHome', hold: true });
   await menu.click();
   await expect(drawer).not.toContainText('Sorato');
   await drawer.getByRole('link', { name: 'ホーム' }).click();
   await expect(artists.first()).toBeVisible();
   await expect(artists.filter({ hasText: 'Sorato' })).toHaveCount(0);
+  await platform.release();
   await expect(feed.getByRole('article')).toHaveCount(0);
   await expect(feed).toContainText('アーティストをフォローすると');
 });

@@ -35,8 +35,9 @@ test('a fan joins, moves up at the price shown, plans to move down, thinks bette
 
   await card(page, 'ライトプラン').getByRole('button').click();
   await expect(dialog(page)).toContainText('月額料金¥500でメンバーに加入します。');
-  await platform.next({ operation: 'startSubscription', delayMs: 300 });
+  await platform.next({ operation: 'startSubscription', hold: true });
   await dialog(page).getByRole('button', { name: 'メンバーになる' }).dblclick();
+  await platform.release();
   await expect(page.getByText('メンバーシップ登録が完了しました。')).toBeVisible();
   expect(await platform.count('startSubscription')).toBe(1);
   await expectPlans(page, ['入会中', '更新を停止する'], ['未入会', 'アップグレードする'], ['未入会', 'アップグレードする']);

@@ -17,17 +17,19 @@ test('a fan answers a quiz, draws with the tickets just won, and finds the missi
   await page.getByRole('dialog', { name: '不正解' }).getByRole('button', { name: '閉じる' }).click();
 
   // The answer gets lost; the reward is the fan's all the same, and only once.
-  await platform.next({ operation: 'AnswerQuizMission', delayMs: 500, drop: 'answer' });
+  await platform.next({ operation: 'AnswerQuizMission', hold: true, drop: 'answer' });
   await field.fill('blue');
   await page.getByRole('button', { name: '回答' }).dblclick();
+  await platform.release();
   await expect(page.getByText('ガチャチケットを獲得しました')).toBeVisible();
   expect(await platform.count('AnswerQuizMission')).toBe(2);
 
   await page.getByRole('link', { name: 'ガチャを回す' }).click();
-  await platform.next({ operation: 'GachaDetail', delayMs: 4000 });
+  await platform.next({ operation: 'GachaDetail', hold: true });
   await page.getByRole('link', { name: /チケット限定ガチャ/ }).click();
   // Known before the gacha has asked for it.
-  await expect(page.getByRole('banner').getByText('4', { exact: true })).toBeVisible({ timeout: 3000 });
+  await expect(page.getByRole('banner').getByText('4', { exact: true })).toBeVisible();
+  await platform.release();
   await page.getByRole('button', { name: /^1回引く/ }).click();
   await page.getByRole('button', { name: '引く', exact: true }).click();
   await page.waitForURL(/\/completed\//);

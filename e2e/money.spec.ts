@@ -31,10 +31,11 @@ test('a fan without a card registers one, buys points, and changes them into tic
   await page.goto('/wallet/prepaidPoint/charge');
   await page.getByRole('button', { name: '¥1,000' }).first().click();
   await expect(page.getByText('1200ポイントを¥1000で購入します。')).toBeVisible();
-  await platform.next({ operation: 'ChargePrepaidPoint', delayMs: 800 });
+  await platform.next({ operation: 'ChargePrepaidPoint', hold: true });
   await page.getByRole('button', { name: '購入する' }).dblclick();
   await page.keyboard.press('Escape');
   await expect(page.getByText('1200ポイントを¥1000で購入します。')).toBeVisible();
+  await platform.release();
   await expect(page.getByText('1200ポイントの購入が完了しました。')).toBeVisible();
   expect(await platform.count('ChargePrepaidPoint')).toBe(1);
   await page.getByRole('button', { name: 'OK' }).click();

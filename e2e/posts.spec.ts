@@ -25,9 +25,10 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
     await page.getByRole('article').last().scrollIntoViewIfNeeded();
     await expect(post).toBeInViewport({ timeout: 300 });
   }).toPass({ intervals: [50] });
-  await platform.next({ operation: 'LikePost', delayMs: 500 });
+  await platform.next({ operation: 'LikePost', hold: true });
   await post.getByRole('button', like).dblclick();
   await expect(post.getByRole('button', like)).toHaveAttribute('aria-pressed', 'true');
+  await platform.release();
   expect(await platform.count('UnlikePost')).toBe(0);
   const place = async () => Math.round((await post.boundingBox())?.y ?? 0);
   const before = await place();
@@ -47,10 +48,13 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
   await expect(post).toContainText(/51$/);
 
   await page.getByText('すべて').scrollIntoViewIfNeeded();
-  await platform.next({ operation: 'artistPosts', delayMs: 1500 });
+  await platform.next({ operation: 'artistPosts', hold: true });
+  const late = page.waitForRequest((request) => !!request.postData()?.includes('artistPosts'));
   await page.getByRole('button', { name: '動画' }).click();
   await page.getByRole('button', { name: '音声' }).click();
   await expect(card(page, 'デモ音源')).toBeVisible();
+  await platform.release();
+  await (await (await late).response())?.finished();
   await expect(card(page, 'ミュージックビデオ')).toHaveCount(0);
 });
 
@@ -61,10 +65,11 @@ test('a comment keeps its words while the fan chooses whom to answer, and stands
   await signIn(page, 'rich');
   await page.goto('/plain-05/comments');
   // The next comment is begun before this one has arrived.
-  await platform.next({ operation: 'CreateItemComment', delayMs: 500 });
+  await platform.next({ operation: 'CreateItemComment', hold: true });
   await say(page, 'だれか交換しませんか');
   const comment = card(page, 'だれか交換しませんか');
   await composer(page).getByRole('textbox').fill('まだ探しています');
+  await platform.release();
   await comment.getByRole('button', { name: 'コメント' }).click();
   await expect(composer(page)).toContainText('返信先：みのり');
   await expect(composer(page).getByRole('textbox')).toHaveValue('まだ探しています');

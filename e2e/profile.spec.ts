@@ -64,11 +64,12 @@ test('a fan changes name, picture and wallpaper, and the page shows it at once',
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('はると');
 
   // The fresh answer comes after the first letters.
-  await platform.next({ operation: 'MyProfileEdit', delayMs: 800 });
+  await platform.next({ operation: 'MyProfileEdit', hold: true });
   await page.getByRole('link', { name: 'プロフィールを編集' }).click();
   const field = (label: string) => page.getByLabel(label);
   await field('ユーザーネーム').fill('はるとん');
   await field('アカウントID').fill('demo_rich');
+  await platform.release();
   await expect.poll(() => outcomeOf(platform, 'MyProfileEdit')).toBe('ok');
   await field('自己紹介').fill('夜の散歩が好きです。');
   const chooser = page.waitForEvent('filechooser');
@@ -105,10 +106,11 @@ test('a fan changes name, picture and wallpaper, and the page shows it at once',
   // Who has gone on meanwhile stays where they are.
   await change('キャラクターを変更');
   await page.getByRole('button', { name: '海色の衣装' }).click();
-  await platform.next({ operation: 'UpdateCustomProfile', delayMs: 800 });
+  await platform.next({ operation: 'UpdateCustomProfile', hold: true });
   await page.getByRole('button', { name: '決定' }).click();
   await page.getByRole('button', { name: '戻る' }).click();
   await page.getByRole('link', { name: 'ウォレット' }).click();
+  await platform.release();
   await expect.poll(() => outcomeOf(platform, 'UpdateCustomProfile')).toBe('ok');
   await expect(page.getByRole('heading', { name: 'ウォレット' })).toBeVisible();
   await page.goBack();

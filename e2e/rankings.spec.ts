@@ -20,9 +20,10 @@ test('a fan sees the figures of the chosen period only, and Back brings the same
   await expect(cards.first()).toBeVisible();
   expect(await platform.count('MyRanking')).toBe(2);
 
-  await platform.next({ operation: 'MyRanking', delayMs: 1000 });
+  await platform.next({ operation: 'MyRanking', hold: true });
   await page.getByRole('button', { name: '総合' }).click();
   await expect(cards).toHaveCount(0);
+  await platform.release();
   const lirel = cards.filter({ hasText: 'Lirel' });
   await scrollTo(lirel, cards);
   await expect(lirel).toContainText('96750');
@@ -31,10 +32,11 @@ test('a fan sees the figures of the chosen period only, and Back brings the same
   const title = page.getByRole('heading', { name: 'Lirelランキング' });
   const own = page.getByText('12900', { exact: true });
   await expect(own).toHaveCount(2);
-  await platform.next({ operation: 'ArtistRanking', delayMs: 1000 });
+  await platform.next({ operation: 'ArtistRanking', hold: true });
   await page.getByRole('button', { name: '総合' }).click();
   await expect(own).toHaveCount(0);
   await expect(title).toBeVisible();
+  await platform.release();
   await scrollTo(page.getByText('100', { exact: true }), page.getByText(/^\d{5}$/));
 
   // Past the choice of the period, which is no step of its own.

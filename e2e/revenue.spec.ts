@@ -69,10 +69,11 @@ test('what an artist types is saved as it stood, waits while it is half done, an
   await page.goto('/console/setting/account');
   // The form opens with what is known; the server's answer comes while the artist changes it.
   await platform.records('Artist', 'artist-1', { accountId: 'lirel_star' });
-  await platform.next({ operation: 'ConsoleMyProfileEdit', delayMs: 2000 });
+  await platform.next({ operation: 'ConsoleMyProfileEdit', hold: true });
   await page.getByRole('link', { name: 'プロフィール設定' }).click();
   await name.fill('Lirel Star');
   await page.getByRole('listitem').filter({ hasText: 'instagram' }).getByRole('button').click();
+  await platform.release();
   await expect(page.getByLabel('アカウントID')).toHaveValue('lirel_star');
 
   await page.getByRole('button', { name: '追加する' }).first().click();

@@ -35,12 +35,13 @@ test('a guest leafs through all that is for sale now, and finds what comes out l
 test('a new order clears the list at once, and a late answer in the old one stays out of it', async ({ page, platform }) => {
   await page.goto('/store');
   await expect(cards(page)).toHaveCount(10);
-  await platform.next({ operation: 'search', delayMs: 1500 });
+  await platform.next({ operation: 'search', hold: true });
   const late = page.waitForRequest((request) => !!request.postData()?.includes('price_asc'));
   await chooseOrder(page, '安い順');
   await expect(cards(page)).toHaveCount(0);
   await chooseOrder(page, '高い順');
   await expect(cards(page).first()).toContainText('夜明けの約束');
+  await platform.release();
   await (await (await late).response())?.finished();
   await expect(cards(page)).toHaveCount(10);
   await expect(cards(page).first()).toContainText('5,000');

@@ -20,9 +20,10 @@ test('three copies are bought once, however often the fan taps, and every screen
   await choose(page, 3);
   await review(page).click();
   await expect(page.getByRole('dialog').getByText('アイテム名：三枚そろえたい星 購入数：3 合計ポイント：900')).toBeVisible();
-  await platform.next({ operation: 'PurchaseItemByPoint', delayMs: 500 });
+  await platform.next({ operation: 'PurchaseItemByPoint', hold: true });
   await pay(page).dblclick();
   await page.keyboard.press('Escape');
+  await platform.release();
   await page.waitForURL(/\/complete$/);
   await expect(page.getByText('3 / ∞')).toBeVisible();
   expect(await platform.count('PurchaseItemByPoint')).toBe(1);
@@ -173,10 +174,11 @@ test('whoever leaves while it is being paid stays where they went', async ({ pag
   await page.goto('/store');
   await page.getByRole('link', { name: /三枚そろえたい星/ }).click();
   await review(page).click();
-  await platform.next({ operation: 'PurchaseItemByPoint', delayMs: 1000 });
+  await platform.next({ operation: 'PurchaseItemByPoint', hold: true });
   await pay(page).click();
   await page.goBack();
   await expect(page.getByText('50,000', { exact: true })).toBeVisible();
+  await platform.release();
   await expect(page.getByText('49,700', { exact: true })).toBeVisible();
   await expect(page).toHaveURL(/\/store$/);
 });

@@ -25,10 +25,11 @@ test('the trade box shows the state that was chosen last, and Back finds the car
     await page.getByRole('tabpanel').getByRole('button').click();
     await page.getByRole('menuitem', { name: state, exact: true }).click();
   };
-  await platform.next({ operation: 'MyRequests', delayMs: 1500 });
+  await platform.next({ operation: 'MyRequests', hold: true });
   await choose('成立');
   await choose('不成立');
   await expect(cards.first()).toContainText('キャンセル');
+  await platform.release();
   const last = cards.last();
   await expect(async () => {
     await last.scrollIntoViewIfNeeded();
@@ -98,8 +99,9 @@ test('two quick taps decline once, and the words of a refused answer stay', asyn
 
   await page.getByRole('button', { name: 'トレードを断る' }).click();
   await expect(form.getByRole('textbox')).toHaveValue('また今度お願いします');
-  await platform.next({ operation: 'DeclineTradeRequest', delayMs: 500 });
+  await platform.next({ operation: 'DeclineTradeRequest', hold: true });
   await submit.dblclick();
+  await platform.release();
   await expect(page.getByRole('heading', { name: '不成立のトレード' })).toBeVisible();
   await expect(page.getByRole('button', { name: /トレード|メッセージ/ })).toHaveCount(0);
   await expect(messages(page).first()).toContainText('また今度お願いします');

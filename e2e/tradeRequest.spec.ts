@@ -65,8 +65,9 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   await expect(asking.getByText('今は申請できません')).toBeVisible();
   await expect(message).toHaveValue('ずっと探していました！');
   // This time it works, but the fan's phone never hears of it.
-  await platform.next({ operation: 'CreateTradeRequest', drop: 'answer', delayMs: 300 });
+  await platform.next({ operation: 'CreateTradeRequest', drop: 'answer', hold: true });
   await apply.dblclick();
+  await platform.release();
   await button(asking, '申請したトレードを確認').click();
   await expect(asking.getByRole('heading', { name: '取引中のトレード' })).toBeVisible();
   expect(await platform.count('CreateTradeRequest')).toBe(2);
@@ -77,8 +78,9 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   await button(asked, 'トレードする').click();
   const form = asked.getByRole('dialog', { name: 'トレードする' });
   await form.getByRole('textbox').fill('大切にしてください');
-  await platform.next({ operation: 'AcceptTradeRequest', delayMs: 300 });
+  await platform.next({ operation: 'AcceptTradeRequest', hold: true });
   await button(asked, 'トレードする').last().dblclick();
+  await platform.release();
   await expect(asked.getByRole('heading', { name: '成立したトレード' })).toBeVisible();
   await expect(asked.getByRole('article').first()).toContainText('大切にしてください');
   expect(await platform.count('AcceptTradeRequest')).toBe(1);
