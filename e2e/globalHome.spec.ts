@@ -41,6 +41,8 @@ test('a fan finds an artist by name, follows, reads the feed, blocks, and meets 
   await post.getByRole('link', { name: /Thank you/ }).click();
   await page.getByRole('button', { name: 'その他の操作' }).first().click();
   await page.getByRole('button', { name: 'ブロックする' }).click();
+  await page.getByRole('button', { name: 'ブロック中' }).click();
+  await page.getByRole('menuitem').click();
   await expect(page.getByRole('button', { name: 'ブロック中' })).toBeVisible();
 
   // Not even while the server is still thinking about it.

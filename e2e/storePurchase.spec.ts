@@ -52,6 +52,22 @@ test('a fan one point short is led to the charge screen, and nothing is sent', a
   expect(await platform.count('PurchaseItemByPoint')).toBe(0);
 });
 
+test('a fan who never had points is led there from an item of which 100,000 can be bought', async ({ page, platform }) => {
+  await platform.records('Item', 's-multi', { purchaseLimitByUser: 100_000 });
+  await page.route('**/graphql', async (route) => {
+    if (route.request().postDataJSON().operationName !== 'ArtistStoreItemDetail') return route.continue();
+    const response = await route.fetch();
+    const { data } = await response.json();
+    return route.fulfill({ response, json: { data: { ...data, prepaidPointBalance: null } } });
+  });
+  await signIn(page, 'empty');
+  await page.goto('/store/items/s-multi');
+  await choose(page, 90);
+  await review(page).click();
+  await page.getByRole('link', { name: 'ポイントを購入' }).click();
+  await expect(page).toHaveURL(/\/wallet\/prepaidPoint\/charge$/);
+});
+
 test('two fans want the last copy: one gets it, the other learns why not', async ({ page, browser, platform, baseURL }) => {
   await platform.records(...setPoints('other', 1000));
   const others = await browser.newPage({ baseURL });

@@ -3,7 +3,7 @@ import FormHelperText from '@mui/material/FormHelperText';
 import MenuItem from '@mui/material/MenuItem';
 import MuiSelect from '@mui/material/Select';
 import Typography from '@mui/material/Typography';
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, useCallback, useId, useState } from 'react';
 
 export interface SelectProps {
   listItems: { value: string; label: ReactNode }[];
@@ -18,11 +18,32 @@ export interface SelectProps {
   'aria-label'?: string;
 }
 
+const step = 100;
+
+/** Some lists have thousands of entries, and drawing them all at once freezes the page. More follow as the end comes near. */
+function useNearItems<Item>(items: Item[], chosenPlace: number) {
+  const [count, setCount] = useState(step);
+  const shown = items.slice(0, Math.max(count, chosenPlace + step));
+  const drawn = shown.length;
+  const watchForMore = useCallback(
+    (row: Element | null) => {
+      if (!row) return;
+      const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && setCount(drawn + step));
+      observer.observe(row);
+      return () => observer.disconnect();
+    },
+    [drawn],
+  );
+  return { shown, watched: drawn < items.length ? drawn - step / 2 : -1, watchForMore };
+}
+
 /** Without a value it shows the placeholder, and without that the first item. */
 export function Select(props: SelectProps) {
   const { listItems, placeholder, onChange, formControlProps, disabled, error, helperText } = props;
   const value = props.value ?? (placeholder ? '' : (listItems[0]?.value ?? ''));
-  const item = listItems.find((each) => each.value === value);
+  const place = listItems.findIndex((each) => each.value === value);
+  const item = listItems[place];
+  const { shown, watched, watchForMore } = useNearItems(listItems, place);
   const helperId = useId();
 
   return (
@@ -42,8 +63,13 @@ export function Select(props: SelectProps) {
         SelectDisplayProps={{ 'aria-describedby': helperText ? helperId : undefined }}
         sx={{ '& .MuiSelect-select': { py: 3, pl: 4 } }}
       >
-        {listItems.map(({ value, label }, index) => (
-          <MenuItem key={`${value} ${index}`} value={value} sx={{ whiteSpace: 'normal', overflowWrap: 'anywhere' }}>
+        {shown.map(({ value, label }, index) => (
+          <MenuItem
+            key={`${value} ${index}`}
+            ref={index === watched ? watchForMore : undefined}
+            value={value}
+            sx={{ whiteSpace: 'normal', overflowWrap: 'anywhere' }}
+          >
             {label}
           </MenuItem>
         ))}

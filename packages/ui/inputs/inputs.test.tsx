@@ -39,6 +39,21 @@ test.each([
   expect(complain).not.toHaveBeenCalled();
 });
 
+test('a select of thousands draws the first ones and those up to the chosen one', async () => {
+  vi.stubGlobal(
+    'IntersectionObserver',
+    class {
+      observe() {}
+      disconnect() {}
+    },
+  );
+  const items = Array.from({ length: 100_000 }, (_, place) => ({ value: String(place), label: place }));
+  render(<Select listItems={items} value="500" aria-label="Copies" />);
+  await userEvent.click(screen.getByRole('combobox', { name: 'Copies' }));
+  expect(screen.getByRole('option', { name: '500', selected: true })).toBeTruthy();
+  expect(screen.getAllByRole('option').length).toBeLessThan(1000);
+});
+
 test('the icon of a card is not the card', async () => {
   const card = vi.fn();
   const icon = vi.fn();

@@ -70,9 +70,19 @@ export function cursorPagination(keyArgs?: readonly string[], habits: ListHabits
   };
 }
 
-function readPages(stored: Readonly<StoredPage> | null | undefined, { canRead }: FieldFunctionOptions) {
+/** Rows that only place another record in a list: without it there is nothing to show and nowhere to lead. */
+const placedRecords: Record<string, string> = { CollectionItem: 'item', UserCollection: 'collection' };
+
+function isRow(node: StoredEdge['node'], { canRead, readField }: Pick<FieldFunctionOptions, 'canRead' | 'readField'>) {
+  if (!node || !canRead(node as Reference)) return false;
+  const placed = placedRecords[readField<string>('__typename', node) ?? ''];
+  const record = placed && readField<Reference | null>(placed, node);
+  return record === undefined || record === '' || (!!record && canRead(record));
+}
+
+function readPages(stored: Readonly<StoredPage> | null | undefined, options: FieldFunctionOptions) {
   if (!stored?.edges) return stored;
-  const edges = stored.edges.filter(({ node }) => node && canRead(node as Reference));
+  const edges = stored.edges.filter(({ node }) => isRow(node, options));
   const startCursor = stored.pageInfo?.startCursor || edges.find(({ cursor }) => cursor)?.cursor;
   const endCursor = stored.pageInfo?.endCursor || edges.findLast(({ cursor }) => cursor)?.cursor;
   const isWhole = edges.length === stored.edges.length;

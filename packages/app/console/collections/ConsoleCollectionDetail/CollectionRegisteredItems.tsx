@@ -34,7 +34,7 @@ export function CollectionRegisteredItems({ collection, list }: CollectionRegist
             key={id}
             item={item}
             ownedCount={countOf(id)}
-            href={generatePath(routerPages.ConsoleItemDetail, { itemId: item?.id ?? '' })}
+            href={item ? generatePath(routerPages.ConsoleItemDetail, { itemId: item.id }) : undefined}
           />
         ))}
         component={Box}

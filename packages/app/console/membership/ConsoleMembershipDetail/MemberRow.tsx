@@ -13,7 +13,7 @@ export const MemberRow = memo(function MemberRow({ memberShip }: { memberShip: M
   const { routerPages, generatePath } = useRouter();
   const { user, continueMonth } = memberShip;
   return (
-    <ButtonBase href={generatePath(routerPages.ConsoleMembershipUser, { userId: user?.id ?? '' })} sx={row}>
+    <ButtonBase {...(user && { href: generatePath(routerPages.ConsoleMembershipUser, { userId: user.id }) })} sx={row}>
       <Avatar src={user?.avatar?.smallUri ?? undefined} alt="" sx={{ width: 28, height: 28 }} />
       <Typography variant="body2" component="span" noWrap sx={{ flex: 1 }}>
         {user?.displayName}

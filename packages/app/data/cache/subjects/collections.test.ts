@@ -55,6 +55,26 @@ testMerges({
   },
 });
 
+test('a deleted item has no place in its collection any more', () => {
+  const { cache } = createCache();
+  cache.restore({
+    ...root({ it: ref('Collection:c') }),
+    ...record('Collection:c', { 'collectionItems:{}': list('CollectionItem:p1', 'CollectionItem:p2') }),
+    ...record('CollectionItem:p1', { item: ref('Item:i1') }),
+    ...record('CollectionItem:p2', { item: ref('Item:i2') }),
+    ...record('Item:i1'),
+    ...record('Item:i2'),
+  } as NormalizedCacheObject);
+  const remove = gql`mutation { artistRemoveItem(id: "i1") { id } }`;
+  cache.write({
+    dataId: 'ROOT_MUTATION',
+    query: remove,
+    result: { artistRemoveItem: { __typename: 'Item', id: 'i1' } },
+  });
+  const shown = cache.readQuery({ query: gql`{ it { collectionItems { edges { node { id item { id } } } } } }` });
+  expect(shown).toMatchObject({ it: { collectionItems: { edges: [{ node: { item: { id: 'i2' } } }] } } });
+});
+
 test('the items of a deleted collection can still be read, and an answer about them brings no row back', () => {
   const { cache } = createCache();
   cache.restore({

@@ -10,6 +10,13 @@ interface Place {
   itemId?: string;
 }
 
+/** Takes an item's row out of its collection. */
+export function leaveCollection(change: Change, collection: Reference | undefined, item: Reference | undefined) {
+  const isItem = (node: Target) => isSameNode(change.read<Reference>('item', node), item);
+  change.takeOut(collection, 'collectionItems', { isSame: isItem });
+  if (isSameNode(change.read<Reference>('collection', item), collection)) change.count(collection, 'itemCount', -1);
+}
+
 export const collections: Subject = {
   fields: {
     Collection: {
@@ -48,9 +55,7 @@ export const collections: Subject = {
     removeItemFromCollection: (change: Change<Place>) => {
       const collection = change.record('Collection', change.args.collectionId);
       const item = change.record('Item', change.args.itemId);
-      const isItem = (node: Target) => isSameNode(change.read<Reference>('item', node), item);
-      change.takeOut(collection, 'collectionItems', { isSame: isItem });
-      if (isSameNode(change.read<Reference>('collection', item), collection)) change.count(collection, 'itemCount', -1);
+      leaveCollection(change, collection, item);
       change.update(item, 'collection', () => null);
     },
     removeCollection: (change: Change<{ id?: string }>) => {

@@ -5,6 +5,7 @@ import { isSameNode } from '../cursorPagination';
 import { holdingId } from '../identity';
 import { amount, date, dateAndTime, type LocalField, type Target } from '../localFields';
 import type { Subject } from '../Subject';
+import { leaveCollection } from './collections';
 
 const isDrm: LocalField = ({ get }) => {
   const isEncrypted = (media: Target) => get('encryptingStatus', get<Target>('drm', media)) === 'encrypted';
@@ -67,7 +68,8 @@ export const items: Subject = {
     },
     artistRemoveItem: (change: Change<{ id?: string }>) => {
       const item = change.record('Item', change.args.id);
-      // An order of it may bring the record back; the row must not come along.
+      // An order of it may bring the record back; its rows must not come along.
+      leaveCollection(change, change.read<Reference>('collection', item), item);
       change.takeOut(root, 'artistItems', { isSame: (node) => !!item && isSameNode(item as Reference, node as Reference) });
       change.remove(item);
     },

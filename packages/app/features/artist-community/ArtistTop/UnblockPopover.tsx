@@ -1,5 +1,5 @@
+import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
-import Popover from '@mui/material/Popover';
 import type { ReactNode } from 'react';
 
 interface UnblockPopoverProps {
@@ -11,15 +11,7 @@ interface UnblockPopoverProps {
 }
 
 export const UnblockPopover = ({ anchor, onClose, onUnBlock, children }: UnblockPopoverProps) => (
-  <Popover
-    id="unblock-popover"
-    anchorEl={anchor}
-    open={!!anchor}
-    onClose={onClose}
-    anchorOrigin={{ vertical: 'bottom', horizontal: 'left' }}
-  >
-    <MenuItem component="button" onClick={onUnBlock}>
-      {children}
-    </MenuItem>
-  </Popover>
+  <Menu id="unblock-popover" anchorEl={anchor} open={!!anchor} onClose={onClose}>
+    <MenuItem onClick={onUnBlock}>{children}</MenuItem>
+  </Menu>
 );

@@ -8,10 +8,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useTranslator } from '~/locales/useTranslator';
 import { Stock } from '../shared/StoreItemCard';
 import type { StoreItemDetailFragment } from './ArtistStoreItemDetail.generated';
-import { decidePurchase } from './decidePurchase';
-
-/** Copies at a time, of an item without a limit. */
-const mostAtOnce = 10;
+import { countPurchasable, decidePurchase } from './decidePurchase';
 
 interface StorePurchaseBoxProps {
   item: StoreItemDetailFragment;
@@ -24,13 +21,16 @@ interface StorePurchaseBoxProps {
 /** What an item costs and how many are left, and the way to buy some. */
 export function StorePurchaseBox({ item, isWalletMissing, isWaiting, onAsk }: StorePurchaseBoxProps) {
   const { t } = useTranslator('storeItemDetail');
-  const [count, setCount] = useState(1);
+  const [chosenCount, setCount] = useState(1);
   const purchase = decidePurchase(item, isWalletMissing);
   if (!purchase) return null;
 
   const { purchaseLimitByUser: limit } = item;
   const limitCaption = t(item.price ? 'purchaseLimit' : 'acquireLimit');
-  const counts = Array.from({ length: limit || mostAtOnce }, (_, place) => String(place + 1));
+  const purchasable = countPurchasable(item);
+  const counts = Array.from({ length: purchasable }, (_, place) => String(place + 1));
+  // Others may have bought some since it was chosen.
+  const count = Math.min(chosenCount, purchasable);
   return (
     <Stack spacing={4}>
       <Stack direction="row" sx={{ justifyContent: 'space-between' }}>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { SalesStatus } from '~/data/types/schema.generated';
-import { decidePurchase } from './decidePurchase';
+import { countPurchasable, decidePurchase } from './decidePurchase';
 
 const item = { price: 300, salesStatus: SalesStatus.Active };
 const nft = { chains: [{ chainName: 'polygon' }] };
@@ -17,6 +17,15 @@ test.each([
   ['an NFT item before all else', { ...item, price: 0, nft, issuedNumber: 1, purchasedNumber: 1 }, 'openPurchase', false],
 ] as const)('%s', (_, given, label, isOpen) => {
   expect(decidePurchase(given, true)).toEqual({ label, isOpen });
+});
+
+test.each([
+  ['without a limit', {}, 10],
+  ['what the limit still allows', { purchaseLimitByUser: 5, purchasedByPointNumber: 2 }, 3],
+  ['no more than are left', { purchaseLimitByUser: 100_000, issuedNumber: 50, purchasedNumber: 46 }, 4],
+  ['one when none is left, for the closed field', { issuedNumber: 50, purchasedNumber: 50 }, 1],
+])('copies to choose from: %s', (_, given, count) => {
+  expect(countPurchasable({ ...item, ...given })).toBe(count);
 });
 
 test('a stopped sale has no button', () => {

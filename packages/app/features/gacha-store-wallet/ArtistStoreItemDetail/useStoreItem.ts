@@ -37,7 +37,7 @@ export function useStoreItem(itemId: string) {
     connectWallet,
     purse: {
       /** A guest's needs no looking into: the button asks for the login. */
-      isKnown: !user || (!!balance && !isInDoubt),
+      isKnown: !user || (!!asFan.data && !isInDoubt),
       point: balance?.balance ?? 0,
       formattedPoint: balance?.formattedPrepaidPointBarance ?? '',
       prepaidPointId: balance?.prepaidPointId ?? '',

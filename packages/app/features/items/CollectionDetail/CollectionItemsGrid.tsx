@@ -31,14 +31,14 @@ export function CollectionItemsGrid({ collection, items, userId, list }: Collect
         list.onLoadAgain
           ? undefined
           : items?.edges.map(({ node: { id, item } }) => {
-              const itemId = item?.id ?? '';
+              const itemId = item?.id;
               const ownedCount = countOf(id);
               const page = routerPages[chooseItemPage(ownedCount > 0, userId)];
               const select = {
                 applicationKey: EnvironmentConfig.applicationKey,
                 artistId,
                 collectionId,
-                itemId,
+                itemId: itemId ?? '',
                 name: 'collectionDetail',
               };
               return (
@@ -47,7 +47,7 @@ export function CollectionItemsGrid({ collection, items, userId, list }: Collect
                   item={item}
                   noItem={ownedCount === 0}
                   ownedCount={ownedCount}
-                  href={generatePath(page, { itemId, collectionId, userId })}
+                  href={itemId ? generatePath(page, { itemId, collectionId, userId }) : undefined}
                   onClick={() => analytics?.track('click_select', select)}
                 />
               );

@@ -22,7 +22,7 @@ export function ItemOrderRow({ item: { item, formattedCreatedAt } }: { item: Ite
           size="small"
           src={item?.thumbnail?.front?.smallUri ?? ''}
           alt={item?.title}
-          href={generatePath(routerPages.OwnedItemDetail, { itemId: item?.id ?? '' })}
+          href={item ? generatePath(routerPages.OwnedItemDetail, { itemId: item.id }) : undefined}
         />
       </Stack>
     </Card>

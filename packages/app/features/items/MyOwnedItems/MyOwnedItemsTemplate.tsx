@@ -20,7 +20,7 @@ export function MyOwnedItemsTemplate({ state }: ViewProps<typeof useMyOwnedItems
             key={item?.id}
             item={item}
             ownedCount={number}
-            href={generatePath(routerPages.OwnedItemDetail, { itemId: item?.id ?? '' })}
+            href={item ? generatePath(routerPages.OwnedItemDetail, { itemId: item.id }) : undefined}
           />
         ))}
         component={Box}

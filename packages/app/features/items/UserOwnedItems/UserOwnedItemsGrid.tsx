@@ -19,7 +19,7 @@ export function UserOwnedItemsGrid({ userId, portfolios, list }: Pick<State, 'us
           key={item?.id}
           item={item}
           ownedCount={number}
-          href={generatePath(routerPages.UserItemDetail, { userId, itemId: item?.id ?? '' })}
+          href={item ? generatePath(routerPages.UserItemDetail, { userId, itemId: item.id }) : undefined}
         />
       ))}
       component={Box}

@@ -18,12 +18,12 @@ interface CampaignRankerRowProps {
 
 export function CampaignRankerRow({ ranker, isSolo = false, onClick }: CampaignRankerRowProps) {
   const { routerPages, generatePath } = useRouter();
+  const { artistId, userId } = { artistId: null, userId: null, ...ranker };
   const href =
-    'artistId' in ranker
-      ? generatePath(routerPages.ArtistTop, { artistId: ranker.artistId ?? '' })
-      : generatePath(routerPages.UserProfile, { userId: ranker.userId ?? '' });
+    (artistId && generatePath(routerPages.ArtistTop, { artistId })) ||
+    (userId && generatePath(routerPages.UserProfile, { userId }));
   return (
-    <ButtonBase href={href} onClick={onClick} sx={rowStyle(isSolo)}>
+    <ButtonBase {...(href && { href })} onClick={onClick} sx={rowStyle(isSolo)}>
       <CampaignRankMark rank={ranker.rank} />
       <Box sx={{ ...personStyle, borderBottom: 1, borderColor: isSolo ? 'transparent' : 'grey.100' }}>
         <Avatar src={ranker.avatar?.smallUri || undefined} alt="" sx={{ width: 36, height: 36 }} />

@@ -10,6 +10,7 @@ export function MissionAccomplishedActions({ mission }: { mission: AccomplishedM
   const { routerPages, generatePath } = useRouter();
   const { reward, noAnswer } = mission;
   const artistId = mission.artistId ?? '';
+  const itemId = reward?.item?.item?.id;
   return (
     <Stack spacing={4} sx={{ width: 244 }}>
       {reward?.gachaTicket ? (
@@ -17,9 +18,11 @@ export function MissionAccomplishedActions({ mission }: { mission: AccomplishedM
           {t('turnGacha')}
         </Button>
       ) : (
-        <Button size="large" href={generatePath(routerPages.OwnedItemDetail, { itemId: reward?.item?.item?.id ?? '' })}>
-          {t('checkItem')}
-        </Button>
+        itemId && (
+          <Button size="large" href={generatePath(routerPages.OwnedItemDetail, { itemId })}>
+            {t('checkItem')}
+          </Button>
+        )
       )}
       <Button
         size="large"
