@@ -36,6 +36,7 @@ test('a collection is made once, filled, renamed, seen by a fan at its address, 
 
   await cards.first().click();
   await expect(page.getByText('登録されたアイテムはありません')).toBeVisible();
+  await platform.records('CollectionItem', 'elsewhere', { collectionId: 'col-ended', itemId: 's-12', order: 9 });
   await page.getByRole('button', { name: '新規作成' }).click();
   const picker = page.getByRole('dialog', { name: 'アイテムを選択' });
   // Of the first page only eight are free.
@@ -53,6 +54,13 @@ test('a collection is made once, filled, renamed, seen by a fan at its address, 
   await page.getByRole('button', { name: '新規作成' }).click();
   await expect(picker.locator('[aria-pressed]').first()).toBeVisible();
   await expect(picker.getByRole('button', { name: '三枚そろえたい星' })).toBeHidden();
+  // What has left its collection elsewhere is free again, on whatever page of the list it stands.
+  const elsewhere = picker.getByRole('button', { name: '客席の海' });
+  await expect(elsewhere).toBeHidden();
+  await picker.getByRole('button', { name: '戻る' }).click();
+  await platform.records('CollectionItem', 'elsewhere', { itemId: 'none' });
+  await page.getByRole('button', { name: '新規作成' }).click();
+  await expect(elsewhere).toBeVisible();
   await picker.getByRole('button', { name: '戻る' }).click();
 
   const menu = page.getByRole('button', { name: 'その他' });
