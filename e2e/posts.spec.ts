@@ -83,3 +83,21 @@ test('a comment keeps its words while the fan chooses whom to answer, and stands
   await page.goBack();
   await expect(card(page, '見つかりました！').first()).toBeVisible();
 });
+
+test('a comment shows its first answers, however many were read on its own page', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/i-owners/comments');
+  const all = page.getByRole('link', { name: 'コメント 120' });
+  const answers = page.getByRole('article').filter({ has: all }).getByRole('article');
+  await expect(answers).toHaveCount(20);
+  await all.click();
+  await expect(page.getByRole('heading', { name: '返信' })).toBeVisible();
+  const rows = page.getByRole('article');
+  await expect(async () => {
+    await rows.first().scrollIntoViewIfNeeded();
+    await rows.last().scrollIntoViewIfNeeded();
+    expect(await rows.count()).toBeGreaterThan(60);
+  }).toPass();
+  await page.goBack();
+  await expect(answers).toHaveCount(20);
+});

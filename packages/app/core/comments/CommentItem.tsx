@@ -8,6 +8,7 @@ import { IconButton, TextLink } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { useLoginGuard } from '../loginPrompt/useLoginGuard';
 import { useRouter } from '../router/useRouter';
+import { firstRows } from '../widgets/firstRows';
 import { Linkify } from '../widgets/Linkify';
 import { CommentMenu } from './CommentMenu';
 import { CommentPhoto } from './CommentPhoto';
@@ -48,7 +49,7 @@ export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
 
   const profile = generatePath(routerPages.UserProfile, { userId: author.id });
   const detail = type && typeId && generatePath(routerPages.ReplyDetail, { type, id: typeId, commentId: comment.id });
-  const replies = isComment(comment) ? (comment.replies?.edges ?? []).map(({ node }) => node).filter(isRow) : [];
+  const replies = isComment(comment) ? (firstRows(comment.replies) ?? []).filter(isRow) : [];
   const photo = isComment(comment) && comment.resources?.[0]?.uri;
 
   function reply() {

@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { useRouter } from '~/core/router/useRouter';
-import { firstRows } from '../shared/firstRows';
+import { firstRows } from '~/core/widgets/firstRows';
 import { useLoginBonus } from '../shared/loginBonus/useLoginBonus';
 import { useLikePost } from '../shared/posts/useLikePost';
 import { useFreshUser } from '../shared/useFreshUser';

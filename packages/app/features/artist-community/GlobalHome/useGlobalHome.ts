@@ -1,6 +1,6 @@
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { RankingPeriodType, RankingStatus } from '~/data/types/schema.generated';
-import { firstRows } from '../shared/firstRows';
+import { firstRows } from '~/core/widgets/firstRows';
 import { useLoginBonus } from '../shared/loginBonus/useLoginBonus';
 import { useLikePost } from '../shared/posts/useLikePost';
 import { useFreshUser } from '../shared/useFreshUser';
