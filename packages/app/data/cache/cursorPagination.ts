@@ -18,12 +18,14 @@ export interface StoredPage {
   __typename?: string;
   edges?: StoredEdge[] | null;
   pageInfo?: PageInfo;
+  /** How many copies the first row held: one more of the same is news, too. */
+  leadingNumber?: number;
 }
 
-const emptyPage = {
+const emptyPage: StoredPage & { pageInfo: PageInfo } = {
   edges: [],
   pageInfo: { hasPreviousPage: false, hasNextPage: true, startCursor: '', endCursor: '' },
-} satisfies StoredPage;
+};
 
 type Arguments = Record<string, unknown>;
 
@@ -103,7 +105,17 @@ function mergePage(
   const cursor = (args?.pageInput as { cursor?: string | null } | null | undefined)?.cursor;
   const page = withCursors(incoming, readField);
 
-  if (!cursor && incoming.edges) return { ...stored, ...incoming, ...joinFirstPage(page, stored, canRead, habits) };
+  if (!cursor && incoming.edges) {
+    const first = habits.isCutByNews ? page.edges[0]?.node : undefined;
+    const leadingNumber = first ? readField<number>('number', first) : undefined;
+    const isLeadingChanged = leadingNumber !== stored.leadingNumber;
+    return {
+      ...stored,
+      ...incoming,
+      ...joinFirstPage(page, stored, canRead, habits, isLeadingChanged),
+      ...(first && { leadingNumber }),
+    };
+  }
 
   const position = cursor ? storedEdges.findIndex((edge) => edge.cursor === cursor) : -1;
   const prefix = position < 0 ? storedEdges : storedEdges.slice(0, position + 1);
@@ -125,13 +137,14 @@ function joinFirstPage(
   stored: Readonly<StoredPage>,
   canRead: FieldFunctionOptions['canRead'],
   { isCutByNews, isReordered }: ListHabits,
+  isLeadingChanged: boolean,
 ): Pick<StoredPage, 'edges' | 'pageInfo'> {
   const edges = stored.edges ?? [];
   const isInPage = ({ node }: StoredEdge) => page.edges.some((edge) => isSameNode(edge.node, node));
   const isThere = ({ node }: StoredEdge) => !!node && canRead(node as Reference);
   const last = page.edges.at(-1)?.node;
   const position = edges.findIndex(({ node }) => last && isSameNode(node, last));
-  const hasNews = !isSameNode(page.edges[0]?.node, edges.find(isThere)?.node);
+  const hasNews = isLeadingChanged || !isSameNode(page.edges[0]?.node, edges.find(isThere)?.node);
   const holdsAllAbove =
     position >= 0 &&
     !isReordered &&
