@@ -75,7 +75,7 @@ export function cursorPagination(keyArgs?: readonly string[], habits: ListHabits
 /** Rows that only place another record in a list: without it there is nothing to show and nowhere to lead. */
 const placedRecords: Record<string, string> = { CollectionItem: 'item', UserCollection: 'collection' };
 
-function isRow(node: StoredEdge['node'], { canRead, readField }: Pick<FieldFunctionOptions, 'canRead' | 'readField'>) {
+export function isRow(node: StoredEdge['node'], { canRead, readField }: Pick<FieldFunctionOptions, 'canRead' | 'readField'>) {
   if (!node || !canRead(node as Reference)) return false;
   const placed = placedRecords[readField<string>('__typename', node) ?? ''];
   const record = placed && readField<Reference | null>(placed, node);

@@ -1,4 +1,5 @@
-import { type FieldMergeFunction, isReference, type Reference, type StoreObject, type TypePolicies } from '@apollo/client';
+import { type FieldMergeFunction, isReference, type StoreObject, type TypePolicies } from '@apollo/client';
+import { isRow, type StoredEdge } from './cursorPagination';
 
 /*
  * Objects without an id live inside their owner. Unless they merge, a small selection written over a larger one loses
@@ -24,9 +25,9 @@ export const inlineObjectPolicies: TypePolicies = {
     fields: {
       // Also for lists that don't grow: screens count on each edge having its node.
       edges: {
-        read: (edges: { node?: Reference | null }[] | null | undefined, { canRead }) => {
+        read: (edges: readonly StoredEdge[] | null | undefined, options) => {
           if (!edges) return edges === null ? [] : undefined;
-          const isThere = ({ node }: { node?: Reference | null }) => !!node && canRead(node);
+          const isThere = ({ node }: StoredEdge) => isRow(node, options);
           return edges.every(isThere) ? edges : edges.filter(isThere);
         },
       },

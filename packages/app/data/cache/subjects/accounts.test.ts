@@ -25,6 +25,20 @@ testMerges({
     query: `{ user { organizationFollowees(pageInput: { limit: 30 }) ${nodes} } }`,
     shows: { user: { organizationFollowees: showing('a', 'b') } },
   },
+  'a linked wallet is known to the fan’s other screens': {
+    start: { ...root(viewer), ...record('User:me', { cryptoWallet: null }) },
+    mutation: 'authorizeWallet(inputs: {}) { address authToken { nonce } }',
+    answer: { __typename: 'CryptoWallet', address: '0x1', authToken: { __typename: 'WalletAuthToken', nonce: 'n' } },
+    query: '{ user { cryptoWallet { address } } }',
+    shows: { user: { cryptoWallet: { address: '0x1' } } },
+  },
+  'an artist’s to the console': {
+    start: { ...root({ artist: ref('Artist:me') }), ...record('Artist:me', { cryptoWallet: null }) },
+    mutation: 'artistAuthorizeWallet(inputs: {}) { address }',
+    answer: { __typename: 'CryptoWallet', address: '0x2' },
+    query: '{ artist { cryptoWallet { address } } }',
+    shows: { artist: { cryptoWallet: { address: '0x2' } } },
+  },
   'a blocked artist is no longer followed, and known as blocked': {
     start: {
       ...root({ ...viewer, 'artist({"id":"x"})': ref('Artist:x') }),

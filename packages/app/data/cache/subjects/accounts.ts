@@ -18,6 +18,14 @@ function formatPostalCode(code: string) {
   return `〒${code.replace(/^(\d{3})(\d{4})$/, '$1-$2')}`;
 }
 
+/** The answer also brings the token that was signed, which no other screen needs. */
+function linkWallet(change: Change, owner: Reference | undefined) {
+  const linked = Object.fromEntries(
+    ['address', 'connectedAt', 'status', 'walletType'].map((field) => [field, change.read(field) ?? null]),
+  );
+  change.update<StoreObject>(owner, 'cryptoWallet', (stored) => ({ ...stored, __typename: 'CryptoWallet', ...linked }));
+}
+
 /** Fans and artists, and who follows whom. */
 export const accounts: Subject = {
   fields: {
@@ -29,6 +37,8 @@ export const accounts: Subject = {
     },
   },
   merges: {
+    authorizeWallet: (change: Change) => linkWallet(change, change.viewer),
+    artistAuthorizeWallet: (change: Change) => linkWallet(change, change.read<Reference>('artist', root)),
     follow: (change: Change) => change.putFirst(change.read<Reference>('user'), 'organizationFollowees'),
     unfollow: (change: Change) => change.takeOut(change.read<Reference>('user'), 'organizationFollowees'),
     blockUser: (change: Change<{ id?: string }>) => {
