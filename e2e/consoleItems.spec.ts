@@ -68,7 +68,11 @@ test('an item goes from its creation to the order of a fan who bought it', async
 test('an edit keeps what is typed, sends only changes, and a deleted item is gone at once', async ({ page, platform }) => {
   await signIn(page, 'artist');
   await page.goto('/console/items');
+  // The list has brought what the item's own page begins with.
+  await platform.next({ operation: 'ConsoleItemDetail', hold: true });
   await page.getByRole('link', { name: '三枚そろえたい星' }).click();
+  await expect(page.getByRole('heading', { name: '三枚そろえたい星' })).toBeVisible();
+  await platform.release();
   await page.getByRole('link', { name: '編集' }).click();
   const title = page.getByLabel('アイテム名');
   const save = page.getByRole('button', { name: '保存する' });
@@ -102,4 +106,29 @@ test('an edit keeps what is typed, sends only changes, and a deleted item is gon
   await expect(cards(page).first()).toContainText('取り下げた招待状');
   await page.getByRole('button', { name: '戻る' }).click();
   await expect(cards(page).first()).toContainText('はじめましての星');
+});
+
+test('the collection of a deleted item opens, and shows nothing before it knows its title', async ({ page, platform }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/items');
+  // The list knows of each item's collection by its id alone.
+  await expect(cards(page).first()).toBeVisible();
+  await platform.next({ operation: 'ConsoleCollectionDetail', hold: true });
+  await page.evaluate(() => {
+    history.pushState({ index: 1 }, '', '/console/collections/col-soon');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await expect.poll(() => platform.count('ConsoleCollectionDetail')).toBe(1);
+  await expect(page.getByRole('button', { name: 'その他' })).toBeHidden();
+  await platform.release();
+  const free = page.getByRole('link', { name: /はじめましての星/ });
+  await free.click();
+  await page.getByRole('button', { name: '削除' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '削除する' }).click();
+  await expect(page.getByText('アイテムを削除しました')).toBeVisible();
+  await platform.next({ operation: 'ConsoleCollectionDetail', hold: true });
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'もうすぐ開く扉' }).first()).toBeVisible();
+  await expect(page.getByRole('link', { name: /会員だけの夜ふかし/ })).toBeVisible();
+  await expect(free).toBeHidden();
 });

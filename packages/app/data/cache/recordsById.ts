@@ -7,6 +7,7 @@ const records: Record<string, string> = {
   artistThreadChannelComment: 'Comment',
   collection: 'Collection',
   gacha: 'Gacha',
+  item: 'Item',
   itemComment: 'Comment',
   mission: 'Mission',
   missionComment: 'Comment',

@@ -33,7 +33,8 @@ export function useConsoleCollectionDetail() {
     skip: !!removed,
   });
   const known = (answer.data as { collection?: ConsoleCollection | null } | undefined)?.collection;
-  const collection = removed ?? (known?.id ? known : undefined);
+  // An item brings no more than the id of its collection.
+  const collection = removed ?? (known?.title !== undefined && known.status !== undefined ? known : undefined);
   const { list } = usePages(answer, () => collection?.collectionItems, { variables: { id } });
   const isAnswered = answer.networkStatus !== NetworkStatus.loading || !!answer.error;
   const { onAddItem, addingItem } = useAddItem({ id, isNft: !!collection?.nft });

@@ -15,6 +15,9 @@ type WholeItem = NonNullable<ConsoleItemDetailQuery['item']>;
 /** The list that the artist came from has brought most of it; the rest follows. */
 export type ConsoleItem = Partial<WholeItem> & Pick<WholeItem, 'id' | 'type' | 'title'>;
 
+/** What stands on the screen first. A collection's grid brings little more than the title. */
+const shownFirst = ['type', 'title', 'price', 'issuedNumber', 'salesStatus', 'isPublished'] as const;
+
 export function useConsoleItemDetail() {
   const { user } = useCurrentUser();
   const { router, routerPages } = useRouter();
@@ -32,7 +35,7 @@ export function useConsoleItemDetail() {
     skip: !!removed,
   });
   const known = (answer.data as { item?: ConsoleItem | null } | undefined)?.item;
-  const item = removed ?? (known?.id ? known : undefined);
+  const item = removed ?? (known && shownFirst.every((field) => known[field] !== undefined) ? known : undefined);
   const { list } = usePages(answer, () => known?.serials, { variables: { id } });
   const isAnswered = answer.networkStatus !== NetworkStatus.loading || !!answer.error;
   const missing = answer.error ? ('failed' as const) : ('notFound' as const);

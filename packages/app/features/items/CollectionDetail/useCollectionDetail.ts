@@ -29,7 +29,7 @@ export function useCollectionDetail() {
   const { collection, user } = (answer.data as Known | undefined) ?? {};
   const before = (answer.previousData as Known | undefined)?.collection;
   const isAnswered = networkStatus !== NetworkStatus.loading || !!error;
-  const isThere = !!collection?.id;
+  const isThere = collection?.title !== undefined;
 
   return {
     state: {
