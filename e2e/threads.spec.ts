@@ -72,9 +72,13 @@ test('two fans talk in a new thread, and each finds what the other has written',
   await page.getByText('れんさんがあなたのコメントに返信しました。').click();
   await expect(card(page, 'わたしもそれです').first()).toBeVisible();
   await page.goto('/threads');
+  // All that is new has been seen from what the device keeps, before the server answers.
+  await platform.next({ operation: 'ThreadDetail', hold: true, times: 2 });
   await card(page, '雨の日の一曲').getByRole('link').click();
   await expect(card(page, 'わたしもそれです').first()).toBeVisible();
   await page.goBack();
+  await expect(unread).toBeVisible();
+  await platform.release();
   await expect(card(page, '雨の日の一曲')).toBeVisible();
   await expect(unread).toHaveCount(0);
 

@@ -22,6 +22,8 @@ export function useItemChoices(isOffered?: IsOffered, keyword = '') {
   useState(() => isOffered && cache.evict({ id: 'ROOT_QUERY', fieldName: 'artistItems', broadcast: false }));
   const { page, list } = usePagedList(ConsoleItemsDocument, ({ artistItems }) => artistItems);
   const wanted = plain(keyword);
-  const items = page?.edges.map(({ node }) => node).filter((item) => (isOffered?.(item) ?? true) && plain(item.title).includes(wanted));
+  const items = page?.edges
+    .map(({ node }) => node)
+    .filter((item) => (isOffered?.(item) ?? true) && plain(item.title).includes(wanted));
   return { items, list: useSearchForRows(list, items?.length, enough) };
 }

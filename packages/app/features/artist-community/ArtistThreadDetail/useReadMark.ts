@@ -18,9 +18,8 @@ export function useReadMark(thread: ThreadBoxFragment | undefined) {
   const [readUntil, setReadUntil] = useState<number | null>();
   if (thread && readUntil === undefined) setReadUntil(thread.userUnread?.lastReadAt ?? null);
 
-  async function markRead() {
-    if (!thread || !user) return;
-    const { id: parentId, artistId } = thread;
+  async function markRead({ id: parentId, artistId }: Pick<ThreadBoxFragment, 'id' | 'artistId'>) {
+    if (!user) return;
     const inputs = { artistId: artistId ?? '', parentId, userUnreadType: 'artist_thread' as const };
     const { updateUserUnread: read } = (await update({ variables: { inputs } })).data;
     if (!read) return;
@@ -34,7 +33,7 @@ export function useReadMark(thread: ThreadBoxFragment | undefined) {
     await setAppBadge(total);
   }
   // Nothing is lost by a failure: the next visit tells it again.
-  const markQuietly = () => void markRead().catch(() => undefined);
+  const markQuietly = () => thread && void markRead(thread).catch(() => undefined);
   const markOnOpening = useEffectEvent(markQuietly);
 
   const isKnown = readUntil !== undefined;
@@ -44,6 +43,7 @@ export function useReadMark(thread: ThreadBoxFragment | undefined) {
 
   return {
     readUntil,
+    markRead,
     /** Whoever writes has seen what was new. */
     onWritten() {
       setReadUntil(null);

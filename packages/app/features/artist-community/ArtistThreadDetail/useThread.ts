@@ -8,6 +8,7 @@ import { useQuery } from '~/data/client/useQuery';
 import { ThreadDetailDocument, type ThreadDetailQuery } from './ArtistThreadDetail.generated';
 import { findUnread } from './unreadComments';
 import { useReadMark } from './useReadMark';
+import { useReadOnLeaving } from './useReadOnLeaving';
 import { useThreadActions } from './useThreadActions';
 import { useThreadComments } from './useThreadComments';
 
@@ -48,7 +49,8 @@ export function useThread({ skip }: { skip: boolean }) {
     return now.data?.artistThreadChannel;
   }
 
-  const { readUntil, onWritten } = useReadMark(networkStatus === NetworkStatus.ready ? thread : undefined);
+  const { readUntil, markRead, onWritten } = useReadMark(networkStatus === NetworkStatus.ready ? thread : undefined);
+  useReadOnLeaving({ threadId, seen: comments, isAnswered: readUntil !== undefined, markRead });
   const unread = findUnread({ comments, readUntil, hasNextPage: list.hasNextPage });
   const readAgain = async (limit: number) => (await readAnew(limit))?.comments;
   const talk = useThreadComments({ threadId, artistId, comments, readAgain, refetch, onWritten });
