@@ -59,3 +59,29 @@ test('a broken escape in an address is a page that does not exist', async ({ pag
   await page.goto('/posts/%E3%81');
   await expect(page.getByText('お探しのページは見つかりません')).toBeVisible();
 });
+
+test('while a message is open, everything below it can be reached', async ({ page, platform }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  const message = page.getByRole('alert').filter({ hasText: 'ネットワークエラーが発生しました。' });
+  const canBeTapped = (name: string) => page.getByRole('button', { name, exact: true }).click({ trial: true });
+  await signIn(page, 'rich');
+
+  await page.goto('/setting/deactivationConfirm');
+  await platform.next({ operation: 'DeactivateUser', status: 500 });
+  await page.getByRole('button', { name: '退会する' }).click();
+  await expect(message).toBeVisible();
+  await canBeTapped('退会する');
+
+  await page.goto('/threads/thread-unread');
+  await platform.next({ operation: 'CreateArtistThreadComment', status: 500 });
+  await page.getByPlaceholder('コメントを入力').fill('こんばんは');
+  await page.getByRole('button', { name: '送信' }).click();
+  await expect(message).toBeVisible();
+  await canBeTapped('送信');
+
+  await page.getByRole('button', { name: 'その他' }).last().click();
+  await platform.next({ operation: 'BlockUser', status: 500 });
+  await page.getByRole('button', { name: 'ブロックする' }).click();
+  await expect(message).toBeVisible();
+  await canBeTapped('キャンセル');
+});

@@ -20,7 +20,8 @@ export * as Icons from './icons/Icons';
 export { Alert } from './feedback/Alert';
 export { Modal } from './feedback/Modal';
 export { SkeletonText } from './feedback/SkeletonText';
-export { clearOfMessages, Snackbar } from './feedback/Snackbar';
+export { clearOfMessages, endClearOfMessages, messageRoom } from './feedback/messagePlace';
+export { Snackbar } from './feedback/Snackbar';
 
 export { Button, type ButtonProps } from './inputs/Button';
 export { ButtonSet } from './inputs/ButtonSet';

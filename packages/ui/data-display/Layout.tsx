@@ -1,7 +1,7 @@
 import Box, { type BoxProps } from '@mui/material/Box';
 import Stack, { type StackProps } from '@mui/material/Stack';
 import { type ComponentType, isValidElement, type ReactElement } from 'react';
-import { clearOfMessages } from '../feedback/Snackbar';
+import { clearOfMessages, endClearOfMessages } from '../feedback/messagePlace';
 import { joinSx } from '../joinSx';
 
 export function Container({ sx, ...rest }: BoxProps) {
@@ -23,7 +23,7 @@ export function ContainerWithFixedBottomItem(props: ContainerWithFixedBottomItem
   return (
     <Stack {...rest} sx={{ height: '100%' }}>
       {children && <Box sx={joinSx(scrollingPart, sx)}>{children}</Box>}
-      <Box sx={{ flexShrink: 0, width: '100%', maxWidth: 600, mx: 'auto', ...clearOfMessages }}>
+      <Box {...clearOfMessages} sx={{ flexShrink: 0, width: '100%', maxWidth: 600, mx: 'auto' }}>
         {isValidElement(BottomItem) ? BottomItem : <BottomItem />}
       </Box>
     </Stack>
@@ -36,4 +36,5 @@ const scrollingPart = {
   overflowY: 'auto',
   scrollbarWidth: 'none',
   '&::-webkit-scrollbar': { display: 'none' },
+  ...endClearOfMessages,
 } as const;

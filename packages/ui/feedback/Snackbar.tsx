@@ -1,7 +1,8 @@
 import Alert, { type AlertColor } from '@mui/material/Alert';
 import MuiSnackbar, { type SnackbarCloseReason } from '@mui/material/Snackbar';
-import type { ReactNode, SyntheticEvent } from 'react';
+import { type ReactNode, type SyntheticEvent, useRef } from 'react';
 import { Close } from '../inputs/icon-buttons/Close';
+import { useMessagePlace } from './messagePlace';
 
 export interface SnackbarProps {
   open: boolean;
@@ -14,15 +15,13 @@ export interface SnackbarProps {
   action?: ReactNode;
 }
 
-const gap = '8px';
-const unsafe = 'env(safe-area-inset-bottom, 0px)';
-
-/** Style for what stands at the bottom of the screen and must stay within reach: messages appear above it. */
-export const clearOfMessages = { anchorName: '--clear-of-messages' } as const;
-
 export function Snackbar({ open, onClose, message, severity = 'default', autoHide = true, action }: SnackbarProps) {
+  const bar = useRef<HTMLDivElement>(null);
+  const style = useMessagePlace(bar, open);
   const closeButton = !autoHide && <Close size="small" color="inherit" bgcolor="inherit" onClick={(event) => onClose?.(event)} />;
   const shared = {
+    ref: bar,
+    style,
     open,
     onClose,
     autoHideDuration: autoHide ? 6000 : null,
@@ -31,12 +30,7 @@ export function Snackbar({ open, onClose, message, severity = 'default', autoHid
       width: { sm: '100%' },
       maxWidth: 600,
       mx: 'auto',
-      mb: unsafe,
-      // Older browsers lay the message over it.
-      '@supports (bottom: anchor(--a top))': {
-        mb: 0,
-        bottom: `calc(max(${unsafe}, anchor(${clearOfMessages.anchorName} top, 0px)) + ${gap})`,
-      },
+      bottom: 'calc(env(safe-area-inset-bottom, 0px) + 8px)',
       whiteSpace: 'pre-wrap',
       overflowWrap: 'anywhere',
     },

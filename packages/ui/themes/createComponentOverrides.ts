@@ -1,4 +1,5 @@
 import type { Components, CSSObject, Theme } from '@mui/material/styles';
+import { endClearOfMessages } from '../feedback/messagePlace';
 import { paintOf } from './paintOf';
 import { RouterLinkAdapter } from './RouterLinkAdapter';
 import { skeletonVariants } from './skeletonVariants';
@@ -200,6 +201,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
             backgroundColor: theme.palette.background.default,
             backgroundImage: 'none',
             paddingBottom: safeAreaBottom,
+            ...endClearOfMessages,
           },
         ],
       },

@@ -1,8 +1,9 @@
 import Box from '@mui/material/Box';
 import Fab, { type FabProps } from '@mui/material/Fab';
+import { messageRoom } from 'morvel-ui';
 import { safeAreaStyles } from './safeAreaStyles';
 
-/** A tab screen's main action: a round button in front of the page, at its column's right edge and clear of the bar below. */
+/** A tab screen's main action: a round button in front of the page, at its column's right edge and clear of the bar below and of messages. */
 export const FloatingAction = (props: FabProps) => (
   <Box sx={row}>
     <Fab color="primary" size="medium" {...props} sx={{ pointerEvents: 'auto', color: 'white' }} />
@@ -12,7 +13,7 @@ export const FloatingAction = (props: FabProps) => (
 const row = {
   position: 'fixed',
   zIndex: 'fab',
-  bottom: `calc(76px + ${safeAreaStyles.safeAreaBottom})`,
+  bottom: `calc(76px + ${safeAreaStyles.safeAreaBottom} + ${messageRoom})`,
   left: 0,
   right: 0,
   display: 'flex',

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
 import { type ReactNode, type RefObject, useContext } from 'react';
-import { joinSx } from 'morvel-ui';
+import { endClearOfMessages, joinSx } from 'morvel-ui';
 import { InsideMain, MainContainer } from './MainContainer';
 import { useKeyboardScroll } from './useKeyboardScroll';
 import { usePageGround } from './usePageGround';
@@ -27,7 +27,7 @@ export function MainPart({ children, ref, margin, overflowY, sx }: MainPartProps
       sx={joinSx(
         column,
         ground,
-        { px: margin === true ? 5 : margin || 0, ...(overflowY && { overflowY, overflowX: 'hidden' }) },
+        { px: margin === true ? 5 : margin || 0, ...(overflowY && { overflowY, overflowX: 'hidden', ...endClearOfMessages }) },
         sx,
       )}
     >

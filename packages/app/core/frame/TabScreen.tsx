@@ -16,4 +16,10 @@ export const TabScreen = ({ bar, children }: TabScreenProps) => (
   </SafeAreaContainer>
 );
 
-const wholeHeight = { display: 'flex', flexDirection: 'column', '& > *': { flexGrow: 1, minHeight: 0 } } as const;
+const wholeHeight = {
+  display: 'flex',
+  flexDirection: 'column',
+  '& > *': { flexGrow: 1, minHeight: 0 },
+  // The page in it scrolls.
+  '&::after': { content: 'none' },
+} as const;

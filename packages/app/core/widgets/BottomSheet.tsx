@@ -3,6 +3,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Modal from '@mui/material/Modal';
 import Slide from '@mui/material/Slide';
 import { type PointerEvent, type ReactNode, type Ref, useRef, useState } from 'react';
+import { clearOfMessages, endClearOfMessages } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface BottomSheetProps {
@@ -42,6 +43,7 @@ export function BottomSheet(props: BottomSheetProps) {
     <Modal open={open && !dismissed} onClose={() => backdropDismiss && rest(0)} closeAfterTransition className="BottomSheet">
       <Slide in={open && !dismissed} direction="up" onExited={onExited}>
         <Box
+          {...(open && !dismissed && clearOfMessages)}
           ref={ref}
           role="dialog"
           aria-modal
@@ -50,9 +52,7 @@ export function BottomSheet(props: BottomSheetProps) {
           sx={{ ...sheet, height: `${(pulled ?? height) * 100}%`, transition: pulled === null ? 'height 200ms' : 'none' }}
         >
           {handle && <Handle height={height} breakpoints={breakpoints} onPull={setPulled} onRelease={rest} />}
-          <Box sx={{ flex: 1, minHeight: 0, overflowY: 'auto', overscrollBehavior: 'contain', bgcolor: 'background.default' }}>
-            {children}
-          </Box>
+          <Box sx={content}>{children}</Box>
         </Box>
       </Slide>
     </Modal>
@@ -124,6 +124,15 @@ const sheet = {
   overflow: 'hidden',
   bgcolor: 'background.default',
   outline: 'none',
+} as const;
+
+const content = {
+  flex: 1,
+  minHeight: 0,
+  overflowY: 'auto',
+  overscrollBehavior: 'contain',
+  bgcolor: 'background.default',
+  ...endClearOfMessages,
 } as const;
 
 const grip = {

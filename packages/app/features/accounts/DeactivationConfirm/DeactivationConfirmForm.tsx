@@ -46,8 +46,7 @@ export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farew
 
   return (
     <FormContainer
-      // Room for the message bar, which would else lie over the button at the end.
-      sx={{ px: 5, pb: '88px' }}
+      sx={{ px: 5, pb: 6 }}
       onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, form, showError)))}
     >
       <Box sx={{ pt: 6, pb: reasonNumber === other ? 2 : 6 }}>

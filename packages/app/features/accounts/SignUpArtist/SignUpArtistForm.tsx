@@ -53,8 +53,7 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
 
   return (
     <FormContainer
-      // Room for the message bar, which would else lie over the button at the end.
-      sx={{ px: 5, pb: '88px' }}
+      sx={{ px: 5, pb: 6 }}
       onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, form, showError)))}
     >
       <TextInputField t={t} type="text" autoComplete="nickname" error={errors.displayName} {...register('displayName')} />

@@ -40,7 +40,7 @@ export function ConsoleLiveSettingTemplate({ state, ...actions }: ViewProps<type
                 {t('liveSettings')}
               </Typography>
             </ButtonBase>
-            <Stack spacing={4} sx={startArea}>
+            <Stack {...clearOfMessages} spacing={4} sx={startArea}>
               <Typography variant="caption" component="p" color="inherit" sx={limit}>
                 {t('liveLimitTmpMessage')}
               </Typography>
@@ -111,7 +111,6 @@ const startArea = {
   bottom: 32,
   alignItems: 'center',
   pointerEvents: 'none',
-  ...clearOfMessages,
   '& button': { pointerEvents: 'auto' },
 } as const;
 

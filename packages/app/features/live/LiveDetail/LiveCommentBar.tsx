@@ -44,7 +44,14 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
   }, [likedAt]);
 
   return (
-    <Stack component="form" noValidate direction="row" onSubmit={form.handleSubmit(send)} sx={bar}>
+    <Stack
+      {...clearOfMessages}
+      component="form"
+      noValidate
+      direction="row"
+      onSubmit={form.handleSubmit(send)}
+      sx={{ alignItems: 'center' }}
+    >
       <Box sx={{ flex: 1, minWidth: 0 }}>
         <TextInputField {...form.register('content')} t={t} textFieldProps={field} />
       </Box>
@@ -66,8 +73,6 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
     </Stack>
   );
 }
-
-const bar = { alignItems: 'center', ...clearOfMessages } as const;
 
 /** Makes room for the other buttons. What has no width can't be reached either. */
 const Shrinking = ({ open, children }: { open: boolean; children: ReactNode }) => (

@@ -8,8 +8,8 @@ import { PlaybackSlider } from './PlaybackSlider';
 export function VideoControlBar({ isPlaying, onPlay, onPause, onRewind, onForward, ...position }: MediaSeekSliderProps) {
   return (
     <Box
+      {...clearOfMessages}
       sx={{
-        ...clearOfMessages,
         position: 'absolute',
         bottom: `calc(20px + ${safeAreaStyles.safeAreaBottom})`,
         left: 20,

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { type ComponentType, type ReactNode, useState } from 'react';
-import { clearOfMessages, IconButton, Icons, MenuDrawer, Select } from 'morvel-ui';
+import { IconButton, Icons, MenuDrawer, Select } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { styleMixins } from '~/core/frame/styleMixins';
 import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
@@ -82,7 +82,7 @@ export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: Ti
           {ticket?.note}
         </Section>
       </Stack>
-      <Stack spacing={4} sx={{ alignItems: 'center', px: 5, py: 4, bgcolor: 'grey.50', ...clearOfMessages }}>
+      <Stack spacing={4} sx={{ alignItems: 'center', px: 5, py: 4, bgcolor: 'grey.50' }}>
         {formattedUsedAt ? (
           <Stack direction="row" spacing={2} role="status" sx={{ alignItems: 'center' }}>
             <Icons.Success fontSize="small" sx={{ color: 'primary.main' }} />
