@@ -97,9 +97,10 @@ const morning = {
   ring: '#7f9bd6',
 };
 
+/** The ground of the artist's screens: its stars are faint, or they read as accents of the words above them. */
 const calm = ({ sky: colors, glows: [high = '', low = ''], star, ring } = night) => {
   const sky = gradient(colors);
-  return `<defs>${sky.defs}</defs><rect width="900" height="1600" fill="${sky.fill}"/>${glow(700, 260, 560, high, 0.34)}${glow(120, 1250, 620, low, 0.3)}${stars(900, 1600, 8, 130, star)}
+  return `<defs>${sky.defs}</defs><rect width="900" height="1600" fill="${sky.fill}"/>${glow(700, 260, 560, high, 0.34)}${glow(120, 1250, 620, low, 0.3)}<g opacity=".2">${stars(900, 1600, 8, 130, star)}</g>
 <g fill="none" stroke="${ring}" opacity=".1">${[120, 200, 300, 420, 560].map((r) => `<circle cx="760" cy="240" r="${r}"/>`).join('')}</g>`;
 };
 

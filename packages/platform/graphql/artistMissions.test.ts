@@ -65,6 +65,8 @@ test.each([
   ['content.image.uri', { content: { answer: 'x', image: { uri: 'tmp/other' } } }],
   ['expiredAt', { startedAt: 2000, expiredAt: 2000 }],
   ['expiredAt', { expiredAt: 2000 }],
+  ['reward.gachaTicket.count', { reward: { gachaTicket: { gachaTicketId: 't', count: -5 } } }],
+  ['reward.gachaTicket.count', { reward: { gachaTicket: { gachaTicketId: 't', count: 1e9 } } }],
   ['reward.item.id', { reward: { item: { id: 'item-of-nobody' } } }],
 ])('says what is wrong with %s', async (field, change) => {
   const artist = await platform.signIn('artist');

@@ -57,11 +57,15 @@ function readQuestion(input: MissionInput, { answer, picture, required }: Questi
 
 type Replaced = 'title' | 'description' | 'type' | 'isPublished' | 'startAt' | 'endAt' | 'area';
 
+/** What a mission may give. */
+const mostTickets = 100;
+
 /** A whole mission as its form describes it. */
 function readMission(input: MissionInput, present: Omit<Mission, Replaced>, origin: string): Mission {
   const { title, description, type, isPublished, startedAt = null, expiredAt = null, content, reward, gpsData = null } = input;
   const { id, artistId, createdAt } = present;
   const rewardItem = items.get(reward?.item?.id);
+  const tickets = reward?.gachaTicket?.count ?? 0;
   const isOwnItem = rewardItem?.artistId === artistId && (!rewardItem.isDeleted || rewardItem.id === present.reward.itemId);
   demand([
     [!hasLength(title, 50), 'title', told('タイトルは1〜50文字で入力してください。', 'The title must have 1 to 50 characters.')],
@@ -74,6 +78,11 @@ function readMission(input: MissionInput, present: Omit<Mission, Replaced>, orig
       (content?.answer?.length ?? 0) > longestAnswer,
       'content.answer',
       told('回答は50文字以内で入力してください。', 'The answer must have at most 50 characters.'),
+    ],
+    [
+      !Number.isInteger(tickets) || tickets < 0 || tickets > mostTickets,
+      'reward.gachaTicket.count',
+      told(`チケットは0〜${mostTickets}枚で入力してください。`, `Give 0 to ${mostTickets} tickets.`),
     ],
     [!!reward?.item && !isOwnItem, 'reward.item.id', told('このアイテムは選択できません。', 'This item cannot be chosen.')],
     [

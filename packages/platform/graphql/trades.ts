@@ -180,8 +180,9 @@ export const tradeResolvers: Resolvers = {
         candidateItemsOwnedCount: ownedCounts(trade.wanted),
       },
     ],
-    comments: ({ id }: Trade, { pageInput }: { pageInput?: PageInput }) =>
-      page(commentsOn(subjectOf('TradeNegotiation', id)), pageInput, { by: ({ createdAt }) => createdAt }),
+    /** Guests see that two fans trade, not what they say to each other. */
+    comments: ({ id }: Trade, { pageInput }: { pageInput?: PageInput }, { account }) =>
+      page(account ? commentsOn(subjectOf('TradeNegotiation', id)) : [], pageInput, { by: ({ createdAt }) => createdAt }),
   },
 
   Mutation: {

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { resetWorld } from '../world/world.ts';
 import { matchesFilter } from './filters.ts';
+import { searchIndexes } from './indexes.ts';
 
 const item = {
   objectID: 'i-1',
@@ -23,4 +25,12 @@ test.each([
   ['organizationId:org AND objectID:i-2 OR objectID:i-3', false],
 ])('%s: %s', (filter, matches) => {
   expect(matchesFilter(item, filter)).toBe(matches);
+});
+
+test('without filters the search finds only what is out', () => {
+  resetWorld();
+  const found = searchIndexes.items?.read().map(({ objectID }) => objectID);
+  expect(found).toContain('s-multi');
+  expect(found).not.toContain('s-draft');
+  expect(found).not.toContain('s-future');
 });

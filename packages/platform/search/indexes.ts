@@ -1,7 +1,7 @@
 import { picture } from '../storage/service.ts';
 import { collections, isOpen, itemsOfCollection } from '../world/collections.ts';
 import { countFollowers } from '../world/follows.ts';
-import { items } from '../world/items.ts';
+import { isOut, items } from '../world/items.ts';
 import { artists } from '../world/people.ts';
 import type { SearchRecord } from './filters.ts';
 
@@ -26,9 +26,10 @@ function readArtists(): SearchRecord[] {
     }));
 }
 
+/** Only what is out: whoever searches may leave all filters out. */
 const readItems = (): SearchRecord[] =>
   items
-    .where(({ isDeleted }) => !isDeleted)
+    .where(isOut)
     .map((item) => ({
       objectID: item.id,
       title: item.title,
