@@ -39,7 +39,7 @@ function createVideoService(address: string) {
     player: HTMLMediaElement | undefined;
     constructor(
       readonly media: Media,
-      public source: MediaStreamTrack | undefined,
+      readonly source: MediaStreamTrack | undefined,
     ) {}
 
     get isPlaying() {
@@ -79,40 +79,15 @@ function createVideoService(address: string) {
 
   /** A device of this browser. */
   class LocalTrack extends Track {
-    enabled = true;
-    isClosed = false;
-    onChange: () => unknown = () => {};
-    constructor(
-      media: Media,
-      source: MediaStreamTrack | undefined,
-      readonly wanted: MediaStreamConstraints,
-    ) {
-      super(media, source);
-    }
-
-    async setEnabled(enabled: boolean) {
-      if (enabled === this.enabled || this.isClosed) return;
-      // Only a device that is given back turns its light off.
-      const source = enabled ? await openDevice(this.wanted) : undefined;
-      if (this.isClosed) return source?.stop();
-      this.source?.stop();
-      this.source = source;
-      this.enabled = enabled;
-      this.showSource();
-      await this.onChange();
-    }
-
+    /** Only a device that is given back turns its light off. */
     close() {
-      this.isClosed = true;
       this.stop();
       this.source?.stop();
     }
   }
 
-  async function openTrack(media: Media, setting: MediaTrackConstraints | true) {
-    const wanted = { [media]: setting };
-    return new LocalTrack(media, await openDevice(wanted), wanted);
-  }
+  const openTrack = async (media: Media, wanted: MediaTrackConstraints | true) =>
+    new LocalTrack(media, await openDevice({ [media]: wanted }));
 
   /** The artist, as the audience sees them. */
   interface RemoteUser {
@@ -323,10 +298,8 @@ function createVideoService(address: string) {
 
     async publish(track: LocalTrack) {
       if (!this.session) throw failure('INVALID_OPERATION');
-      if (!track.enabled) throw failure('TRACK_IS_DISABLED');
       if (this.published.get(track.media) === track) return;
       this.published.set(track.media, track);
-      track.onChange = () => this.published.get(track.media) === track && this.session?.show(track.media);
       await this.session.show(track.media);
     }
 

@@ -13,13 +13,15 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
   const { onScreen } = useOnScreen();
   const tell = useTellChannelFailure();
   const channel = useLiveBroadcasterChannel();
-  const [showComment, setShowComment] = useState(false);
+  const [storedShowComment, setStoredShowComment] = useState(false);
+  const [chosenShowComment, setShowComment] = useState<boolean>();
+  const showComment = chosenShowComment ?? storedShowComment;
   useUnloadHandler(channel.leaveChannel);
 
   const start = useEffectEvent(async () => {
     if (liveStream?.status === 'ended') return;
     const { showVideo, playAudio, facingMode, ...stored } = await getLiveStreamSetting().catch(() => ({}) as Stored);
-    setShowComment(stored.showComment ?? false);
+    setStoredShowComment(stored.showComment ?? false);
     await channel.prepareChannel(showVideo, playAudio, facingMode === 'environment' ? facingMode : 'user').catch(tell);
     if (liveStream?.status === 'live') await channel.createChannel(liveStream, uid).catch(tell);
   });
@@ -35,7 +37,7 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
   return {
     ...channel,
     showComment,
-    toggleComment: () => setShowComment((shown) => !shown),
+    toggleComment: () => setShowComment(!showComment),
     toggleVideo: () => channel.toggleVideo().catch(tell),
     toggleAudio: () => channel.toggleAudio().catch(tell),
     switchCamera: () => channel.switchCamera().catch(tell),

@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
-import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
-import { EndLiveStreamDocument } from '../shared/stream/EndLiveStream.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { giftsAmong } from '../shared/stream/comments';
 import { useFreshCache } from '../shared/stream/useFreshCache';
-import { useLeaveForFinish } from '../shared/stream/useLeaveForFinish';
 import { useLiveEvents } from '../shared/stream/useLiveEvents';
 import { useShareLiveStream } from '../shared/stream/useShareLiveStream';
+import { useStreamEnd } from '../shared/stream/useStreamEnd';
 import { ConsoleLiveDetailDocument } from './ConsoleLiveDetail.generated';
 import { useBroadcast } from './useBroadcast';
 
@@ -43,18 +40,8 @@ export function useConsoleLiveDetail() {
   const broadcast = useBroadcast(liveStream, uid);
   const share = useShareLiveStream(liveStreamId);
 
-  const leaveForFinish = useLeaveForFinish(broadcast.leaveChannel);
-  const [endLiveStream] = useMutation(EndLiveStreamDocument);
-  const [onStopStream, endingLiveStream] = useOneAtATime(async () => {
-    try {
-      await endLiveStream({ variables: { id: liveStreamId } });
-      await leaveForFinish(liveStreamId);
-    } catch (error) {
-      showError(error);
-    }
-  });
-
-  const stop = useEffectEvent(() => void onStopStream());
+  const { endStream, endingLiveStream, leaveForFinish } = useStreamEnd(broadcast.leaveChannel);
+  const stop = useEffectEvent(() => void endStream(liveStreamId));
   useEffect(() => {
     if (broadcast.tokenExpired) stop();
   }, [broadcast.tokenExpired]);
@@ -85,7 +72,7 @@ export function useConsoleLiveDetail() {
       toggleAudio: broadcast.toggleAudio,
       switchCamera: broadcast.switchCamera,
       toggleComment: broadcast.toggleComment,
-      onStopStream: () => onStopStream(),
+      onStopStream: () => endStream(liveStreamId),
       onShare() {
         const names = { displayName: artist?.displayName };
         return share({

@@ -1,17 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
+import { useSteady } from '~/core/screen/useSteady';
 import { keepDraft, takeDraft } from '~/core/storage/drafts';
-import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
-import { EndLiveStreamDocument } from '../shared/stream/EndLiveStream.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { useTwitterIntegration } from '../../accounts/shared/useTwitterIntegration';
 import { useLiveBroadcasterChannel } from '../shared/channel/useLiveBroadcasterChannel';
 import { useTellChannelFailure } from '../shared/channel/useTellChannelFailure';
-import { useLeaveForFinish } from '../shared/stream/useLeaveForFinish';
+import { useStreamEnd } from '../shared/stream/useStreamEnd';
 import { ConsoleLiveSettingDocument } from './ConsoleLiveSetting.generated';
 import type { LiveStartOptions } from './LiveStartOptions';
 import { useStartStream } from './useStartStream';
@@ -28,7 +26,6 @@ export function useConsoleLiveSetting() {
   const { data, refetch } = useQuery(ConsoleLiveSettingDocument, { fetchPolicy: 'network-only', onError: showError });
   const { currentLive } = data?.artist ?? {};
   const channel = useLiveBroadcasterChannel();
-  const { facingMode, playingVideo, playingAudio } = channel;
   const [showComment, setShowComment] = useState(true);
 
   const twitter = useTwitterIntegration({ messages: { connected: t('connectedTwitter') } });
@@ -41,23 +38,10 @@ export function useConsoleLiveSetting() {
   const prepare = useEffectEvent(() => void channel.prepareChannel().catch(tellChannelFailure));
   useEffect(() => prepare(), []);
 
-  const [onStartLiveStream, creating] = useStartStream({
-    options: savedSettings,
-    readSetting: () => ({ facingMode, showComment, showVideo: playingVideo, playAudio: playingAudio }),
-    onFailed: refetch,
-  });
-
-  const leaveForFinish = useLeaveForFinish(channel.leaveChannel);
-  const [endLiveStream] = useMutation(EndLiveStreamDocument);
-  const [onStopStream, endingLiveStream] = useOneAtATime(async () => {
-    if (!currentLive) return;
-    try {
-      await endLiveStream({ variables: { id: currentLive.id } });
-      await leaveForFinish(currentLive.id);
-    } catch (error) {
-      showError(error);
-    }
-  });
+  // The buttons go on working while the stream starts, and the stream begins with what they say then.
+  const { readSetting } = useSteady({ readSetting: () => ({ showComment, ...channel.readWanted() }) });
+  const [onStartLiveStream, creating] = useStartStream({ options: savedSettings, readSetting, onFailed: refetch });
+  const { endStream, endingLiveStream } = useStreamEnd(channel.leaveChannel);
 
   return {
     state: {
@@ -65,8 +49,8 @@ export function useConsoleLiveSetting() {
       creating,
       artist: data?.artist ?? null,
       isConnectedTwitter: twitter.connected,
-      playingVideo,
-      playingAudio,
+      playingVideo: channel.playingVideo,
+      playingAudio: channel.playingAudio,
       showComment,
       savedSettings,
       // One that is only made has nobody in it: its start has failed half-way.
@@ -86,7 +70,7 @@ export function useConsoleLiveSetting() {
         takeDraft(draft, user?.uid);
       },
       onSaveSettings: setChosen,
-      onStopStream: () => onStopStream(),
+      onStopStream: () => currentLive && endStream(currentLive.id),
       onRestartStream: () =>
         currentLive && router.push(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: currentLive.id })),
     },

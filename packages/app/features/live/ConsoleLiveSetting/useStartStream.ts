@@ -18,12 +18,14 @@ interface Start {
 /** Makes a stream, starts it and goes there. */
 export function useStartStream({ options, readSetting, onFailed }: Start) {
   const { router, routerPages, generatePath } = useRouter();
-  const { isOnScreen } = useOnScreen();
+  const { onScreen, isOnScreen } = useOnScreen();
   const { showError } = useMessage();
   const [create] = useMutation(CreateLiveStreamDocument);
   const [start] = useMutation(StartLiveStreamDocument);
 
-  return useOneAtATime(async () => {
+  const [onStart, starting] = useOneAtATime(async () => {
+    // The button stays in view while the next screen loads, and another stream would end this one.
+    if (!isOnScreen()) return;
     try {
       const { data } = await create({ variables: { inputs: { isPremium: options.isPremium } } });
       const liveStreamId = data.createLiveStream?.id ?? '';
@@ -37,4 +39,5 @@ export function useStartStream({ options, readSetting, onFailed }: Start) {
       await onFailed().catch(() => undefined);
     }
   });
+  return [onStart, starting || !onScreen] as const;
 }

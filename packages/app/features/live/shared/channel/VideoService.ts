@@ -11,13 +11,10 @@ export interface RemoteTrack {
 }
 
 export interface LocalTrack {
-  readonly enabled: boolean;
   play(elementId: string, options?: { mirror?: boolean }): void;
   stop(): void;
   /** Gives the device back. */
   close(): void;
-  /** Takes the device and gives it back; what is published follows. */
-  setEnabled(enabled: boolean): Promise<void>;
 }
 
 export interface RemoteUser {

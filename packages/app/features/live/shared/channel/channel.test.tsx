@@ -9,6 +9,10 @@ const service = vi.hoisted(() => ({
   log: [] as string[],
   answers: new Map<string, Promise<unknown>>(),
   tell: {} as Record<string, (...given: unknown[]) => void>,
+  /** Devices that are open now, whose lights a person would see. */
+  lights: new Set<string>(),
+  isJoined: false,
+  leaves: 0,
 }));
 
 vi.mock('./loadVideoService', () => {
@@ -16,25 +20,37 @@ vi.mock('./loadVideoService', () => {
     service.log.push(text);
     return service.answers.get(text) ?? Promise.resolve();
   };
-  function createTrack(name: string): LocalTrack & { name: string } {
+  async function openTrack(name: string): Promise<LocalTrack & { name: string }> {
+    await note(`ask ${name}`);
+    if (service.lights.has(name)) throw new Error(`${name} is open already.`);
+    service.lights.add(name);
     return {
       name,
-      enabled: true,
       play: (_, options) => void note(`${name} plays${options?.mirror ? ' mirrored' : ''}`),
       stop: () => {},
-      close: () => void note(`${name} closes`),
-      async setEnabled(enabled) {
-        Object.assign(this, { enabled });
+      close() {
+        service.lights.delete(name);
+        void note(`${name} closes`);
       },
     };
   }
-  const nameOf = (track: LocalTrack) => (track as ReturnType<typeof createTrack>).name;
+  const nameOf = (track: LocalTrack) => (track as Awaited<ReturnType<typeof openTrack>>).name;
   const fake: VideoService = {
     createClient: () => ({
       setClientRole: async (role) => void note(role),
-      join: (_, channelName, token, uid) => note(`join ${channelName} ${token} ${uid}`),
-      leave: async () => void note('leave'),
-      publish: async (track) => void note(`publish ${nameOf(track)}`),
+      async join(_, channelName, token, uid) {
+        if (service.isJoined) throw Object.assign(new Error(), { code: 'INVALID_OPERATION' });
+        const { leaves } = service;
+        await note(`join ${channelName} ${token} ${uid}`);
+        if (leaves !== service.leaves) throw Object.assign(new Error(), { code: 'OPERATION_ABORTED' });
+        service.isJoined = true;
+      },
+      async leave() {
+        service.isJoined = false;
+        service.leaves += 1;
+        void note('leave');
+      },
+      publish: async (track) => void (await note(`publish ${nameOf(track)}`)),
       unpublish: async (track) => void note(`unpublish ${nameOf(track)}`),
       subscribe: async (_, mediaType) => void note(`subscribe ${mediaType}`),
       unsubscribe: async () => {},
@@ -42,8 +58,8 @@ vi.mock('./loadVideoService', () => {
     }),
     setLogLevel() {},
     enableLogUpload() {},
-    createMicrophoneAudioTrack: () => note('ask microphone').then(() => createTrack('microphone')),
-    createCameraVideoTrack: ({ facingMode }) => note(`ask ${facingMode}`).then(() => createTrack(facingMode)),
+    createMicrophoneAudioTrack: () => openTrack('microphone'),
+    createCameraVideoTrack: ({ facingMode }) => openTrack(facingMode),
   };
   return { loadVideoService: async () => fake };
 });
@@ -60,7 +76,9 @@ const failure = (code: string) => Object.assign(new Error(code), { code });
 function later(to: string) {
   let answer = (_: unknown) => {};
   let refuse = (_: Error) => {};
-  service.answers.set(to, new Promise((...given) => ([answer, refuse] = given)));
+  const waiting = new Promise((...given) => ([answer, refuse] = given));
+  waiting.catch(() => {});
+  service.answers.set(to, waiting);
   return { answer: () => act(async () => answer(undefined)), refuse: (code: string) => act(async () => refuse(failure(code))) };
 }
 
@@ -93,6 +111,18 @@ test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [pic
     [join, publish, async () => (await fakeService()).onAudioAutoplayFailed?.(), ({ toggleAudio }) => toggleAudio()],
     { playingAudio: true },
     [true, true],
+  ],
+  [
+    'sound that was turned off stays off when the artist turns the microphone off and on',
+    [
+      join,
+      publish,
+      ({ toggleAudio: tap }) => tap(),
+      async () => service.tell['user-unpublished']?.(artist, 'audio'),
+      async () => service.tell['user-published']?.(artist, 'audio'),
+    ],
+    { playingAudio: false },
+    [true, false],
   ],
   [
     'a camera that goes off leaves no last picture',
@@ -165,19 +195,19 @@ test.each<[string, ((hook: Broadcaster) => Promise<unknown>)[], Partial<Broadcas
     'only what is on is sent',
     [({ prepareChannel }) => prepareChannel(false, true, 'environment'), goLive],
     { playingVideo: false, playingAudio: true, facingMode: 'environment' },
-    'ask microphone, ask environment, host, join c t lirel, publish microphone',
+    'ask microphone, host, join c t lirel, publish microphone',
   ],
   [
     'a camera that is turned on later is sent then',
     [({ prepareChannel }) => prepareChannel(false), goLive, ({ toggleVideo }) => toggleVideo()],
     { playingVideo: true },
-    'ask microphone, ask user, host, join c t lirel, publish microphone, user plays mirrored, publish user',
+    'ask microphone, host, join c t lirel, publish microphone, ask user, user plays mirrored, publish user',
   ],
   [
     'the other camera takes the place of the first',
     [prepare, goLive, ({ switchCamera }) => switchCamera()],
     { facingMode: 'environment', playingVideo: true },
-    'ask microphone, ask user, user plays mirrored, host, join c t lirel, publish microphone, publish user, unpublish user, user closes, ask environment, environment plays, publish environment',
+    'ask microphone, ask user, user plays mirrored, host, join c t lirel, publish microphone, publish user, user closes, unpublish user, ask environment, environment plays, publish environment',
   ],
   [
     'the end of the token gives the devices back',
@@ -221,11 +251,67 @@ test('a microphone beside a refused camera is given back, and the camera button 
   unmount();
 });
 
-test('a camera that is granted after the artist has left is closed at once', async () => {
+const toggleVideo = ({ toggleVideo: tap }: Broadcaster) => tap();
+const toggleAudio = ({ toggleAudio: tap }: Broadcaster) => tap();
+const switchCamera = ({ switchCamera: tap }: Broadcaster) => tap();
+
+test.each<[string, string, ((hook: Broadcaster) => Promise<unknown>)[]]>([
+  ['the microphone is being asked for', 'ask microphone', [prepare]],
+  ['the camera is being asked for', 'ask user', [prepare]],
+  ['the camera is being asked for, and its button was tapped', 'ask user', [prepare, toggleVideo, toggleVideo]],
+  ['the other camera is being opened', 'ask environment', [prepare, switchCamera]],
+  ['a camera is being turned on again', 'ask user again', [prepare, toggleVideo, toggleVideo]],
+  ['the channel is being entered', 'join c t lirel', [prepare, goLive]],
+  ['the sound is about to be sent', 'publish microphone', [prepare, goLive]],
+  ['the picture is about to be sent', 'publish user', [prepare, goLive]],
+  ['all of it is on air', 'nothing', [prepare, goLive]],
+])('leaving while %s turns all lights off, and the next broadcast begins', async (_, awaited, acts) => {
+  for (const ends of ['answer', 'refuse'] as const) {
+    const { result, unmount } = renderHook(() => useLiveBroadcasterChannel());
+    const [call, isLater] = awaited.split(' again');
+    if (isLater !== undefined) await act(() => prepare(result.current));
+    const step = later(call ?? '');
+    for (const each of acts) await act(async () => void each(result.current).catch(() => {}));
+    const { prepareChannel, createChannel, toggleVideo: tap } = result.current;
+    unmount();
+    await step[ends]('UNEXPECTED_ERROR');
+    // What the screen had still planned comes too late.
+    await act(() => Promise.all([prepareChannel(), createChannel(stream, 'lirel'), tap()]));
+    expect([...service.lights]).toEqual([]);
+    expect(service.isJoined).toBe(false);
+
+    service.answers.clear();
+    const next = renderHook(() => useLiveBroadcasterChannel());
+    for (const each of [prepare, goLive]) await act(() => each(next.result.current));
+    expect(next.result.current).toMatchObject({ playingVideo: true, playingAudio: true });
+    expect(service.log.slice(-2)).toEqual(['publish microphone', 'publish user']);
+    next.unmount();
+  }
+});
+
+test('a tap means what its button showed, however long the devices take', async () => {
   const { result, unmount } = renderHook(() => useLiveBroadcasterChannel());
   const camera = later('ask user');
-  await act(async () => void result.current.prepareChannel());
-  unmount();
+  await act(async () => void prepare(result.current));
+  // The microphone is on already; the camera's button still says "off".
+  await act(() => Promise.all([toggleAudio(result.current), toggleVideo(result.current)]));
+  expect(result.current.readWanted()).toEqual({ playAudio: false, showVideo: true, facingMode: 'user' });
   await camera.answer();
-  expect(service.log).toEqual(['ask microphone', 'ask user', 'microphone closes', 'user closes']);
+  expect(result.current).toMatchObject({ playingAudio: false, playingVideo: true });
+  expect(service.log).toEqual(['ask microphone', 'ask user', 'microphone closes', 'user plays mirrored']);
+  unmount();
+});
+
+test('the next screen gets what the browser still asks for', async () => {
+  const before = renderHook(() => useLiveBroadcasterChannel());
+  const microphone = later('ask microphone');
+  await act(async () => void prepare(before.result.current));
+  before.unmount();
+  const { result, unmount } = renderHook(() => useLiveBroadcasterChannel());
+  for (const each of [prepare, goLive]) await act(() => each(result.current));
+  await microphone.answer();
+  expect(result.current).toMatchObject({ playingVideo: true, playingAudio: true });
+  expect(service.log.filter((call) => call.startsWith('ask'))).toEqual(['ask microphone', 'ask user']);
+  expect(service.log.slice(-2)).toEqual(['publish user', 'publish microphone']);
+  unmount();
 });

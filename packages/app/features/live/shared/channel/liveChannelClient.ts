@@ -62,8 +62,12 @@ export interface Stay {
   leave: () => Promise<unknown>;
 }
 
+let lastStay: Stay | undefined;
+
 /** Joins a channel once the stay before has ended. Who is sending there already is told through `events` too. */
 export function enterChannel({ role, channelName, token, uid }: Visit, events: ChannelEvents): Stay {
+  // The service knows one channel at a time, and refuses whoever is still in another one.
+  void lastStay?.leave();
   let client: VideoClient | undefined;
   let isOver = false;
 
@@ -79,6 +83,7 @@ export function enterChannel({ role, channelName, token, uid }: Visit, events: C
       await client.join(EnvironmentConfig.agoraAppId, channelName ?? '', token ?? '', uid);
     } catch (error) {
       if (isOver) return false;
+      isOver = true;
       throw error;
     }
     return !isOver;
@@ -96,5 +101,6 @@ export function enterChannel({ role, channelName, token, uid }: Visit, events: C
     return lastLeave;
   }
 
-  return { joined: join(), isOver: () => isOver, leave };
+  lastStay = { joined: join(), isOver: () => isOver, leave };
+  return lastStay;
 }

@@ -11,6 +11,8 @@ interface Channel {
 export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid: string) {
   const stay = useRef<Stay>(null);
   const tracks = useRef<Partial<Record<MediaType, RemoteTrack>>>({});
+  /** The fan's own "off" outlasts whatever the artist's microphone does. */
+  const isMuted = useRef(false);
   const [playingVideo, setPlayingVideo] = useState(false);
   const [playingAudio, setPlayingAudio] = useState(false);
   const [tokenExpired, setTokenExpired] = useState(false);
@@ -38,7 +40,7 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
     if (own.isOver() || !track) return;
     stop(mediaType);
     tracks.current[mediaType] = track;
-    if (mediaType === 'audio') return playSound(track);
+    if (mediaType === 'audio') return isMuted.current ? undefined : playSound(track);
     track.play(liveVideoContainerId);
     setPlayingVideo(true);
   }
@@ -88,7 +90,8 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
   async function toggleAudio() {
     const sound = tracks.current.audio;
     if (!sound) return;
-    if (!sound.isPlaying) return playSound(sound);
+    isMuted.current = sound.isPlaying;
+    if (!isMuted.current) return playSound(sound);
     sound.stop();
     setPlayingAudio(false);
   }
