@@ -77,3 +77,97 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await expect(fan.getByText('このライブ配信は終了しました')).toBeVisible({ timeout: 15_000 });
   await expect(fan.locator('video')).toHaveCount(0);
 });
+
+/** Lets a test hold the browser's answer to whoever asks for a camera or a microphone, and see their lights. */
+async function watchDevices(page: Page) {
+  await page.addInitScript(() => {
+    const tracks: MediaStreamTrack[] = [];
+    const waiting: (() => void)[] = [];
+    const devices = navigator.mediaDevices;
+    const ask = devices.getUserMedia.bind(devices);
+    const control = {
+      isHolding: false,
+      waiting: () => waiting.length,
+      lights: () => tracks.filter(({ readyState }) => readyState === 'live').length,
+      release() {
+        control.isHolding = false;
+        for (const goOn of waiting.splice(0)) goOn();
+      },
+    };
+    devices.getUserMedia = async (wanted) => {
+      if (control.isHolding) await new Promise<void>((goOn) => void waiting.push(goOn));
+      const stream = await ask(wanted);
+      tracks.push(...stream.getTracks());
+      return stream;
+    };
+    Object.assign(window, { devices: control });
+  });
+  type Devices = { isHolding: boolean; waiting: () => number; lights: () => number; release: () => void };
+  const read = <Value>(look: (devices: Devices) => Value) =>
+    page.evaluate(`(${look.toString()})(window.devices)`) as Promise<Value>;
+  return {
+    hold: () => read((devices) => void (devices.isHolding = true)),
+    release: () => read((devices) => devices.release()),
+    isAsked: () => expect.poll(() => read((devices) => devices.waiting())).toBeGreaterThan(0),
+    shine: (count: number) => expect.poll(() => read((devices) => devices.lights())).toBe(count),
+  };
+}
+
+test('whenever and however the artist leaves, camera and microphone go off', async ({ page }) => {
+  test.setTimeout(90_000);
+  const devices = await watchDevices(page);
+  await signIn(page, 'artist');
+  await page.goto('/console/dashboard');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  async function openSetting() {
+    await page.getByRole('button', { name: 'メニュー' }).click();
+    await page.getByRole('button', { name: 'ライブ配信' }).click();
+    await expect(button('配信開始')).toBeVisible();
+  }
+
+  await openSetting();
+  await devices.shine(2);
+  await page.goBack();
+  await devices.shine(0);
+
+  await devices.hold();
+  await openSetting();
+  await devices.isAsked();
+  await button('カメラをオンにする').click();
+  await button('閉じる').click();
+  await page.waitForURL('**/console/dashboard');
+  await devices.release();
+  await devices.shine(0);
+
+  // On air before the devices are there, and gone again.
+  await openSetting();
+  await devices.shine(2);
+  await devices.hold();
+  await button('配信開始').click();
+  await page.waitForURL(/\/console\/live\/\w{20}$/);
+  await devices.isAsked();
+  await button('閉じる').click();
+  await button('終了する').click();
+  await page.waitForURL('**/finish');
+  await devices.release();
+  await devices.shine(0);
+  await page.getByRole('link', { name: '閉じる' }).click();
+
+  await openSetting();
+  await devices.shine(2);
+  await button('音声をオフにする').click();
+  await devices.shine(1);
+  await button('配信開始').click();
+  await page.waitForURL(/\/console\/live\/\w{20}$/);
+  await expect(button('カメラをオフにする')).toBeVisible();
+  await expect(button('音声をオンにする')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await devices.shine(1);
+
+  // Signed out in another tab.
+  const other = await page.context().newPage();
+  await other.goto('/setting');
+  await other.getByRole('button', { name: 'ログアウト' }).click();
+  await expect(button('カメラをオフにする')).toBeHidden();
+  await devices.shine(0);
+});
