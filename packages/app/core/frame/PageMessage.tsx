@@ -12,12 +12,10 @@ interface PageMessageProps {
   goHome: ReactNode;
   /** False: home is loaded as a new page, since this one may be past help. */
   useNextRouter: boolean;
-  /** What else can be done here. */
-  children?: ReactNode;
 }
 
 /** What stands where a screen can't. */
-export function PageMessage({ title, message, desc, goHome, useNextRouter, children }: PageMessageProps) {
+export function PageMessage({ title, message, desc, goHome, useNextRouter }: PageMessageProps) {
   return (
     <Stack
       spacing={5}
@@ -48,7 +46,6 @@ export function PageMessage({ title, message, desc, goHome, useNextRouter, child
       <Button size="large" href="/home" {...(!useNextRouter && { component: 'a' })}>
         {goHome}
       </Button>
-      {children}
     </Stack>
   );
 }

@@ -1,13 +1,7 @@
-import type { ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { PageMessage } from './PageMessage';
 
-interface ServerErrorViewProps {
-  state: { useNextRouter: boolean };
-  children?: ReactNode;
-}
-
-export function ServerErrorView({ state, children }: ServerErrorViewProps) {
+export function ServerErrorView({ state }: { state: { useNextRouter: boolean } }) {
   const { t } = useTranslator('serverError');
   return (
     <PageMessage
@@ -16,8 +10,6 @@ export function ServerErrorView({ state, children }: ServerErrorViewProps) {
       desc={t('desc')}
       goHome={t('goToTopPage')}
       useNextRouter={state.useNextRouter}
-    >
-      {children}
-    </PageMessage>
+    />
   );
 }

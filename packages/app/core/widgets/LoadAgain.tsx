@@ -2,6 +2,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
+import { useOneAtATime } from '../forms/useOneAtATime';
 
 interface LoadAgainProps {
   onLoad: () => unknown;
@@ -12,10 +13,12 @@ interface LoadAgainProps {
 /** Says that something couldn't be loaded, and offers another try. */
 export function LoadAgain({ onLoad, alone = false }: LoadAgainProps) {
   const { t } = useTranslator();
+  const [load, loading] = useOneAtATime(async () => onLoad());
   return (
     <Stack role="alert" spacing={3} sx={{ alignItems: 'center', width: '100%', my: 6, ...(alone && middle) }}>
       <Typography sx={{ color: 'text.secondary' }}>{t('loadFailed')}</Typography>
-      <Button variant="outlined" onClick={() => void onLoad()}>
+      {/* When this try fails too, the sentence above still stands. */}
+      <Button variant="outlined" loading={loading} onClick={() => load().catch(() => undefined)}>
         {t('loadAgain')}
       </Button>
     </Stack>

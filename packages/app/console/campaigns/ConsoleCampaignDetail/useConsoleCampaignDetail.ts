@@ -1,6 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
 import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
@@ -19,14 +20,14 @@ export function useConsoleCampaignDetail() {
   const { router, routerPages } = useRouter();
   const { campaignId = '' } = router.query;
   const { isOnScreen } = useOnScreen();
-  const { data, loading, error, networkStatus } = useQuery(ConsoleCampaignDetailDocument, {
+  const answer = useQuery(ConsoleCampaignDetailDocument, {
     variables: { code: campaignId, artistId: user?.uid ?? '' },
     notifyOnNetworkStatusChange: true,
   });
+  const { data, networkStatus } = answer;
   const campaign = data?.campaign;
   const hasAvatarImage = !!data?.artist?.avatar?.uri;
   const canEnter = hasAvatarImage && !campaign?.isEntry;
-  const missing = error ? ('failed' as const) : ('notFound' as const);
 
   // Each picture costs money: none is drawn for an artist who sees none, or of templates that are about to change.
   const { gacha, items } = (hasAvatarImage && networkStatus !== NetworkStatus.loading && campaign?.imageTemplates) || {};
@@ -45,7 +46,7 @@ export function useConsoleCampaignDetail() {
       entry: canEnter ? entry : undefined,
       isChecked,
       isConfirming: !!cards,
-      failure: campaign || loading ? undefined : missing,
+      failure: whyMissing(answer, campaign),
     },
     actions: {
       async onCheck() {

@@ -1,6 +1,6 @@
-import { NetworkStatus } from '@apollo/client';
 import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
@@ -36,7 +36,6 @@ export function useConsoleCollectionDetail() {
   // An item brings no more than the id of its collection.
   const collection = removed ?? (known?.title !== undefined && known.status !== undefined ? known : undefined);
   const { list } = usePages(answer, () => collection?.collectionItems, { variables: { id } });
-  const isAnswered = answer.networkStatus !== NetworkStatus.loading || !!answer.error;
   const { onAddItem, addingItem } = useAddItem({ id, isNft: !!collection?.nft });
   const wallet = collection?.artist?.cryptoWallet;
   const connectWallet = useConnectWallet({
@@ -48,14 +47,13 @@ export function useConsoleCollectionDetail() {
     createsAtOnce: true,
     staysOpen: true,
   });
-  const missing = answer.error ? ('failed' as const) : ('notFound' as const);
 
   return {
     state: {
       artistId: user?.uid ?? '',
       collection,
       list,
-      failure: collection || !isAnswered ? undefined : missing,
+      failure: whyMissing(answer, collection),
       addingItem,
       /** Undefined: not known yet. */
       hasWallet: wallet === undefined ? undefined : !!wallet?.address,

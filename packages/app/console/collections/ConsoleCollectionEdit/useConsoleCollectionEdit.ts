@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
@@ -12,15 +13,14 @@ export function useConsoleCollectionEdit() {
   const { router, routerPages, generatePath } = useRouter();
   const { collectionId = '' } = router.query;
   const { isOnScreen } = useOnScreen();
-  const { data, loading, error } = useQuery(ConsoleCollectionEditDocument, { variables: { id: collectionId } });
+  const answer = useQuery(ConsoleCollectionEditDocument, { variables: { id: collectionId } });
   const [update] = useMutation(UpdateCollectionDocument);
   const upload = useFileUpload('consoleCollectionCreate');
-  const collection = data?.collection;
+  const collection = answer.data?.collection;
   const stored = useMemo(() => collection && toCollectionForm(collection), [collection]);
-  const missing = error ? ('failed' as const) : ('notFound' as const);
 
   return {
-    state: { stored, upload, failure: stored || loading ? undefined : missing },
+    state: { stored, upload, failure: whyMissing(answer, stored) },
     actions: {
       onSubmit: (input: Omit<UpdateCollectionInput, 'id'>) => update({ variables: { input: { id: collectionId, ...input } } }),
       onLeave() {

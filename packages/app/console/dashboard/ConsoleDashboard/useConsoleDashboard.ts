@@ -1,5 +1,6 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useQuery } from '~/data/client/useQuery';
 import { everyStatus } from '../../posts/shared/useConsolePosts';
 import { ConsoleHomeDocument } from './ConsoleHome.generated';
@@ -12,15 +13,15 @@ const isAny = (list: { edges: readonly unknown[] } | null | undefined) => !!list
 export function useConsoleDashboard() {
   const { user } = useCurrentUser();
   const artistId = user?.uid ?? '';
-  const { data, loading, error } = useQuery(ConsoleHomeDocument, {
+  const answer = useQuery(ConsoleHomeDocument, {
     variables: { inputs: { artistId, options: { orderBy: 'created_at' } }, status: everyStatus, hasTips },
   });
-  const { artist, salesReport, artistItems, artistThreadChannels } = data ?? {};
+  const { artist, salesReport, artistItems, artistThreadChannels } = answer.data ?? {};
 
   return {
     state: {
-      loading,
-      failure: error && !data ? ('failed' as const) : undefined,
+      loading: !answer.data,
+      failure: whyMissing(answer, answer.data),
       artistId,
       artist,
       totalSales: salesReport?.formattedTotalSales ?? '0',

@@ -1,6 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
 import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
@@ -37,15 +38,13 @@ export function useConsoleItemDetail() {
   const known = (answer.data as { item?: ConsoleItem | null } | undefined)?.item;
   const item = removed ?? (known && shownFirst.every((field) => known[field] !== undefined) ? known : undefined);
   const { list } = usePages(answer, () => known?.serials, { variables: { id } });
-  const isAnswered = answer.networkStatus !== NetworkStatus.loading || !!answer.error;
-  const missing = answer.error ? ('failed' as const) : ('notFound' as const);
 
   return {
     state: {
       artistId: user?.uid ?? '',
       item,
       loading: !item || !!removed,
-      failure: item || !isAnswered ? undefined : missing,
+      failure: whyMissing(answer, item),
       serialList: { ...list, loading: list.loading || answer.networkStatus === NetworkStatus.fetchMore },
     },
     actions: {

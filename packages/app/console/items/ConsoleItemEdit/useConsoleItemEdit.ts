@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
@@ -12,15 +13,14 @@ export function useConsoleItemEdit() {
   const { router, routerPages, generatePath } = useRouter();
   const { itemId = '' } = router.query;
   const { isOnScreen } = useOnScreen();
-  const { data, loading, error } = useQuery(ConsoleItemEditDocument, { variables: { itemId } });
+  const answer = useQuery(ConsoleItemEditDocument, { variables: { itemId } });
   const [update] = useMutation(ArtistUpdateItemDocument);
   const upload = useFileUpload('consoleItemCreate');
-  const item = data?.item;
+  const item = answer.data?.item;
   const stored = useMemo(() => item && toItemForm(item), [item]);
-  const missing = error ? ('failed' as const) : ('notFound' as const);
 
   return {
-    state: { stored, upload, failure: stored || loading ? undefined : missing },
+    state: { stored, upload, failure: whyMissing(answer, stored) },
     actions: {
       onSubmit: (inputs: ArtistUpdateItemInput) => update({ variables: { artistUpdateItemId: itemId, inputs } }),
       onLeave() {

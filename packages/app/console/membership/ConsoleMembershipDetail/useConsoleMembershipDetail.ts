@@ -1,18 +1,16 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { ConsoleMembershipDetailDocument } from './ConsoleMembershipDetail.generated';
 
 export function useConsoleMembershipDetail() {
   const { planId = '' } = useRouter().router.query;
-  const { data, error, page, list } = usePagedList(
-    ConsoleMembershipDetailDocument,
-    ({ artistSubscriptionPlan }) => artistSubscriptionPlan?.patrons,
-    { variables: { planId } },
-  );
-  const plan = data?.artistSubscriptionPlan;
-  const missing = error ? ('failed' as const) : ('notFound' as const);
+  const answer = usePagedList(ConsoleMembershipDetailDocument, ({ artistSubscriptionPlan }) => artistSubscriptionPlan?.patrons, {
+    variables: { planId },
+  });
+  const plan = answer.data?.artistSubscriptionPlan;
   return {
-    state: { plan, members: page, list, failure: plan || list.loading ? undefined : missing },
+    state: { plan, members: answer.page, list: answer.list, failure: whyMissing(answer, plan) },
     actions: {},
   };
 }

@@ -1,4 +1,5 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
@@ -15,15 +16,14 @@ export function useConsoleMembershipEdit() {
   const { user } = useCurrentUser();
   const { router, routerPages } = useRouter();
   const { isOnScreen } = useOnScreen();
-  const { data, loading, error } = useQuery(ConsoleMembershipEditDocument);
+  const answer = useQuery(ConsoleMembershipEditDocument);
   const [update] = useMutation(UpdateSubscriptionDocument);
-  const { content, amount } = data?.artist?.subscription ?? {};
-  const missing = error ? ('failed' as const) : ('notFound' as const);
+  const { content, amount } = answer.data?.artist?.subscription ?? {};
   // No form before the plan is there: with the defaults it would send another fee.
   const stored = typeof amount === 'number' ? { content: content ?? '', amount } : undefined;
 
   return {
-    state: { data: stored, failure: stored || loading ? undefined : missing },
+    state: { data: stored, failure: whyMissing(answer, stored) },
     actions: {
       onSubmit: (inputs: PlanEdit) => update({ variables: { artistId: user?.uid ?? '', inputs } }),
       onLeave() {

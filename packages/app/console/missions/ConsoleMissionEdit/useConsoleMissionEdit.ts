@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
@@ -16,14 +17,13 @@ export function useConsoleMissionEdit() {
   const { router, routerPages } = useRouter();
   const { missionId: id = '' } = router.query;
   const { isOnScreen } = useOnScreen();
-  const { data, loading, error } = useQuery(ConsoleMissionEditDocument, { variables: { id } });
+  const answer = useQuery(ConsoleMissionEditDocument, { variables: { id } });
   const [update] = useMutation(UpdateMissionDocument);
-  const mission = data?.mission;
+  const mission = answer.data?.mission;
   const stored = useMemo(() => mission && toMissionForm(mission), [mission]);
-  const missing = error ? ('failed' as const) : ('notFound' as const);
 
   return {
-    state: { stored, rewardItem: mission?.reward?.item?.item, failure: stored || loading ? undefined : missing },
+    state: { stored, rewardItem: mission?.reward?.item?.item, failure: whyMissing(answer, stored) },
     actions: {
       async onSubmit(form: ConsoleMissionForm) {
         const inputs = toMissionInput(form);

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
@@ -11,12 +12,12 @@ export function useConsolePostEdit() {
   const { router, routerPages } = useRouter();
   const { postId = '' } = router.query;
   const { isOnScreen } = useOnScreen();
-  const { data, loading, error } = useQuery(ConsolePostEditDocument, { variables: { postId } });
+  const answer = useQuery(ConsolePostEditDocument, { variables: { postId } });
+  const { data } = answer;
   const [update] = useMutation(UpdatePostDocument);
   const post = data?.post;
   const plans = data?.artist?.subscription?.plans ?? [];
   const stored = useMemo(() => data?.post && toPostEdit(data.post, data.artist?.subscription?.plans ?? []), [data]);
-  const missing = error ? ('failed' as const) : ('notFound' as const);
 
   return {
     state: {
@@ -24,7 +25,7 @@ export function useConsolePostEdit() {
       stored,
       plans,
       isScheduled: post?.status === PostStatus.Scheduled,
-      failure: stored || loading ? undefined : missing,
+      failure: whyMissing(answer, stored),
     },
     actions: {
       onPostEdit: (form: PostEdit) =>

@@ -1,3 +1,4 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
@@ -13,7 +14,8 @@ export const revenueTabs = ['salesManagement', 'revenueHistory'] as const;
 export function useConsoleRevenue() {
   const { t } = useTranslator('consoleRevenue');
   const [tab, onChangeTab] = useAddressChoice('tab', revenueTabs);
-  const { data, loading, error, refetch } = useQuery(ConsoleRevenueDocument);
+  const answer = useQuery(ConsoleRevenueDocument);
+  const { data, refetch } = answer;
   // The same list in the cache, of which the first page has just come.
   const { page, list } = usePagedList(TransactionsDocument, ({ transactions }) => transactions, {
     skip: !data,
@@ -34,8 +36,8 @@ export function useConsoleRevenue() {
   return {
     state: {
       tab,
-      failure: error && !data ? ('failed' as const) : undefined,
-      loading: loading && !data,
+      failure: whyMissing(answer, data),
+      loading: !data,
       artist: data?.artist,
       salesReport: data?.salesReport,
       balance: data?.transactions?.edges[0]?.node,

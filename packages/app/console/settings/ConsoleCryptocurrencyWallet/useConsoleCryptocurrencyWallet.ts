@@ -1,3 +1,4 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
@@ -7,7 +8,8 @@ import { ArtistCryptoWalletDocument } from './ConsoleCryptocurrencyWallet.genera
 export function useConsoleCryptocurrencyWallet() {
   const { showError } = useMessage();
   const { t } = useTranslator('wallet');
-  const { data, error, refetch } = useQuery(ArtistCryptoWalletDocument, { onError: showError });
+  const answer = useQuery(ArtistCryptoWalletDocument, { onError: showError });
+  const { data, refetch } = answer;
   const { displayName = '', cryptoWallet } = data?.artist ?? {};
   const walletAddress = cryptoWallet?.address ?? '';
 
@@ -23,7 +25,7 @@ export function useConsoleCryptocurrencyWallet() {
   return {
     state: {
       loading: !data || connectWallet.isRegistering,
-      failure: error && !data ? ('failed' as const) : undefined,
+      failure: whyMissing(answer, data),
       cryptoWallet: { displayName, walletAddress },
       connectWallet,
     },

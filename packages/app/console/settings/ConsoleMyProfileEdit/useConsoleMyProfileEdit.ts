@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { useAuth } from '~/core/auth/useAuth';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { usePhotoUpload } from '~/core/uploads/usePhotoUpload';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
@@ -14,7 +15,7 @@ import { type ProfileLinks, type ProfileTexts, toProfileLinks, toProfileTexts } 
 
 export function useConsoleMyProfileEdit() {
   const { reloadUser } = useAuth();
-  const { data, loading, error } = useQuery(ConsoleMyProfileEditDocument);
+  const answer = useQuery(ConsoleMyProfileEditDocument);
   const { pickAndUpload, isSending } = usePhotoUpload();
   // Only the last answer has all of it; the others would show half-saved profiles.
   const beside = { fetchPolicy: 'no-cache' } as const;
@@ -22,7 +23,7 @@ export function useConsoleMyProfileEdit() {
   const [updateText] = useMutation(UpdateArtistProfileTextDocument, beside);
   const [updateTextLink] = useMutation(UpdateArtistTextLinkDocument, beside);
   const [updateProfile] = useMutation(ArtistUpdateArtistProfileDocument);
-  const artist = data?.artist;
+  const artist = answer.data?.artist;
   const stored = useMemo(() => artist && { texts: toProfileTexts(artist), links: toProfileLinks(artist) }, [artist]);
 
   async function onSubmitMyProfile(texts: ProfileTexts, { sns, textLink }: ProfileLinks) {
@@ -40,7 +41,7 @@ export function useConsoleMyProfileEdit() {
       stored,
       avatarUrl: artist?.avatar?.smallUri,
       isSending,
-      failure: stored || loading ? undefined : error ? ('failed' as const) : ('notFound' as const),
+      failure: whyMissing(answer, stored),
     },
     actions: { onSubmitMyProfile, onClickAvatar: pickAndUpload },
   };

@@ -1,6 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { currentArtistVar } from '~/core/frame/currentArtistVar';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
@@ -36,12 +37,11 @@ export function useThread({ skip }: { skip: boolean }) {
     variables,
     furtherLimit: 10,
   });
-  const { data, error, networkStatus, refetch } = answer;
+  const { data, networkStatus, refetch } = answer;
   const { artistThreadChannel: known, user } = (data as Known | undefined) ?? {};
   // One that nobody knows yet is an empty record.
   const thread = known?.id ? known : undefined;
   const artistId = thread?.artistId ?? '';
-  const isAnswered = networkStatus !== NetworkStatus.loading || !!error;
 
   const [read] = useLazyQuery(ThreadDetailDocument, { fetchPolicy: 'network-only' });
   async function readAnew(limit?: number) {
@@ -58,7 +58,7 @@ export function useThread({ skip }: { skip: boolean }) {
   const backPage = applicationType === 'standalone' ? routerPages.ArtistTop : routerPages.ArtistThreads;
   return {
     state: {
-      failure: thread || !isAnswered ? undefined : error ? ('failed' as const) : ('notFound' as const),
+      failure: whyMissing(answer, thread),
       threadId,
       thread,
       comments,

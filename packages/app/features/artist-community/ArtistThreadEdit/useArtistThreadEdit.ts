@@ -1,4 +1,5 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
@@ -19,19 +20,19 @@ export function useArtistThreadEdit() {
   const { router, routerPages, generatePath } = useRouter();
   const { artistId = EnvironmentConfig.artistId, threadId = '' } = router.query;
   const { isOnScreen } = useOnScreen();
-  const { data, error } = useQuery(ThreadEditDocument, { variables: { artistThreadChannelId: threadId, artistId } });
+  const answer = useQuery(ThreadEditDocument, { variables: { artistThreadChannelId: threadId, artistId } });
   const [update] = useMutation(UpdateArtistThreadChannelDocument);
-  const { artistThreadChannel: thread, artist, user } = data ?? {};
-  const isOwn = !!thread && thread.createdByUser?.id === user?.id;
+  const { artistThreadChannel: thread, artist, user } = answer.data ?? {};
+  const stored = thread && thread.createdByUser?.id === user?.id ? toForm(thread) : undefined;
 
   const defaultBackPage = generatePath(routerPages.ArtistThreadDetail, { threadId });
   return {
     state: {
-      failure: data ? (isOwn ? undefined : ('notFound' as const)) : error && ('failed' as const),
+      failure: whyMissing(answer, stored),
       artistId,
       artist,
       user,
-      stored: isOwn ? toForm(thread) : undefined,
+      stored,
       defaultBackPage,
     },
     actions: {

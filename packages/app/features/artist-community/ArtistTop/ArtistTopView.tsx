@@ -8,7 +8,6 @@ import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { createLazyPart } from '~/core/widgets/createLazyPart';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { LoginBonusDialogs } from '../shared/loginBonus/LoginBonusDialogs';
 import { ArtistBannerSection } from './ArtistBannerSection';
 import { ArtistMembershipSection } from './ArtistMembershipSection';
@@ -27,7 +26,7 @@ const ArtistNewStoreSection = createLazyPart(() => import('./ArtistNewStoreSecti
 /** An artist's home, the first screen of every visit. */
 export function ArtistTopView({ state, ...actions }: ViewProps<typeof useArtistTop>) {
   const { routerNames } = useRouter();
-  const { artist, artistId, isBlocked, onLoadAgain } = state;
+  const { artist, artistId, isBlocked, failure } = state;
   const { todayBonus, continuousLoginBonus } = state;
   const { onObtain, onObtainLoginBonus } = actions;
 
@@ -39,15 +38,9 @@ export function ArtistTopView({ state, ...actions }: ViewProps<typeof useArtistT
           {isBlocked ? (
             <BlockedArtistPage state={state} onUnBlock={actions.onUnBlock} />
           ) : (
-            <BaseLayout isFullScreen failure={state.isUnknown ? 'notFound' : undefined}>
-              {onLoadAgain ? (
-                <LoadAgain alone onLoad={onLoadAgain} />
-              ) : (
-                <>
-                  <ArtistTopHeader state={state} onFollow={actions.onFollow} onUnfollow={actions.onUnfollow} />
-                  <Sections state={state} {...actions} />
-                </>
-              )}
+            <BaseLayout isFullScreen failure={failure}>
+              <ArtistTopHeader state={state} onFollow={actions.onFollow} onUnfollow={actions.onUnfollow} />
+              <Sections state={state} {...actions} />
             </BaseLayout>
           )}
         </ArtistBottomNavigation>

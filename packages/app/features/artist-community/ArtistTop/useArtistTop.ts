@@ -13,7 +13,7 @@ import { useShareArtist } from './useShareArtist';
 
 export function useArtistTop() {
   const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;
-  const { data, forFan, isAnswered, loading, isUnknown, onLoadAgain } = useArtistTopData(artistId);
+  const { data, forFan, isAnswered, loading, failure } = useArtistTopData(artistId);
   const artist = data?.artist ?? null;
   const ranking = forFan?.artistRankings;
   const { onObtain, onObtainLoginBonus, ...bonuses } = useLoginBonus(isAnswered ? forFan : undefined);
@@ -25,8 +25,7 @@ export function useArtistTop() {
     state: {
       ...useMenuFacts(forFan?.user),
       loading,
-      isUnknown,
-      onLoadAgain,
+      failure,
       artistId,
       artist,
       /** What only fans get. */

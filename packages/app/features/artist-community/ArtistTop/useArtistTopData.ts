@@ -1,6 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { currentArtistVar } from '~/core/frame/currentArtistVar';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useQuery } from '~/data/client/useQuery';
 import { useReturnOnNewDay } from '../shared/useReturnOnNewDay';
 import { ArtistTopDocument, ArtistTopForGuestDocument } from './ArtistTop.generated';
@@ -22,8 +23,8 @@ export function useArtistTopData(artistId: string) {
     onCompleted: ({ artist }) => artist && currentArtistVar(artist),
   });
   const asGuest = useQuery(ArtistTopForGuestDocument, { variables, skip: !!user, notifyOnNetworkStatusChange });
-  const { refetch, error } = user ? asFan : asGuest;
-  useReturnOnNewDay(() => refetch());
+  const answer = user ? asFan : asGuest;
+  useReturnOnNewDay(() => answer.refetch());
 
   // A record that the cache has just lost is on its way back: the page stands meanwhile.
   const forFan = asFan.data ?? asFan.previousData;
@@ -32,9 +33,7 @@ export function useArtistTopData(artistId: string) {
     data,
     forFan,
     isAnswered: asFan.networkStatus === NetworkStatus.ready,
-    loading: !data && !error,
-    isUnknown: data?.artist === null,
-    /** Given only when there is nothing to show but that it couldn't be loaded. */
-    onLoadAgain: data || !error ? undefined : () => refetch().catch(() => undefined),
+    loading: !data?.artist,
+    failure: whyMissing(answer, data?.artist),
   };
 }

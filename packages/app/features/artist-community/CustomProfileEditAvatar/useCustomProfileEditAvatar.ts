@@ -1,15 +1,18 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { toTile } from '../shared/customProfile/selection';
 import { useCustomProfileEditor } from '../shared/customProfile/useCustomProfileEditor';
 import { CustomProfileEditAvatarDocument } from './CustomProfileEditAvatar.generated';
 
 export function useCustomProfileEditAvatar() {
-  const { data, page, list } = usePagedList(CustomProfileEditAvatarDocument, ({ user }) => user?.organizationPortfolios);
-  const current = data?.user?.customProfile?.avatarItem;
+  const answer = usePagedList(CustomProfileEditAvatarDocument, ({ user }) => user?.organizationPortfolios);
+  const { page, list } = answer;
+  const current = answer.data?.user?.customProfile?.avatarItem;
   return useCustomProfileEditor({
     place: 'avatarItemId',
     items: page?.edges.map(({ node: { item } }) => toTile(item, item?.avatarResources?.avatarResource?.smallUri)),
     current: toTile(current, current?.avatarResources?.avatarResource?.smallUri),
     list,
+    failure: whyMissing(answer, page),
   });
 }

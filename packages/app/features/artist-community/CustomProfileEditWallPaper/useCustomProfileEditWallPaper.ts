@@ -1,15 +1,18 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { toTile } from '../shared/customProfile/selection';
 import { useCustomProfileEditor } from '../shared/customProfile/useCustomProfileEditor';
 import { CustomProfileEditWallPaperDocument } from './CustomProfileEditWallPaper.generated';
 
 export function useCustomProfileEditWallPaper() {
-  const { data, page, list } = usePagedList(CustomProfileEditWallPaperDocument, ({ user }) => user?.organizationPortfolios);
-  const current = data?.user?.customProfile?.wallpaperItem;
+  const answer = usePagedList(CustomProfileEditWallPaperDocument, ({ user }) => user?.organizationPortfolios);
+  const { page, list } = answer;
+  const current = answer.data?.user?.customProfile?.wallpaperItem;
   return useCustomProfileEditor({
     place: 'wallpaperItemId',
     items: page?.edges.map(({ node: { item } }) => toTile(item, item?.wallpaperResources?.wallpaperResource?.mediumUri)),
     current: toTile(current, current?.wallpaperResources?.wallpaperResource?.mediumUri),
     list,
+    failure: whyMissing(answer, page),
   });
 }

@@ -4,6 +4,7 @@ import { useCommentActions } from '~/core/comments/useCommentActions';
 import { useCommunityComments } from '~/core/comments/useCommunityComments';
 import { useReplyToReply } from '~/core/comments/useReplyToReply';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
@@ -16,9 +17,10 @@ export function useItemComment() {
   const { itemId = '' } = useRouter().router.query;
   const { analytics } = useAnalytics();
   const { data: replyTo, onReplyToReply, onRemoveReplyToReply } = useReplyToReply();
-  const { data, page, list, refetch } = usePagedList(ItemCommentDocument, ({ item }) => item?.comments, {
+  const answer = usePagedList(ItemCommentDocument, ({ item }) => item?.comments, {
     variables: { itemId },
   });
+  const { data, page, list, refetch } = answer;
   const [read] = useLazyQuery(ItemCommentDocument, { fetchPolicy: 'network-only' });
   const artistId = data?.item?.issuedArtist?.id ?? '';
   useAskGuest();
@@ -42,7 +44,7 @@ export function useItemComment() {
     state: {
       itemId,
       artistId,
-      failure: data && !data.item ? ('notFound' as const) : undefined,
+      failure: whyMissing(answer, data?.item),
       comments: page,
       list,
       user: data?.user,

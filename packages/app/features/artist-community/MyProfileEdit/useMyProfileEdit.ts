@@ -1,4 +1,5 @@
 import { useAuth } from '~/core/auth/useAuth';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { usePhotoUpload } from '~/core/uploads/usePhotoUpload';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
@@ -7,7 +8,7 @@ import type { MyProfileEditValues } from './myProfileEditSchema';
 
 export function useMyProfileEdit() {
   const { reloadUser } = useAuth();
-  const { data, error } = useQuery(MyProfileEditDocument);
+  const answer = useQuery(MyProfileEditDocument);
   const [updateProfile, { loading: userProfileUpdating }] = useMutation(UpdateMyProfileEditDocument);
   const { pickAndUpload: onClickAvatar, isSending } = usePhotoUpload();
 
@@ -21,8 +22,8 @@ export function useMyProfileEdit() {
     state: {
       userProfileUpdating,
       isSending,
-      user: data?.user ?? null,
-      failure: error && !data ? ('failed' as const) : undefined,
+      user: answer.data?.user ?? null,
+      failure: whyMissing(answer, answer.data),
     },
     actions: { onSubmitMyProfile, onClickAvatar },
   };

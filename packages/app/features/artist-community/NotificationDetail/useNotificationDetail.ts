@@ -1,11 +1,11 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
 import { NotificationDetailDocument } from './NotificationDetail.generated';
 
 export function useNotificationDetail() {
   const { notificationId = '' } = useRouter().router.query;
-  const { data, loading, error } = useQuery(NotificationDetailDocument, { variables: { notificationId } });
-  const notification = data?.organization?.notification;
-  const failure = error && !data ? ('failed' as const) : data && !notification ? ('notFound' as const) : undefined;
-  return { state: { loading, notification, failure }, actions: {} };
+  const answer = useQuery(NotificationDetailDocument, { variables: { notificationId } });
+  const notification = answer.data?.organization?.notification;
+  return { state: { loading: !notification, notification, failure: whyMissing(answer, notification) }, actions: {} };
 }

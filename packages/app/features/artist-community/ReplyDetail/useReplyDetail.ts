@@ -1,10 +1,10 @@
-import { NetworkStatus } from '@apollo/client';
 import { useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import type { CommentParentType } from '~/core/comments/types';
 import { useCommentActions } from '~/core/comments/useCommentActions';
 import { useCommunityComments } from '~/core/comments/useCommunityComments';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
@@ -23,12 +23,11 @@ export function useReplyDetail() {
   // Further pages have the server's own size.
   const { page: replies, list } = usePages(answer, (data) => commentOf(data)?.replies, { variables: { id, commentId } });
 
-  const { data, error, networkStatus } = answer;
+  const { data } = answer;
   const comment = data && commentOf(data);
   const artistId = data ? artistIdOf(data) : '';
   const [wasThere, setWasThere] = useState(false);
   if (comment && !wasThere) setWasThere(true);
-  const isAnswered = networkStatus !== NetworkStatus.loading || !!error;
 
   const commenter = comment?.commenter;
   const replyTo = { replyToCommentId: commentId, replyToAccountId: commenter?.accountId ?? undefined };
@@ -53,7 +52,7 @@ export function useReplyDetail() {
       rootCollectionId: id,
       artistId,
       // Whoever deletes the comment on show stays here.
-      failure: comment || wasThere || !isAnswered ? undefined : error ? ('failed' as const) : ('notFound' as const),
+      failure: whyMissing(answer, comment || wasThere),
       // Its replies have a list of their own.
       comment: comment && { ...comment, replies: null },
       replies,

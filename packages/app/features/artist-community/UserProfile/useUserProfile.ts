@@ -1,3 +1,4 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
 import { listStandings } from '../shared/profile/listStandings';
@@ -5,14 +6,14 @@ import { UserProfileDocument } from './UserProfile.generated';
 
 export function useUserProfile() {
   const { userId = '' } = useRouter().router.query;
-  const { data, loading, error } = useQuery(UserProfileDocument, {
+  const answer = useQuery(UserProfileDocument, {
     variables: { id: userId, userId, pageInputCollection: { limit: 10 } },
   });
-  const { user, organization, ownedUserCollections, organizationArtistRankings } = data ?? {};
+  const { user, organization, ownedUserCollections, organizationArtistRankings } = answer.data ?? {};
 
   return {
     state: {
-      loading,
+      loading: !user,
       user: user ?? null,
       userId,
       /** Also with nothing chosen any more. */
@@ -24,7 +25,7 @@ export function useUserProfile() {
       organizationArtistRankings: listStandings(
         organizationArtistRankings?.edges.filter(({ node }) => node.latestRankingPeriod !== null),
       ),
-      failure: error && !data ? ('failed' as const) : undefined,
+      failure: whyMissing(answer, user),
     },
     actions: {},
   };

@@ -3,6 +3,7 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
 import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
@@ -28,7 +29,8 @@ export function useArtistMembership() {
   const variables = { id: artistId };
   const asFan = useQuery(ArtistMembershipDocument, { variables, skip: !user, onError: showError });
   const asGuest = useQuery(ArtistMembershipForGuestDocument, { variables, skip: !!user, onError: showError });
-  const { data, loading, error } = user ? asFan : asGuest;
+  const answer = user ? asFan : asGuest;
+  const { data } = answer;
   // Apart from what the screen shows: when it fails after an act, the fan has already been told what matters.
   const [readAnew] = useLazyQuery(ArtistMembershipDocument, { fetchPolicy: 'network-only' });
   const refetch = () => readAnew({ variables });
@@ -63,8 +65,8 @@ export function useArtistMembership() {
 
   return {
     state: {
-      loading: loading && !data,
-      failure: data?.artist || loading ? undefined : error ? ('failed' as const) : ('notFound' as const),
+      loading: !data?.artist,
+      failure: whyMissing(answer, data?.artist),
       artist: data?.artist,
       plans: subscription?.plans?.filter(isSoldHere),
       appName: getStoreFallbackHost(subscription),

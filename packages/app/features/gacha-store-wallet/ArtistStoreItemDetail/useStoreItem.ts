@@ -1,5 +1,6 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
@@ -18,7 +19,8 @@ export function useStoreItem(itemId: string) {
   const holding = useQuery(HasItemUserItemDetailDocument, { variables: { itemId, userId: user?.uid }, skip: !user });
   const [refetchUntilAnswered, isInDoubt] = useRefetchUntilAnswered(() => Promise.all([asFan.refetch(), holding.refetch()]));
 
-  const { data, loading, error } = user ? asFan : asGuest;
+  const answer = user ? asFan : asGuest;
+  const item = answer.data?.item;
   const { prepaidPointBalance: balance, user: viewer } = asFan.data ?? {};
   const walletAddress = viewer?.cryptoWallet?.address;
   const connectWallet = useConnectWallet({
@@ -27,11 +29,10 @@ export function useStoreItem(itemId: string) {
     refetch: async () => (await asFan.refetch()).data?.user?.cryptoWallet?.address,
     connectedText: t('connected'),
   });
-  const missing = error ? ('failed' as const) : ('notFound' as const);
   return {
-    item: data?.item,
-    loading: loading && !data,
-    failure: data?.item || (loading && !data) ? undefined : missing,
+    item,
+    loading: !item,
+    failure: whyMissing(answer, item),
     hasItem: !!holding.data?.portfolio,
     hasWallet: !!walletAddress,
     connectWallet,

@@ -1,3 +1,4 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
@@ -6,11 +7,11 @@ import type { DeliveryAddressFormValues } from './deliveryAddressSchema';
 
 export function useDeliveryInfoSetting() {
   const { showError } = useMessage();
-  const { data, loading, error } = useQuery(UserDeliveryInfoDocument, { onError: showError });
+  const answer = useQuery(UserDeliveryInfoDocument, { onError: showError });
   const [updateUserDeliveryInfo] = useMutation(UpdateUserDeliveryInfoDocument);
 
   return {
-    state: { user: data?.user ?? null, loading, failure: error && !data ? ('failed' as const) : undefined },
+    state: { user: answer.data?.user ?? null, loading: answer.loading, failure: whyMissing(answer, answer.data) },
     actions: {
       async onSubmit({ fullName, phoneNumber, ...address }: DeliveryAddressFormValues) {
         await updateUserDeliveryInfo({ variables: { updateUserDeliveryInfoInputs: { fullName, phoneNumber, address } } });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { OperationError } from '~/data/client/OperationError';
 import { useQuery } from '~/data/client/useQuery';
@@ -15,11 +16,11 @@ const isSoldOut = (error: unknown) => error instanceof OperationError && error.m
 /** What one draw gave, and the next draw of the same gacha. */
 export function useGachaResult() {
   const { gachaOrderId = '' } = useRouter().router.query;
-  const { data, loading, error, refetch } = useQuery(GachaResultDocument, { variables: { gachaOrderId, gachaTicketId } });
+  const answer = useQuery(GachaResultDocument, { variables: { gachaOrderId, gachaTicketId } });
+  const { data, refetch } = answer;
   const gachaOrder = data?.user?.gachaOrder;
   const gacha = gachaOrder?.gacha;
   const cards = listResultCards(gachaOrder?.rewardItems);
-  const failure = error ? ('failed' as const) : ('notFound' as const);
   const [refetchUntilAnswered, isPurseInDoubt] = useRefetchUntilAnswered(refetch);
   const [isTooLate, setIsTooLate] = useState(false);
   const draw = useDraw({
@@ -40,8 +41,8 @@ export function useGachaResult() {
 
   return {
     state: {
-      loading,
-      failure: loading || gachaOrder ? undefined : failure,
+      loading: !gachaOrder,
+      failure: whyMissing(answer, gachaOrder),
       gachaOrderId,
       gacha,
       cards,

@@ -1,6 +1,6 @@
-import { NetworkStatus } from '@apollo/client';
 import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
@@ -25,16 +25,13 @@ export function useCollectionDetail() {
   const variables = { collectionId, userId, ...label };
   const answer = useQuery(CollectionDetailDocument, { variables, returnPartialData: true, notifyOnNetworkStatusChange: true });
   const { page, list } = usePages(answer, (data) => (data as Known).collection?.collectionItems, { variables });
-  const { error, networkStatus } = answer;
   const { collection, user } = (answer.data as Known | undefined) ?? {};
   const before = (answer.previousData as Known | undefined)?.collection;
-  const isAnswered = networkStatus !== NetworkStatus.loading || !!error;
   const isThere = collection?.title !== undefined;
 
   return {
     state: {
-      loading: !isThere && !isAnswered,
-      failure: isThere || !isAnswered ? undefined : error ? ('failed' as const) : ('notFound' as const),
+      failure: whyMissing(answer, isThere),
       user,
       /** Empty for the viewer's own collection. */
       userId: user && user.id !== viewer?.uid ? user.id : '',

@@ -1,5 +1,5 @@
-import { NetworkStatus } from '@apollo/client';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
@@ -10,16 +10,14 @@ export function useCollectionItemDetail() {
   const { itemId = '' } = useRouter().router.query;
   const { user } = useCurrentUser();
   useAskGuest();
-  const query = useQuery(CollectionItemDetailDocument, { variables: { itemId }, notifyOnNetworkStatusChange: true });
-  const { list: tradableUsers } = usePages(query, (data) => data.item?.tradableUsers);
-  const { data, error, networkStatus } = query;
-  const item = data?.item;
-  const loading = networkStatus === NetworkStatus.loading && !data;
+  const answer = useQuery(CollectionItemDetailDocument, { variables: { itemId }, notifyOnNetworkStatusChange: true });
+  const { list: tradableUsers } = usePages(answer, (data) => data.item?.tradableUsers);
+  const item = answer.data?.item;
 
   return {
     state: {
-      loading,
-      failure: loading || item ? undefined : error && !data ? ('failed' as const) : ('notFound' as const),
+      loading: !item,
+      failure: whyMissing(answer, item),
       isLoggedIn: !!user,
       item,
       tradableUsers,

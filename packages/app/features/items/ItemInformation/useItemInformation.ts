@@ -1,4 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
@@ -12,13 +13,12 @@ export function useItemInformation() {
   const holding = useQuery(PortfolioDetailDocument, { variables: { id, userId } });
   const { item, user } = information.data ?? {};
   const portfolio = holding.data?.portfolio;
-  const loading = (information.loading && !information.data) || holding.loading;
-  const failed = [information, holding].some(({ data, error }) => error && !data);
+  const loading = !item || holding.loading;
 
   return {
     state: {
       loading,
-      failure: failed ? ('failed' as const) : loading || item ? undefined : ('notFound' as const),
+      failure: whyMissing(information, item) ?? whyMissing(holding, holding.data),
       item,
       user,
       number: portfolio?.number,

@@ -1,3 +1,4 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
 import { PortfolioDocument } from '../shared/ownedItem/portfolio.generated';
@@ -5,12 +6,13 @@ import { useOwnedItemActions } from '../shared/ownedItem/useOwnedItemActions';
 
 export function useOwnedItemDetail() {
   const { itemId = '' } = useRouter().router.query;
-  const { data, loading, error } = useQuery(PortfolioDocument, { variables: { id: itemId } });
-  const portfolio = data?.portfolio;
+  const answer = useQuery(PortfolioDocument, { variables: { id: itemId } });
+  const portfolio = answer.data?.portfolio;
+  const failure = whyMissing(answer, portfolio?.item);
   const { customProfileUpdating, actions } = useOwnedItemActions(portfolio);
 
   return {
-    state: { loading, customProfileUpdating, portfolio, failure: error && !data ? ('failed' as const) : undefined },
+    state: { loading: !portfolio?.item && !failure, customProfileUpdating, portfolio, failure },
     actions,
   };
 }

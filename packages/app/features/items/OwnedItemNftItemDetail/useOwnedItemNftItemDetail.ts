@@ -1,4 +1,5 @@
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
@@ -17,7 +18,8 @@ export function useOwnedItemNftItemDetail() {
   const { t: tCommon } = useTranslator();
   const { showMessage } = useMessage();
   const { isOnScreen } = useOnScreen();
-  const { data, loading, error, refetch } = useQuery(NftTokenDocument, { variables: { id: itemId } });
+  const answer = useQuery(NftTokenDocument, { variables: { id: itemId } });
+  const { data, refetch } = answer;
   const [mint] = useMutation(MintItemNftDocument);
 
   const findSerial = (answer?: NftTokenQuery) => answer?.portfolio?.serials?.find((serial) => serial.serialId === serialId);
@@ -28,8 +30,8 @@ export function useOwnedItemNftItemDetail() {
       await mint({ variables: { inputs: { itemId, serialId } } });
     } catch (failure) {
       // An answer may have been lost, of this try or the one before: the token is there then, and no other is issued.
-      const answer = failure instanceof OperationError ? await refetch().catch(() => undefined) : undefined;
-      if (!findSerial(answer?.data)?.nftToken) throw failure;
+      const now = failure instanceof OperationError ? await refetch().catch(() => undefined) : undefined;
+      if (!findSerial(now?.data)?.nftToken) throw failure;
     }
     showMessage(t('issued'), 'success');
     if (isOnScreen()) router.push(generatePath(routerPages.OwnedItemDetail, { itemId }));
@@ -49,8 +51,8 @@ export function useOwnedItemNftItemDetail() {
 
   return {
     state: {
-      loading: loading || connectWallet.isRegistering,
-      failure: loading || serial ? undefined : error ? ('failed' as const) : ('notFound' as const),
+      loading: !serial || connectWallet.isRegistering,
+      failure: whyMissing(answer, serial),
       issuing,
       item: {
         title: item?.title,

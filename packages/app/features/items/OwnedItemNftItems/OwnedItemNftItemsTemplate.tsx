@@ -13,7 +13,8 @@ export function OwnedItemNftItemsTemplate({ state }: ViewProps<typeof useOwnedIt
   const { t } = useTranslator('nftItems');
   const { loading, item, serials, failure } = state;
   return (
-    <PageFrame page="OwnedItemNftItems" margin failure={failure} header={{ title: 'NFT' }}>
+    // Whoever owns none of it reads that below.
+    <PageFrame page="OwnedItemNftItems" margin failure={failure === 'failed' ? failure : undefined} header={{ title: 'NFT' }}>
       {loading ? (
         <NftCentredLoading />
       ) : (

@@ -1,3 +1,4 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
@@ -5,7 +6,8 @@ import { GachaTicketSerialDocument, ObtainGachaTicketSerialDocument } from './Ga
 
 export function useQRcodeGetGachaTicket() {
   const { gachaTicketId: id = '', serialId = '' } = useRouter().router.query;
-  const { data, loading, error, refetch } = useQuery(GachaTicketSerialDocument, { variables: { id, serialId } });
+  const answer = useQuery(GachaTicketSerialDocument, { variables: { id, serialId } });
+  const { data, refetch } = answer;
   const [obtainTicket] = useMutation(ObtainGachaTicketSerialDocument);
   const gachaTicket = data?.gachaTicket;
 
@@ -27,8 +29,8 @@ export function useQRcodeGetGachaTicket() {
 
   return {
     state: {
-      loading,
-      failure: loading || gachaTicket?.serial ? undefined : error && !data ? ('failed' as const) : ('notFound' as const),
+      loading: !gachaTicket?.serial,
+      failure: whyMissing(answer, gachaTicket?.serial),
       gachaTicket,
     },
     actions: { onGetGachaTicket },

@@ -1,3 +1,4 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
@@ -7,14 +8,14 @@ import { ObtainSerialDocument, QRcodeGetItemDocument } from './QRcodeGetItem.gen
 
 export function useQRcodeGetItem() {
   const { itemId = '', serialId = '' } = useRouter().router.query;
-  const { data, loading, error, refetch } = useQuery(QRcodeGetItemDocument, { variables: { itemId, serialId } });
+  const answer = useQuery(QRcodeGetItemDocument, { variables: { itemId, serialId } });
   const [obtainSerial] = useMutation(ObtainSerialDocument);
   const [readHolding] = useLazyQuery(PortfolioDetailDocument, { fetchPolicy: 'network-only' });
-  const item = data?.item;
+  const item = answer.data?.item;
 
   /** Also brings the button up to date: whoever has the item now, it can't be claimed any more. */
   async function isMine() {
-    const [holding] = await Promise.all([readHolding({ variables: { id: itemId } }), refetch()]);
+    const [holding] = await Promise.all([readHolding({ variables: { id: itemId } }), answer.refetch()]);
     return holding.data?.portfolio?.serials?.some((serial) => serial.serialId === serialId) ?? false;
   }
 
@@ -32,8 +33,8 @@ export function useQRcodeGetItem() {
 
   return {
     state: {
-      loading,
-      failure: loading || item?.serial ? undefined : error && !data ? ('failed' as const) : ('notFound' as const),
+      loading: !item?.serial,
+      failure: whyMissing(answer, item?.serial),
       itemId,
       item,
     },

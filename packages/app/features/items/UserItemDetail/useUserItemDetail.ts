@@ -1,4 +1,5 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
 import { HasItemUserItemDetailDocument } from '~/data/documents/HasItemUserItemDetail.generated';
@@ -14,22 +15,22 @@ export function useUserItemDetail() {
   const ownHolding = useQuery(HasItemUserItemDetailDocument, { variables: { itemId, userId: viewer?.uid }, skip: !viewer });
   const forGuest = useQuery(UserItemDetailForGuestDocument, { variables: { id: itemId, userId }, skip: !!viewer });
 
-  const { data, loading, error } = viewer ? forMember : forGuest;
+  const answer = viewer ? forMember : forGuest;
   const portfolio = viewer && forMember.data?.portfolio;
   const item = viewer ? portfolio?.item : forGuest.data?.item;
 
   return {
     state: {
-      loading,
+      loading: !item,
       isLoggedIn: !!viewer,
       hasItem: !!viewer && !!ownHolding.data?.portfolio,
       disabledTrade: !!(portfolio?.isUserProtected || portfolio?.isSystemProtected),
       possessionNumber: portfolio?.number ?? 0,
       item,
-      failure: loading || item ? undefined : error && !data ? ('failed' as const) : ('notFound' as const),
+      failure: whyMissing(answer, item),
       userId,
       itemId,
-      user: data?.user,
+      user: answer.data?.user,
     },
     actions: {},
   };

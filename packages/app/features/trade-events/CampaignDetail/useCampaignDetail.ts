@@ -1,4 +1,5 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
@@ -10,9 +11,9 @@ const rankingTypes = [CampaignRankingType.Artist, CampaignRankingType.User];
 
 export function useCampaignDetail() {
   const { campaignId = '', artistId = EnvironmentConfig.artistId } = useRouter().router.query;
-  const { data, loading, error } = useQuery(CampaignDetailDocument, { variables: { code: campaignId } });
+  const answer = useQuery(CampaignDetailDocument, { variables: { code: campaignId } });
   const [chosen, choose] = useAddressChoice('ranking', rankingTypes);
-  const campaign = data?.campaign;
+  const campaign = answer.data?.campaign;
   const { rankingType } = campaign ?? {};
   const type = rankingType === CampaignRankers.Both ? chosen : (rankingType ?? undefined);
   const { onLoadAgain, ...rankings } = useCampaignRankings({ campaignId, artistId, type });
@@ -21,8 +22,8 @@ export function useCampaignDetail() {
     state: {
       ...rankings,
       campaign,
-      loading,
-      failure: error && !campaign ? ('failed' as const) : data && !campaign ? ('notFound' as const) : undefined,
+      loading: !campaign,
+      failure: whyMissing(answer, campaign),
       hasOneRanking: !!campaign && rankingType !== CampaignRankers.Both,
       tab: rankingTypes.indexOf(type ?? chosen),
     },

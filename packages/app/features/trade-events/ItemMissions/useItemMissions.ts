@@ -1,3 +1,4 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
@@ -8,13 +9,11 @@ import { ItemMissionsDocument } from './ItemMissions.generated';
 export function useItemMissions() {
   const { itemId = '' } = useRouter().router.query;
   const { showError } = useMessage();
-  const { data, loading, error } = useQuery(ItemMissionsDocument, { variables: { itemId }, onError: showError });
+  const answer = useQuery(ItemMissionsDocument, { variables: { itemId }, onError: showError });
+  const item = answer.data?.item;
   const onSubmitAnswerItem = useCollectReward();
   return {
-    state: {
-      relatedMissions: data?.item?.relatedMissions,
-      failure: data?.item || loading ? undefined : error ? ('failed' as const) : ('notFound' as const),
-    },
+    state: { relatedMissions: item?.relatedMissions, failure: whyMissing(answer, item) },
     actions: { onSubmitAnswerItem },
   };
 }

@@ -1,16 +1,14 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
 import { MissionAccomplishedDocument } from './MissionAccomplished.generated';
 
 export function useMissionAccomplished() {
   const { missionId = '' } = useRouter().router.query;
-  const { data, loading, error } = useQuery(MissionAccomplishedDocument, { variables: { missionId } });
-  const mission = data?.mission;
+  const answer = useQuery(MissionAccomplishedDocument, { variables: { missionId } });
+  const mission = answer.data?.mission;
   return {
-    state: {
-      mission,
-      failure: mission || loading ? undefined : error ? ('failed' as const) : ('notFound' as const),
-    },
+    state: { mission, failure: whyMissing(answer, mission) },
     actions: {},
   };
 }

@@ -1,5 +1,5 @@
-import { NetworkStatus } from '@apollo/client';
 import type { DeepPartial } from '@apollo/client/utilities';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useArea } from '~/core/maps/useArea';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
@@ -33,10 +33,9 @@ export function useMissionDetail() {
     // Without anything to show, the page itself says so.
     onError: (error) => mission && showError(error),
   }) as unknown as Answer;
-  const { data, error, networkStatus, refetch } = answer;
+  const { data, error, refetch } = answer;
   const mission = data?.mission?.title === undefined ? undefined : data.mission;
   const { page: comments, list } = usePages(answer, (known) => known.mission?.comments, { furtherLimit: 30 });
-  const isAnswered = networkStatus !== NetworkStatus.loading || !!error;
   const artistId = mission?.artist?.id;
 
   const { state, actions } = useAnswerMission({ missionId, artistId });
@@ -46,7 +45,7 @@ export function useMissionDetail() {
       mission,
       /** Whether everything about it is there; what a list has brought isn't enough to answer. */
       isWhole: mission?.content !== undefined,
-      failure: mission || !isAnswered ? undefined : error ? ('failed' as const) : ('notFound' as const),
+      failure: whyMissing(answer, mission),
       /** Only what the list has brought can be shown. */
       hasFailed: !!error && mission?.content === undefined,
       user: data?.user,

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
@@ -9,13 +10,13 @@ import { SerialNumberSelectDocument, UserTradableUserItemsDocument } from './Ser
 
 export function useSerialNumberSelect() {
   const { itemId = '', userId = '' } = useRouter().router.query;
-  const { data, loading, error } = useQuery(SerialNumberSelectDocument, { variables: { itemId, userId } });
-  const wanted = data?.portfolio;
+  const answer = useQuery(SerialNumberSelectDocument, { variables: { itemId, userId } });
+  const wanted = answer.data?.portfolio;
 
   return {
     state: {
       wanted,
-      failure: loading || wanted ? undefined : error && !data ? ('failed' as const) : ('notFound' as const),
+      failure: whyMissing(answer, wanted),
       ownItems: useTradableItems(),
     },
     actions: {},

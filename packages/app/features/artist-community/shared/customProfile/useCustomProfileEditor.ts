@@ -1,3 +1,4 @@
+import type { Failure } from '~/core/frame/LoadFailure';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import type { PagedList } from '~/core/widgets/usePagedList';
@@ -13,10 +14,11 @@ interface CustomProfileEditorOptions {
   /** What hangs there now. */
   current: CustomProfileItem;
   list: PagedList;
+  failure: Failure | undefined;
 }
 
 /** Lets the fan hang an item in a place of the profile, or nothing, and leads back. */
-export function useCustomProfileEditor({ place, items, current, list }: CustomProfileEditorOptions) {
+export function useCustomProfileEditor({ place, items, current, list, failure }: CustomProfileEditorOptions) {
   const { router } = useRouter();
   const { isOnScreen } = useOnScreen();
   const [updateCustomProfile, { loading: customProfileUpdating }] = useMutation(UpdateCustomProfileDocument);
@@ -24,7 +26,7 @@ export function useCustomProfileEditor({ place, items, current, list }: CustomPr
   return {
     state: {
       loading: list.loading,
-      failure: list.onLoadAgain && ('failed' as const),
+      failure,
       customProfileUpdating,
       items: items ?? [],
       list,

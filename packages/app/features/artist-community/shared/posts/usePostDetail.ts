@@ -1,7 +1,7 @@
-import { NetworkStatus } from '@apollo/client';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { openReportForm } from '~/core/comments/openReportForm';
 import { useBlockUser } from '~/core/comments/useBlockUser';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
@@ -30,7 +30,6 @@ export function usePostDetail({ document = PostDetailDocument, skip }: PostDetai
 
   const { post: known, user } = (answer.data as Known | undefined) ?? {};
   const post = known?.artist ? (known as NonNullable<PostDetailQuery['post']>) : undefined;
-  const isAnswered = answer.networkStatus !== NetworkStatus.loading || !!answer.error;
 
   function tell(error: unknown): never {
     showError(error);
@@ -39,7 +38,7 @@ export function usePostDetail({ document = PostDetailDocument, skip }: PostDetai
 
   return {
     state: {
-      failure: post || !isAnswered ? undefined : answer.error ? ('failed' as const) : ('notFound' as const),
+      failure: whyMissing(answer, post),
       post,
       replies,
       // A post that is here already isn't followed by the placeholders of its replies.

@@ -43,10 +43,11 @@ interface ClaimScreenProps {
 export function ClaimScreen({ page, t, loading, failure, children, reward, onClaim, ...claim }: ClaimScreenProps) {
   const { router, routerPages } = useRouter();
   const { isConfirming, isComplete, isClaiming, onConfirm, onOpen, onClose } = useClaim(onClaim);
+  const bar = <div>{!failure && <ClaimButton t={t} {...claim} onClaim={onOpen} />}</div>;
 
   return (
     <SafeAreaContainer>
-      <Layout.ContainerWithFixedBottomItem BottomItem={<ClaimButton t={t} {...claim} onClaim={onOpen} />}>
+      <Layout.ContainerWithFixedBottomItem BottomItem={bar}>
         <PageFrame
           page={page}
           failure={failure}

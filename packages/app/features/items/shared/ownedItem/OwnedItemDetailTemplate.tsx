@@ -39,7 +39,8 @@ export function OwnedItemDetailTemplate({ state, onClickShare, onClose, ...actio
       <SafeAreaContainer>
         <BaseLayout
           isFullScreen
-          failure={failure}
+          // That there is no such item has words of its own.
+          failure={failure === 'failed' ? failure : undefined}
           header={{
             left: <IconButton.Close size="medium" edge="start" onClick={() => (onClose ?? router.goBack)()} />,
             right: (

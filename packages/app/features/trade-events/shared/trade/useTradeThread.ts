@@ -1,4 +1,5 @@
-import { NetworkStatus, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
@@ -33,9 +34,8 @@ export function useTradeThread<Data extends { tradeNegotiation: TradeThreadFragm
     onError: (error) => trade && showError(error),
   }) as unknown as QueryResult<Partial<Data> & Known, Variables>;
   const { page: messages, list } = usePages(answer, ({ tradeNegotiation }) => tradeNegotiation?.comments, { furtherLimit: 30 });
-  const { data, error, networkStatus } = answer;
+  const { data } = answer;
   const trade = isDrawable(data?.tradeNegotiation) ? data.tradeNegotiation : undefined;
-  const isAnswered = networkStatus !== NetworkStatus.loading || !!error;
 
   return {
     tradeNegotiationId,
@@ -43,6 +43,6 @@ export function useTradeThread<Data extends { tradeNegotiation: TradeThreadFragm
     trade,
     messages,
     list,
-    failure: trade || !isAnswered ? undefined : error ? ('failed' as const) : ('notFound' as const),
+    failure: whyMissing(answer, trade),
   };
 }
