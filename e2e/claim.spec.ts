@@ -59,3 +59,20 @@ test('a claim whose answer is lost is still the fan’s, one that never arrived 
   await page.reload();
   await expect(page.getByRole('button', { name: '獲得済み' })).toBeDisabled();
 });
+
+test('a code that could not be looked up can be looked up again, and one that is good for nothing offers nothing', async ({
+  page,
+  platform,
+}) => {
+  const offer = page.getByRole('button', { name: '会員登録してチケットを獲得する' });
+  await page.goto('/gachaTickets/organization:org-velmiranoste-001/serials/qr-t3');
+  await expect(offer).toBeVisible();
+
+  await platform.next({ operation: 'GachaTicketSerial', times: 2, status: 503 });
+  await page.goto('/gachaTickets/organization:org-velmiranoste-001/serials/none');
+  await expect(page.getByText('読み込めませんでした。')).toBeVisible();
+  await expect(offer).toHaveCount(0);
+  await page.getByRole('button', { name: 'もう一度読み込む' }).click();
+  await expect(page.getByText('404 Not Found')).toBeVisible();
+  await expect(offer).toHaveCount(0);
+});

@@ -25,4 +25,4 @@ export function LoadAgain({ onLoad, alone = false }: LoadAgainProps) {
   );
 }
 
-const middle = { my: 0, minHeight: '80%', justifyContent: 'center' } as const;
+const middle = { minHeight: '80%', justifyContent: 'center' } as const;
