@@ -128,3 +128,33 @@ test('a check-in is pinned by search and by a tap on the map, and counts there o
   await page.mouse.click((map?.x ?? 0) + 14, (map?.y ?? 0) + 28);
   await expect(picker.getByRole('status')).toContainText('渋谷駅');
 });
+
+test('a correction typed after a lost answer reaches the mission that was made all the same', async ({ page, platform }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/missions');
+  await page.getByRole('button', { name: '新規作成' }).click();
+  await page.getByRole('link', { name: 'クイズ' }).click();
+  await page.getByLabel('タイトル').fill('空の色は？');
+  await page.getByLabel('ミッション説明').fill('今日の空です。');
+  const answer = page.getByRole('textbox', { name: '回答' });
+  await answer.fill('gren');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'ファイルを選択' }).click();
+  await (await chooser).setFiles(await drawPicture(page));
+  await expect(page.getByAltText('item_image')).toBeVisible();
+  await chooseReward(page, 'はじめましての星');
+
+  // Nor does the look for it get an answer, with the one try more that each question has.
+  await platform.next({ operation: 'CreateMission', drop: 'answer' });
+  await platform.next({ operation: 'ConsoleMissions', status: 503, times: 2 });
+  await create(page).click();
+  await page.getByRole('alert').getByRole('button').click();
+  await page.getByLabel('タイトル').fill('夕方の空の色は？');
+  await answer.fill('red');
+  await create(page).click();
+  await expect(page).toHaveURL(/\/console\/missions$/);
+  await expect(cards(page).first()).toContainText('夕方の空の色は？');
+  await expect(cards(page).nth(1)).not.toContainText('空の色は？');
+  expect(await platform.count('CreateMission')).toBe(1);
+  expect(await sentLast(platform)).toMatchObject({ title: '夕方の空の色は？', content: { answer: 'red' } });
+});

@@ -1,15 +1,14 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { isSame } from './tries';
-import { type CreateOnce, useCreateOnce } from './useCreateOnce';
+import { type Creation, useCreateOnce } from './useCreateOnce';
 
-interface CreateListed<Data, Variables, Input, Row>
-  extends Pick<CreateOnce<Input, Row | null | undefined, unknown>, 'about' | 'create' | 'correction'> {
+interface CreateListed<Data, Variables, Input, Row> extends Creation<Input, Row | null | undefined> {
   /** A list that begins with the newest. */
   list: { query: TypedDocumentNode<Data, Variables>; variables?: Variables };
   readRows: (data: Data) => readonly { node: Row }[] | null | undefined;
   /** What tells the row that was sent from others. */
-  told: readonly (keyof Row & keyof Input)[];
+  told: readonly (keyof NoInfer<Row> & keyof NoInfer<Input>)[];
 }
 
 /** `useCreateOnce` for a row of a list: after a lost answer it looks for it among the newest ones. */

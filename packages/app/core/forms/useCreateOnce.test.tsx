@@ -62,7 +62,7 @@ const c = { title: 'b', type: 'place' };
 /** Taps "Create" with each input, and gives what the artist hears, and what there is afterwards. */
 async function tap(inputs: Mission[], endings: Ending[], looks: Ending[] = [], isOneThing = true) {
   const { missions, update, ...server } = startServer(endings, looks);
-  const correction: Correction<Mission, Kept> = { update, fixed: ['type'], page: ({ id }) => `/missions/${id}` };
+  const correction: Correction<Mission, Kept> = { update, fixed: () => ['type'], page: ({ id }) => `/missions/${id}` };
   const { result } = renderHook(() => useCreateOnce({ ...server, correction: isOneThing ? correction : undefined }));
   const told: string[] = [];
   for (const input of inputs) {

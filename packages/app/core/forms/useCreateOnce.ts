@@ -13,22 +13,25 @@ export type Correction<Input, Made> =
   | {
       update?: (made: Made, input: Input) => Promise<unknown>;
       /** What `update` can't change. Without an update that is everything. */
-      fixed?: readonly (keyof Input)[];
+      fixed?: (made: Made, input: Input) => readonly (keyof Input)[];
       /** Where the first version is found: a message leads there. */
       page: (made: Made) => string;
     };
 
-export interface CreateOnce<Input, Made, Before> {
+export interface Creation<Input, Made> {
   /** Names what the tries belong to, when that is more than the form on this screen: a wizard, say. See `useTries`. */
   about?: string;
   /** Hand the `requestId` to the mutation. */
   create: (input: Input, requestId: string) => Promise<Made>;
+  /** Without it another input is another thing, as with comments. */
+  correction?: Correction<NoInfer<Input>, NonNullable<NoInfer<Made>>>;
+}
+
+interface CreateOnce<Input, Made, Before> extends Creation<Input, Made> {
   /** What is there already, told to `find`: an older thing may be the same in every word. */
   before?: () => Promise<Before> | Before;
   /** Asks the server for what an earlier try has made. */
   find: (sent: Input, before: Before) => Promise<NonNullable<Made> | null | undefined>;
-  /** Without it another input is another thing, as with comments. */
-  correction?: Correction<Input, NonNullable<Made>>;
 }
 
 interface Sent<Input, Made, Before> extends Try<Input> {
@@ -60,8 +63,9 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
       if (isChanged) await correction?.update?.(made, input);
       tries.length = 0;
       if (isChanged && correction?.page) {
-        const { update, fixed = [], page } = correction;
-        if (!update || fixed.some((field) => !isSame(sent[field], input[field]))) throw new FirstVersionError(page(made));
+        const { update, fixed, page } = correction;
+        const isLeft = !update || fixed?.(made, input).some((field) => !isSame(sent[field], input[field]));
+        if (isLeft) throw new FirstVersionError(page(made));
       }
       return made;
     }

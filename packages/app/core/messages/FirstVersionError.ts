@@ -1,7 +1,13 @@
-/** What was sent first exists, and can't be brought to what was typed since. The message about it leads to that page. */
-export class FirstVersionError extends Error {
-  override name = 'FirstVersionError';
+import { OperationError } from '~/data/client/OperationError';
+
+const message = 'It exists already, as it was first sent.';
+
+/**
+ * What was sent first exists, and can't be brought to what was typed since. The message about it leads to that page.
+ * To whoever handles it this is a refusal like the server's own.
+ */
+export class FirstVersionError extends OperationError {
   constructor(readonly page: string) {
-    super('It exists already, as it was first sent.');
+    super(message, { graphQLErrors: [{ message }] });
   }
 }

@@ -6,17 +6,25 @@ import { useFileUpload } from '../../shell/useFileUpload';
 import { useCreateListed } from '~/core/forms/useCreateListed';
 import { ConsoleCollectionsDocument } from '../shared/ConsoleCollections.generated';
 import type { CollectionForm } from '../shared/collectionForm';
+import { UpdateCollectionDocument } from '../shared/UpdateCollection.generated';
 import { CreateCollectionDocument } from './CreateCollection.generated';
 
 export function useConsoleCollectionCreate() {
-  const { router, routerPages } = useRouter();
+  const { router, routerPages, generatePath } = useRouter();
   const { isOnScreen } = useOnScreen();
   const [create] = useMutation(CreateCollectionDocument);
+  const [update] = useMutation(UpdateCollectionDocument);
   const createCollection = useCreateListed({
-    create: async (inputs: CreateCollectionInput) => (await create({ variables: { inputs } })).data.createCollection,
+    create: async (inputs: CreateCollectionInput, requestId: string) =>
+      (await create({ variables: { inputs }, requestId })).data.createCollection,
     list: { query: ConsoleCollectionsDocument },
     readRows: ({ artistCollections }) => artistCollections?.edges,
     told: ['title', 'description'],
+    correction: {
+      update: ({ id }, { nft: _, ...input }) => update({ variables: { input: { id, ...input } } }),
+      fixed: () => ['nft'],
+      page: ({ id: collectionId }) => generatePath(routerPages.ConsoleCollectionDetail, { collectionId }),
+    },
   });
 
   return {

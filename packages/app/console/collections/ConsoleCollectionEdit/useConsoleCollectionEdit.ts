@@ -6,8 +6,9 @@ import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import type { UpdateCollectionInput } from '~/data/types/schema.generated';
 import { useFileUpload } from '../../shell/useFileUpload';
-import { ConsoleCollectionEditDocument, UpdateCollectionDocument } from './ConsoleCollectionEdit.generated';
+import { ConsoleCollectionEditDocument } from './ConsoleCollectionEdit.generated';
 import { toCollectionForm } from './toCollectionForm';
+import { UpdateCollectionDocument } from '../shared/UpdateCollection.generated';
 
 export function useConsoleCollectionEdit() {
   const { router, routerPages, generatePath } = useRouter();

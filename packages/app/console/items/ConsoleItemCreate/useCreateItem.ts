@@ -1,3 +1,4 @@
+import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { ConsoleItemsDocument } from '../shared/ConsoleItems.generated';
 import type { CreateItemInput } from '~/data/types/schema.generated';
@@ -5,11 +6,14 @@ import { useCreateListed } from '~/core/forms/useCreateListed';
 import { CreateAcceptedItemDocument } from './CreateAcceptedItem.generated';
 
 export function useCreateItem() {
+  const { routerPages, generatePath } = useRouter();
   const [create] = useMutation(CreateAcceptedItemDocument);
   return useCreateListed({
-    create: async (inputs: CreateItemInput) => (await create({ variables: { inputs } })).data.createAcceptedItem,
+    create: async (inputs: CreateItemInput, requestId: string) =>
+      (await create({ variables: { inputs }, requestId })).data.createAcceptedItem,
     list: { query: ConsoleItemsDocument },
     readRows: ({ artistItems }) => artistItems?.edges,
     told: ['type', 'title', 'description', 'price', 'issuedNumber', 'purchaseLimitByUser'],
+    correction: { page: ({ id: itemId }) => generatePath(routerPages.ConsoleItemDetail, { itemId }) },
   });
 }

@@ -18,17 +18,18 @@ const toRow = (plan: ConsoleMembershipDetailFragment) => ({ ...plan, id: plan.pl
 
 export function useConsoleMembershipCreate() {
   const { user } = useCurrentUser();
-  const { router, routerPages } = useRouter();
+  const { router, routerPages, generatePath } = useRouter();
   const { isOnScreen } = useOnScreen();
   const [register] = useMutation(ArtistRegisterSubscriptionDocument);
   const openPlan = useCreateListed({
-    create: async (variables: NewPlan) => {
-      const { data } = await register({ variables });
+    create: async (variables: NewPlan, requestId: string) => {
+      const { data } = await register({ variables, requestId });
       return data.artistRegisterSubscription?.subscription?.plans?.map(toRow).find(({ amount }) => amount === variables.amount);
     },
     list: { query: ConsoleMembershipDocument, variables: planListVariables(user?.uid) },
     readRows: ({ artist }) => artist?.subscription?.plans?.map((plan) => ({ node: toRow(plan) })),
     told: ['title', 'content', 'amount'],
+    correction: { page: ({ planId }) => generatePath(routerPages.ConsoleMembershipDetail, { planId }) },
   });
 
   return {

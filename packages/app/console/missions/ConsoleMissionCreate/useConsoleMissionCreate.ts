@@ -9,6 +9,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleMissionsDocument } from '../shared/ConsoleMissions.generated';
 import { type ConsoleMissionForm, newMissionForm } from '../shared/missionForm';
 import { toMissionInput } from '../shared/missionInput';
+import { UpdateMissionDocument } from '../shared/UpdateMission.generated';
 import { CreateMissionDocument } from './CreateMission.generated';
 
 const types: string[] = Object.values(MissionType);
@@ -24,11 +25,14 @@ export function useConsoleMissionCreate() {
   const start = useMemo(() => type && newMissionForm(type), [type]);
 
   const [create] = useMutation(CreateMissionDocument);
+  const [update] = useMutation(UpdateMissionDocument);
   const createMission = useCreateListed({
-    create: async (inputs: CreateMissionInput) => (await create({ variables: { inputs } })).data.createMission,
+    create: async (inputs: CreateMissionInput, requestId: string) =>
+      (await create({ variables: { inputs }, requestId })).data.createMission,
     list: { query: ConsoleMissionsDocument, variables: { orderBy: OrderBy.Desc } },
     readRows: ({ artistMissions }) => artistMissions?.edges,
     told: ['title', 'description'],
+    correction: { update: ({ id }, inputs) => update({ variables: { id, inputs } }) },
   });
 
   return {

@@ -8,8 +8,9 @@ import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
 import type { ConsoleMissionForm } from '../shared/missionForm';
 import { toMissionInput } from '../shared/missionInput';
-import { ConsoleMissionEditDocument, UpdateMissionDocument } from './ConsoleMissionEdit.generated';
+import { ConsoleMissionEditDocument } from './ConsoleMissionEdit.generated';
 import { toMissionForm } from './toMissionForm';
+import { UpdateMissionDocument } from '../shared/UpdateMission.generated';
 
 export function useConsoleMissionEdit() {
   const { t } = useTranslator('consoleMissionEdit');

@@ -5,8 +5,9 @@ import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { PostStatus } from '~/data/types/schema.generated';
-import { ConsolePostEditDocument, UpdatePostDocument } from './ConsolePostEdit.generated';
+import { ConsolePostEditDocument } from './ConsolePostEdit.generated';
 import { type PostEdit, toPostEdit, updatePostInput } from './postEdit';
+import { UpdatePostDocument } from '../shared/UpdatePost.generated';
 
 export function useConsolePostEdit() {
   const { router, routerPages } = useRouter();

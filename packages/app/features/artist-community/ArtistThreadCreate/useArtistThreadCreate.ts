@@ -10,6 +10,7 @@ import { ArtistThreadsDocument } from '../shared/threads/ArtistThreads.generated
 import { CreateArtistThreadChannelDocument } from './CreateArtistThreadChannel.generated';
 import type { CreateArtistThreadInput } from '~/data/types/schema.generated';
 import { type ThreadFormValues, threadInput } from '../shared/threadForm/threadFormValues';
+import { UpdateArtistThreadChannelDocument } from '../shared/threadForm/UpdateArtistThreadChannel.generated';
 import { ThreadCreateDocument } from './ArtistThreadCreate.generated';
 
 export function useArtistThreadCreate() {
@@ -18,6 +19,7 @@ export function useArtistThreadCreate() {
   const { isOnScreen } = useOnScreen();
   const { data } = useQuery(ThreadCreateDocument, { variables: { id: artistId } });
   const [create] = useMutation(CreateArtistThreadChannelDocument);
+  const [update] = useMutation(UpdateArtistThreadChannelDocument);
   const [openCommunityNote, setOpenCommunityNote] = useState(false);
 
   useEffect(() => {
@@ -29,13 +31,21 @@ export function useArtistThreadCreate() {
 
   // After a lost answer, another try must not open the thread twice.
   const createThread = useCreateListed({
-    create: async (inputs: CreateArtistThreadInput) => (await create({ variables: { inputs } })).data.createArtistThreadChannel,
+    create: async (inputs: CreateArtistThreadInput, requestId: string) =>
+      (await create({ variables: { inputs }, requestId })).data.createArtistThreadChannel,
     list: {
       query: ArtistThreadsDocument,
       variables: { inputs: { artistId, options: { orderBy: 'created_at' as const } }, artistId },
     },
     readRows: ({ artistThreadChannels }) => artistThreadChannels?.edges,
     told: ['name', 'description'],
+    correction: {
+      update: ({ id }, { artistId: _, isPremium: __, ...inputs }) =>
+        update({ variables: { updateArtistThreadChannelId: id, inputs } }),
+      // A picture can be replaced, not taken away.
+      fixed: (_, { thumbnail }) => (thumbnail ? ['isPremium'] : ['isPremium', 'thumbnail']),
+      page: ({ id: threadId }) => generatePath(routerPages.ArtistThreadDetail, { threadId }),
+    },
   });
 
   const defaultBackPage = generatePath(routerPages.ArtistThreads, { artistId });

@@ -6,7 +6,8 @@ import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import type { ThreadBoxFragment } from '~/data/documents/fragments/ThreadBox.generated';
 import { type ThreadFormValues, threadInput } from '../shared/threadForm/threadFormValues';
-import { ThreadEditDocument, UpdateArtistThreadChannelDocument } from './ArtistThreadEdit.generated';
+import { ThreadEditDocument } from './ArtistThreadEdit.generated';
+import { UpdateArtistThreadChannelDocument } from '../shared/threadForm/UpdateArtistThreadChannel.generated';
 
 const toForm = ({ name, description, category, isPremium, thumbnail }: ThreadBoxFragment): ThreadFormValues => ({
   name,
