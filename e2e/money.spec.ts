@@ -66,12 +66,23 @@ test('a charge that the browser sends again is paid once', async ({ page, platfo
 
 test('points whose answer got lost are shown, and not bought again', async ({ page, platform }) => {
   await signIn(page, 'edge');
-  await page.goto('/wallet/prepaidPoint/charge');
+  await page.goto('/wallet');
+  const charge = page.getByRole('link', { name: 'チャージ' });
+  await charge.click();
   await balance(page, '299');
   await platform.next({ operation: 'ChargePrepaidPoint', drop: 'answer' });
+  await platform.next({ operation: 'PrepaidPointBalance', hold: true });
   await page.getByRole('button', { name: '¥1,000' }).first().click();
   await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByRole('alert').first()).toBeVisible();
+  // Nobody can tell yet whether they were paid: none are sold meanwhile, also to whoever leaves and comes back.
+  const packs = page.getByRole('button', { name: '1,200' });
+  await expect(packs.first()).toBeDisabled();
+  await page.goBack();
+  await charge.click();
+  await expect(packs.first()).toBeDisabled();
+  await platform.release('PrepaidPointBalance');
+  await expect(packs.first()).toBeEnabled();
   await balance(page, '1,499');
   await expect(page.getByText('購入完了')).toBeHidden();
   expect(await platform.count('ChargePrepaidPoint')).toBe(1);
