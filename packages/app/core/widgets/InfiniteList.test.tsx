@@ -75,13 +75,15 @@ test('one request for each end; after a failure the reader decides, by tapping o
   expect(watched.size).toBe(0);
 });
 
-test('rows far down are drawn when they come near', async () => {
-  render(<InfiniteList nodes={rows(1000)} />);
+test('rows far down are drawn when they come near; no other place is watched anew', async () => {
+  const { rerender } = render(<InfiniteList nodes={rows(1000)} />);
   const drawn = screen.getAllByText(/^row/).length;
   expect(drawn).toBeLessThan(50);
-  const [place] = watched.keys();
-  await comeNear(place);
+  const places = [...watched];
+  rerender(<InfiniteList nodes={rows(1000)} />);
+  await comeNear(places[0]?.[0]);
   expect(screen.getAllByText(/^row/).length).toBeGreaterThan(drawn);
+  expect([...watched]).toEqual(places.slice(1));
 });
 
 test.each([

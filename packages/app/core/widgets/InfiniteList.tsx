@@ -2,13 +2,13 @@ import { keyframes } from '@emotion/react';
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { type ElementType, isValidElement, type ReactNode, useEffect, useRef } from 'react';
+import { type ElementType, isValidElement, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { LoadAgain } from './LoadAgain';
 import { LoadingImage } from './LoadingImage';
 import { SteadyRows } from './SteadyRows';
+import { useDrawnRows } from './useDrawnRows';
 import { useMoreOnSight } from './useMoreOnSight';
 import type { PagedList } from './usePagedList';
-import { useVirtualRows } from './useVirtualRows';
 import { watchNearness } from './watchNearness';
 
 export interface InfiniteListProps extends Partial<PagedList> {
@@ -50,7 +50,7 @@ export function InfiniteList(props: InfiniteListProps) {
   const { component: List = Stack, componentProps, itemComponent: Item = 'div', itemComponentProps } = props;
   const list = useRef<HTMLElement>(null);
   const keys = (nodes ?? []).map(keyOf);
-  const { stretches, drawRows } = useVirtualRows(list, keys, props.firstRows);
+  const { stretches, drawRows } = useDrawnRows(list, keys, props.firstRows);
   const more = useMoreOnSight({ end: `${keys.at(-1)} ${cursor}`, hasNextPage, onFetchMore });
 
   if (!nodes?.length) {
@@ -114,6 +114,8 @@ const nearby = 1000;
 /** Keeps the place of rows that are far from the screen. */
 function RowsToCome({ Item, height, onNear }: { Item: ElementType; height: number; onNear: () => void }) {
   const place = useRef<HTMLElement>(null);
-  useEffect(() => (place.current ? watchNearness(place.current, nearby, onNear) : undefined));
+  // Which rows these are may change with every page that comes; the place is watched on.
+  const drawThem = useEffectEvent(onNear);
+  useEffect(() => (place.current ? watchNearness(place.current, nearby, drawThem) : undefined), []);
   return <Item ref={place} aria-hidden style={{ flex: 'none', gridColumn: '1 / -1', width: '100%', height }} />;
 }

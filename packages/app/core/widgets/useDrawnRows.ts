@@ -25,8 +25,11 @@ let usual: Seen = { step: 80, gap: 0, wasNear: false };
 /** So many rows share one place at most. A grid's lines stay whole: it can be divided by two, three and four. */
 const groupSize = 24;
 
-/** Says which rows of a long list to draw: its first ones, those that came near, and those seen last time. */
-export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string[], firstRows = groupSize) {
+/**
+ * Says which rows of a long list to draw: its first ones, those that came near, and those seen last time.
+ * Rows once drawn stay drawn, however far away they are.
+ */
+export function useDrawnRows(list: RefObject<HTMLElement | null>, keys: string[], firstRows = groupSize) {
   const { pathname } = useShownPage().location;
   const lastSeen = seenOnPages.get(pathname) ?? nothingSeen;
   const [near, setNear] = useState<ReadonlySet<string>>(() => new Set(keys.filter((key) => lastSeen.get(key)?.wasNear)));
