@@ -14,19 +14,24 @@ interface ConsoleDialogProps {
   back?: boolean;
   /** At the end of its header. */
   right?: ReactNode;
+  /** The content brings its own scrolling. */
+  disabledScroll?: boolean;
   children: ReactNode;
   sx?: SxProps<Theme>;
 }
 
 /** A whole page above the present one, to which it belongs: it has no address of its own. */
-export function ConsoleDialog({ open, onClose, title, back, right, children, sx }: ConsoleDialogProps) {
+export function ConsoleDialog({ open, onClose, title, back, right, disabledScroll, children, sx }: ConsoleDialogProps) {
   const { user } = useCurrentUser();
   const LeaveButton = back ? IconButton.Back : IconButton.Close;
   return (
     <Modal bare open={open} onClose={onClose} aria-label={title} sx={sx}>
       <ArtistThemeProvider artistId={user?.uid}>
-        <OverlayPage>
-          <PageLayout header={{ left: <LeaveButton edge="start" color="white" onClick={onClose} />, title, right }}>
+        <OverlayPage onClose={onClose}>
+          <PageLayout
+            disabledScroll={disabledScroll}
+            header={{ left: <LeaveButton edge="start" color="white" onClick={onClose} />, title, right }}
+          >
             {children}
           </PageLayout>
         </OverlayPage>

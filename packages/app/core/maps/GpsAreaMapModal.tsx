@@ -31,7 +31,7 @@ export function GpsAreaMapModal({
     <Modal open={open} onClose={onClose} className="GpsAreaMapModal">
       <Box role="dialog" aria-modal aria-label={t('area')} sx={{ outline: 'none' }}>
         <Fade in>
-          <OverlayPage>
+          <OverlayPage onClose={onClose}>
             <BaseLayout
               isFullScreen
               disabledScroll

@@ -1,3 +1,5 @@
+import { type EntryState, entryKey, entryState, hasStayedOnPage, leavePage } from './dialogSteps';
+
 /** Where the user is, with what came along. */
 export interface RouterLocation {
   pathname: string;
@@ -18,17 +20,6 @@ export interface NavigateOptions {
 }
 
 export type Movement = 'push' | 'replace' | 'back' | 'forward';
-
-/** What our history entries carry; they survive a reload. */
-interface EntryState {
-  index?: number;
-  state?: unknown;
-  before?: string;
-  /** See `hideResetCode`. */
-  resetCode?: string;
-}
-
-const entryState = () => (window.history.state ?? {}) as EntryState;
 
 /**
  * Whoever reads the code of a reset mail can take the account. Page counts and crash reports copy the address bar, so
@@ -68,9 +59,9 @@ function readLocation(visit: number): RouterLocation {
   hideResetCode();
   hideWalletAnswer();
   const { pathname, search: shown } = window.location;
-  const { index, state, before, resetCode } = entryState();
+  const { state, before, resetCode } = entryState();
   const search = resetCode ? `?${new URLSearchParams([...new URLSearchParams(shown), ['oobCode', resetCode]])}` : shown;
-  return { pathname, search, state, key: index === undefined ? undefined : String(index), before, visit };
+  return { pathname, search, state, key: entryKey(), before, visit };
 }
 
 let current = readLocation(0);
@@ -92,12 +83,12 @@ function moved(movement: Movement) {
 }
 
 window.addEventListener('popstate', () => {
+  if (hasStayedOnPage(current.key)) return;
   const index = Number(current.key ?? 0);
   moved((entryState().index ?? 0) < index ? 'back' : 'forward');
 });
 
-/** Every way inside the application leads through here, links included. */
-export function navigate(to: string, { replace = false, state }: NavigateOptions = {}) {
+function goTo(to: string, { replace = false, state }: NavigateOptions) {
   const { index, before } = entryState();
   const target = new URL(to, window.location.href);
   // As with links in any browser: a second tap leaves no second entry that Back would have to pass.
@@ -110,3 +101,9 @@ export function navigate(to: string, { replace = false, state }: NavigateOptions
     moved('push');
   }
 }
+
+/** Every way inside the application leads through here, links included. */
+export const navigate = (to: string, options: NavigateOptions = {}) => leavePage(() => goTo(to, options));
+
+/** One page back, from whatever dialog. */
+export const leaveBackwards = () => leavePage(() => window.history.back());

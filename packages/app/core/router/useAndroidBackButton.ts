@@ -1,14 +1,16 @@
 import { App } from '@capacitor/app';
 import { useEffect } from 'react';
 import { getPlatform } from '../device/platform';
+import { closeDialog } from './dialogSteps';
 import { useRouter } from './useRouter';
 
-/** The phone's own back button: one step back, and on the first page out of the application. */
+/** The phone's own back button: closes what covers the page, else one step back, and on the first page out of the application. */
 export function useAndroidBackButton() {
   const { goBack } = useRouter().router;
   useEffect(() => {
     if (getPlatform() !== 'android') return;
     const listening = App.addListener('backButton', ({ canGoBack }) => {
+      if (closeDialog()) return;
       if (canGoBack) goBack();
       else void App.exitApp();
     });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { getLocation, navigate, type RouterLocation } from './location';
+import { getLocation, leaveBackwards, navigate, type RouterLocation } from './location';
 import { generatePath } from './paths';
 import { getRouteTable, type RouteKey } from './routeTable';
 import { useShownPage } from './shownPage';
@@ -31,12 +31,12 @@ const homePath = () =>
 /** One step back, but never out of the application: where it was opened, back means `fallback` or home. */
 function goBack(fallback?: string) {
   if (getLocation().key === undefined) navigate(fallback ?? homePath());
-  else window.history.back();
+  else leaveBackwards();
 }
 
 /** Leads back to a page that the fan was sent away from: to its own entry where that lies right behind, not to a second one. */
 function returnTo(path: string) {
-  if (getLocation().before === path) window.history.back();
+  if (getLocation().before === path) leaveBackwards();
   else navigate(path, { replace: true });
 }
 

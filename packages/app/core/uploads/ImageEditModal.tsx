@@ -65,7 +65,7 @@ function PictureEditor({
 
   return (
     <Box {...focusTrap} role="dialog" aria-modal aria-label={t('imageEditTitle')} sx={{ outline: 'none' }}>
-      <OverlayPage>
+      <OverlayPage onClose={onClose}>
         <BaseLayout
           isFullScreen
           disabledScroll

@@ -1,14 +1,11 @@
 import Box from '@mui/material/Box';
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { IconButton, Layout, Modal } from 'morvel-ui';
-import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { Layout } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { OverlayPage } from '~/core/frame/OverlayPage';
-import { PageLayout } from '~/core/frame/PageLayout';
-import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
 import { BottomBarButton } from '../../shell/BottomBarButton';
+import { ConsoleDialog } from '../../shell/ConsoleDialog';
 import { SearchForm } from '../../shell/SearchForm';
 import { ItemChoiceSkeleton } from './ItemChoiceSkeleton';
 import { type IsOffered, useItemChoices } from './useItemChoices';
@@ -21,7 +18,6 @@ export interface ItemChoice {
 }
 
 interface ItemPickerProps {
-  onClose: () => void;
   /** Texts of the form that needs an item. */
   t: (key: 'itemSelection' | 'emptyItemSelect' | 'addSelectedItem') => string;
   /** Without it, all of the artist's items are. */
@@ -34,20 +30,13 @@ interface ItemPickerProps {
 }
 
 /** A page above the present one, on which the artist chooses one of the own items. */
-export function ItemPickerDialog({ open, ...picker }: ItemPickerProps & { open: boolean }) {
-  const { user } = useCurrentUser();
-  return (
-    <Modal bare open={open} onClose={picker.onClose} aria-label={picker.t('itemSelection')}>
-      <ArtistThemeProvider artistId={user?.uid}>
-        <OverlayPage>
-          <ItemPicker {...picker} />
-        </OverlayPage>
-      </ArtistThemeProvider>
-    </Modal>
-  );
-}
+export const ItemPickerDialog = ({ open, onClose, ...picker }: ItemPickerProps & { open: boolean; onClose: () => void }) => (
+  <ConsoleDialog back disabledScroll open={open} onClose={onClose} title={picker.t('itemSelection')}>
+    <ItemPicker {...picker} />
+  </ConsoleDialog>
+);
 
-function ItemPicker({ onClose, t, isOffered, searchTexts, drawItem, onAdd }: ItemPickerProps) {
+function ItemPicker({ t, isOffered, searchTexts, drawItem, onAdd }: ItemPickerProps) {
   const [keyword, setKeyword] = useState('');
   const { items, list } = useItemChoices(isOffered, keyword);
   // The whole item: the next search may leave it out.
@@ -68,23 +57,18 @@ function ItemPicker({ onClose, t, isOffered, searchTexts, drawItem, onAdd }: Ite
   );
 
   return (
-    <PageLayout
-      disabledScroll
-      header={{ left: <IconButton.Back edge="start" color="white" onClick={onClose} />, title: t('itemSelection') }}
-    >
-      <Layout.ContainerWithFixedBottomItem BottomItem={bar} sx={{ px: 5, py: 6 }}>
-        {searchTexts && (
-          <Box sx={{ pb: 4 }}>
-            <SearchForm t={searchTexts} onSearch={setKeyword} />
-          </Box>
-        )}
-        <InfiniteList
-          {...list}
-          nodes={items?.map((item) => drawItem({ item, checked: item.id === selected?.id, onSelect: select }))}
-          emptyMessage={t('emptyItemSelect')}
-          loadingComponent={<ItemChoiceSkeleton count={4} />}
-        />
-      </Layout.ContainerWithFixedBottomItem>
-    </PageLayout>
+    <Layout.ContainerWithFixedBottomItem BottomItem={bar} sx={{ px: 5, py: 6 }}>
+      {searchTexts && (
+        <Box sx={{ pb: 4 }}>
+          <SearchForm t={searchTexts} onSearch={setKeyword} />
+        </Box>
+      )}
+      <InfiniteList
+        {...list}
+        nodes={items?.map((item) => drawItem({ item, checked: item.id === selected?.id, onSelect: select }))}
+        emptyMessage={t('emptyItemSelect')}
+        loadingComponent={<ItemChoiceSkeleton count={4} />}
+      />
+    </Layout.ContainerWithFixedBottomItem>
   );
 }

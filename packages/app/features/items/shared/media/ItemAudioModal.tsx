@@ -18,7 +18,7 @@ export function ItemAudioModal({ open, item, onClose }: ItemAudioModalProps) {
   return (
     <MuiModal open={open} keepMounted onClose={onClose}>
       <div role="dialog" aria-modal aria-label={item?.title ?? undefined} style={{ outline: 'none' }}>
-        <OverlayPage>
+        <OverlayPage onClose={open ? onClose : undefined}>
           <BaseLayout isFullScreen header={{ left: <IconButton.Close size="medium" onClick={onClose} /> }}>
             <Fade in sx={{ height: '100%' }}>
               {item ? (

@@ -4,6 +4,7 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { Fade, IconButton } from 'morvel-ui';
 import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
+import { useBackCloses } from '~/core/router/useBackCloses';
 import { useTranslator } from '~/locales/useTranslator';
 import { ItemViewerDRMVideo } from './ItemViewerDRMVideo';
 import { isEncrypted, type MediaResource } from './mediaResource';
@@ -26,6 +27,7 @@ export function ItemViewer(props: ItemViewerProps) {
   // A list of comments has many viewers: they load nothing before they are opened.
   const [wasOpened, setWasOpened] = useState(open);
   if (open && !wasOpened) setWasOpened(true);
+  useBackCloses(open ? onClose : undefined);
   usePrivacyScreen(open);
   useZoomablePage(open, 2);
 

@@ -3,6 +3,7 @@ import MuiModal from '@mui/material/Modal';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { captureError } from '~/core/device/captureError';
 import { useMessage } from '~/core/messages/useMessage';
+import { useBackCloses } from '~/core/router/useBackCloses';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -17,6 +18,7 @@ export function PDFViewerModal(props: PDFViewerModalProps) {
   const { open, onClose } = props;
   const { t } = useTranslator('postDetail');
   const { showError } = useMessage();
+  useBackCloses(open ? onClose : undefined);
   const [PDFPlayer, setPDFPlayer] = useState<ComponentType<PDFViewerModalProps>>();
 
   const fail = useEffectEvent((error: unknown) => {

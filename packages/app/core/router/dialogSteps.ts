@@ -1,0 +1,112 @@
+/** What our history entries carry; they survive a reload. */
+export interface EntryState {
+  index?: number;
+  state?: unknown;
+  before?: string;
+  /** See `hideResetCode`. */
+  resetCode?: string;
+  /** How many dialogs were open over the page. */
+  dialogs?: number;
+}
+
+export const entryState = () => (window.history.state ?? {}) as EntryState;
+
+/** Names a page's entry; its dialogs' entries have the same name. Nothing names the one on which the application was opened. */
+export function entryKey() {
+  const { index } = entryState();
+  return index === undefined ? undefined : String(index);
+}
+
+interface OpenDialog {
+  /** The address over which it is open, and the key of that entry. */
+  page: { pathname: string; key?: string };
+  onBack: () => void;
+}
+
+/*
+ * A dialog that covers the whole page looks like a page, so Back has to close it. While it is open, the history has an
+ * entry more, with the page's own address. That goes with the dialog, in whatever way it is closed; only a browser's
+ * Forward still finds it, and is led back.
+ */
+const open: OpenDialog[] = [];
+// The dialog of a page that is being left may be there until the next page can be drawn.
+const openHere = () => open.filter(({ page }) => page.key === entryKey() && page.pathname === window.location.pathname);
+
+/** Ways to other pages. They begin at the page's own entry, or Back would later pass a dialog's. */
+const waiting: (() => void)[] = [];
+
+/** Set while the browser is on its way to an entry that we asked for. */
+let onTheWay: ReturnType<typeof setTimeout> | undefined;
+/** A frame within the page may have an entry of its own there; then the browser never arrives. */
+const patience = 1000;
+
+/** Gives the history as many entries as dialogs are open. */
+function settle() {
+  if (onTheWay !== undefined) return;
+  const { dialogs = 0, ...entry } = entryState();
+  const wanted = waiting.length ? 0 : openHere().length;
+  if (dialogs > wanted) {
+    onTheWay = setTimeout(() => {
+      onTheWay = undefined;
+      window.history.replaceState({ ...entry, dialogs: wanted } satisfies EntryState, '');
+      settle();
+    }, patience);
+    window.history.go(wanted - dialogs);
+  } else if (waiting.length) {
+    for (const go of waiting.splice(0)) go();
+    settleSoon();
+  } else {
+    for (let count = dialogs + 1; count <= wanted; count += 1) {
+      window.history.pushState({ ...entry, dialogs: count } satisfies EntryState, '');
+    }
+  }
+}
+
+/** One dialog may open as another closes, and a closing one may lead to another page: the history changes once. */
+const settleSoon = () => void setTimeout(settle);
+
+// After a reload no dialog is open any more.
+settleSoon();
+
+/** Has Back close a dialog over this page. Returns what to call when it is closed. */
+export function addDialog(page: OpenDialog['page'], onBack: () => void) {
+  const dialog = { page, onBack };
+  open.push(dialog);
+  settleSoon();
+  return () => {
+    open.splice(open.indexOf(dialog), 1);
+    settleSoon();
+  };
+}
+
+/** Closes the topmost dialog, if there is one. */
+export function closeDialog() {
+  const dialog = openHere().at(-1);
+  dialog?.onBack();
+  return dialog !== undefined;
+}
+
+/** Takes a way to another page, at once or after the entries of open dialogs are gone. */
+export function leavePage(go: () => void) {
+  if (onTheWay === undefined && !entryState().dialogs) return go();
+  waiting.push(go);
+  settle();
+}
+
+/** To be called when the browser has moved in the history; says whether it is still at the same page. */
+export function hasStayedOnPage(page: string | undefined) {
+  const wasSent = onTheWay !== undefined;
+  clearTimeout(onTheWay);
+  onTheWay = undefined;
+  const stays = entryKey() === page;
+  if (stays && !wasSent) {
+    // Back. What refuses to close gets its entry again.
+    for (const { onBack } of openHere()
+      .slice(entryState().dialogs ?? 0)
+      .reverse())
+      onBack();
+  }
+  if (wasSent) settle();
+  else settleSoon();
+  return stays;
+}
