@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
-import { isPickCancelled, pickFile } from '~/core/uploads/pickFile';
+import { isPickCancelled, pickFile, pickMediaFile } from '~/core/uploads/pickFile';
 import { pickPhoto } from '~/core/uploads/pickPhoto';
 import type { ItemType } from '~/data/types/schema.generated';
 
@@ -8,13 +8,6 @@ import type { ItemType } from '~/data/types/schema.generated';
 export type FileKind = Exclude<`${ItemType}`, 'merch' | 'ticket'> | 'cover' | 'benefit';
 
 const { limit, mimeTypes } = EnvironmentConfig.upload;
-
-async function pickDocument(accepted: readonly string[], kind: string) {
-  const file = await pickFile(accepted);
-  // A browser's picker can be talked into showing every file.
-  if (!accepted.includes(file.type)) throw new Error(`uploadError${kind}Only`);
-  return file;
-}
 
 /** A sound or a film; each has a limit of its own. */
 async function pickBenefit() {
@@ -25,24 +18,21 @@ async function pickBenefit() {
   return file;
 }
 
-const pickers: Record<FileKind, { pick: () => Promise<File>; most: number }> = {
-  audio: { pick: () => pickDocument(mimeTypes.audio, 'Audio'), most: limit.audio },
-  video: { pick: () => pickDocument(mimeTypes.video, 'Video'), most: limit.video[getPlatform()] },
-  magazine: { pick: () => pickDocument(mimeTypes.pdf, 'Pdf'), most: limit.pdf },
-  image: { pick: () => pickPhoto(mimeTypes.wallpaper, 'Image'), most: limit.image },
-  wallpaper: { pick: () => pickPhoto(mimeTypes.wallpaper, 'Wallpaper'), most: limit.image },
-  cover: { pick: () => pickPhoto(mimeTypes.image), most: limit.image },
-  avatar: { pick: () => pickPhoto(['image/png'], 'Avatar'), most: limit.image },
-  benefit: { pick: pickBenefit, most: Number.POSITIVE_INFINITY },
+const pickers: Record<FileKind, () => Promise<File>> = {
+  audio: () => pickMediaFile('audio'),
+  video: () => pickMediaFile('video'),
+  magazine: () => pickMediaFile('pdf'),
+  image: () => pickPhoto(mimeTypes.wallpaper, 'Image'),
+  wallpaper: () => pickPhoto(mimeTypes.wallpaper, 'Wallpaper'),
+  cover: () => pickPhoto(mimeTypes.image),
+  avatar: () => pickPhoto(['image/png'], 'Avatar'),
+  benefit: pickBenefit,
 };
 
 /** One file for a slot of this kind, or nothing when the artist chooses none. Failures name their text. */
 export async function pickSlotFile(kind: FileKind): Promise<File | undefined> {
-  const { pick, most } = pickers[kind];
   try {
-    const file = await pick();
-    if (file.size > most) throw new Error('uploadErrorMaximumSize');
-    return file;
+    return await pickers[kind]();
   } catch (error) {
     if (isPickCancelled(error)) return undefined;
     throw error;

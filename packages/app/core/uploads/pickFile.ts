@@ -1,6 +1,8 @@
 import { registerPlugin } from '@capacitor/core';
 import type { FilePickerPlugin } from '@capawesome/capacitor-file-picker';
 import { FilePickerWeb } from '@capawesome/capacitor-file-picker/dist/esm/web';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { getPlatform } from '../device/platform';
 
 // As with photos, a browser opens its picker only right after a tap.
 const picker = registerPlugin<FilePickerPlugin>('FilePicker', { web: new FilePickerWeb() });
@@ -15,6 +17,24 @@ export async function pickFile(accepted: readonly string[]): Promise<File> {
   const content = blob ?? (await (await fetch(webPath)).blob());
   if (webPath.startsWith('blob:')) URL.revokeObjectURL(webPath);
   return new File([content], name, { type });
+}
+
+const { limit, mimeTypes } = EnvironmentConfig.upload;
+
+const kinds = {
+  audio: { types: mimeTypes.audio, most: limit.audio, wrongType: 'uploadErrorAudioOnly' },
+  video: { types: mimeTypes.video, most: limit.video[getPlatform()], wrongType: 'uploadErrorVideoOnly' },
+  pdf: { types: mimeTypes.pdf, most: limit.pdf, wrongType: 'uploadErrorPdfOnly' },
+} as const;
+
+/** A file that can be uploaded. Failures name their text in "common". */
+export async function pickMediaFile(kind: keyof typeof kinds) {
+  const { types, most, wrongType } = kinds[kind];
+  const file = await pickFile(types);
+  // A browser's picker can be talked into showing every file.
+  if (!(types as readonly string[]).includes(file.type)) throw new Error(wrongType);
+  if (file.size > most) throw new Error('uploadErrorMaximumSize');
+  return file;
 }
 
 /** Whether a picker was closed without a choice. It rejects then, as after a failure. */

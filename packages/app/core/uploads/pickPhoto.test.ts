@@ -9,6 +9,8 @@ vi.mock('@capacitor/camera/dist/esm/web', () => ({
   },
 }));
 
+vi.mock('../config/EnvironmentConfig', () => ({ EnvironmentConfig: { upload: { limit: { image: 12 } } } }));
+
 const accepted = ['image/png', 'image/jpeg'];
 const pick = (...formats: string[]) =>
   picker.pickImages.mockResolvedValue({
@@ -31,6 +33,7 @@ test('a photo of an iPhone is known by its first bytes, where the browser tells 
 test.each([
   [undefined, 'get photo failed'],
   ['data:image/gif;base64,AQID', 'uploadErrorImageOnly'],
+  [`data:image/png;base64,${btoa('a'.repeat(13))}`, 'uploadErrorMaximumSize'],
 ])('%s: %s', async (dataUrl, message) => {
   picker.getPhoto.mockResolvedValue({ dataUrl, format: 'gif' });
   await expect(pickPhoto(accepted)).rejects.toThrow(message);

@@ -2,6 +2,7 @@ import { registerPlugin } from '@capacitor/core';
 import type { CameraPlugin } from '@capacitor/camera';
 import { CameraResultType, CameraSource } from '@capacitor/camera/dist/esm/definitions';
 import { CameraWeb } from '@capacitor/camera/dist/esm/web';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 // A browser opens its file picker only right after a tap: the code for it can't come later.
 const camera = registerPlugin<CameraPlugin>('Camera', { web: new CameraWeb() });
@@ -14,7 +15,7 @@ const formatOf = (mimeType: string, told: string) => /^image\/([\w.+-]+)/.exec(m
 /** Photos of an iPhone. Many computers don't know them, and their browsers then tell no type or that of a relative. */
 const isHeic = (bytes: Uint8Array) => /^ftyp(hei|mif1)/.test(String.fromCharCode(...bytes.subarray(4, 12)));
 
-/** A photo of the phone's library, whose `type` is a word such as "jpeg". Failures name their text in "common". */
+/** A photo that can be uploaded; its `type` is a word such as "jpeg". Failures name their text in "common". */
 export async function pickPhoto(accepted: readonly string[] = ['image/*'], kind = 'Image'): Promise<File> {
   const { dataUrl, format } = await camera.getPhoto({
     source: CameraSource.Photos,
@@ -25,6 +26,7 @@ export async function pickPhoto(accepted: readonly string[] = ['image/*'], kind 
   const bytes = Uint8Array.from(atob(dataUrl.slice(dataUrl.indexOf(',') + 1)), (letter) => letter.charCodeAt(0));
   const mimeType = isHeic(bytes) ? 'image/heic' : dataUrl.slice('data:'.length, dataUrl.indexOf(';'));
   if (!matches(mimeType, accepted)) throw new Error(`uploadError${kind}Only`);
+  if (bytes.length > EnvironmentConfig.upload.limit.image) throw new Error('uploadErrorMaximumSize');
   const type = formatOf(mimeType, format);
   return new File([bytes], `photo.${type}`, { type });
 }

@@ -12,7 +12,7 @@ function extensionOf(file: Blob) {
   return own ?? mime.getExtension(type) ?? '';
 }
 
-/** Where a file goes: a name that nobody guesses, with its extension on request. */
+/** Where a file goes: a random number is its name, with its extension on request. */
 export function uploadPath(userId: string, file: Blob, keepsExtension: boolean) {
   const name = Math.round(Math.random() * 1e9);
   const suffix = keepsExtension ? `.${extensionOf(file)}` : '';

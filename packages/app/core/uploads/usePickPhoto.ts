@@ -3,8 +3,6 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useMessage } from '../messages/useMessage';
 import { pickPhoto } from './pickPhoto';
 
-const { limit, mimeTypes } = EnvironmentConfig.upload;
-
 /** Asks for a photo that can be uploaded. Resolves to nothing when none came of it; why has been told then. */
 export function usePickPhoto() {
   const { t } = useTranslator();
@@ -12,9 +10,7 @@ export function usePickPhoto() {
 
   return async function pick() {
     try {
-      const photo = await pickPhoto(mimeTypes.image);
-      if (photo.size > limit.image) throw new Error('uploadErrorMaximumSize');
-      return photo;
+      return await pickPhoto(EnvironmentConfig.upload.mimeTypes.image);
     } catch (error) {
       const { message } = error as Partial<Error>;
       const isKnown = message === 'uploadErrorMaximumSize' || message === 'uploadErrorImageOnly';

@@ -1,10 +1,10 @@
+import { v4 as createId } from 'uuid';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { captureError } from '~/core/device/captureError';
 import { choosePerPlatform, getPlatform } from '~/core/device/platform';
 import { useMutation } from '~/data/client/useMutation';
 import { CreateIapSubscriptionDocument, StartSubscriptionDocument, TryPaymentLockDocument } from './ChangeMembership.generated';
-import { createUuid } from './createUuid';
 import { getStoreProduct } from './getStoreFallbackHost';
 import { type MembershipScreen, useMembershipAct } from './useMembershipAct';
 
@@ -46,7 +46,7 @@ export function useJoinMembership({ artistId, checkMembership, ...options }: Joi
 
   async function subscribeInStore(plan: Plan) {
     const productId = getStoreProduct(plan)?.productId ?? '';
-    const uuid = createUuid();
+    const uuid = createId();
     const { purchaseInAppProduct } = await import('./purchaseInAppProduct');
     await lock(uuid, 'tryLockForNativePurchaseError');
     await purchaseInAppProduct(productId, choosePerPlatform({ ...revenueCatApiKey, web: '' }), user?.uid ?? '', true);

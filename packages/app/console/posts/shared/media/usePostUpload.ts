@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { captureError } from '~/core/device/captureError';
 import { useMessage } from '~/core/messages/useMessage';
 import type { UploadResult } from '~/core/uploads/types';
+import { useChosenFile } from '~/core/uploads/useChosenFile';
 import { useTmpFileUpload } from '~/core/uploads/useTmpFileUpload';
 import { useTranslator } from '~/locales/useTranslator';
 import { type MediaKind, pickPostFiles } from './pickPostFiles';
@@ -17,35 +17,39 @@ export function usePostUpload() {
   const { showError } = useMessage();
   const { user } = useCurrentUser();
   const { upload, progress } = useTmpFileUpload(user?.uid);
-  const [isSending, setIsSending] = useState(false);
+  const tell = (reason: string) => showError(i18n.t([reason, 'interruptedUpload']));
+  function onSendError(error: unknown) {
+    captureError(error, 'usePostUpload');
+    showError(t('interruptedUpload'));
+  }
+  const { chooseFile, sending } = useChosenFile({ onPickError: (error) => tell((error as Error).message), onSendError });
 
+  async function pick(kind: MediaKind, most?: number) {
+    const { files, faults } = await pickPostFiles(kind, most);
+    faults.forEach(tell);
+    return files;
+  }
+
+  /** Each stands for itself: one that fails takes no other along. */
   async function send(file: File): Promise<UploadedMedia[]> {
     try {
       return [{ ...(await upload(file)), name: file.name }];
     } catch (error) {
-      captureError(error, 'usePostUpload');
-      showError(t('interruptedUpload'));
+      onSendError(error);
       return [];
     }
   }
 
   /** In the order in which they were chosen; what failed has been told. */
   async function onDrop(kind: MediaKind, most?: number): Promise<UploadedMedia[]> {
-    const tell = (reason: string) => showError(i18n.t([reason, 'interruptedUpload']));
-    try {
-      const { files, faults } = await pickPostFiles(kind, most);
-      faults.forEach(tell);
-      setIsSending(true);
-      return (await Promise.all(files.map(send))).flat();
-    } catch (error) {
-      tell((error as Error).message);
-      return [];
-    } finally {
-      setIsSending(false);
-    }
+    const sent = await chooseFile(
+      () => pick(kind, most),
+      (files) => Promise.all(files.map(send)),
+    );
+    return sent?.flat() ?? [];
   }
 
-  return { onDrop, progress, isSending };
+  return { onDrop, progress, isSending: sending.length > 0 };
 }
 
 export type PostUpload = ReturnType<typeof usePostUpload>;

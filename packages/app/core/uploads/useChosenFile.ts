@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+interface Failures {
+  /** Tells why nothing could be chosen … */
+  onPickError?: (error: unknown) => void;
+  /** … or why it didn't arrive. */
+  onSendError: (error: unknown) => void;
+}
+
+/**
+ * Lets the user choose a file and sends it at once. Resolves to nothing when none came of it; why has been told then.
+ * `sending` names what is on its way until the form has it: nothing must be saved without its file.
+ */
+export function useChosenFile({ onPickError, onSendError }: Failures) {
+  const [sending, setSending] = useState<readonly string[]>([]);
+
+  async function chooseFile<Chosen, Sent>(
+    pick: () => Promise<Chosen | null | undefined>,
+    send: (chosen: Chosen) => Promise<Sent>,
+    name = '',
+  ) {
+    let chosen: Chosen | null | undefined;
+    try {
+      chosen = await pick();
+    } catch (error) {
+      onPickError?.(error);
+    }
+    if (!chosen) return undefined;
+
+    setSending((names) => [...names, name]);
+    try {
+      return await send(chosen);
+    } catch (error) {
+      onSendError(error);
+      return undefined;
+    } finally {
+      setSending((names) => names.toSpliced(names.indexOf(name), 1));
+    }
+  }
+
+  return { chooseFile, sending };
+}
