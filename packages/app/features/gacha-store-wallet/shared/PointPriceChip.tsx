@@ -1,6 +1,6 @@
-import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { EmphasizedNumber, Icons, joinSx } from 'morvel-ui';
+import { Icons, joinSx } from 'morvel-ui';
+import { AmountPill } from './AmountPill';
 
 interface PointPriceChipProps {
   point: number | string;
@@ -8,34 +8,17 @@ interface PointPriceChipProps {
   sx?: SxProps<Theme>;
 }
 
-const looks = {
-  medium: { height: 20, minWidth: 64, bgcolor: 'grey.100' },
-  large: { minWidth: 100, bgcolor: 'transparent' },
-} as const;
-
-/** An amount of points, its icon hanging over the edge. */
+/** An amount of points. */
 export function PointPriceChip({ point, size = 'medium', sx }: PointPriceChipProps) {
   const isLarge = size === 'large';
   return (
-    <Box
-      component="span"
-      sx={joinSx(
-        {
-          position: 'relative',
-          display: 'inline-flex',
-          alignItems: 'center',
-          justifyContent: 'flex-end',
-          px: 2,
-          borderRadius: 5,
-        },
-        looks[size],
-        sx,
-      )}
+    <AmountPill
+      size={size}
+      picture={<Icons.Point fontSize={size} />}
+      numberSx={{ pl: isLarge ? 6 : 4 }}
+      sx={joinSx(isLarge ? { minWidth: 100 } : { height: 20, minWidth: 64 }, sx)}
     >
-      <Icons.Point fontSize={isLarge ? 'large' : 'medium'} sx={{ position: 'absolute', left: -12 }} />
-      <EmphasizedNumber variant={isLarge ? 'h1' : 'subtitle1'} sx={{ pl: isLarge ? 6 : 4 }}>
-        {point}
-      </EmphasizedNumber>
-    </Box>
+      {point}
+    </AmountPill>
   );
 }

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { EmphasizedNumber, GachaTicketThumbnail, joinSx } from 'morvel-ui';
+import { GachaTicketThumbnail, joinSx } from 'morvel-ui';
+import { AmountPill } from './AmountPill';
 
 interface TicketCountPillProps {
   ticket?: number | string | null;
@@ -9,30 +10,17 @@ interface TicketCountPillProps {
   sx?: SxProps<Theme>;
 }
 
-/** A number of gacha tickets, their picture hanging over the edge. */
-export function TicketCountPill({ ticket, size = 'medium', src = '', sx }: TicketCountPillProps) {
-  return (
-    <Box
-      component="span"
-      sx={joinSx(
-        {
-          position: 'relative',
-          display: 'inline-flex',
-          alignItems: 'center',
-          justifyContent: 'flex-end',
-          height: 20,
-          minWidth: 56,
-          px: 2,
-          borderRadius: 5,
-          bgcolor: size === 'medium' ? 'grey.100' : 'transparent',
-        },
-        sx,
-      )}
-    >
-      <Box component="span" sx={{ position: 'absolute', left: -12, width: 36, height: 32 }}>
+/** A number of gacha tickets. */
+export const TicketCountPill = ({ ticket, size, src = '', sx }: TicketCountPillProps) => (
+  <AmountPill
+    size={size}
+    picture={
+      <Box component="span" sx={{ width: 36, height: 32 }}>
         <GachaTicketThumbnail src={src} />
       </Box>
-      <EmphasizedNumber variant={size === 'medium' ? 'subtitle1' : 'h1'}>{ticket}</EmphasizedNumber>
-    </Box>
-  );
-}
+    }
+    sx={joinSx({ height: 20, minWidth: 56 }, sx)}
+  >
+    {ticket}
+  </AmountPill>
+);

@@ -1,0 +1,36 @@
+import Box from '@mui/material/Box';
+import type { SxProps, Theme } from '@mui/material/styles';
+import type { ReactNode } from 'react';
+import { EmphasizedNumber, joinSx } from 'morvel-ui';
+
+export interface AmountPillProps {
+  /** "large" has no ground. */
+  size?: 'medium' | 'large';
+  /** Hangs over the left edge. */
+  picture: ReactNode;
+  /** Of the number. */
+  numberSx?: SxProps<Theme>;
+  sx?: SxProps<Theme>;
+  children: ReactNode;
+}
+
+/** How many of something, in a rounded box with its picture. */
+export const AmountPill = ({ size = 'medium', picture, numberSx, sx, children }: AmountPillProps) => (
+  <Box component="span" sx={joinSx(pill, size === 'medium' && { bgcolor: 'grey.100' }, sx)}>
+    <Box component="span" sx={{ position: 'absolute', left: -12, display: 'flex' }}>
+      {picture}
+    </Box>
+    <EmphasizedNumber variant={size === 'medium' ? 'subtitle1' : 'h1'} sx={numberSx}>
+      {children}
+    </EmphasizedNumber>
+  </Box>
+);
+
+const pill = {
+  position: 'relative',
+  display: 'inline-flex',
+  alignItems: 'center',
+  justifyContent: 'flex-end',
+  px: 2,
+  borderRadius: 5,
+} as const;
