@@ -25,9 +25,10 @@ interface CommentListSectionProps
   hiddenHeader?: boolean;
   /** False: with a link to the help page about threads. */
   hiddenNotice?: boolean;
-  /** True *shows* the button that jumps to unread comments. */
-  hiddenReadMore?: boolean;
-  onHiddenReadMore?: () => void;
+  /** Offers a button that jumps to the unread comments at the end. */
+  offersUnread?: boolean;
+  /** Told of the jump. */
+  onJumpToUnread?: () => void;
   /** Shows a row that opens and closes the composer. */
   onToggleButtonComment?: () => void;
   ref?: Ref<HTMLElement>;
@@ -35,7 +36,7 @@ interface CommentListSectionProps
 
 /** Comments with everything that belongs to them but the composer. */
 export function CommentListSection(props: CommentListSectionProps) {
-  const { user, comments, commentCount, hiddenHeader, hiddenNotice = true, hiddenReadMore, onHiddenReadMore } = props;
+  const { user, comments, commentCount, hiddenHeader, hiddenNotice = true, offersUnread, onJumpToUnread } = props;
   const { onToggleButtonComment, loading, hasNextPage, cursor, onFetchMore, onLoadAgain, inverted, ref } = props;
   const { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId, ItemViewer } = props;
   const { t } = useTranslator('postDetail');
@@ -45,7 +46,7 @@ export function CommentListSection(props: CommentListSectionProps) {
 
   function jumpToUnread() {
     end.current?.scrollIntoView({ behavior: 'smooth', block: 'end' });
-    onHiddenReadMore?.();
+    onJumpToUnread?.();
   }
 
   return (
@@ -79,7 +80,7 @@ export function CommentListSection(props: CommentListSectionProps) {
         {...{ loading, hasNextPage, cursor, onFetchMore, onLoadAgain, inverted }}
       />
       <div ref={end} />
-      {hiddenReadMore && (
+      {offersUnread && (
         <Box sx={floating}>
           <Button startIcon={<Icons.DownArrow color="inherit" />} onClick={jumpToUnread}>
             {t('unreadComments')}

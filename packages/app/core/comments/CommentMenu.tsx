@@ -19,12 +19,12 @@ export function CommentMenu(props: CommentMenuProps) {
   const author = authorOf(comment);
 
   async function remove() {
-    const failed = await onDeleteComment?.(comment.id);
-    if (!failed) showMessage(t('deleteReply'), 'success');
+    await onDeleteComment?.(comment.id);
+    showMessage(t('deleteReply'), 'success');
   }
   async function block() {
-    const failed = await onBlockUser?.(author?.id ?? '');
-    if (!failed) showMessage(t('blockUserSuccess'), 'success');
+    await onBlockUser?.(author?.id ?? '');
+    showMessage(t('blockUserSuccess'), 'success');
   }
   const report = async () => onReportUser?.(comment.id, author?.id ?? '', author?.formattedAccountId ?? '');
 

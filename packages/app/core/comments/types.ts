@@ -68,7 +68,7 @@ export interface ReplyTarget {
   commentId: string;
 }
 
-/** What a fan does with a comment. The screens send it to the server; a true answer means that it failed there. */
+/** What a fan does with a comment. The screens send it to the server, and tell why an act failed before it rejects. */
 export interface CommentActions {
   onDeleteComment?: (commentId: string) => Promise<unknown>;
   onReportUser?: (commentId: string, userId: string, accountId: string) => Promise<unknown>;

@@ -93,12 +93,12 @@ function Comments({ inverted = false }: { inverted?: boolean }) {
           inverted={inverted}
           hiddenHeader={inverted}
           unreadIndex={inverted ? 1 : undefined}
-          hiddenReadMore={hasUnread}
-          onHiddenReadMore={() => setHasUnread(false)}
+          offersUnread={hasUnread}
+          onJumpToUnread={() => setHasUnread(false)}
           ItemViewer={Photo}
           onLikeOrUnlikeComment={source.like}
           onDeleteComment={source.onDeleteComment}
-          onBlockUser={async () => false}
+          onBlockUser={async () => {}}
           onReportUser={(contentId, author, accountId) =>
             openReportForm({ email: user?.email ?? '', contentType: 'thread-comments', contentId, userId: author, accountId })
           }

@@ -79,8 +79,8 @@ export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof u
               inverted
               showReaction
               unreadIndex={state.unreadIndex}
-              hiddenReadMore={jump.isOffered}
-              onHiddenReadMore={jump.onJump}
+              offersUnread={jump.isOffered}
+              onJumpToUnread={jump.onJump}
               ItemViewer={ItemViewer}
               onDeleteComment={actions.onDeleteComment}
               onReportUser={actions.onReportUser}

@@ -40,7 +40,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
                     onSelect={setSelected}
                     isSelectable={state.isStranger}
                   />
-                  <LiveGuidelineNotice open={state.firstTime} />
+                  <LiveGuidelineNotice />
                   <LiveCommentBar {...actions} onOpenGifts={() => setGives(true)} />
                 </Stack>
               )}

@@ -7,9 +7,9 @@ import { ExternalLink } from '~/core/widgets/ExternalLink';
 import { useTranslator } from '~/locales/useTranslator';
 
 /** Asks for kind comments, until the fan has read it. */
-export function LiveGuidelineNotice({ open }: { open: boolean }) {
+export function LiveGuidelineNotice() {
   const { t } = useTranslator('liveDetail');
-  const [isOpen, setIsOpen] = useState(open);
+  const [isOpen, setIsOpen] = useState(true);
   if (!isOpen) return null;
   return (
     <Box sx={notice}>

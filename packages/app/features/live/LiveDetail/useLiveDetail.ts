@@ -52,7 +52,6 @@ export function useLiveDetail() {
       showMemberOnlyModal: !!liveStream && !isAccessible,
       audienceCount: talk.audienceCount,
       likeCount: talk.likeCount,
-      firstTime: true,
       sendPoints: giftsAmong(talk.comments),
       purchasablePrepaidPoints: data?.purchasablePrepaidPoints ?? null,
       point: balance ?? 0,
