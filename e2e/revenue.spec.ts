@@ -87,9 +87,20 @@ test('what an artist types is saved as it stood, waits while it is half done, an
   await expect(address).toBeHidden();
   expect(await platform.count('UpdateArtistSns')).toBe(0);
 
+  // Another try goes on where the first one broke off.
+  await platform.next({ operation: 'UpdateArtistTextLink', status: 500 });
+  await page.getByRole('button', { name: '登録する' }).dblclick();
+  await page.getByRole('alert').getByRole('button').click();
   await page.getByRole('button', { name: '登録する' }).dblclick();
   await readMessage(page, 'プロフィールを登録しました');
-  expect(await platform.count('ArtistUpdateArtistProfile')).toBe(1);
+  for (const [operation, times] of Object.entries({
+    UpdateArtistSns: 1,
+    UpdateArtistProfileText: 1,
+    UpdateArtistTextLink: 2,
+    ArtistUpdateArtistProfile: 1,
+  })) {
+    expect(await platform.count(operation), operation).toBe(times);
+  }
   await page.reload();
   await expect(name).toHaveValue('Lirel Star');
   const links = page.getByRole('group', { name: 'SNSリンク' }).getByRole('listitem');

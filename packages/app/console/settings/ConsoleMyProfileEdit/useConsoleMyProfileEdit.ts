@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { useAuth } from '~/core/auth/useAuth';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { usePhotoUpload } from '~/core/uploads/usePhotoUpload';
@@ -26,11 +26,24 @@ export function useConsoleMyProfileEdit() {
   const artist = answer.data?.artist;
   const stored = useMemo(() => artist && { texts: toProfileTexts(artist), links: toProfileLinks(artist) }, [artist]);
 
+  /** What the server has of a profile whose saving broke off. On a bad line, four requests in a row never get through. */
+  const arrived = useRef<Record<string, string>>({});
+
+  /** Sends a part of the profile, unless an earlier try has brought it there as it is now. */
+  async function save<Value>(part: string, value: Value, send: (value: Value) => Promise<unknown>) {
+    const written = JSON.stringify(value);
+    if (arrived.current[part] === written) return;
+    await send(value);
+    arrived.current[part] = written;
+  }
+
   async function onSubmitMyProfile(texts: ProfileTexts, { sns, textLink }: ProfileLinks) {
-    await updateSns({ variables: { inputs: Object.fromEntries(sns.map(({ type, url }) => [type, url])) } });
-    await updateText({ variables: { profileText: texts.introduction } });
-    await updateTextLink({ variables: { inputs: textLink } });
+    const addresses = Object.fromEntries(sns.map(({ type, url }) => [type, url]));
+    await save('sns', addresses, (inputs) => updateSns({ variables: { inputs } }));
+    await save('text', texts.introduction, (profileText) => updateText({ variables: { profileText } }));
+    await save('textLink', textLink, (inputs) => updateTextLink({ variables: { inputs } }));
     await updateProfile({ variables: { inputs: texts } });
+    arrived.current = {};
     // The profile is saved. What the session says of its user is read again at the next start.
     await reloadUser().catch(() => undefined);
   }
