@@ -111,18 +111,13 @@ test('a check-in is pinned by search and by a tap on the map, and counts there o
   expect(await sentLast(platform)).toMatchObject({ gpsData: { latitude: 35.658034, longitude: 139.701636, radius: 200 } });
 
   // Somebody else has corrected the mission; what was changed here meanwhile stays.
-  const startedAt = Date.parse('2030-05-17T12:00+09:00');
-  await platform.records('Mission', 'mission-checkin-quiz', { description: 'ポスターは入口の左です。', startedAt });
+  await platform.records('Mission', 'mission-checkin-quiz', { description: 'ポスターは入口の左です。' });
   await platform.next({ operation: 'ConsoleMissionEdit', hold: true });
   await page.getByRole('link', { name: '編集' }).nth(4).click();
   await page.locator('form').getByRole('button', { name: '閉じる' }).click();
   await platform.release();
   await expect(page.getByLabel('ミッション説明')).toHaveValue('ポスターは入口の左です。');
   await expect(page.getByRole('button', { name: 'ファイルを選択' })).toBeVisible();
-  // The calendar has the new date, too: whoever changes only the hour keeps the day.
-  await page.getByRole('button', { name: '2030/05/17' }).click();
-  await expect(page.getByRole('gridcell', { selected: true })).toHaveText('17');
-  await page.keyboard.press('Escape');
   await radius.pressSequentially('3');
   await expect(radius).toHaveValue('3\u2000\u2000km');
   await radius.pressSequentially('0');

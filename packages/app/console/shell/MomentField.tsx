@@ -19,17 +19,28 @@ interface MomentFieldProps {
 export function MomentField({ title, titleProps, placeholder, value, onChange, error, errorLabel }: MomentFieldProps) {
   const { t } = useTranslator();
   const [isTyping, setIsTyping] = useState(false);
+  // The calendar keeps the first date that it was given, and then what is chosen. Another one, say from the server after
+  // the artist has changed it on another device, needs a new calendar: the old one would bring its old day back.
+  const [calendar, setCalendar] = useState({ moment: value, number: 0 });
+  if (!Object.is(calendar.moment, value)) setCalendar({ moment: value, number: calendar.number + 1 });
+
+  function change(moment: number | null) {
+    setCalendar((current) => ({ ...current, moment }));
+    onChange(moment);
+  }
+
   const isUnreadable = Number.isNaN(value);
   // Nobody types a whole moment with one key.
   const fault = isUnreadable && isTyping ? undefined : (error ?? (isUnreadable ? {} : undefined));
   const text = (value && DateUtil.formatPicked(value)) || '';
   return (
     <DateTimePickerField
+      key={calendar.number}
       title={title}
       titleProps={titleProps}
       placeholder={placeholder}
       value={text}
-      onChange={(picked) => onChange(parseJapaneseDateTime(picked)?.getTime() ?? null)}
+      onChange={(picked) => change(parseJapaneseDateTime(picked)?.getTime() ?? null)}
       error={fault}
       textFieldProps={{
         fullWidth: true,
@@ -38,7 +49,7 @@ export function MomentField({ title, titleProps, placeholder, value, onChange, e
         onFocus: () => setIsTyping(true),
         onBlur: () => setIsTyping(false),
         // Comes before the picker's own word, which knows better.
-        onChangeCapture: ({ target }) => onChange(/\d/.test((target as HTMLInputElement).value) ? Number.NaN : null),
+        onChangeCapture: ({ target }) => change(/\d/.test((target as HTMLInputElement).value) ? Number.NaN : null),
       }}
     />
   );

@@ -74,8 +74,6 @@ export function MissionEditor({ start, isNew = false, storedItem, submitText, on
         {hasQuiz && <QuizFields form={form} upload={upload} />}
         {hasItem && <RewardItemSection form={form} storedItem={storedItem} />}
         <MomentField
-          // The calendar keeps the first date it was given. A later answer of the server may bring another one.
-          key={`start ${start.startedAt}`}
           titleProps={sectionTitle}
           title={t('startedAtTitle')}
           placeholder={t('startedAtPlaceholder')}
@@ -84,7 +82,6 @@ export function MissionEditor({ start, isNew = false, storedItem, submitText, on
           error={formState.errors.startedAt}
         />
         <MomentField
-          key={`end ${start.expiredAt}`}
           titleProps={sectionTitle}
           title={t('expiredAtTitle')}
           placeholder={t('expiredAtPlaceholder')}
