@@ -25,6 +25,24 @@ test('ten draws cost ten tickets, however often the fan taps, and lead through t
   await expect(page.getByText('40', { exact: true })).toBeVisible();
 });
 
+test('nobody is asked to pay a price that the device remembers', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/gachas/g-point');
+  await expect(draw(page, 1)).toBeEnabled();
+  await page.goto('/wallet');
+  await platform.records('Gacha', 'g-point', { price: 900 });
+  // The first answer fails: the server is asked again.
+  await platform.next({ operation: 'GachaDetail', status: 500, times: 2 });
+  await platform.next({ operation: 'GachaDetail', hold: true });
+  await page.goto('/gachas/g-point');
+  await expect(draw(page, 1)).toContainText('300');
+  await expect.poll(() => platform.count('GachaDetail')).toBeGreaterThan(3);
+  await expect(draw(page, 1)).toBeDisabled();
+  await platform.release();
+  await draw(page, 1).click();
+  await expect(page.getByRole('dialog')).toContainText('900');
+});
+
 test('a draw whose answer is lost is not sent again, and the balance tells what it took', async ({ page, context, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/gachas/g-point');

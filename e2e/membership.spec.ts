@@ -43,6 +43,18 @@ test('a fan joins, moves up at the price shown, plans to move down, thinks bette
   await expectPlans(page, ['入会中', '更新を停止する'], ['未入会', 'アップグレードする'], ['未入会', 'アップグレードする']);
 
   await platform.clock({ advanceMs: 10 * 86_400_000 });
+  // The price comes late, and the fan has asked for something else by then.
+  await platform.next({ operation: 'PreviewSubscriptionUpdate', hold: true });
+  await card(page, 'プレミアムプラン').getByRole('button').click();
+  await expect.poll(() => platform.count('PreviewSubscriptionUpdate')).toBe(1);
+  await card(page, 'ライトプラン').getByRole('button').click();
+  const price = page.waitForResponse((response) => !!response.request().postData()?.includes('PreviewSubscriptionUpdate'));
+  await platform.release();
+  await price;
+  await expect(dialog(page)).toContainText('プランの更新を停止します。');
+  await dialog(page).getByRole('button', { name: '閉じる' }).click();
+  await expect(dialog(page)).toHaveCount(0);
+
   await card(page, 'プレミアムプラン').getByRole('button').click();
   await expect(dialog(page)).toContainText(/差額の¥(2[89]|30)\d\dを支払い/);
   await dialog(page).getByRole('button', { name: 'アップグレードする' }).click();

@@ -57,7 +57,7 @@ export function ArtistMembershipTemplate({ state, ...actions }: ViewProps<typeof
                         plan={plan}
                         patron={patron}
                         loading={state.acts.upgrade.pricedPlanId === plan.planId}
-                        disabled={state.isInDoubt}
+                        disabled={state.isWaiting}
                         onClickButton={handleLoginModal(() => actions.onClickPlan(plan))}
                       />
                     ))}

@@ -1,12 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
+import { usePaymentStage } from '~/core/forms/usePayment';
+import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
 import { getStoreFallbackHost, getStoreProduct } from '../shared/getStoreFallbackHost';
@@ -31,13 +31,12 @@ export function useArtistMembership() {
   const asGuest = useQuery(ArtistMembershipForGuestDocument, { variables, skip: !!user, onError: showError });
   const answer = user ? asFan : asGuest;
   const { data } = answer;
-  // Apart from what the screen shows: when it fails after an act, the fan has already been told what matters.
-  const [readAnew] = useLazyQuery(ArtistMembershipDocument, { fetchPolicy: 'network-only' });
-  const refetch = () => readAnew({ variables });
-  const [refetchUntilAnswered, isInDoubt] = useRefetchUntilAnswered(refetch);
+  const isPriceKnown = useTodaysPrices(asFan);
+  const stage = usePaymentStage(`membership ${artistId}`);
   const { subscription, patron } = data?.artist ?? {};
 
-  const screen = { artistId, tag: 'ArtistMembership', failed: t('error'), refetch, onFailure: refetchUntilAnswered };
+  const { refetch } = asFan;
+  const screen = { artistId, tag: 'ArtistMembership', failed: t('error'), refetch };
   const acts = {
     join: useJoinMembership({
       ...screen,
@@ -53,12 +52,15 @@ export function useArtistMembership() {
   const [isCardMissing, setCardMissing] = useState(false);
   const requireRegisteredCredit = isWeb && !!asFan.data && !asFan.data.paymentSource;
 
+  const lastAsked = useRef<PlanBoxFragment>(null);
   function onClickPlan(plan: PlanBoxFragment) {
+    lastAsked.current = plan;
     if (requireRegisteredCredit) return setCardMissing(true);
     const { planRelationship } = plan;
     if (planRelationship === 'forJoined') acts.cancelDowngrade.onAsk(plan);
     else if (planRelationship === 'lower') acts.downgrade.onAsk(plan);
-    else if (planRelationship === 'upper') return acts.upgrade.onAsk(plan);
+    else if (planRelationship === 'upper')
+      return acts.upgrade.onAsk({ ...plan, isStillWanted: () => lastAsked.current === plan });
     else if (planRelationship === 'joined') acts.stop.onAsk({ artistId });
     else acts.join.onAsk(plan);
   }
@@ -71,7 +73,8 @@ export function useArtistMembership() {
       plans: subscription?.plans?.filter(isSoldHere),
       appName: getStoreFallbackHost(subscription),
       patron,
-      isInDoubt,
+      /** What a plan costs isn't known yet, or what the fan has paid. */
+      isWaiting: !!user && (!isPriceKnown || !!stage),
       acts,
       isCardMissing,
     },

@@ -62,7 +62,8 @@ export function ArtistStoreItemDetailView({ state }: ViewProps<typeof useArtistS
               <StorePurchaseBox
                 item={item}
                 isWalletMissing={state.isLoggedIn && !state.hasWallet}
-                isWaiting={!purse.isKnown}
+                isWaiting={!!item.price && !purse.isKnown}
+                isBuying={buyItem.isWaiting}
                 onAsk={buyItem.onAsk}
               />
             </>

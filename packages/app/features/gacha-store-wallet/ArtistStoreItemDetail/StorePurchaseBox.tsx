@@ -15,11 +15,13 @@ interface StorePurchaseBoxProps {
   isWalletMissing: boolean;
   /** What the fan can pay isn't known yet. */
   isWaiting: boolean;
+  /** Nobody knows yet whether the last copies were paid. */
+  isBuying: boolean;
   onAsk: (count: number) => MouseEventHandler<HTMLElement>;
 }
 
 /** What an item costs and how many are left, and the way to buy some. */
-export function StorePurchaseBox({ item, isWalletMissing, isWaiting, onAsk }: StorePurchaseBoxProps) {
+export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isBuying, onAsk }: StorePurchaseBoxProps) {
   const { t } = useTranslator('storeItemDetail');
   const [chosenCount, setCount] = useState(1);
   const purchase = decidePurchase(item, isWalletMissing);
@@ -56,7 +58,7 @@ export function StorePurchaseBox({ item, isWalletMissing, isWaiting, onAsk }: St
           )}
         </Stack>
       </Stack>
-      <Button size="large" fullWidth disabled={!purchase.isOpen || (!!item.price && isWaiting)} onClick={onAsk(count)}>
+      <Button size="large" fullWidth loading={isBuying} disabled={!purchase.isOpen || isWaiting} onClick={onAsk(count)}>
         {t(purchase.label)}
       </Button>
     </Stack>

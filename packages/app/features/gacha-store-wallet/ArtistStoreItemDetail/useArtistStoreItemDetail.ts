@@ -12,9 +12,9 @@ export function useArtistStoreItemDetail() {
   const { artistId = EnvironmentConfig.artistId, itemId = '' } = useRouter().router.query;
   const { user } = useCurrentUser();
   const { analytics } = useAnalytics();
-  const { refetchUntilAnswered, ...storeItem } = useStoreItem(itemId);
+  const { readAgain, ...storeItem } = useStoreItem(itemId);
   const { item, purse } = storeItem;
-  const buyItem = useBuyItem({ item, purse, artistId, onFailure: refetchUntilAnswered });
+  const buyItem = useBuyItem({ item, purse, artistId, onFailure: readAgain });
 
   const trackView = useEffectEvent(() => {
     if (item) {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { usePayment } from '~/core/forms/usePayment';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import { useMessage } from '~/core/messages/useMessage';
 import { getScreen } from '~/core/router/screenLoader';
@@ -13,14 +14,14 @@ import { whenIdle } from '~/data/whenIdle';
 import { useTranslator } from '~/locales/useTranslator';
 import { createPurchaseTransactionId } from '../shared/createPurchaseTransactionId';
 import { toStoreAnalyticsItem } from '../shared/toStoreAnalyticsItem';
-import { PurchaseItemByPointDocument } from './ArtistStoreItemDetail.generated';
+import { PurchaseItemByPointDocument, StoreItemHoldingsDocument } from './ArtistStoreItemDetail.generated';
 import type { StoreItem } from './useStoreItem';
 
 const { applicationKey } = EnvironmentConfig;
 
 interface BuyItemOptions extends Pick<StoreItem, 'item' | 'purse'> {
   artistId: string;
-  /** After a refusal, and where no answer came: only the server knows what was bought and what is left. */
+  /** The item may have changed, or have been sold out. */
   onFailure: () => unknown;
 }
 
@@ -37,6 +38,13 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
   const { router, routerPages, generatePath } = useRouter();
   const { onScreen, isOnScreen } = useOnScreen();
   const [sendPurchase] = useMutation(PurchaseItemByPointDocument);
+  const itemId = item?.id ?? '';
+  const [pay, stage] = usePayment({
+    about: `item ${itemId}`,
+    pay: (amount: { purchaseNumber: number; prepaidPoint: number }, requestId) =>
+      sendPurchase({ variables: { itemId, ...amount }, requestId }),
+    holdings: { query: StoreItemHoldingsDocument, variables: { id: itemId } },
+  });
   /** As the question names it. The item may change meanwhile, and nobody pays a price that he hasn't seen. */
   const [order, setOrder] = useState({ price: 0, count: 1 });
   const [dialog, setDialog] = useState<'confirm' | 'tooFewPoints' | null>(null);
@@ -71,7 +79,7 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
     const { price, count } = order;
     setIsBuying(true);
     try {
-      await sendPurchase({ variables: { itemId: item.id, purchaseNumber: count, prepaidPoint: price } });
+      await pay({ purchaseNumber: count, prepaidPoint: price });
     } catch (error) {
       const isForMembers = error instanceof OperationError && error.errorCode === 'NEED_PATRON';
       showError(isForMembers ? t('needPatronErrorMessage') : error);
@@ -94,6 +102,8 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
     ...order,
     dialog,
     isBuying,
+    /** A purchase of this item, here or on another screen, has still to end. */
+    isWaiting: !!stage,
     onAsk: (count: number) => handleLoginModal(() => ask(count)),
     onBuy,
     onClose() {

@@ -1,5 +1,5 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
+import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
@@ -17,7 +17,7 @@ export function useStoreItem(itemId: string) {
   const asFan = useQuery(ArtistStoreItemDetailDocument, { variables, skip: !user, onError: showError });
   const asGuest = useQuery(ArtistStoreItemDetailForGuestDocument, { variables, skip: !!user, onError: showError });
   const holding = useQuery(HasItemUserItemDetailDocument, { variables: { itemId, userId: user?.uid }, skip: !user });
-  const [refetchUntilAnswered, isInDoubt] = useRefetchUntilAnswered(() => Promise.all([asFan.refetch(), holding.refetch()]));
+  const isPriceKnown = useTodaysPrices(asFan);
 
   const answer = user ? asFan : asGuest;
   const item = answer.data?.item;
@@ -38,12 +38,12 @@ export function useStoreItem(itemId: string) {
     connectWallet,
     purse: {
       /** A guest's needs no looking into: the button asks for the login. */
-      isKnown: !user || (!!asFan.data && !isInDoubt),
+      isKnown: !user || isPriceKnown,
       point: balance?.balance ?? 0,
       formattedPoint: balance?.formattedPrepaidPointBarance ?? '',
       prepaidPointId: balance?.prepaidPointId ?? '',
     },
-    refetchUntilAnswered,
+    readAgain: () => Promise.all([asFan.refetch(), holding.refetch()]).catch(() => undefined),
   };
 }
 

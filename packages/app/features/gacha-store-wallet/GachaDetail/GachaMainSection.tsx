@@ -52,7 +52,9 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
       <GachaDrawButtons
         gacha={currentGacha}
         gachaTicket={state.gachaTicket}
-        disabled={state.draw.isDrawing || !state.purse.isKnown || (!!currentGacha.gpsData && !area.isInside)}
+        disabled={
+          state.draw.isDrawing || state.draw.isWaiting || !state.purse.isKnown || (!!currentGacha.gpsData && !area.isInside)
+        }
         isOutside={!!currentGacha.gpsData && !area.isInside}
         onClickTrigger={handleClickGachaTrigger}
       />

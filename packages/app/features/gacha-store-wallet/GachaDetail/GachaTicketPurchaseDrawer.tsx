@@ -51,6 +51,7 @@ export function GachaTicketPurchaseDrawer({ open, plans, picture, purse, sale }:
                 ticket={plan.displayCount}
                 src={picture}
                 price={(plan.prepaidPoints ?? 0).toLocaleString('en')}
+                isWaiting={sale.isInDoubt}
                 onClick={() => sale.onChoose(plan)}
               />
             ),

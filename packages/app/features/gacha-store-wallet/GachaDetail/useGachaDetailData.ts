@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
+import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
@@ -35,7 +35,7 @@ export function useGachaDetailData(pollInterval: number) {
   const { loading, error, refetch } = user ? asFan : asGuest;
   const { page: gachas, list } = user ? fansPages : guestsPages;
   const shown = user ? asFan.data : asGuest.data;
-  const [refetchUntilAnswered, isInDoubt] = useRefetchUntilAnswered(refetch);
+  const isPriceKnown = useTodaysPrices(asFan);
 
   // An older gacha may stand on a later page.
   const [searchFailed, setSearchFailed] = useState(false);
@@ -65,7 +65,7 @@ export function useGachaDetailData(pollInterval: number) {
       gachaId,
       purse: {
         /** A guest's needs no looking into: the draw asks for the login. */
-        isKnown: !user || (!!asFan.data && !isInDoubt),
+        isKnown: !user || isPriceKnown,
         /** Undefined until the server has told it once. */
         balance: asFan.data && (prepaidPointBalance?.balance ?? 0),
         formattedBalance: prepaidPointBalance?.formattedPrepaidPointBarance ?? '',
@@ -77,7 +77,7 @@ export function useGachaDetailData(pollInterval: number) {
       isCardRegistered: !!asFan.data?.paymentSource?.last4,
     },
     actions: {
-      refetchUntilAnswered,
+      readAgain: () => refetch().catch(() => undefined),
       async onLoadAgain() {
         await refetch().catch(() => undefined);
         setSearchFailed(false);

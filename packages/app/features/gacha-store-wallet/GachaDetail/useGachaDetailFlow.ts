@@ -28,7 +28,7 @@ export function useGachaDetailFlow() {
   const { handleAfterChange, ...gacha } = useCurrentGacha(state);
   const { currentGacha } = gacha;
   const area = useArea(currentGacha?.gpsData);
-  const onFailure = () => void actions.refetchUntilAnswered();
+  const onFailure = actions.readAgain;
   const draw = useDraw({ gacha: currentGacha, artistId: artist?.id, event: 'click_rollGacha', onFailure });
   const ticketSale = useTicketSale({ ...gacha, gachaId: state.gachaId, prepaidPointId, onFailure });
   /** The sheet that sells points, and before it the word that they are too few. */

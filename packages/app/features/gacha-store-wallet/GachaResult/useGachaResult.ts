@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
+import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { OperationError } from '~/data/client/OperationError';
@@ -21,7 +21,7 @@ export function useGachaResult() {
   const gachaOrder = data?.user?.gachaOrder;
   const gacha = gachaOrder?.gacha;
   const cards = listResultCards(gachaOrder?.rewardItems);
-  const [refetchUntilAnswered, isPurseInDoubt] = useRefetchUntilAnswered(refetch);
+  const isPriceKnown = useTodaysPrices(answer);
   const [isTooLate, setIsTooLate] = useState(false);
   const draw = useDraw({
     gacha,
@@ -29,7 +29,7 @@ export function useGachaResult() {
     event: 'click_rollGachaAgain',
     onFailure(refusal) {
       if (isSoldOut(refusal)) setIsTooLate(true);
-      void refetchUntilAnswered();
+      refetch().catch(() => undefined);
     },
   });
   const [skipAnimation, setSkipDisplayAnimation] = useRevealedOrder(gachaOrderId);
@@ -37,7 +37,7 @@ export function useGachaResult() {
   const count = cards.length === 1 ? 1 : 10;
   const tickets = data?.user?.gachaTicket?.available ?? 0;
   const balance = data?.prepaidPointBalance?.balance ?? 0;
-  const question = gacha && !isPurseInDoubt ? chooseDrawAgain({ gacha, count, tickets, points: balance }) : null;
+  const question = gacha && isPriceKnown && !draw.isWaiting ? chooseDrawAgain({ gacha, count, tickets, points: balance }) : null;
 
   return {
     state: {

@@ -11,7 +11,7 @@ import { useGachaTicketPurchase } from './useGachaTicketPurchase';
 
 export function GachaTicketPurchaseTemplate({ state, onLoadAgain }: ViewProps<typeof useGachaTicketPurchase>) {
   const { t } = useTranslator('ticketCharge');
-  const { plan, dialog, isBuying, onChoose, onBuy, onClose } = state.buyTickets;
+  const { plan, dialog, isBuying, isInDoubt, onChoose, onBuy, onClose } = state.buyTickets;
 
   return (
     <PageFrame page="GachaTicketPurchase" margin header={{ title: t('title') }}>
@@ -26,6 +26,7 @@ export function GachaTicketPurchaseTemplate({ state, onLoadAgain }: ViewProps<ty
                 ticket={each.displayCount}
                 src={state.gachaTicket?.thumbnails?.standard?.smallUri ?? ''}
                 price={each.formattedPrepaidPoint ?? '0'}
+                isWaiting={isInDoubt}
                 onClick={() => onChoose(each)}
               />
             ),

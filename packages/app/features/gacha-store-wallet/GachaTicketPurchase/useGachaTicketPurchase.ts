@@ -1,4 +1,3 @@
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { gachaTicketId } from '../shared/gachaTicketId';
@@ -12,16 +11,17 @@ export function useGachaTicketPurchase() {
     notifyOnNetworkStatusChange: true,
     onError: showError,
   });
-  const [refetchUntilAnswered] = useRefetchUntilAnswered(refetch);
+
+  const onLoadAgain = () => refetch().catch(() => undefined);
 
   return {
     state: {
       ticket: data?.user?.gachaTicket?.available,
       gachaTicket: data?.gachaTicket,
       purchasableGachaTickets: data?.purchasableGachaTickets,
-      buyTickets: useBuyTickets<TicketPlanRowFragment>({ onFailure: refetchUntilAnswered }),
+      buyTickets: useBuyTickets<TicketPlanRowFragment>({ onFailure: onLoadAgain }),
       failed: !!error && !data && !loading,
     },
-    actions: { onLoadAgain: () => refetch().catch(() => undefined) },
+    actions: { onLoadAgain },
   };
 }

@@ -1,4 +1,5 @@
 import ButtonBase from '@mui/material/ButtonBase';
+import CircularProgress from '@mui/material/CircularProgress';
 import { PointDisplay } from 'morvel-ui';
 import { TicketCountPill } from './TicketCountPill';
 
@@ -8,15 +9,17 @@ interface TicketPlanRowProps {
   src?: string;
   /** In points. */
   price: string;
+  /** Earlier tickets may have been paid. */
+  isWaiting: boolean;
   onClick: () => void;
 }
 
 /** So many tickets for so many points. */
-export function TicketPlanRow({ ticket, src, price, onClick }: TicketPlanRowProps) {
+export function TicketPlanRow({ ticket, src, price, isWaiting, onClick }: TicketPlanRowProps) {
   return (
-    <ButtonBase onClick={onClick} sx={row}>
+    <ButtonBase onClick={onClick} disabled={isWaiting} aria-busy={isWaiting} sx={row}>
       <TicketCountPill ticket={ticket ?? 0} src={src} sx={{ bgcolor: 'transparent' }} />
-      <PointDisplay point={price} />
+      {isWaiting ? <CircularProgress size={20} color="inherit" /> : <PointDisplay point={price} />}
     </ButtonBase>
   );
 }

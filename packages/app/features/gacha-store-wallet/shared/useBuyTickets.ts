@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { usePayment } from '~/core/forms/usePayment';
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import { gachaTicketId } from './gachaTicketId';
@@ -7,6 +8,7 @@ import {
   PurchaseGachaTicketByPointDocument,
   PurchaseGachaTicketByPointInBulkDocument,
 } from './PurchaseGachaTicketByPoint.generated';
+import { PurseDocument } from './Purse.generated';
 
 /** Gacha tickets on sale for points. */
 interface TicketPlan {
@@ -15,7 +17,7 @@ interface TicketPlan {
 }
 
 interface BuyTicketsOptions<Plan> {
-  /** After a refusal, and where no answer came: only the server knows what was bought and what is left. */
+  /** The plans may have changed. */
   onFailure: () => unknown;
   /** For screens that count it: the fan has said yes, has the tickets, or lacks the points. */
   onStep?: (step: 'confirmed' | 'bought' | 'tooFewPoints', plan: Plan) => void;
@@ -24,18 +26,24 @@ interface BuyTicketsOptions<Plan> {
 /** Changing points into gacha tickets, from the choice of a plan to the word that it is done. */
 export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: BuyTicketsOptions<Plan>) {
   const { showError } = useMessage();
-  const [buyOne, { loading: isBuyingOne }] = useMutation(PurchaseGachaTicketByPointDocument);
-  const [buyBundle, { loading: isBuyingBundle }] = useMutation(PurchaseGachaTicketByPointInBulkDocument);
+  const [buyOne] = useMutation(PurchaseGachaTicketByPointDocument);
+  const [buyBundle] = useMutation(PurchaseGachaTicketByPointInBulkDocument);
+  const [pay, stage] = usePayment({
+    about: 'tickets',
+    pay: ({ count, point }: { count: number | null; point: number }, requestId): Promise<unknown> =>
+      count === 1
+        ? buyOne({ variables: { gachaTicketId, inputs: { count, point } }, requestId })
+        : buyBundle({ variables: { gachaTicketId, inputs: { point } }, requestId }),
+    holdings: { query: PurseDocument, variables: { gachaTicketId } },
+  });
   const [plan, setPlan] = useState<Plan>();
   const [dialog, setDialog] = useState<'confirm' | 'completed' | 'tooFewPoints' | null>(null);
 
   async function onBuy() {
     if (!plan) return setDialog(null);
     onStep?.('confirmed', plan);
-    const point = plan.prepaidPoints ?? 0;
     try {
-      if (plan.count === 1) await buyOne({ variables: { gachaTicketId, inputs: { count: 1, point } } });
-      else await buyBundle({ variables: { gachaTicketId, inputs: { point } } });
+      await pay({ count: plan.count ?? null, point: plan.prepaidPoints ?? 0 });
       onStep?.('bought', plan);
       setDialog('completed');
     } catch (error) {
@@ -53,7 +61,9 @@ export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: Bu
   return {
     plan,
     dialog,
-    isBuying: isBuyingOne || isBuyingBundle,
+    isBuying: stage === 'paying',
+    /** Nobody knows yet whether the last ones were paid: no others can be chosen. */
+    isInDoubt: stage === 'inDoubt',
     onChoose(next: Plan) {
       setPlan(next);
       setDialog('confirm');

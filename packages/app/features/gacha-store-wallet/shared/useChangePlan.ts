@@ -9,7 +9,7 @@ import {
   PreviewSubscriptionUpdateDocument,
   UpgradeSubscriptionPlanDocument,
 } from './ChangeMembership.generated';
-import { type MembershipScreen, useMembershipAct } from './useMembershipAct';
+import { type MembershipScreen, useArrangeMembership, useMembershipAct, usePayMembership } from './useMembershipAct';
 
 interface Plan {
   planId: string;
@@ -17,26 +17,31 @@ interface Plan {
 
 type ChangeOptions = MembershipScreen & { artistId: string; completed: string };
 
-/** Moves a member to a dearer plan at once, for the price that the question names. */
+/**
+ * Moves a member to a dearer plan at once, for the price that the question names. That takes a while, and the fan may have
+ * asked for something else by then: `isStillWanted` tells.
+ */
 export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
   const { showError } = useMessage();
   const [upgrade] = useMutation(UpgradeSubscriptionPlanDocument);
   const [preview] = useLazyQuery(PreviewSubscriptionUpdateDocument, { fetchPolicy: 'network-only' });
   const [pricedPlanId, setPricedPlanId] = useState<string | null>(null);
-  const { onAsk, ...act } = useMembershipAct(
-    ({ planId }: Plan & { price: number }) => upgrade({ variables: { artistId, planId } }),
-    options,
+  const [pay] = usePayMembership(artistId, (planId: string, requestId) =>
+    upgrade({ variables: { artistId, planId }, requestId }),
   );
-  const [ask] = useOneAtATime(async ({ planId }: Plan) => {
+  const { onAsk, ...act } = useMembershipAct(({ planId }: Plan & { price: number }) => pay(planId), options);
+  const [ask] = useOneAtATime(async ({ planId, isStillWanted }: Plan & { isStillWanted: () => boolean }) => {
     setPricedPlanId(planId);
     try {
       const { data } = await preview({ variables: { artistId, planId } });
       const price = data?.previewSubscriptionUpdate?.diffAmount;
-      // Without a price of this moment nobody is asked to pay.
-      if (typeof price === 'number') onAsk({ planId, price });
-      else showError(options.failed);
+      if (isStillWanted()) {
+        // Without a price of this moment nobody is asked to pay.
+        if (typeof price === 'number') onAsk({ planId, price });
+        else showError(options.failed);
+      }
     } catch (error) {
-      showError(error);
+      if (isStillWanted()) showError(error);
     }
     setPricedPlanId(null);
   });
@@ -46,11 +51,19 @@ export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
 /** Moves a member to a cheaper plan when the period that is paid for ends. */
 export function useDowngradePlan({ artistId, ...options }: ChangeOptions) {
   const [downgrade] = useMutation(DowngradeSubscriptionPlanDocument);
-  return useMembershipAct(({ planId }: Plan) => downgrade({ variables: { artistId, planId } }), options);
+  const arrange = useArrangeMembership(
+    (variables: Plan & { artistId: string }, requestId) => downgrade({ variables, requestId }),
+    ({ downgradeAtNextPeriod, subscription }, { planId }) => downgradeAtNextPeriod && subscription?.downgradePlanId === planId,
+  );
+  return useMembershipAct(({ planId }: Plan) => arrange({ artistId, planId }), options);
 }
 
 /** Takes a downgrade back that is still to come. */
 export function useCancelDowngrade({ artistId, ...options }: ChangeOptions) {
   const [cancel] = useMutation(CancelDowngradeSubscriptionPlanDocument);
-  return useMembershipAct((_: Plan) => cancel({ variables: { artistId } }), options);
+  const arrange = useArrangeMembership(
+    (variables: { artistId: string }, requestId) => cancel({ variables, requestId }),
+    ({ downgradeAtNextPeriod }) => !downgradeAtNextPeriod,
+  );
+  return useMembershipAct((_: Plan) => arrange({ artistId }), options);
 }

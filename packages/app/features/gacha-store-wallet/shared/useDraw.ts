@@ -1,16 +1,18 @@
 import { useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { usePayment } from '~/core/forms/usePayment';
 import { useMessage } from '~/core/messages/useMessage';
 import { getScreen } from '~/core/router/screenLoader';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
-import { RollGachaDocument } from './RollGacha.generated';
-import type { GachaRollType } from '~/data/types/schema.generated';
+import type { GachaRollType, RollGachaInput } from '~/data/types/schema.generated';
 import { whenIdle } from '~/data/whenIdle';
 import { type DrawFilms, useDrawAnimation } from './drawAnimation/useDrawAnimation';
 import { gachaTicketId } from './gachaTicketId';
+import { PurseDocument } from './Purse.generated';
+import { RollGachaDocument } from './RollGacha.generated';
 import { usePrepareResult } from './usePrepareResult';
 
 export type DrawCount = 1 | 10;
@@ -23,7 +25,7 @@ interface DrawOptions {
   artistId: string | null | undefined;
   /** How analytics calls a draw on this screen. */
   event: 'click_rollGacha' | 'click_rollGachaAgain';
-  /** After a refusal, and where no answer came: only the server knows what is left then. */
+  /** The gacha may have changed, or have been sold out. */
   onFailure: (error: unknown) => unknown;
 }
 
@@ -37,6 +39,13 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
   const { showError } = useMessage();
   const { analytics } = useAnalytics();
   const [sendDraw] = useMutation(RollGachaDocument);
+  const rollGachaGachaId = gacha?.id ?? '';
+  const [pay, stage] = usePayment({
+    about: `gacha ${rollGachaGachaId}`,
+    pay: (rollGachaInputs: RollGachaInput, requestId) =>
+      sendDraw({ variables: { rollGachaGachaId, rollGachaInputs }, requestId }),
+    holdings: { query: PurseDocument, variables: { gachaTicketId } },
+  });
   const prepareResult = usePrepareResult();
   const { playAnimation, ...animation } = useDrawAnimation(gacha?.rewardAnimations);
   const [question, setQuestion] = useState<DrawQuestion | null>(null);
@@ -47,9 +56,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     if (!gacha) return;
     setIsDrawing(true);
     try {
-      const { data } = await sendDraw({
-        variables: { rollGachaGachaId: gacha.id, rollGachaInputs: { count, gachaTicketId, rollType } },
-      });
+      const { data } = await pay({ count, gachaTicketId, rollType });
       const order = data.rollGacha?.gachaOrder;
       const { applicationKey } = EnvironmentConfig;
       analytics?.track(event, { applicationKey, gachaId: gacha.id, artistId, count: String(count), gachaTicketId });
@@ -73,6 +80,8 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     count,
     price: gacha?.price ?? 0,
     isDrawing,
+    /** A draw of this gacha, here or on another screen, has still to end. */
+    isWaiting: !!stage,
     onAsk(nextCount: DrawCount, nextQuestion: DrawQuestion) {
       // Not every gacha has an animation that would cover the wait for the result's code.
       whenIdle(() => getScreen('GachaResultContainer').prefetch());

@@ -6,7 +6,7 @@ import { choosePerPlatform, getPlatform } from '~/core/device/platform';
 import { useMutation } from '~/data/client/useMutation';
 import { CreateIapSubscriptionDocument, StartSubscriptionDocument, TryPaymentLockDocument } from './ChangeMembership.generated';
 import { getStoreProduct } from './getStoreFallbackHost';
-import { type MembershipScreen, useMembershipAct } from './useMembershipAct';
+import { type MembershipScreen, useMembershipAct, usePayMembership } from './useMembershipAct';
 
 const { applicationKey, revenueCatApiKey } = EnvironmentConfig;
 const isWeb = getPlatform() === 'web';
@@ -63,8 +63,12 @@ export function useJoinMembership({ artistId, checkMembership, ...options }: Joi
     }
   }
 
-  return useMembershipAct(
-    (plan: Plan) => (isWeb ? startSubscription({ variables: { artistId, planId: plan.planId } }) : subscribeInStore(plan)),
-    { ...options, tellsReason: isWeb },
+  const [pay] = usePayMembership(artistId, (planId: string, requestId) =>
+    startSubscription({ variables: { artistId, planId }, requestId }),
   );
+
+  return useMembershipAct((plan: Plan) => (isWeb ? pay(plan.planId) : subscribeInStore(plan)), {
+    ...options,
+    tellsReason: isWeb,
+  });
 }

@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { captureError } from '~/core/device/captureError';
+import { usePayment } from '~/core/forms/usePayment';
+import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
+import { HeldMembershipDocument, type HeldMembershipQuery } from './ChangeMembership.generated';
 
 /** What each screen gives to the acts that change a membership. */
 export interface MembershipScreen {
@@ -9,8 +13,6 @@ export interface MembershipScreen {
   failed: string;
   /** Reads the screen's memberships anew. */
   refetch: () => Promise<unknown>;
-  /** After a refusal, and where no answer came: only the server knows what holds then. */
-  onFailure: () => unknown;
 }
 
 interface ActOptions extends MembershipScreen {
@@ -21,7 +23,7 @@ interface ActOptions extends MembershipScreen {
 
 /** One act that changes a membership, from the question to the word that it is done. `subject` is what the fan is asked about. */
 export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unknown>, options: ActOptions) {
-  const { tag, completed, failed, tellsReason, refetch, onFailure } = options;
+  const { tag, completed, failed, tellsReason, refetch } = options;
   const { showError, showMessage } = useMessage();
   const [subject, setSubject] = useState<Subject>();
   const [open, setOpen] = useState(false);
@@ -36,7 +38,7 @@ export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unk
       } catch (error) {
         captureError(error, tag);
         showError(tellsReason ? error : failed);
-        onFailure();
+        void refetch().catch(() => undefined);
       }
     }
     setOpen(false);
@@ -52,4 +54,29 @@ export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unk
     onConfirm,
     onClose: () => setOpen(false),
   };
+}
+
+/** Begins a membership, or makes it a dearer one. All that changes the same membership waits until it is known what was paid. */
+export function usePayMembership<Input>(artistId: string, pay: (input: Input, requestId: string) => Promise<unknown>) {
+  const holdings = { query: HeldMembershipDocument, variables: { id: artistId } };
+  return usePayment({ about: `membership ${artistId}`, pay, holdings });
+}
+
+type Held = NonNullable<NonNullable<HeldMembershipQuery['artist']>['patron']>;
+
+/** Changes what becomes of a membership when the period that is paid for ends. */
+export function useArrangeMembership<Input extends { artistId: string }>(
+  act: (input: Input, requestId: string) => Promise<unknown>,
+  isArranged: (held: Held, input: Input) => boolean | null,
+) {
+  const client = useGraphqlClient();
+  return useSettle({
+    act,
+    async isDone(input: Input) {
+      const variables = { id: input.artistId };
+      const { data } = await client.query({ query: HeldMembershipDocument, variables, fetchPolicy: 'network-only' });
+      const held = data?.artist?.patron;
+      return !!held && !!isArranged(held, input);
+    },
+  });
 }

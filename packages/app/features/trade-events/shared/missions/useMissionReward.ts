@@ -1,7 +1,8 @@
 import { isTransportFailure } from '~/data/client/OperationError';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { gachaTicketId } from '~/features/gacha-store-wallet/shared/gachaTicketId';
-import { MissionStateDocument, PurseDocument } from './RewardState.generated';
+import { PurseDocument } from '~/features/gacha-store-wallet/shared/Purse.generated';
+import { MissionStateDocument } from './RewardState.generated';
 
 const fetchPolicy = 'network-only';
 

@@ -1,0 +1,26 @@
+import { NetworkStatus, type OperationVariables } from '@apollo/client';
+import { useEffect, useState } from 'react';
+import type { QueryResult } from '~/data/client/useQuery';
+
+const pause = 3000;
+
+/**
+ * Whether the server has told this visit what things cost. Until then nobody is asked about money: the device may remember
+ * an old price. Where the first answer failed, the server is asked again until it tells.
+ */
+export function useTodaysPrices<Data, Variables extends OperationVariables>(
+  query: Pick<QueryResult<Data, Variables>, 'data' | 'error' | 'networkStatus' | 'refetch'>,
+) {
+  const { data, error, networkStatus, refetch } = query;
+  const [isTold, setIsTold] = useState(false);
+  if (!isTold && data && networkStatus === NetworkStatus.ready) setIsTold(true);
+
+  // A screen without any data offers another try by itself.
+  const isFailed = !!data && !isTold && error;
+  useEffect(() => {
+    if (!isFailed) return;
+    const timer = setTimeout(() => refetch().catch(() => undefined), pause);
+    return () => clearTimeout(timer);
+  }, [isFailed, refetch]);
+  return isTold;
+}
