@@ -1,18 +1,44 @@
-import { expect, test, vi } from 'vitest';
+import { CapacitorException, ExceptionCode } from '@capacitor/core';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { initI18n } from '~/locales/i18n';
+import { messageRef } from '../messages/messageRef';
 import { share } from './share';
 
 const sheet = vi.hoisted(() => ({ share: vi.fn() }));
 vi.mock('@capacitor/share', () => ({ Share: sheet }));
 
+const copy = vi.fn();
+vi.stubGlobal('navigator', { clipboard: { writeText: copy } });
+const showMessage = vi.fn();
+messageRef.current = { showMessage, showError: vi.fn() };
+beforeAll(() => initI18n());
+beforeEach(() => vi.clearAllMocks());
+
+const url = 'https://fans.example/s/1';
+const noSheet = new CapacitorException('Share API not available in this browser', ExceptionCode.Unavailable);
+
 test.each([
-  ['Share canceled', 'done'],
-  ['Abort due to cancellation of share.', 'done'],
-  ['Share API not available in this browser', 'Share API not available in this browser'],
-])('%s: %s', async (message, outcome) => {
-  sheet.share.mockRejectedValue(new Error(message));
-  const told = await share({ url: 'https://fans.example' }).then(
-    () => 'done',
-    (error: Error) => error.message,
-  );
-  expect(told).toBe(outcome);
+  ['closed in Chromium', new DOMException('Share canceled', 'AbortError')],
+  ['closed in Firefox', new DOMException('The operation was aborted.', 'AbortError')],
+  ['closed on a phone', new Error('Share canceled')],
+])('a sheet %s is no failure', async (_, error) => {
+  sheet.share.mockRejectedValue(error);
+  await share({ url });
+  expect(copy).not.toHaveBeenCalled();
+});
+
+test('a browser without a sheet copies the link, and says so', async () => {
+  sheet.share.mockRejectedValue(noSheet);
+  await share({ url });
+  expect(copy).toHaveBeenCalledExactlyOnceWith(url);
+  expect(showMessage).toHaveBeenCalledOnce();
+});
+
+test('what fails is told', async () => {
+  const fault = new Error('The sheet is broken');
+  sheet.share.mockRejectedValue(fault);
+  await expect(share({ url })).rejects.toBe(fault);
+  sheet.share.mockRejectedValue(noSheet);
+  copy.mockRejectedValueOnce(new DOMException('', 'NotAllowedError'));
+  await expect(share({ url })).rejects.toHaveProperty('code', 'auth/operation-not-supported-in-this-environment');
 });

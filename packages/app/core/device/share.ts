@@ -1,14 +1,30 @@
 import type { ShareOptions } from '@capacitor/share';
+import { i18n } from '~/locales/i18n';
+import { messageRef } from '../messages/messageRef';
 
-/** Closing the sheet is no failure. */
-const closed = ['Share canceled', 'Abort due to cancellation of share.'];
+/** Closing the sheet is no failure. Browsers give it a name, the phones' plug-in only these words. */
+const isClosed = ({ name, message = '' }: Partial<Error>) =>
+  name === 'AbortError' || ['Share canceled', 'Abort due to cancellation of share.'].includes(message);
 
-/** Opens the phone's share sheet; `{ title, text, url, dialogTitle }`. */
+/** Opens the phone's share sheet; `{ title, text, url, dialogTitle }`. Where a browser has none, the link is copied. */
 export async function share(content: ShareOptions) {
   const { Share } = await import('@capacitor/share');
   try {
     await Share.share(content);
   } catch (error) {
-    if (!closed.includes((error as Partial<Error> | null)?.message ?? '')) throw error;
+    if (isClosed(error as Error)) return;
+    if ((error as { code?: unknown }).code !== 'UNAVAILABLE') throw error;
+    await copyLink(content.url ?? '');
   }
+}
+
+async function copyLink(url: string) {
+  try {
+    await navigator.clipboard.writeText(url);
+  } catch (cause) {
+    throw Object.assign(new Error('Nothing to share with', { cause }), {
+      code: 'auth/operation-not-supported-in-this-environment',
+    });
+  }
+  messageRef.current?.showMessage(i18n.t('urlCopied'), 'success');
 }

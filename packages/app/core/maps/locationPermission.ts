@@ -1,7 +1,8 @@
 import { Geolocation } from '@capacitor/geolocation';
 import { getPlatform } from '../device/platform';
 
-const denial = 'User denied Geolocation';
+/** `GeolocationPositionError.PERMISSION_DENIED`; each browser words it differently. */
+const denied = 1;
 
 /** Whether the position may be read. A browser tells it only by reading, for which it may ask the user. */
 export async function checkLocationPermission() {
@@ -10,7 +11,7 @@ export async function checkLocationPermission() {
     await Geolocation.getCurrentPosition();
     return true;
   } catch (error) {
-    if ((error as Partial<Error> | null)?.message === denial) return false;
+    if ((error as Partial<GeolocationPositionError> | null)?.code === denied) return false;
     throw error;
   }
 }

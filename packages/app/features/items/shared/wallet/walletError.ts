@@ -11,8 +11,6 @@ interface LibraryFailure extends WalletFailure {
 /** What the library says when a wallet doesn't give the account: it is locked again, or the site may no longer ask. */
 const withheld = /^(invalid|no such) account$/;
 
-const unreachable = /failed to fetch|load failed|networkerror/i;
-
 const failure = (code: string | number, cause: unknown) => Object.assign(new Error(String(code), { cause }), { code });
 
 /**
@@ -27,6 +25,7 @@ export function walletError(error: unknown): unknown {
   // Where there is no contract the chain answers nothing, which can't be read: most likely it is another network.
   if (code === 'BAD_DATA') return failure('CALL_EXCEPTION', error);
   if (withheld.test(message)) return failure(4100, error);
-  if (error instanceof TypeError && unreachable.test(message)) return failure('NETWORK_ERROR', error);
+  // A request that fails throws this type, in words of each browser's own.
+  if (error instanceof TypeError) return failure('NETWORK_ERROR', error);
   return error;
 }
