@@ -2,6 +2,7 @@ import { Suspense } from 'react';
 import { startNeedsUser } from '../auth/signInNote';
 import { loadFirebase } from '../start/loadFirebase';
 import { createLazyScreen, type LazyScreen } from './createLazyScreen';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 /** Pages that a web server sends people to when it has nothing else for them; they need no session and no router. */
 const staticPages: Partial<Record<string, LazyScreen>> = {
@@ -19,11 +20,13 @@ const page = staticPages[window.location.pathname] ?? createLazyScreen(loadRoute
 // Side by side with the first steps of the start, not after them.
 page.prefetch();
 
-/** The page of every address: what it shows is nearly always the router's choice. */
+/** The page of every address: what it shows is nearly always the router's choice, which may fail as any screen may. */
 export function CatchAllPage() {
   return (
-    <Suspense fallback={null}>
-      <page.Screen />
-    </Suspense>
+    <ScreenErrorBoundary>
+      <Suspense fallback={null}>
+        <page.Screen />
+      </Suspense>
+    </ScreenErrorBoundary>
   );
 }
