@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { findBarriers } from './barriers.ts';
+import { becomeOldestSafari } from './oldestSafari.ts';
 import { expect, signIn, test } from './test.ts';
 
 /** As a link inside the application: a new load for each screen would take minutes. */
@@ -23,7 +24,16 @@ function inParts(paths: string[]) {
   return Array.from({ length: count }, (_, part) => paths.filter((_path, index) => index % count === part));
 }
 
-/** Opens one address after the other, in each language, and looks for what would keep somebody out. */
+async function enter(page: Page, who: string) {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  if (who === 'rich' || who === 'artist') await signIn(page, who);
+  else await page.goto('/top');
+}
+
+/**
+ * Opens one address after the other: in each language, looking for what would keep somebody out, and once more with no
+ * more than the oldest Safari has.
+ */
 export function lookAtScreens(screens: { guest?: string[]; rich?: string[]; artist?: string[] }) {
   test.describe.configure({ mode: 'parallel' });
   const visits = Object.entries(screens).flatMap(([who, paths]) => inParts(paths).map((part, index) => ({ who, part, index })));
@@ -31,9 +41,7 @@ export function lookAtScreens(screens: { guest?: string[]; rich?: string[]; arti
     for (const { who, part, index } of visits) {
       test(`nothing keeps anybody out of a screen: ${who} ${index + 1}, ${language}`, async ({ page }) => {
         test.setTimeout(180_000);
-        await page.emulateMedia({ reducedMotion: 'reduce' });
-        if (who === 'rich' || who === 'artist') await signIn(page, who);
-        else await page.goto('/top');
+        await enter(page, who);
         await page.evaluate((chosen) => localStorage.setItem('app.lang', chosen), language);
         await page.reload();
         await expect(page.locator('html')).toHaveAttribute('lang', language);
@@ -47,5 +55,20 @@ export function lookAtScreens(screens: { guest?: string[]; rich?: string[]; arti
         expect(barriers).toEqual({});
       });
     }
+  }
+  for (const { who, part, index } of visits) {
+    test(`the oldest Safari opens every screen: ${who} ${index + 1}`, async ({ page }) => {
+      const fault = new Promise<never>((_, fail) => {
+        page.on('pageerror', fail);
+        page.on('console', (message) => {
+          // A refused request is no fault of the page.
+          const isFault = message.type() === 'error' && !message.text().startsWith('Failed to load');
+          if (isFault) fail(new Error(`${page.url()}: ${message.text()}`));
+        });
+      });
+      await becomeOldestSafari(page);
+      await Promise.race([enter(page, who), fault]);
+      for (const path of part) await Promise.race([open(page, path), fault]);
+    });
   }
 }
