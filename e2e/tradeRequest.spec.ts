@@ -64,10 +64,16 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   await apply.click();
   await expect(asking.getByText('今は申請できません')).toBeVisible();
   await expect(message).toHaveValue('ずっと探していました！');
-  // This time it works, but the fan's phone never hears of it.
+  await asking.getByRole('alert').getByRole('button').click();
+  // This time it works, but the fan's phone never hears of it, nor can it ask. A step back and forth changes nothing of that.
   await platform.next({ operation: 'CreateTradeRequest', drop: 'answer', hold: true });
+  await platform.next({ operation: 'MyRequests', status: 500, times: 2 });
   await apply.dblclick();
   await platform.release();
+  await asking.getByRole('alert').getByRole('button').click();
+  await button(asking, '戻る').click();
+  await button(asking, 'このアイテムにする').click();
+  await apply.click();
   await button(asking, '申請したトレードを確認').click();
   await expect(asking.getByRole('heading', { name: '取引中のトレード' })).toBeVisible();
   expect(await platform.count('CreateTradeRequest')).toBe(2);

@@ -1,19 +1,17 @@
-import { isTransportFailure } from '~/data/client/OperationError';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
+import { useSettle } from '../forms/useSettle';
 import { BlockedUsersDocument, BlockUserDocument } from './BlockUser.generated';
 
 /** Blocks a fan or an artist. Rejects only when they aren't blocked. */
 export function useBlockUser() {
+  const client = useGraphqlClient();
   const [block] = useMutation(BlockUserDocument);
-  const [read] = useLazyQuery(BlockedUsersDocument, { fetchPolicy: 'network-only' });
-
-  return async (userId: string) => {
-    try {
-      await block({ variables: { id: userId } });
-    } catch (error) {
-      const answer = isTransportFailure(error) ? await read().catch(() => undefined) : undefined;
-      if (!answer?.data?.user?.blockedUsers?.includes(userId)) throw error;
-    }
-  };
+  return useSettle({
+    act: (id: string, requestId) => block({ variables: { id }, requestId }),
+    async isDone(id: string) {
+      const { data } = await client.query({ query: BlockedUsersDocument, fetchPolicy: 'network-only' });
+      return data?.user?.blockedUsers?.includes(id) ?? false;
+    },
+  });
 }

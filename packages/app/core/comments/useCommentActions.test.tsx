@@ -74,7 +74,8 @@ test('another try after a lost answer looks first, and sends only what isn’t t
 test.each([
   ['is gone', lost, list(), true],
   ['is still there', lost, list(comment('a')), false],
-  ['was not the fan’s to delete', refused, list(), false],
+  ['is gone, and the second try was refused', refused, list(), true],
+  ['was not the fan’s to delete', refused, list(comment('a')), false],
 ])('a deletion without an answer when the comment %s', async (_, failure, now, isDeleted) => {
   const { onDeleteComment } = open({ remove: () => Promise.reject(failure), readAgain: async () => now });
   const deleted = onDeleteComment('a');
@@ -89,6 +90,15 @@ test('one like at a time, and a failed one says nothing', async () => {
   await Promise.all([onLikeOrUnlikeComment(like), onLikeOrUnlikeComment({ ...like, isLike: true })]);
   expect(sendLike).toHaveBeenCalledTimes(1);
   expect([onDone.mock.calls, showError.mock.calls]).toEqual([[], []]);
+});
+
+test('where a screen tells failed likes, one taken back stays silent', async () => {
+  const onLikeFailed = vi.fn();
+  const { onLikeOrUnlikeComment } = open({ sendLike: () => Promise.reject(refused), onLikeFailed });
+  await onLikeOrUnlikeComment({ commentId: 'a', isLike: true, likeCount: 1 });
+  expect(onLikeFailed).not.toHaveBeenCalled();
+  await onLikeOrUnlikeComment({ commentId: 'a', isLike: false, likeCount: 0 });
+  expect(onLikeFailed).toHaveBeenCalledExactlyOnceWith(refused);
 });
 
 test.each([

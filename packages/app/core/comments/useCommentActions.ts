@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { isTransportFailure } from '~/data/client/OperationError';
 import { useCurrentUser } from '../auth/useCurrentUser';
+import { useSettle } from '../forms/useSettle';
 import { useMessage } from '../messages/useMessage';
 import { openReportForm } from './openReportForm';
 import { type CommentLike, type CommentList, rowsOf } from './types';
@@ -13,10 +13,12 @@ export type CommentEvent = 'click_sendComment' | 'click_deleteComment' | 'click_
 interface CommentActionsOptions {
   /** What is shown now. */
   comments: CommentList;
-  /** Their mutations: `useCommunityComments` has them for threads, items and missions. */
-  send: (values: CommentFormValues) => Promise<unknown>;
-  remove: (commentId: string) => Promise<unknown>;
+  /** Their mutations, with the request's id: `useCommunityComments` has them for threads, items and missions. */
+  send: (values: CommentFormValues, requestId: string) => Promise<unknown>;
+  remove: (commentId: string, requestId: string) => Promise<unknown>;
   sendLike: (like: CommentLike) => Promise<unknown>;
+  /** Told where a like fails. Without it the heart is as it was before, and no word is said. */
+  onLikeFailed?: (error: unknown) => void;
   /** Asks the server for the first so many, to learn what became of a lost answer. */
   readAgain: (limit: number) => Promise<CommentList>;
   /** Replaces the list, once somebody in it is blocked. */
@@ -35,7 +37,7 @@ const longestPage = 100;
  * after a lost answer the comments are read anew. Sending leaves the telling to the composer; all else is told here.
  */
 export function useCommentActions(options: CommentActionsOptions) {
-  const { comments, send, remove, sendLike, readAgain, refetch, contentType, onDone } = options;
+  const { comments, send, remove, sendLike, onLikeFailed, readAgain, refetch, contentType, onDone } = options;
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const block = useBlockUser();
@@ -44,12 +46,13 @@ export function useCommentActions(options: CommentActionsOptions) {
   const readNow = () => readAgain(Math.min((comments?.edges?.length ?? 0) + 10, longestPage));
   const sendOnce = useSendOnce({ comments, send, readNow });
 
-  /** Whether something happened all the same, judged by the comments as they are now. */
-  async function hasHappened(error: unknown, isShownBy: (now: CommentList) => boolean) {
-    if (!isTransportFailure(error)) return false;
-    const now = await readNow().catch(() => undefined);
-    return !!now && isShownBy(now);
-  }
+  const removeOnce = useSettle({
+    act: remove,
+    async isDone(commentId: string) {
+      const now = await readNow();
+      return !!now && rowsOf(now).every(({ id }) => id !== commentId);
+    },
+  });
 
   function tell(error: unknown): never {
     showError(error);
@@ -63,11 +66,7 @@ export function useCommentActions(options: CommentActionsOptions) {
     },
 
     async onDeleteComment(commentId: string) {
-      try {
-        await remove(commentId);
-      } catch (error) {
-        if (!(await hasHappened(error, (now) => rowsOf(now).every(({ id }) => id !== commentId)))) tell(error);
-      }
+      await removeOnce(commentId).catch(tell);
       onDone?.('click_deleteComment');
     },
 
@@ -78,8 +77,8 @@ export function useCommentActions(options: CommentActionsOptions) {
       try {
         await sendLike(like);
         onDone?.(like.isLike ? 'click_unlikeComment' : 'click_likeComment');
-      } catch {
-        // The heart is as it was before.
+      } catch (error) {
+        if (!like.isLike) onLikeFailed?.(error);
       } finally {
         liking.current.delete(like.commentId);
       }

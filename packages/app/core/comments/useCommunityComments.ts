@@ -30,13 +30,13 @@ export function useCommunityComments(documents: CommunityDocuments, { id, artist
   const [unlike] = useMutation(documents.unlike);
 
   return {
-    send({ content, resources }: CommentFormValues) {
+    send({ content, resources }: CommentFormValues, requestId: string) {
       const files = resources?.flatMap(({ tmpPath }) => (tmpPath ? [{ tmpPath }] : []));
       const { replyToCommentId: replyToId, replyToAccountId } = replyTo;
       const inputs = { artistId: artistId ?? '', replyToId, replyToAccountId, content, resources: files ?? null };
-      return create({ variables: { id, inputs } });
+      return create({ variables: { id, inputs }, requestId });
     },
-    remove: (commentId: string) => remove({ variables: { id, commentId } }),
+    remove: (commentId: string, requestId: string) => remove({ variables: { id, commentId }, requestId }),
     sendLike(change: CommentLike) {
       const [act, document] = change.isLike ? [unlike, documents.unlike] : [like, documents.like];
       return act({

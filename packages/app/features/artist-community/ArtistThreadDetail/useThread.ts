@@ -4,7 +4,7 @@ import { currentArtistVar } from '~/core/frame/currentArtistVar';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useQuery } from '~/data/client/useQuery';
 import { ThreadDetailDocument, type ThreadDetailQuery } from './ArtistThreadDetail.generated';
 import { findUnread } from './unreadComments';
@@ -43,10 +43,14 @@ export function useThread({ skip }: { skip: boolean }) {
   const thread = known?.id ? known : undefined;
   const artistId = thread?.artistId ?? '';
 
-  const [read] = useLazyQuery(ThreadDetailDocument, { fetchPolicy: 'network-only' });
+  const client = useGraphqlClient();
   async function readAnew(limit?: number) {
-    const now = await read({ variables: { ...variables, ...(limit && { pageInput: { limit } }) } });
-    return now.data?.artistThreadChannel;
+    const { data: now } = await client.query({
+      query: ThreadDetailDocument,
+      variables: { ...variables, ...(limit && { pageInput: { limit } }) },
+      fetchPolicy: 'network-only',
+    });
+    return now?.artistThreadChannel;
   }
 
   const { readUntil, markRead, onWritten } = useReadMark(networkStatus === NetworkStatus.ready ? thread : undefined);

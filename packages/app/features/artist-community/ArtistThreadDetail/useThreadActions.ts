@@ -3,8 +3,8 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { openReportForm } from '~/core/comments/openReportForm';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
-import { isTransportFailure } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import type { ThreadBoxFragment } from '~/data/documents/fragments/ThreadBox.generated';
 import { useLike } from '../shared/useLike';
@@ -41,17 +41,16 @@ export function useThreadActions(
     analytics?.track(liked ? 'click_likeThread' : 'click_unlikeThread', { applicationKey, artistId, threadId: id });
   });
 
-  const [onUpdateArtistThreadMuteStatus] = useOneAtATime(async () => {
-    const isAllowNotification = !thread?.isAllowNotification;
-    const updateArtistThreadMuteStatus = { __typename: 'ArtistThreadChannel' as const, id, isAllowNotification };
-    try {
-      await switchMute({ variables: { id }, optimisticResponse: () => ({ updateArtistThreadMuteStatus }) });
-    } catch (error) {
-      // The server turns the switch over: after a lost answer, another tap could turn it back.
-      const now = isTransportFailure(error) ? await readAnew().catch(() => undefined) : undefined;
-      if (now?.isAllowNotification !== isAllowNotification) showError(error);
-    }
+  // The server turns the switch over: after a lost answer, another tap could turn it back.
+  const setNotification = useSettle({
+    about: `mute ${id}`,
+    act(isAllowNotification: boolean, requestId) {
+      const updateArtistThreadMuteStatus = { __typename: 'ArtistThreadChannel' as const, id, isAllowNotification };
+      return switchMute({ variables: { id }, requestId, optimisticResponse: () => ({ updateArtistThreadMuteStatus }) });
+    },
+    isDone: async (isAllowNotification) => (await readAnew())?.isAllowNotification === isAllowNotification,
   });
+  const [onUpdateArtistThreadMuteStatus] = useOneAtATime(() => setNotification(!thread?.isAllowNotification).catch(showError));
 
   return {
     onLikeOrUnlike,

@@ -5,6 +5,7 @@ import { useCommentActions } from '~/core/comments/useCommentActions';
 import { useCommunityComments } from '~/core/comments/useCommunityComments';
 import { useReplyToReply } from '~/core/comments/useReplyToReply';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useMessage } from '~/core/messages/useMessage';
 
 const { applicationKey } = EnvironmentConfig;
 
@@ -20,11 +21,13 @@ interface ThreadCommentsOptions {
 /** Talking in a thread. */
 export function useThreadComments({ threadId, artistId, onWritten, ...list }: ThreadCommentsOptions) {
   const { analytics } = useAnalytics();
+  const { showError } = useMessage();
   const { data: replyTo, onReplyToReply, onRemoveReplyToReply } = useReplyToReply();
   const actions = useCommentActions({
     ...useCommunityComments(threadComments, { id: threadId, artistId, replyTo }),
     ...list,
     contentType: 'thread-comments',
+    onLikeFailed: showError,
     onDone(event) {
       if (event === 'click_sendComment' || event === 'click_deleteComment')
         analytics?.track(event, { applicationKey, threadId, artistId, name: 'thread' });

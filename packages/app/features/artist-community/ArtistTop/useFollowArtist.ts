@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMutation } from '~/data/client/useMutation';
 import { FollowDocument, type FollowerFragment, UnfollowDocument } from './follow.generated';
 import type { ArtistTopBoxFragment } from './ArtistTop.generated';
@@ -37,10 +38,12 @@ export function useFollowArtist(artistId: string, artist: ArtistTopBoxFragment |
     };
   }
 
+  // Two answers could overtake each other, and what was taken back would hold.
+  const [act] = useOneAtATime((send: () => Promise<unknown>) => send().catch(() => undefined));
   const variables = { artistId };
   return {
     // After a failure the button is as it was before.
-    follow: () => sendFollow({ variables, optimisticResponse: () => ({ follow: expect(true) }) }).catch(() => undefined),
-    unfollow: () => sendUnfollow({ variables, optimisticResponse: () => ({ unfollow: expect(false) }) }).catch(() => undefined),
+    follow: () => act(() => sendFollow({ variables, optimisticResponse: () => ({ follow: expect(true) }) })),
+    unfollow: () => act(() => sendUnfollow({ variables, optimisticResponse: () => ({ unfollow: expect(false) }) })),
   };
 }

@@ -1,6 +1,8 @@
 import { useAuth } from '~/core/auth/useAuth';
+import { untilAnswered } from '~/core/forms/untilAnswered';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { usePhotoUpload } from '~/core/uploads/usePhotoUpload';
+import { transportError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { MyProfileEditDocument, UpdateMyProfileEditDocument } from './MyProfileEdit.generated';
@@ -14,8 +16,9 @@ export function useMyProfileEdit() {
 
   async function onSubmitMyProfile(values: MyProfileEditValues) {
     await updateProfile({ variables: { updateUserProfileInputs: values } });
-    // The profile is saved. What the session says of its user is read again at the next start.
-    await reloadUser().catch(() => undefined);
+    // The profile is saved. What the session says of its user, other screens show as soon as the service answers.
+    const reload = () => reloadUser().catch((error: unknown) => Promise.reject(transportError(error)));
+    await reload().catch(() => void untilAnswered(reload));
   }
 
   return {

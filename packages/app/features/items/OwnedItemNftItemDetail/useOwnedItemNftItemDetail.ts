@@ -1,9 +1,10 @@
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSettle } from '~/core/forms/useSettle';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { OperationError } from '~/data/client/OperationError';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { NftTokenStatus } from '~/data/types/schema.generated';
@@ -20,19 +21,25 @@ export function useOwnedItemNftItemDetail() {
   const { isOnScreen } = useOnScreen();
   const answer = useQuery(NftTokenDocument, { variables: { id: itemId } });
   const { data, refetch } = answer;
+  const client = useGraphqlClient();
   const [mint] = useMutation(MintItemNftDocument);
 
   const findSerial = (answer?: NftTokenQuery) => answer?.portfolio?.serials?.find((serial) => serial.serialId === serialId);
   const serial = findSerial(data);
 
+  const issue = useSettle({
+    act: (_, requestId) => mint({ variables: { inputs: { itemId, serialId } }, requestId }),
+    async isDone() {
+      const { data: now } = await client.query({
+        query: NftTokenDocument,
+        variables: { id: itemId },
+        fetchPolicy: 'network-only',
+      });
+      return !!findSerial(now)?.nftToken;
+    },
+  });
   const [onIssueNft, issuing] = useOneAtATime(async () => {
-    try {
-      await mint({ variables: { inputs: { itemId, serialId } } });
-    } catch (failure) {
-      // An answer may have been lost, of this try or the one before: the token is there then, and no other is issued.
-      const now = failure instanceof OperationError ? await refetch().catch(() => undefined) : undefined;
-      if (!findSerial(now?.data)?.nftToken) throw failure;
-    }
+    await issue();
     showMessage(t('issued'), 'success');
     if (isOnScreen()) router.push(generatePath(routerPages.OwnedItemDetail, { itemId }));
   });

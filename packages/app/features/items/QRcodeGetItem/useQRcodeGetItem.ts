@@ -1,6 +1,7 @@
+import { useSettle } from '~/core/forms/useSettle';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { PortfolioDetailDocument } from '../shared/ItemInformation.generated';
@@ -8,27 +9,28 @@ import { ObtainSerialDocument, QRcodeGetItemDocument } from './QRcodeGetItem.gen
 
 export function useQRcodeGetItem() {
   const { itemId = '', serialId = '' } = useRouter().router.query;
-  const answer = useQuery(QRcodeGetItemDocument, { variables: { itemId, serialId } });
+  const variables = { itemId, serialId };
+  const answer = useQuery(QRcodeGetItemDocument, { variables });
+  const client = useGraphqlClient();
   const [obtainSerial] = useMutation(ObtainSerialDocument);
-  const [readHolding] = useLazyQuery(PortfolioDetailDocument, { fetchPolicy: 'network-only' });
   const item = answer.data?.item;
 
-  /** Also brings the button up to date: whoever has the item now, it can't be claimed any more. */
-  async function isMine() {
-    const [holding] = await Promise.all([readHolding({ variables: { id: itemId } }), answer.refetch()]);
-    return holding.data?.portfolio?.serials?.some((serial) => serial.serialId === serialId) ?? false;
-  }
+  const fetchPolicy = 'network-only';
+  const readHolding = () => client.query({ query: PortfolioDetailDocument, variables: { id: itemId }, fetchPolicy });
+  const claim = useSettle({
+    act: (_, requestId) => obtainSerial({ variables, requestId }),
+    /** Also brings the button up to date: whoever has the item now, it can't be claimed any more. */
+    async isDone() {
+      const readItem = client.query({ query: QRcodeGetItemDocument, variables, fetchPolicy });
+      const [holding] = await Promise.all([readHolding(), readItem]);
+      return holding.data?.portfolio?.serials?.some((serial) => serial.serialId === serialId) ?? false;
+    },
+  });
 
   async function onGetItem() {
-    try {
-      await obtainSerial({ variables: { itemId, serialId } });
-    } catch (failure) {
-      // The answer may have been lost on its way, and the next try would say that somebody else was quicker.
-      if (!(await isMine().catch(() => false))) throw failure;
-      return;
-    }
+    await claim();
     // The cache may still say, from an earlier look at the item, that the fan has none.
-    readHolding({ variables: { id: itemId } }).catch(() => undefined);
+    readHolding().catch(() => undefined);
   }
 
   return {

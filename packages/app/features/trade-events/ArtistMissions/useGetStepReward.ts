@@ -1,30 +1,32 @@
-import { isTransportFailure } from '~/data/client/OperationError';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useSettle } from '~/core/forms/useSettle';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import type { UserStepMissionBoxFragment } from '~/data/documents/fragments/UserStepMissionBox.generated';
-import { useMissionReward } from '../shared/missions/useMissionReward';
+import { useReadPurse } from '../shared/missions/useReadPurse';
 import { GetStepMissionRewardDocument, StepMissionsDocument } from './ArtistMissions.generated';
+
+type Step = Pick<UserStepMissionBoxFragment, 'id' | 'artistId' | 'type'>;
 
 /** Claims the reward of a step. Rejects only when it isn't the fan's. */
 export function useGetStepReward() {
+  const client = useGraphqlClient();
   const [getReward] = useMutation(GetStepMissionRewardDocument);
-  const [read] = useLazyQuery(StepMissionsDocument, { fetchPolicy: 'network-only' });
-  const { readPurse } = useMissionReward();
+  const readPurse = useReadPurse();
+  const claim = useSettle({
+    act: ({ id: stepMissionId }: Step, requestId) => getReward({ variables: { stepMissionId }, requestId }),
+    /** Nothing gives a single step; it stands among those of its kind. */
+    async isDone({ id, artistId, type }) {
+      const { data } = await client.query({
+        query: StepMissionsDocument,
+        variables: { artistId: artistId ?? '', type, pageInput: { limit: 100 } },
+        fetchPolicy: 'network-only',
+      });
+      return data?.artistStepMissions?.edges.some(({ node }) => node.id === id && node.isRewardReceived) ?? false;
+    },
+  });
 
-  /** Nothing gives a single step; it stands among those of its kind. */
-  async function isReceived({ id, artistId, type }: UserStepMissionBoxFragment) {
-    const answer = await read({ variables: { artistId: artistId ?? '', type, pageInput: { limit: 100 } } }).catch(
-      () => undefined,
-    );
-    return answer?.data?.artistStepMissions?.edges.some(({ node }) => node.id === id && node.isRewardReceived) ?? false;
-  }
-
-  return async (mission: UserStepMissionBoxFragment) => {
-    try {
-      await getReward({ variables: { stepMissionId: mission.id } });
-    } catch (failure) {
-      if (!isTransportFailure(failure) || !(await isReceived(mission))) throw failure;
-    }
+  return async ({ id, artistId, type }: Step) => {
+    await claim({ id, artistId, type });
     readPurse();
   };
 }

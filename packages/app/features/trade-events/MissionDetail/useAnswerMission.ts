@@ -7,7 +7,7 @@ import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { useCollectReward } from '../shared/missions/useCollectReward';
-import { useMissionReward } from '../shared/missions/useMissionReward';
+import { useSolveMission } from '../shared/missions/useSolveMission';
 import { AnswerQuizMissionDocument } from './MissionDetail.generated';
 
 const { applicationKey } = EnvironmentConfig;
@@ -25,23 +25,15 @@ export function useAnswerMission({ missionId, artistId }: AnswerMissionOptions) 
   const { showError } = useMessage();
   const [answerQuiz] = useMutation(AnswerQuizMissionDocument);
   const collectReward = useCollectReward();
-  const { readPurse, isAccomplished } = useMissionReward();
+  const solveQuiz = useSolveMission(async ({ missionId: answerQuizMissionMissionId, answer = '' }, requestId) => {
+    const variables = { answerQuizMissionMissionId, answerQuizMissionAnswer: answer };
+    const { data } = await answerQuiz({ variables, requestId });
+    return data.answerQuizMission?.correct ? undefined : 'wrong';
+  });
   const [openModal, setOpenModal] = useState(false);
   /** How many items are missing. */
   const [sheet, setSheet] = useState<number>();
   const event = { applicationKey, missionId, artistId };
-
-  async function isRight(answer: string) {
-    try {
-      const { data } = await answerQuiz({
-        variables: { answerQuizMissionMissionId: missionId, answerQuizMissionAnswer: answer },
-      });
-      return data.answerQuizMission?.correct ?? false;
-    } catch (failure) {
-      if (await isAccomplished(missionId, failure)) return true;
-      throw failure;
-    }
-  }
 
   function goOn(isCorrect: boolean) {
     analytics?.track(isCorrect ? 'impression_correct' : 'impression_incorrect', event);
@@ -52,9 +44,7 @@ export function useAnswerMission({ missionId, artistId }: AnswerMissionOptions) 
 
   const [onSubmitAnswer, sendingAnswer] = useOneAtATime(async ({ answer }: { answer?: string | null }) => {
     analytics?.track('click_answerMission', event);
-    const isCorrect = await isRight(answer ?? '');
-    if (isCorrect) readPurse();
-    goOn(isCorrect);
+    goOn((await solveQuiz({ missionId, answer: answer ?? '' })) === undefined);
   });
 
   const [submitItems, sendingItems] = useOneAtATime(async () => {

@@ -1,5 +1,5 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useTradeThread } from '../shared/trade/useTradeThread';
 import { MyTradeDetailDocument } from './MyTradeDetail.generated';
 import { useSendMessage } from './useSendMessage';
@@ -8,13 +8,14 @@ import { useSettleTrade } from './useSettleTrade';
 export function useMyTradeDetail() {
   const { user: currentUser } = useCurrentUser();
   const { tradeNegotiationId, data, trade, messages, list, failure } = useTradeThread(MyTradeDetailDocument);
-  const [read] = useLazyQuery(MyTradeDetailDocument, { fetchPolicy: 'network-only' });
+  const client = useGraphqlClient();
   const myUserId = currentUser?.uid ?? '';
 
   /** How the trade stands now. */
-  const readTrade = async () => (await read({ variables: { tradeNegotiationId } })).data?.tradeNegotiation;
-  /** Where nothing can be learned, the screen stays as it is: that this reading failed is no news. */
-  const refresh = () => readTrade().catch(() => undefined);
+  async function readTrade() {
+    const question = { query: MyTradeDetailDocument, variables: { tradeNegotiationId } };
+    return (await client.query({ ...question, fetchPolicy: 'network-only' })).data?.tradeNegotiation;
+  }
 
   return {
     state: {
@@ -28,7 +29,7 @@ export function useMyTradeDetail() {
     },
     actions: {
       onReply: useSendMessage({ tradeNegotiationId, trade, messages, readTrade }),
-      ...useSettleTrade({ tradeNegotiationId, trade, readTrade: refresh }),
+      ...useSettleTrade({ tradeNegotiationId, trade, readTrade }),
     },
   };
 }

@@ -22,15 +22,22 @@ export function useSendMessage({ tradeNegotiationId, trade, messages, readTrade 
   const [send] = useMutation(CreateTradeCommentDocument);
   const sendOnce = useSendOnce({
     comments: messages,
-    send({ content }) {
+    send({ content }, requestId) {
       const artistId = trade?.candidates?.[0]?.candidateItems?.[0]?.item?.issuedArtist?.id ?? '';
-      return send({ variables: { createTradeCommentId: tradeNegotiationId, inputs: { artistId, content, resources: null } } });
+      const inputs = { artistId, content, resources: null };
+      return send({ variables: { createTradeCommentId: tradeNegotiationId, inputs }, requestId });
     },
     readNow: async () => (await readTrade())?.comments,
   });
 
   return async (values: CommentFormValues) => {
-    await sendOnce(values);
+    try {
+      await sendOnce(values);
+    } catch (error) {
+      // The trade may be over by now, and takes no message any more.
+      readTrade().catch(() => undefined);
+      throw error;
+    }
     analytics?.track('click_sendComment', { applicationKey, tradeNegotiationId, name: 'myTrade' });
   };
 }

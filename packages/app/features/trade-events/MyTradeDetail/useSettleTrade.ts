@@ -1,8 +1,10 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
+import { type CommunityCommentInput, TradeNegotiationStatus } from '~/data/types/schema.generated';
 import type { KnownTrade } from '../shared/trade/useTradeThread';
 import { AcceptTradeRequestDocument, CancelTradeRequestDocument, DeclineTradeRequestDocument } from './MyTradeDetail.generated';
 
@@ -11,8 +13,21 @@ const { applicationKey } = EnvironmentConfig;
 interface SettleTradeOptions {
   tradeNegotiationId: string;
   trade: KnownTrade | undefined;
-  readTrade: () => Promise<unknown>;
+  /** Asks the server how the trade stands. */
+  readTrade: () => Promise<Pick<KnownTrade, 'status'> | null | undefined>;
 }
+
+interface Ending {
+  by: 'accept' | 'decline' | 'cancel';
+  comment?: CommunityCommentInput | null;
+}
+
+const { Agreed, Completed, BrokenOff, Dropped } = TradeNegotiationStatus;
+const endings: Record<Ending['by'], TradeNegotiationStatus[]> = {
+  accept: [Agreed, Completed],
+  decline: [BrokenOff],
+  cancel: [Dropped],
+};
 
 /** The ways to end a trade. They tell a failure themselves, and resolve when the screen shows how the trade stands. */
 export function useSettleTrade({ tradeNegotiationId, trade, readTrade }: SettleTradeOptions) {
@@ -24,36 +39,41 @@ export function useSettleTrade({ tradeNegotiationId, trade, readTrade }: SettleT
   const [cancel] = useMutation(CancelTradeRequestDocument);
   const inputs = { id: tradeNegotiationId, tradeCandidateId: trade?.candidates?.[0]?.id ?? '' };
 
-  const toComment = (content: string) => (content.trim() ? { artistId: user?.uid ?? '', content } : null);
+  const settle = useSettle<Ending>({
+    act({ by, comment = null }, requestId): Promise<unknown> {
+      if (by === 'accept') return accept({ variables: { inputs: { ...inputs, acceptComment: comment } }, requestId });
+      if (by === 'decline') return decline({ variables: { inputs: { ...inputs, declineComment: comment } }, requestId });
+      return cancel({ variables: { inputs }, requestId });
+    },
+    async isDone({ by }) {
+      const status = (await readTrade())?.status;
+      return !!status && endings[by].includes(status);
+    },
+  });
 
-  async function settle(sent: Promise<unknown>, event: string, details?: { withMessage: boolean }) {
+  async function end(ending: Ending, event: string, details?: { withMessage: boolean }) {
     try {
-      await sent;
+      await settle(ending);
       analytics?.track(event, { applicationKey, tradeNegotiationId, ...details });
     } catch (error) {
       showError(error);
-      return false;
     }
-    return true;
   }
+  const toComment = (content: string) => (content.trim() ? { artistId: user?.uid ?? '', content } : null);
+  /** Where nothing can be learned, the screen stays as it is. */
+  const refresh = () => readTrade().catch(() => undefined);
 
   return {
     async onAcceptTradeRequest(content: string) {
-      const acceptComment = toComment(content);
-      const sent = accept({ variables: { inputs: { ...inputs, acceptComment } } });
-      await settle(sent, 'click_acceptTrade', { withMessage: acceptComment !== null });
-      await readTrade();
+      const comment = toComment(content);
+      await end({ by: 'accept', comment }, 'click_acceptTrade', { withMessage: comment !== null });
+      await refresh();
     },
     async onDeclineTradeRequest(content: string) {
-      const declineComment = toComment(content);
-      const sent = decline({ variables: { inputs: { ...inputs, declineComment } } });
-      await settle(sent, 'click_declineTrade', { withMessage: declineComment !== null });
-      await readTrade();
+      const comment = toComment(content);
+      await end({ by: 'decline', comment }, 'click_declineTrade', { withMessage: comment !== null });
+      await refresh();
     },
-    async onCancelTradeRequest() {
-      const isCancelled = await settle(cancel({ variables: { inputs } }), 'click_cancelTrade');
-      // The other side may have been quicker, or only the answer was lost.
-      if (!isCancelled) await readTrade();
-    },
+    onCancelTradeRequest: () => end({ by: 'cancel' }, 'click_cancelTrade'),
   };
 }

@@ -1,4 +1,5 @@
-import { startTransition, Suspense, useEffect, useReducer } from 'react';
+import { startTransition, Suspense, useEffect, useReducer, useState } from 'react';
+import { forgetTries } from '~/core/forms/tries';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScreen';
 import { useRouter } from '~/core/router/useRouter';
@@ -6,7 +7,14 @@ import { TabPanels } from '~/core/widgets/TabPanels';
 import type { SerialNumberSelectProps } from './SerialNumberSelect';
 import type { UserItemBoxFragment } from './SerialNumberSelect.generated';
 import type { TradeItemDetailSelectProps } from './TradeItemDetailSelect';
-import { beginTradeRequest, continueTradeRequest, stepOf, type TradeRequestEvent, type TradeSerial } from './tradeRequest';
+import {
+  beginTradeRequest,
+  continueTradeRequest,
+  stepOf,
+  type TradeRequestEvent,
+  type TradeSerial,
+  tradeRequestTries,
+} from './tradeRequest';
 import type { TradeRequestConfirmProps } from './TradeRequestConfirm';
 import type { TradeRequestProvidableItemSelectProps } from './TradeRequestProvidableItemSelect';
 import { useOwnItem } from './useOwnItem';
@@ -39,6 +47,7 @@ interface TradeRequestWizardProps {
 /** A copy of the other fan's item, one of the fan's own for it, and a message. */
 export function TradeRequestWizard({ wanted, serials, ownItems }: TradeRequestWizardProps) {
   const { router } = useRouter();
+  useState(() => forgetTries(tradeRequestTries));
   const [request, dispatch] = useReducer(continueTradeRequest, serials, beginTradeRequest);
   const own = useOwnItem(request.ownItemId);
   // Here, so that a look back at an earlier step doesn't cost the message.

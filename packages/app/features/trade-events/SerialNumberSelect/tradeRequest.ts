@@ -1,3 +1,6 @@
+/** What became of a lost request stays in doubt as long as the wizard is open: its steps come and go. */
+export const tradeRequestTries = 'trade request';
+
 /** The wizard's steps, in the order of its panels. */
 export const TradeRequestStep = { wantedSerial: 0, ownItem: 1, ownItemDetail: 2, ownSerial: 3, confirm: 4 } as const;
 export type TradeRequestStep = (typeof TradeRequestStep)[keyof typeof TradeRequestStep];

@@ -1,50 +1,50 @@
-import { useRef } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { isTransportFailure } from '~/data/client/OperationError';
+import { isSame } from '~/core/forms/tries';
+import { useCreateOnce } from '~/core/forms/useCreateOnce';
+import { useRouter } from '~/core/router/useRouter';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { type CreateTradeRequestInput, TradeNegotiationStatus } from '~/data/types/schema.generated';
 import { MyRequestsDocument } from '../shared/trade/MyRequests.generated';
 import { sidesOf, type Trade } from '../shared/trade/tradeSides';
+import { tradeRequestTries } from './tradeRequest';
 import { CreateTradeRequestDocument } from './SerialNumberSelect.generated';
 
 const { applicationKey } = EnvironmentConfig;
 
 const nameSides = (trade: Trade) => sidesOf(trade).map(({ user, item, serialNumber }) => [user?.id, item?.id, serialNumber]);
 
+interface Request {
+  inputs: CreateTradeRequestInput;
+  /** Who gives which copy: a filed request is known by it. */
+  sides: ReturnType<typeof nameSides>;
+}
+
 /** Files a request and gives the new trade's id. */
 export function useSendTradeRequest() {
   const client = useGraphqlClient();
+  const { routerPages, generatePath } = useRouter();
   const { analytics } = useAnalytics();
   const [create] = useMutation(CreateTradeRequestDocument);
-  /** Whether an earlier try may have worked: the offered copy is promised then, and every further one is refused. */
-  const isUncertain = useRef(false);
 
-  /** Looks for the request among the fan's open ones, by who gives which copy. */
-  async function findFiled(preview: Trade) {
-    const { data } = await client.query({
-      query: MyRequestsDocument,
-      variables: { status: [TradeNegotiationStatus.InProgress] },
-      fetchPolicy: 'network-only',
-    });
-    const wanted = JSON.stringify(nameSides(preview));
-    return data?.tradeNegotiationsMyRequests?.edges.find(({ node }) => JSON.stringify(nameSides(node)) === wanted)?.node;
-  }
-
-  async function file(inputs: CreateTradeRequestInput, preview: Trade) {
-    try {
-      return (await create({ variables: { inputs } })).data.createTradeRequest;
-    } catch (error) {
-      isUncertain.current ||= isTransportFailure(error);
-      const filed = isUncertain.current && (await findFiled(preview).catch(() => undefined));
-      if (!filed) throw error;
-      return filed;
-    }
-  }
+  const file = useCreateOnce({
+    about: tradeRequestTries,
+    create: async ({ inputs }: Request, requestId): Promise<{ id: string } | null> =>
+      (await create({ variables: { inputs }, requestId })).data.createTradeRequest,
+    async find({ sides }) {
+      const { data } = await client.query({
+        query: MyRequestsDocument,
+        variables: { status: [TradeNegotiationStatus.InProgress] },
+        fetchPolicy: 'network-only',
+      });
+      return data?.tradeNegotiationsMyRequests?.edges.find(({ node }) => isSame(nameSides(node), sides))?.node;
+    },
+    correction: { page: ({ id }) => generatePath(routerPages.UserTradeDetail, { tradeNegotiationId: id }) },
+  });
 
   return async (inputs: CreateTradeRequestInput, preview: Trade) => {
-    const trade = await file(inputs, preview);
+    const trade = await file({ inputs, sides: nameSides(preview) });
     analytics?.track('click_sendTradeRequest', { applicationKey, itemId: inputs.requestItemId, withMessage: true });
     return trade?.id;
   };

@@ -1,5 +1,6 @@
+import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { ObtainLoginBonusDocument } from './obtainLoginBonus.generated';
 import type { ObtainLoginBonusInput } from '~/data/types/schema.generated';
@@ -18,20 +19,17 @@ interface Bonuses {
 export function useLoginBonus(bonuses: Bonuses | undefined) {
   const { showError } = useMessage();
   const [obtainLoginBonus] = useMutation(ObtainLoginBonusDocument);
-  const [readAgain] = useLazyQuery(LoginBonusAgainDocument, { fetchPolicy: 'network-only' });
+  const client = useGraphqlClient();
   const { loginBonus, continuousLoginBonus } = bonuses ?? {};
 
-  /** A bonus that was given although the answer says otherwise, or got lost, counts as given. */
-  async function obtain(inputs: ObtainLoginBonusInput) {
-    try {
-      await obtainLoginBonus({ variables: { inputs } });
-    } catch (error) {
-      const { data } = await readAgain().catch(() => ({ data: undefined }));
-      const bonus = [data?.loginBonus, data?.continuousLoginBonus].find((each) => each?.id === inputs.loginBonusId);
-      const isGiven = bonus?.loginBonusUser?.obtainedBonuses?.some(({ bonusKey }) => bonusKey === inputs.bonusKey);
-      if (!isGiven) throw error;
-    }
-  }
+  const obtain = useSettle({
+    act: (inputs: ObtainLoginBonusInput, requestId) => obtainLoginBonus({ variables: { inputs }, requestId }),
+    async isDone({ loginBonusId, bonusKey }) {
+      const { data } = await client.query({ query: LoginBonusAgainDocument, fetchPolicy: 'network-only' });
+      const bonus = [data?.loginBonus, data?.continuousLoginBonus].find((each) => each?.id === loginBonusId);
+      return bonus?.loginBonusUser?.obtainedBonuses?.some((obtained) => obtained.bonusKey === bonusKey) ?? false;
+    },
+  });
 
   return {
     todayBonus: loginBonus?.todayBonus,

@@ -1,6 +1,6 @@
 import { type CommentLike, type CommentList, expectedLike } from '~/core/comments/types';
 import { useCommentActions } from '~/core/comments/useCommentActions';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { DeletePostReplyDocument, ReplyPostDocument } from './ReplyPost.generated';
 import type { PostDetailDocument } from './PostDetail.generated';
@@ -19,7 +19,7 @@ export function usePostReplies({ document, postId, replies, refetch }: PostRepli
   const [remove] = useMutation(DeletePostReplyDocument);
   const [like] = useMutation(LikePostReplyDocument);
   const [unlike] = useMutation(UnlikePostReplyDocument);
-  const [read] = useLazyQuery(document, { fetchPolicy: 'network-only' });
+  const client = useGraphqlClient();
 
   function sendLike(change: CommentLike) {
     const variables = { id: change.commentId };
@@ -31,11 +31,12 @@ export function usePostReplies({ document, postId, replies, refetch }: PostRepli
 
   return useCommentActions({
     comments: replies,
-    send: ({ content }) => reply({ variables: { replyPostInputs: { postId, content } } }),
-    remove: (deletePostReplyId) => remove({ variables: { deletePostReplyId } }),
+    send: ({ content }, requestId) => reply({ variables: { replyPostInputs: { postId, content } }, requestId }),
+    remove: (deletePostReplyId, requestId) => remove({ variables: { deletePostReplyId }, requestId }),
     sendLike,
     async readAgain(limit) {
-      const { data } = await read({ variables: { postId, pageInput: { limit } } });
+      const variables = { postId, pageInput: { limit } };
+      const { data } = await client.query({ query: document, variables, fetchPolicy: 'network-only' });
       return data?.post?.replies;
     },
     refetch,

@@ -1,8 +1,8 @@
 import type { Signer } from 'ethers';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
-import { OperationError } from '~/data/client/OperationError';
+import { untilAnswered } from '~/core/forms/untilAnswered';
+import { useSettle } from '~/core/forms/useSettle';
 import { useMutation } from '~/data/client/useMutation';
-import type { CryptoWalletType } from '~/data/types/schema.generated';
+import type { AuthorizeWalletInput, CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import {
   ArtistAuthorizeWalletDocument,
@@ -32,8 +32,6 @@ export function useAuthorizeWallet({ isArtist, refetch }: Pick<AccountWallet, 'i
   const [authorizeFan] = useMutation(AuthorizeWalletDocument);
   const [authorizeArtist] = useMutation(ArtistAuthorizeWalletDocument);
 
-  const [refetchUntilAnswered] = useRefetchUntilAnswered(refetch);
-
   async function getSignatureMessage(cryptoWalletType: CryptoWalletType) {
     const variables = { inputs: { cryptoWalletType } };
     const wallet = isArtist
@@ -44,18 +42,16 @@ export function useAuthorizeWallet({ isArtist, refetch }: Pick<AccountWallet, 'i
     return message;
   }
 
+  const link = useSettle({
+    act: (inputs: AuthorizeWalletInput, requestId): Promise<unknown> =>
+      (isArtist ? authorizeArtist : authorizeFan)({ variables: { inputs }, requestId }),
+    isDone: async ({ publicAddress }) => (await refetch())?.toLowerCase() === publicAddress.toLowerCase(),
+  });
+
   return async (cryptoWalletType: CryptoWalletType, signer: Signer) => {
     const publicAddress = await signer.getAddress();
-    try {
-      const signature = await signWalletMessage(signer, await getSignatureMessage(cryptoWalletType));
-      await (isArtist ? authorizeArtist : authorizeFan)({ variables: { inputs: { publicAddress, signature } } });
-    } catch (error) {
-      // An answer may have been lost, of this try or the one before: the wallet is linked then, and can't be again.
-      const address = error instanceof OperationError ? await refetch().catch(() => undefined) : undefined;
-      if (address?.toLowerCase() !== publicAddress.toLowerCase()) throw error;
-      return;
-    }
+    await link({ publicAddress, signature: await signWalletMessage(signer, await getSignatureMessage(cryptoWalletType)) });
     // It is done, whatever becomes of this: a failure would say the opposite.
-    await refetchUntilAnswered();
+    await untilAnswered(refetch);
   };
 }

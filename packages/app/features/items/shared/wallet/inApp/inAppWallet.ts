@@ -10,6 +10,20 @@ async function loadMaker(): Promise<MakeInAppWalletService> {
   return (await (inAppWallet ? import(/* @vite-ignore */ inAppWallet) : import('./makeInAppWalletService'))).default;
 }
 
+/** Somebody has agreed to a wallet on the service's page, and this page load has still to find it. */
+let isAwaited = false;
+
+function takeAnswer() {
+  const answer = takeWalletAnswer();
+  try {
+    const told = new URLSearchParams(answer?.slice(1)).get('b64Params');
+    isAwaited = !!told && !JSON.parse(atob(told.replaceAll('-', '+').replaceAll('_', '/'))).error;
+  } catch {
+    // An answer that only the service's own code can read.
+  }
+  return answer;
+}
+
 let service: InAppWalletService | undefined;
 let starting: Promise<InAppWalletService> | undefined;
 
@@ -24,7 +38,7 @@ export function initInAppWallet(): Promise<InAppWalletService> {
 
 async function start() {
   if (!service) {
-    service = (await loadMaker())(takeWalletAnswer);
+    service = (await loadMaker())(takeAnswer);
     service.subscribe(showMark);
   }
   await service.init();
@@ -78,9 +92,12 @@ export async function openInAppWallet(idToken: string, userId: string) {
   if (started.provider()) await started.open();
 }
 
-/** What signs for this user's wallet; null when nobody has agreed to have one. */
+/** What signs for this user's wallet; null when nobody has agreed to have one. Rejects where one was agreed to and can't be reached. */
 export async function getInAppWalletSigner(userId: string) {
   const session = (await getServiceFor(userId)).provider();
+  const wasAwaited = isAwaited;
+  isAwaited = false;
+  if (!session && wasAwaited) throw new Error('NETWORK_ERROR');
   if (!session) return null;
   const { getWalletSigner } = await import('../walletSigner');
   return getWalletSigner(session.ethereum);

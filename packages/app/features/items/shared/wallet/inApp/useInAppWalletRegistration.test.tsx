@@ -14,25 +14,28 @@ import { useInAppWalletRegistration } from './useInAppWalletRegistration';
 const address = '0xe239cdc5fbe977a8a141B72194D3CF8c41bC5BC6';
 
 /** The session that the service has kept, and how it signs. */
-const held = vi.hoisted(() => ({ by: '' as string | null, signature: async () => '0x12' }));
+const held = vi.hoisted(() => ({ by: '' as string | null, signature: async () => '0x12', answer: null as string | null }));
 
 vi.mock('~/core/config/EnvironmentConfig', async (load) => {
   const original = await load<typeof import('~/core/config/EnvironmentConfig')>();
   return { EnvironmentConfig: { ...original.EnvironmentConfig, standIns: {} } };
 });
+vi.mock('~/core/router/location', async (load) => ({ ...(await load<object>()), takeWalletAnswer: () => held.answer }));
 vi.mock('./makeInAppWalletService', () => {
   const answers: Record<string, () => unknown> = {
     eth_accounts: () => [address],
     eth_chainId: () => '0x89',
     personal_sign: () => held.signature(),
   };
-  const make: MakeInAppWalletService = () => ({
+  const make: MakeInAppWalletService = (takeAnswer) => ({
     init: async () => {},
     connect: async () => {
       throw new Error(alreadyConnected);
     },
     open() {},
-    provider: () => (held.by ? { userId: held.by, ethereum: { request: async ({ method }) => answers[method]?.() } } : null),
+    provider: () => (
+      takeAnswer(), held.by ? { userId: held.by, ethereum: { request: async ({ method }) => answers[method]?.() } } : null
+    ),
     subscribe() {},
     end: async () => {
       held.by = null;
@@ -52,6 +55,7 @@ beforeEach(() => {
   sent.length = 0;
   vi.clearAllMocks();
   held.signature = async () => '0x12';
+  held.answer = null;
   removeMark();
   vi.stubGlobal('fetch', async (_: string, { body }: { body: string }) => {
     const { operationName } = JSON.parse(body);
@@ -112,6 +116,19 @@ test.each([
   await waitFor(() => expect(getMark()).toBe(markLeft));
   expect(sent).toEqual(operations);
   expect(showError).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['agreed to, and out of reach: the fan is told', { sessionId: 'x' }, 1],
+  ['refused on the service’s page: nobody needs to say so', { error: 'user cancelled' }, 0],
+])('a wallet %s', async (_, answer, told) => {
+  held.by = null;
+  held.answer = `#b64Params=${btoa(JSON.stringify(answer))}`;
+  leaveMark(nameMark('me'));
+  showMark();
+  open();
+  await waitFor(() => expect(getMark()).toBeNull());
+  expect(showError).toHaveBeenCalledTimes(told);
 });
 
 test('who refuses to sign is asked again only after another tap', async () => {
