@@ -124,10 +124,15 @@ test('older comments come while a fan reads back, and nothing moves but by his h
   // As in browsers that don't hold a reader's place by themselves.
   await page.addStyleTag({ content: '* { overflow-anchor: none !important }' });
   await page.mouse.move(180, 300);
+  const newest = card(page, '#65 ');
+  const top = async () => (await newest.boundingBox())?.y ?? 0;
+  const before = await top();
   await page.mouse.wheel(0, -10);
+  // Browsers scroll smoothly, and the rest of it would look like a jump.
+  await expect.poll(top).toBe(before + 10);
 
-  const jumps = await card(page, '#65 ').evaluate(async (newest) => {
-    let area = newest.parentElement as HTMLElement;
+  const jumps = await newest.evaluate(async (row65) => {
+    let area = row65.parentElement as HTMLElement;
     while (area.scrollTop === 0) area = area.parentElement as HTMLElement;
     const view = area.getBoundingClientRect();
     const found: string[] = [];
