@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
+import { untilAnswered } from '~/core/forms/untilAnswered';
 import { isTransportFailure, OperationError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { ensureMetaMask } from '../../../features/items/shared/wallet/metaMask';
@@ -18,9 +18,8 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
   const [takeOut] = useMutation(RemoveItemToCollectionDocument, { refetchQueries });
   const unsigned = useRef('');
   // In the collection without a voucher, it couldn't be chosen again. What is out already does no harm.
-  const [takeOutUntilAnswered] = useRefetchUntilAnswered(
-    async () => unsigned.current && takeOut({ variables: { collectionId, itemId: unsigned.current } }),
-  );
+  const takeOutLater = () =>
+    untilAnswered(async () => unsigned.current && takeOut({ variables: { collectionId, itemId: unsigned.current } }));
 
   async function register(itemId: string) {
     const { registerItemVoucher } = await import('../../../features/items/shared/voucher/registerItemVoucher');
@@ -36,7 +35,7 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
       if (refusal instanceof OperationError && refusal.errorCode === 'ITEM_REGISTERED') return false;
       if (isTransportFailure(refusal)) {
         unsigned.current = itemId;
-        void takeOutUntilAnswered();
+        void takeOutLater();
       }
       throw refusal;
     }

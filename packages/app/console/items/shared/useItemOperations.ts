@@ -1,8 +1,6 @@
-import { untilAnswered } from '~/core/forms/untilAnswered';
-import { useSettle } from '~/core/forms/useSettle';
 import { useRef } from 'react';
+import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
-import { isTransportFailure } from '~/data/client/OperationError';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import {
@@ -13,9 +11,16 @@ import {
   UnpublishItemDocument,
 } from './ItemOperations.generated';
 import { SalesStatus } from '~/data/types/schema.generated';
-import { ItemSalesStateDocument } from './ItemSalesState.generated';
+import { ItemSalesStateDocument, type ItemSalesStateQuery } from './ItemSalesState.generated';
 
-type Change = (options: { variables: { id: string } }) => Promise<unknown>;
+type State = NonNullable<ItemSalesStateQuery['item']>;
+
+const holds = {
+  publish: ({ isPublished }: State) => isPublished === true,
+  unpublish: ({ isPublished }: State) => isPublished === false,
+  startSelling: ({ salesStatus }: State) => salesStatus === SalesStatus.Active,
+  stopSelling: ({ salesStatus }: State) => salesStatus === SalesStatus.Stopped,
+};
 
 const item = (id: string, change: { isPublished: boolean } | { salesStatus: SalesStatus }) =>
   ({ __typename: 'Item', id, ...change }) as never;
@@ -41,34 +46,43 @@ export function useItemOperations() {
   /** Items with a change under way. A second tap would take the first one back. */
   const changing = useRef(new Set<string>());
 
-  /** Reads what has become of an item, and gives whether it is gone. */
-  async function isGone(id: string) {
+  /** Reads what has become of an item; null: it is gone. */
+  async function readState(id: string) {
     const { data } = await client.query({ query: ItemSalesStateDocument, variables: { id }, fetchPolicy: 'network-only' });
-    if (!data || data.item) return false;
-    // The deletion's answer, which never came, takes it out of the lists.
-    const result = { artistRemoveItem: { __typename: 'Item' as const, id } };
-    client.cache.write({ dataId: 'ROOT_MUTATION', query: ArtistRemoveItemDocument, variables: { id }, result });
-    return true;
+    if (data && !data.item) {
+      // The deletion's answer, which never came, takes it out of the lists.
+      const result = { artistRemoveItem: { __typename: 'Item' as const, id } };
+      client.cache.write({ dataId: 'ROOT_MUTATION', query: ArtistRemoveItemDocument, variables: { id }, result });
+    }
+    return data?.item;
   }
 
-  const onRemove = useSettle({ act: (id: string, requestId) => remove({ variables: { id }, requestId }), isDone: isGone });
+  const onRemove = useSettle({
+    act: (id: string, requestId) => remove({ variables: { id }, requestId }),
+    isDone: async (id) => (await readState(id)) === null,
+  });
 
-  async function toggle(id: string, change: Change) {
+  const changes = { publish, unpublish, startSelling, stopSelling };
+  // Only the server knows what fans can buy after a lost answer.
+  const settle = useSettle({
+    act: ({ id, change }: { id: string; change: keyof typeof changes }, requestId) =>
+      changes[change]({ variables: { id }, requestId }),
+    async isDone({ id, change }) {
+      const state = await readState(id);
+      return !!state && holds[change](state);
+    },
+  });
+
+  async function toggle(id: string, change: keyof typeof changes) {
     if (changing.current.has(id)) return;
     changing.current.add(id);
-    try {
-      await change({ variables: { id } });
-    } catch (error) {
-      // Only the server knows what fans can buy now.
-      if (isTransportFailure(error)) void untilAnswered(() => isGone(id));
-      showError(error);
-    }
+    await settle({ id, change }).catch(showError);
     changing.current.delete(id);
   }
 
   return {
-    onToggleActive: (id: string, isPublished: boolean) => toggle(id, isPublished ? unpublish : publish),
-    onToggleSelling: (id: string, isSelling: boolean) => toggle(id, isSelling ? stopSelling : startSelling),
+    onToggleActive: (id: string, isPublished: boolean) => toggle(id, isPublished ? 'unpublish' : 'publish'),
+    onToggleSelling: (id: string, isSelling: boolean) => toggle(id, isSelling ? 'stopSelling' : 'startSelling'),
     onRemove,
   };
 }

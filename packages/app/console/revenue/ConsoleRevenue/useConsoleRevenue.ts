@@ -15,7 +15,7 @@ export function useConsoleRevenue() {
   const { t } = useTranslator('consoleRevenue');
   const [tab, onChangeTab] = useAddressChoice('tab', revenueTabs);
   const answer = useQuery(ConsoleRevenueDocument);
-  const { data, refetch } = answer;
+  const { data } = answer;
   // The same list in the cache, of which the first page has just come.
   const { page, list } = usePagedList(TransactionsDocument, ({ transactions }) => transactions, {
     skip: !data,
@@ -24,7 +24,7 @@ export function useConsoleRevenue() {
   });
   const [exportTransactions] = useLazyQuery(ExportRevenueTransactionsDocument, { fetchPolicy: 'no-cache' });
   const downloadCsv = useCsvDownload();
-  const { onApply, isInDoubt } = useTransfer(data, refetch);
+  const { onApply, isInDoubt } = useTransfer(data);
 
   async function onExportCSV(year: number) {
     const answer = await exportTransactions({ variables: { year } });

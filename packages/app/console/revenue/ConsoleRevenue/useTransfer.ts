@@ -1,7 +1,9 @@
+import { useState } from 'react';
+import { untilAnswered } from '~/core/forms/untilAnswered';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
-import { useRefetchUntilAnswered } from '~/core/forms/useRefetchUntilAnswered';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
-import { type ConsoleRevenueQuery, OpenPayoutDocument } from './ConsoleRevenue.generated';
+import { ConsoleRevenueDocument, type ConsoleRevenueQuery, OpenPayoutDocument } from './ConsoleRevenue.generated';
 
 const inPayout = (data: ConsoleRevenueQuery | undefined) => data?.transactions?.edges[0]?.node.balanceInPayout ?? 0;
 
@@ -9,9 +11,11 @@ const inPayout = (data: ConsoleRevenueQuery | undefined) => data?.transactions?.
  * Asks for the transfer of all that can be transferred, never for a second one by mistake. The amounts are read anew
  * afterwards, whatever the answer was; they are in doubt until then.
  */
-export function useTransfer(shown: ConsoleRevenueQuery | undefined, readAmounts: () => Promise<{ data?: ConsoleRevenueQuery }>) {
+export function useTransfer(shown: ConsoleRevenueQuery | undefined) {
+  const client = useGraphqlClient();
   const [openPayout] = useMutation(OpenPayoutDocument);
-  const [refetchUntilAnswered, isInDoubt] = useRefetchUntilAnswered(readAmounts);
+  const [isInDoubt, setIsInDoubt] = useState(false);
+  const readAmounts = () => client.query({ query: ConsoleRevenueDocument, fetchPolicy: 'network-only' });
   const transferOnce = useCreateOnce({
     about: 'payout',
     create: async (_: void, requestId) => !!(await openPayout({ requestId })),
@@ -23,7 +27,8 @@ export function useTransfer(shown: ConsoleRevenueQuery | undefined, readAmounts:
     try {
       await transferOnce();
     } finally {
-      void refetchUntilAnswered();
+      setIsInDoubt(true);
+      void untilAnswered(readAmounts).then(() => setIsInDoubt(false));
     }
   }
   return { onApply, isInDoubt };
