@@ -24,7 +24,7 @@ export function TicketUsageTable({ artistId, list, serials, usedNumber }: Ticket
       divided
       aria-label="serial-number-table"
       headings={[t('serialNumber'), t('usedAt'), t('owner')]}
-      widths={[92, 132]}
+      widths={[76, 116]}
       copies={used.map(({ id, formattedSerialNumber, isNft, ticketStatus, user }) => ({
         id,
         number: formattedSerialNumber,
