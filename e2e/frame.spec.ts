@@ -50,8 +50,10 @@ test('a tap without a network keeps the application, and works once the network 
   await expect(page.getByText('読み込めませんでした。')).toBeVisible();
   await page.getByRole('button', { name: '戻る' }).click();
   await page.getByRole('link', { name: 'ログイン' }).click();
+  const again = page.getByRole('button', { name: 'もう一度読み込む' });
+  await expect(again).toBeVisible();
   await context.setOffline(false);
-  await page.getByRole('button', { name: 'もう一度読み込む' }).click();
+  await again.click();
   await expect(page.getByLabel('メールアドレス')).toBeVisible();
 });
 

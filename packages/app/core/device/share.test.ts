@@ -10,7 +10,7 @@ vi.mock('@capacitor/share', () => ({ Share: sheet }));
 const copy = vi.fn();
 vi.stubGlobal('navigator', { clipboard: { writeText: copy } });
 const showMessage = vi.fn();
-messageRef.current = { showMessage, showError: vi.fn() };
+messageRef.current = { showMessage, showError: vi.fn(), takeBack: vi.fn() };
 beforeAll(() => initI18n());
 beforeEach(() => vi.clearAllMocks());
 

@@ -22,7 +22,7 @@ test('a form whose checks could not be loaded is not sent, and says so', async (
     );
   }
   render(
-    <MessageContext value={{ showError } as unknown as MessageChannel}>
+    <MessageContext value={{ showError, takeBack: vi.fn() } as unknown as MessageChannel}>
       <Form />
     </MessageContext>,
   );

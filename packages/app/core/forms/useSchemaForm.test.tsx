@@ -43,7 +43,8 @@ test('failures inside groups and lists stay at their place', () => {
 });
 
 function setUp(onSubmit: () => Promise<void>) {
-  const showError = vi.fn();
+  const showError = vi.fn(() => showError.mock.calls.length);
+  const takeBack = vi.fn();
   function Form() {
     const [values] = useState({ name: '', code: '' });
     const form = useSchemaForm({
@@ -61,19 +62,19 @@ function setUp(onSubmit: () => Promise<void>) {
     );
   }
   render(
-    <MessageContext value={{ showError } as unknown as MessageChannel}>
+    <MessageContext value={{ showError, takeBack } as unknown as MessageChannel}>
       <Form />
     </MessageContext>,
   );
   const type = (label: string, value: string) =>
     act(async () => fireEvent.input(screen.getByLabelText(label), { target: { value } }));
   const send = () => act(async () => fireEvent.click(screen.getByText('send')));
-  return { showError, type, send, texts: () => screen.getByRole('status').textContent };
+  return { showError, takeBack, type, send, texts: () => screen.getByRole('status').textContent };
 }
 
-test('each try tells once what is wrong', async () => {
+test('each try tells once what is wrong, and takes back what the one before has told', async () => {
   const onSubmit = vi.fn(async () => {});
-  const { showError, type, send, texts } = setUp(onSubmit);
+  const { showError, takeBack, type, send, texts } = setUp(onSubmit);
   await send();
   expect(showError.mock.calls).toEqual([['入力内容に誤りがあります。']]);
   expect(texts()).toBe('名前は空白にできません|コードは空白にできません');
@@ -88,6 +89,7 @@ test('each try tells once what is wrong', async () => {
   await send();
   expect(showError).toHaveBeenCalledTimes(2);
   expect(onSubmit).toHaveBeenCalledTimes(1);
+  expect(takeBack.mock.calls).toEqual([[1], [2]]);
 });
 
 test("the server's word on a field stands under it, any other in the message bar", async () => {

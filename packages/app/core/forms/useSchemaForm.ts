@@ -29,7 +29,7 @@ export function useSchemaForm<Values extends FieldValues>({
   ...options
 }: SchemaFormOptions<Values>): UseFormReturn<Values> {
   const { t, i18n } = useTranslator();
-  const { showError } = useMessage();
+  const { showError, takeBack } = useMessage();
   const form = useForm<Values>({
     mode: 'onChange',
     reValidateMode: 'onChange',
@@ -45,19 +45,25 @@ export function useSchemaForm<Values extends FieldValues>({
     loadChecks().catch(() => {}); // asked for again when the user types
   }, []);
 
-  const tellWhatIsWrong = useEffectEvent(() => {
-    if (!isSubmitted || Object.keys(errors).length === 0) return;
-    loadChecks().then(({ validate }) => {
+  const tellWhatIsWrong = useEffectEvent(async () => {
+    if (!isSubmitted || Object.keys(errors).length === 0) return undefined;
+    try {
+      const { validate } = await loadChecks();
       // The server may have marked fields too; that was said already.
       const wrong = validate(schema, form.getValues(), i18n.language).errors;
       const count = Object.keys(wrong).length;
-      if (count > 0) showError(count > 1 ? t('formError') : firstMessage(wrong));
-    }, showError);
+      return count > 0 ? showError(count > 1 ? t('formError') : firstMessage(wrong)) : undefined;
+    } catch (error) {
+      return showError(error);
+    }
   });
   // Once for each try; the fields tell the rest while the user types.
   useEffect(() => {
-    if (submitCount > 0) tellWhatIsWrong();
-  }, [submitCount]);
+    if (submitCount === 0) return;
+    const told = tellWhatIsWrong();
+    // Nobody who has succeeded since must read it.
+    return () => void told.then((id) => id && takeBack(id));
+  }, [submitCount, takeBack]);
 
   return form;
 }

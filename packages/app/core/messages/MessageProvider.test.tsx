@@ -12,7 +12,11 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-const say = (...texts: string[]) => act(() => texts.forEach((text) => messageRef.current?.showMessage(text)));
+let ids: (number | undefined)[] = [];
+const say = (...texts: string[]) =>
+  act(() => {
+    ids = texts.map((text) => messageRef.current?.showMessage(text));
+  });
 const shown = () => screen.queryByRole('alert')?.textContent ?? null;
 const wait = (time: number) => act(() => vi.advanceTimersByTime(time));
 const tapClose = () => fireEvent.click(screen.getByRole('button'));
@@ -47,6 +51,18 @@ test('taps while a message fades out take no other message away', () => {
   expect(shown()).toBe('two');
   wait(2000);
   expect(shown()).toBe('two');
+});
+
+test('what is no longer true makes room, whether it is shown or waits', () => {
+  say('one', 'two', 'three', 'four');
+  const [one = 0, , three = 0] = ids;
+  act(() => messageRef.current?.takeBack(three));
+  act(() => messageRef.current?.takeBack(one));
+  wait(1000);
+  expect(shown()).toBe('two');
+  tapClose();
+  wait(1000);
+  expect(shown()).toBe('four');
 });
 
 test('screen readers hear a message while dialogs open and close around it', () => {

@@ -51,6 +51,10 @@ export function MessageProvider({ children }: { children: ReactNode }) {
         return id;
       },
       showMessage: (text, severity = 'success', action) => enqueue(text, severity, action),
+      takeBack(id) {
+        setWaiting(({ current, queue }) => ({ current, queue: queue.filter((waiting) => waiting.id !== id) }));
+        close({ id, open: true });
+      },
     };
   });
 

@@ -6,6 +6,8 @@ export interface MessageChannel {
   /** Says what went wrong in the user's language; `values` fill the text's placeholders. Returns the message's id. */
   showError: (error: unknown, values?: Record<string, unknown>) => number;
   showMessage: (text: string, severity?: Severity, action?: ReactNode) => number;
+  /** For a message that is no longer true, whether it stands there or still waits. */
+  takeBack: (id: number) => void;
 }
 
 export const MessageContext = createContext({} as MessageChannel);

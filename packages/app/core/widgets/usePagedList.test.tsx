@@ -41,7 +41,7 @@ const showError = vi.fn();
 const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
 const client = createGraphqlClient({ getAccessToken: async () => null, preferences });
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <MessageContext value={{ showError, showMessage: () => 0 }}>
+  <MessageContext value={{ showError, showMessage: () => 0, takeBack() {} }}>
     <ApolloProvider client={client}>{children}</ApolloProvider>
   </MessageContext>
 );

@@ -1,5 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
@@ -15,7 +15,7 @@ import { useTemplateImages } from './useTemplateImages';
 
 export function useConsoleCampaignDetail() {
   const { t } = useTranslator('consoleCampaignDetail');
-  const { showError, showMessage } = useMessage();
+  const { showError, showMessage, takeBack } = useMessage();
   const { user } = useCurrentUser();
   const { router, routerPages } = useRouter();
   const { campaignId = '' } = router.query;
@@ -37,6 +37,7 @@ export function useConsoleCampaignDetail() {
   /** The cards that wait for the artist's last word. */
   const [cards, setCards] = useState<EntryCard[]>();
   const [isChecked, setIsChecked] = useState(false);
+  const complaint = useRef(0);
 
   return {
     state: {
@@ -50,10 +51,11 @@ export function useConsoleCampaignDetail() {
     },
     actions: {
       async onCheck() {
+        takeBack(complaint.current);
         const completed = await complete();
         setIsChecked(!completed);
         if (completed) setCards(completed);
-        else showError(t('formError'));
+        else complaint.current = showError(t('formError'));
       },
       onCancel: () => setCards(undefined),
       async onEnter() {
