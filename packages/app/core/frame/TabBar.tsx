@@ -47,7 +47,10 @@ export function TabBar({ id, tabs, selected }: TabBarProps) {
 
 /** A build may have more tabs than a narrow phone has room for; the bar scrolls then. */
 const bar = {
-  justifyContent: 'safe center',
+  // In the middle, yet never cut off at the start.
+  justifyContent: 'flex-start',
+  '& > :first-of-type': { ml: 'auto' },
+  '& > :last-of-type': { mr: 'auto' },
   overflowX: 'auto',
   overflowY: 'hidden',
   bgcolor: 'grey.50',

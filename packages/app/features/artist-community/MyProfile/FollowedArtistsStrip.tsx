@@ -22,7 +22,12 @@ export function FollowedArtistsStrip({ loading, organizationFollowees }: Followe
       <Stack
         direction="row"
         spacing={3}
-        sx={{ minHeight: isEmpty ? '1lh' : 64, px: 5, overflowX: 'auto', ...styleMixins.hideScrollbar() }}
+        sx={{
+          minHeight: ({ typography }) => (isEmpty ? typography.body1.lineHeight : 64),
+          px: 5,
+          overflowX: 'auto',
+          ...styleMixins.hideScrollbar(),
+        }}
       >
         {loading
           ? Array.from({ length: 6 }, (_, place) => <ArtistStripItemSkeleton key={place} />)

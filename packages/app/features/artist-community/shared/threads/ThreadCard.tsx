@@ -33,7 +33,12 @@ export const ThreadCard = memo(function ThreadCard({ thread, hasPatron = false, 
               <Typography variant="h5" component="h3" noWrap>
                 {name}
               </Typography>
-              <Typography variant="caption" component="p" noWrap sx={{ minHeight: '1lh', color: 'text.secondary' }}>
+              <Typography
+                variant="caption"
+                component="p"
+                noWrap
+                sx={{ minHeight: ({ typography }) => typography.caption.lineHeight, color: 'text.secondary' }}
+              >
                 {latestComment?.content}
               </Typography>
             </Box>
