@@ -1,11 +1,7 @@
 import Box from '@mui/material/Box';
-import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useRouter } from '~/core/router/useRouter';
-import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';
-import { TradeBoxCard } from '../shared/trade/TradeBoxCard';
-import { TradeBoxCardSkeleton } from '../shared/trade/TradeSkeletons';
+import { TradeCardList } from '../shared/trade/TradeCardList';
 import type { useArtistTrade } from './useArtistTrade';
 
 interface EveryoneTradesSectionProps extends Pick<ReturnType<typeof useArtistTrade>['state'], 'trades' | 'list'> {
@@ -15,31 +11,17 @@ interface EveryoneTradesSectionProps extends Pick<ReturnType<typeof useArtistTra
 
 export function EveryoneTradesSection({ list, trades, myUserId }: EveryoneTradesSectionProps) {
   const { t } = useTranslator('artistTrade');
-  const { routerPages, generatePath } = useRouter();
   return (
     <Box component="section" sx={{ px: 5, pt: 4, pb: 16 }}>
       <Typography variant="h4" component="h2" sx={{ mb: 4 }}>
         {t('everyOneTitle')}
       </Typography>
-      <InfiniteList
-        {...list}
-        nodes={trades?.edges.map(({ node }) => (
-          <TradeBoxCard
-            key={node.id}
-            fullWidth
-            trades={node}
-            href={generatePath(routerPages.UserTradeDetail, { tradeNegotiationId: node.id })}
-            myUserId={myUserId}
-          />
-        ))}
+      <TradeCardList
+        list={list}
+        trades={trades?.edges.map(({ node }) => node)}
+        myUserId={myUserId}
+        page="UserTradeDetail"
         emptyMessage={t('tradeEmptyMessage')}
-        loadingComponent={
-          <Stack spacing={4}>
-            <TradeBoxCardSkeleton fullWidth />
-            <TradeBoxCardSkeleton fullWidth />
-            <TradeBoxCardSkeleton fullWidth />
-          </Stack>
-        }
       />
     </Box>
   );
