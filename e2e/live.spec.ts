@@ -78,6 +78,80 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await expect(fan.locator('video')).toHaveCount(0);
 });
 
+const stream = {
+  artistId: 'artist-1',
+  isPremium: false,
+  status: 'live',
+  createdAt: 0,
+  startedAt: Date.now(),
+  endedAt: null,
+  likeCount: 0,
+  subscriberCount: 0,
+  tipTotal: 0,
+};
+
+test('on a bad line a fan says and gives everything once', async ({ page, platform }) => {
+  await platform.records('LiveStream', 'evening', stream);
+  await signIn(page, 'rich');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const sheet = page.getByRole('dialog');
+  const said = (text: string) => page.getByLabel('コメント', { exact: true }).getByText(text, { exact: true });
+  const balance = async () =>
+    Number(
+      (
+        await sheet
+          .getByText(/^[\d,]+$/)
+          .first()
+          .innerText()
+      ).replace(',', ''),
+    );
+
+  // Nothing is known yet of points and card, so there is nothing to fill in.
+  await platform.next({ operation: 'LiveDetail', hold: true });
+  await page.goto('/live/evening');
+  await expect(button('ポイント')).toBeDisabled();
+  await platform.release();
+  await button('ポイント').click();
+  const atFirst = await balance();
+
+  // The sheet is closed while it pays, and the next gift waits for the first.
+  await platform.next({ operation: 'CreateLiveStreamComment', hold: true });
+  await sheet.getByRole('textbox').fill('最高');
+  await button('ポイントを送る').click();
+  await sheet.getByRole('button', { name: '閉じる' }).click();
+  await expect(sheet).toBeHidden();
+  await button('ポイント').click();
+  await sheet.getByRole('textbox').fill('もう一度');
+  await expect(sheet.getByRole('progressbar')).toBeVisible();
+  await platform.release();
+  await expect(said('最高')).toBeVisible();
+  await expect(sheet.getByRole('textbox')).toHaveValue('もう一度');
+
+  // Neither the answer nor the look after it arrives, which the client tries twice.
+  await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
+  await platform.next({ operation: 'getOlderComments', times: 2, drop: 'request' });
+  await button('ポイントを送る').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await button('ポイントを送る').click();
+  await expect(sheet).toBeHidden();
+  await button('ポイント').click();
+  expect(await balance()).toBe(atFirst - 200);
+  await sheet.getByRole('button', { name: '閉じる' }).click();
+
+  await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
+  await platform.next({ operation: 'getOlderComments', times: 2, drop: 'request' });
+  const field = page.getByPlaceholder('コメントを入力', { exact: true });
+  await expect(page.getByRole('alert')).toBeHidden();
+  await field.fill('こんばんは');
+  await field.press('Enter');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(field).toHaveValue('こんばんは');
+  await field.press('Enter');
+  await expect(field).toHaveValue('');
+  await expect(said('こんばんは')).toHaveCount(1);
+  expect(await platform.count('CreateLiveStreamComment')).toBe(3);
+});
+
 /** Lets a test hold the browser's answer to whoever asks for a camera or a microphone, and see their lights. */
 async function watchDevices(page: Page) {
   await page.addInitScript(() => {

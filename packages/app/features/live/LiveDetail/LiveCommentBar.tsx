@@ -12,7 +12,8 @@ interface LiveCommentBarProps {
   /** Rejects when the comment hasn't arrived; then it stays in the field. */
   onComment: (values: { content: string }) => Promise<unknown>;
   onShare: () => unknown;
-  onOpenGifts: () => void;
+  /** None: the button waits. */
+  onOpenGifts: (() => void) | undefined;
   onLike: () => unknown;
 }
 
@@ -57,7 +58,7 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
       </Box>
       <Shrinking open={!isTyping}>
         <IconButton.Share color="white" onClick={() => onShare()} />
-        <IconButton.Point unique={false} onClick={onOpenGifts} />
+        <IconButton.Point unique={false} disabled={!onOpenGifts} onClick={onOpenGifts} />
         <IconButton.Like
           liked={likedAt > 0}
           sx={{ svg: { color: likedAt ? 'like.tap' : 'white' } }}

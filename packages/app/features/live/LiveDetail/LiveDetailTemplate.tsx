@@ -23,6 +23,10 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
   const [gives, setGives] = useState(false);
   const [charges, setCharges] = useState(false);
   const [selected, setSelected] = useState<LiveComment>();
+  function openGifts() {
+    actions.onBeginGift();
+    setGives(true);
+  }
 
   return (
     <PageFrame page="LiveDetail" disabledScroll>
@@ -41,7 +45,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
                     isSelectable={state.isStranger}
                   />
                   <LiveGuidelineNotice />
-                  <LiveCommentBar {...actions} onOpenGifts={() => setGives(true)} />
+                  <LiveCommentBar {...actions} onOpenGifts={state.canGive ? openGifts : undefined} />
                 </Stack>
               )}
             </StageOverlay>
@@ -54,6 +58,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
         displayName={artist?.displayName ?? ''}
         point={point}
         isCardRegistered={isCardRegistered}
+        isGiving={state.isGiving}
         onSubmit={actions.onSendPoint}
         onOpenPointCharge={() => setCharges(true)}
       />

@@ -9,7 +9,7 @@ const isFree = (_: unknown, { target }: Event) => !(target instanceof Element &&
 export function OverlayPanes({ children }: { children: ReactNode }) {
   const [viewport] = useEmblaCarousel({ startIndex: 1, watchDrag: isFree, duration: 22 });
   return (
-    <Box ref={viewport} sx={{ position: 'absolute', inset: 0, zIndex: 1, overflow: 'hidden' }}>
+    <Box ref={viewport} sx={{ position: 'absolute', inset: 0, zIndex: 1, overflow: 'clip' }}>
       <Box sx={{ display: 'flex', height: '100%', touchAction: 'pan-y pinch-zoom', '& > *': { flex: '0 0 100%', minWidth: 0 } }}>
         <Box />
         <Box>{children}</Box>

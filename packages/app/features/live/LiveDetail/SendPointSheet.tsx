@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Button, IconButton, ScrollTag, TextInputField } from 'morvel-ui';
 import { mostLetters } from '~/core/comments/useCommentForm';
 import { getPlatform } from '~/core/device/platform';
@@ -20,27 +20,30 @@ interface Gift {
 }
 
 interface SendPointFormProps {
+  open: boolean;
   /** Whom the points are for. */
   displayName: string;
   /** The balance. */
   point: number;
   isCardRegistered: boolean;
+  /** A gift is on its way, perhaps from an earlier opening, or nobody knows yet whether it was paid. */
+  isGiving: boolean;
   onClose: () => void;
   onSubmit: (gift: Gift) => Promise<unknown>;
   onOpenPointCharge: () => void;
 }
 
 /** Sends points with a comment. What was chosen is forgotten with each closing. */
-export const SendPointSheet = ({ open, onClose, ...form }: SendPointFormProps & { open: boolean }) => (
-  <BottomSheet open={open} onClose={onClose} breakpoints={[0, 0.75, 1]} initialBreakpoint={0.75} handle>
-    <SendPointForm {...form} onClose={onClose} />
+export const SendPointSheet = (props: SendPointFormProps) => (
+  <BottomSheet open={props.open} onClose={props.onClose} breakpoints={[0, 0.75, 1]} initialBreakpoint={0.75} handle>
+    <SendPointForm {...props} />
   </BottomSheet>
 );
 
 const presets = [100, 200, 500, 1000, 2000, 5000, 10_000].map((value) => ({ label: String(value), value }));
 
 function SendPointForm(props: SendPointFormProps) {
-  const { displayName, point, isCardRegistered, onClose, onSubmit, onOpenPointCharge } = props;
+  const { open, displayName, point, isCardRegistered, isGiving, onClose, onSubmit, onOpenPointCharge } = props;
   const { t } = useTranslator('liveDetail');
   const { showError } = useMessage();
   const [lacksCard, setLacksCard] = useState(false);
@@ -54,18 +57,29 @@ function SendPointForm(props: SendPointFormProps) {
   const { errors, isValid } = form.formState;
   const { point: chosen, content } = form.watch();
 
-  const [send, sending] = useOneAtATime(async (gift: Gift) => {
-    if (getPlatform() === 'web' && !isCardRegistered) return setLacksCard(true);
-    try {
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  const [send] = useOneAtATime(
+    async (gift: Gift) => {
       await onSubmit(gift);
-      onClose();
-    } catch (error) {
-      showError(error);
-    }
+      // Whoever closed the sheet meanwhile may be filling it in again.
+      if (isHere.current) onClose();
+    },
+    { open },
+  );
+  const submit = form.handleSubmit(async (gift) => {
+    if (getPlatform() === 'web' && !isCardRegistered) setLacksCard(true);
+    else if (!isGiving) await send(gift).catch(showError);
   });
 
   return (
-    <Stack component="form" noValidate onSubmit={form.handleSubmit(send)} sx={{ px: 5, pt: 8, pb: 6 }}>
+    <Stack component="form" noValidate onSubmit={submit} sx={{ px: 5, pt: 8, pb: 6 }}>
       <Stack direction="row" sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
         <Typography variant="h5" component="h2">
           {t('sendPointTitle', { displayName })}
@@ -89,7 +103,7 @@ function SendPointForm(props: SendPointFormProps) {
       <Typography variant="caption" sx={{ mt: 2, mb: 5, color: 'text.secondary' }}>
         {t('numberPointComment')}
       </Typography>
-      <Button type="submit" size="large" disabled={!isValid} loading={sending} sx={{ alignSelf: 'center', minWidth: 212 }}>
+      <Button type="submit" size="large" disabled={!isValid} loading={isGiving} sx={{ alignSelf: 'center', minWidth: 212 }}>
         {t('sendPoint')}
       </Button>
       <CardRegisterModal open={lacksCard} onClose={() => setLacksCard(false)} />

@@ -8,14 +8,17 @@ import { type LiveComment, mergeComments } from '../shared/stream/comments';
 import { useLiveEvents } from '../shared/stream/useLiveEvents';
 import { GetOlderCommentsDocument } from './LiveDetail.generated';
 
+/** Of a stream's comments, the page that its screen begins with. */
+export const newestComments = (id: string) => ({ id, pageInput: { limit: 30 } });
+
 /** What was said before, and what is being said, without those whom the fan has blocked here. */
 export function useLiveComments(id: string, { isFresh, isAccessible }: { isFresh: boolean; isAccessible: boolean }) {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const block = useBlockUser();
   const [blocked, setBlocked] = useState<readonly string[]>([]);
-  const { page, list, refetch } = usePagedList(GetOlderCommentsDocument, (data) => data.liveStreamComments, {
-    variables: { id, pageInput: { limit: 30 } },
+  const { page, list } = usePagedList(GetOlderCommentsDocument, (data) => data.liveStreamComments, {
+    variables: newestComments(id),
     skip: !isFresh,
   });
   const { received, likeCount, audienceCount } = useLiveEvents(id, { skip: !isAccessible });
@@ -28,7 +31,6 @@ export function useLiveComments(id: string, { isFresh, isAccessible }: { isFresh
   return {
     comments,
     list,
-    refetch,
     likeCount,
     audienceCount,
     onReport: ({ id: contentId, commenter }: LiveComment) =>

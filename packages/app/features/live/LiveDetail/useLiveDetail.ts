@@ -29,15 +29,7 @@ export function useLiveDetail() {
   useCreditWatch(balance, buyPoints.onCredited);
 
   const talk = useLiveComments(liveStreamId, { isFresh, isAccessible });
-  const send = useSendLiveComment({
-    id: liveStreamId,
-    artistId: liveStream?.artistId,
-    comments: talk.comments,
-    async readAgain() {
-      const [{ data: read }] = await Promise.all([talk.refetch(), stream.refetch()]);
-      return (read?.liveStreamComments?.edges ?? []).map(({ node }) => node as LiveComment);
-    },
-  });
+  const send = useSendLiveComment({ id: liveStreamId, artistId: liveStream?.artistId, comments: talk.comments });
   const [like] = useMutation(LikeLiveStreamDocument);
   const share = useShareLiveStream(liveStreamId);
 
@@ -54,6 +46,9 @@ export function useLiveDetail() {
       likeCount: talk.likeCount,
       sendPoints: giftsAmong(talk.comments),
       purchasablePrepaidPoints: data?.purchasablePrepaidPoints ?? null,
+      /** Before the first answer nobody knows whether there are points and a card. */
+      canGive: !!liveStream,
+      isGiving: send.isGiving,
       point: balance ?? 0,
       artist: liveStream?.artist ?? null,
       isCardRegistered: !!data?.paymentSource?.last4,
@@ -67,8 +62,9 @@ export function useLiveDetail() {
         void stream.leaveChannel();
         router.goBack();
       },
-      onComment: async ({ content }: { content: string }) => (content ? send({ content }) : undefined),
-      onSendPoint: send,
+      onComment: async ({ content }: { content: string }) => (content ? send.sendComment({ content }) : undefined),
+      onBeginGift: send.beginGift,
+      onSendPoint: send.sendGift,
       // The heart has shown the tap; the count comes with the events.
       onLike: () => like({ variables: { id: liveStreamId } }).catch(() => undefined),
       onReport: talk.onReport,

@@ -1,9 +1,14 @@
 import { useRef } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { isTransportFailure } from '~/data/client/OperationError';
+import { forgetTries } from '~/core/forms/tries';
+import { useCreateOnce } from '~/core/forms/useCreateOnce';
+import { usePayment } from '~/core/forms/usePayment';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
+import { PrepaidPointBalanceDocument } from '../../gacha-store-wallet/shared/PrepaidPointBalance.generated';
 import { type LiveComment, pointsOf } from '../shared/stream/comments';
-import { CreateLiveStreamCommentDocument } from './LiveDetail.generated';
+import { CreateLiveStreamCommentDocument, GetOlderCommentsDocument } from './LiveDetail.generated';
+import { newestComments } from './useLiveComments';
 
 export interface LiveCommentValues {
   content: string;
@@ -11,55 +16,53 @@ export interface LiveCommentValues {
   point?: number;
 }
 
-interface Attempt extends LiveCommentValues {
-  /** The comments that were there before. */
-  known: Set<string>;
-}
-
 interface SendOptions {
   id: string;
   artistId: string | null | undefined;
   comments: readonly LiveComment[];
-  /** Asks the server for the present comments, and for the balance. */
-  readAgain: () => Promise<readonly LiveComment[]>;
 }
 
-const isSame = (one: LiveCommentValues, other: LiveCommentValues) =>
-  one.content.trim() === other.content.trim() && (one.point ?? 0) === (other.point ?? 0);
-
 /** Sends comments and gifts. Rejects only when one hasn't arrived, or when nobody can tell. */
-export function useSendLiveComment({ id, artistId, comments, readAgain }: SendOptions) {
+export function useSendLiveComment({ id, artistId, comments }: SendOptions) {
   const { user } = useCurrentUser();
+  const client = useGraphqlClient();
   const [create] = useMutation(CreateLiveStreamCommentDocument);
-  const own = useRef(new Set<string>());
-  /** Its answer never came, nor did the server say since then what became of it. */
-  const inDoubt = useRef<Attempt>(undefined);
+  /** The event that shows a comment may come later than the next one is sent. */
+  const own = useRef<string[]>([]);
 
-  async function hasArrived(attempt: Attempt) {
-    const now = await readAgain();
-    inDoubt.current = undefined;
-    return now.some(
-      (comment) =>
-        comment.commenter?.id === user?.uid &&
-        !attempt.known.has(comment.id) &&
-        isSame(attempt, { content: comment.content ?? '', point: pointsOf(comment) }),
-    );
+  async function send({ content, point }: LiveCommentValues, requestId: string) {
+    const inputs = { artistId: artistId ?? '', content, ...(point !== undefined && { tip: { points: point } }) };
+    const { data } = await create({ variables: { id, inputs }, requestId });
+    const made = data.createLiveStreamComment;
+    if (made) own.current.push(made.id);
+    return made;
   }
 
-  return async ({ content, point }: LiveCommentValues) => {
-    // A gift must not be paid again because its answer got lost.
-    const earlier = inDoubt.current;
-    if (earlier && (await hasArrived(earlier)) && isSame(earlier, { content, point })) return;
+  const before = () => [...comments.map((comment) => comment.id), ...own.current];
 
-    const attempt = { content, point, known: new Set([...comments.map((comment) => comment.id), ...own.current]) };
-    try {
-      const inputs = { artistId: artistId ?? '', content, ...(point !== undefined && { tip: { points: point } }) };
-      const { data } = await create({ variables: { id, inputs } });
-      if (data.createLiveStreamComment) own.current.add(data.createLiveStreamComment.id);
-    } catch (error) {
-      if (!isTransportFailure(error)) throw error;
-      inDoubt.current = attempt;
-      if (!(await hasArrived(attempt).catch(() => false))) throw error;
-    }
+  async function find({ content, point = 0 }: LiveCommentValues, known: readonly string[]) {
+    const variables = newestComments(id);
+    const { data } = await client.query({ query: GetOlderCommentsDocument, variables, fetchPolicy: 'network-only' });
+    return data?.liveStreamComments?.edges
+      .map(({ node }) => node as LiveComment)
+      .find(
+        (comment) =>
+          comment.commenter?.id === user?.uid &&
+          !known.includes(comment.id) &&
+          comment.content === content.trim() &&
+          pointsOf(comment) === point,
+      );
+  }
+
+  const about = `gift ${id}` as const;
+  const [pay, stage] = usePayment({ about, pay: send, holdings: { query: PrepaidPointBalanceDocument, variables: {} } });
+
+  return {
+    sendComment: useCreateOnce({ create: send, before, find }),
+    // The payment names its requests itself.
+    sendGift: useCreateOnce({ about, create: (gift: LiveCommentValues) => pay(gift), before, find }),
+    isGiving: stage !== undefined,
+    /** Whoever closed the sheet, and fills it in again, gives once more. */
+    beginGift: () => forgetTries(about),
   };
 }

@@ -26,7 +26,7 @@ export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStr
   const tellChannelFailure = useTellChannelFailure();
 
   const [isRead, setIsRead] = useState(false);
-  const { data, refetch } = useQuery(LiveDetailDocument, {
+  const { data } = useQuery(LiveDetailDocument, {
     variables: { id, platform: getPlatform() },
     skip: !isFresh,
     // What couldn't be read is asked for again.
@@ -65,7 +65,6 @@ export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStr
 
   return {
     data,
-    refetch,
     liveStream,
     isAccessible,
     isEnded: isOver || tokenExpired,
