@@ -6,7 +6,6 @@ import Typography from '@mui/material/Typography';
 import { type Ref, useRef } from 'react';
 import { Button, Icons } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
-import { safeAreaStyles } from '../frame/safeAreaStyles';
 import { InfiniteList, type InfiniteListProps } from '../widgets/InfiniteList';
 import type { PagedList } from '../widgets/usePagedList';
 import { CommentItem, type CommentItemProps } from './CommentItem';
@@ -102,10 +101,14 @@ const CommentSkeletons = () => (
   </Stack>
 );
 
-/** Over the end of what is in view, taking no room of its own. */
+/**
+ * 12 px above the end of what is in view, taking no room of its own. It reaches down into the page's margin below the list,
+ * or it would cover the buttons of the newest comment.
+ */
 const floating = {
   position: 'sticky',
-  bottom: `calc(12px + ${safeAreaStyles.safeAreaBottom})`,
+  bottom: 20,
+  transform: 'translateY(8px)',
   zIndex: 1,
   display: 'flex',
   justifyContent: 'center',

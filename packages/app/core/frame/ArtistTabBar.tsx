@@ -1,9 +1,11 @@
 import Badge from '@mui/material/Badge';
 import { Icons } from 'morvel-ui';
+import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
 import type { ArtistTab } from '../config/AppManifest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useRouter } from '../router/useRouter';
+import { ArtistFaceDocument } from './ArtistFace.generated';
 import { useCurrentArtist } from './currentArtistVar';
 import { CurrentArtistIcon } from './CurrentArtistIcon';
 import { type Tab, TabBar } from './TabBar';
@@ -20,16 +22,29 @@ export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
   const { t } = useTranslator();
   const { router, routerPages, generatePath } = useRouter();
   const artist = useCurrentArtist();
+  const artistId = router.query.artistId ?? EnvironmentConfig.artistId ?? '';
 
   // "/artists/:artistId/posts" or, in builds of one artist, "/posts".
   const selected = router.pathname.split('/').filter(Boolean)[applicationType === 'standalone' ? 0 : 2];
-  const params = { artistId: router.query.artistId ?? EnvironmentConfig.artistId };
+  // Only the home and the community tell who it is, and the fan may not have been there yet.
+  const face = useQuery(ArtistFaceDocument, {
+    variables: { artistId },
+    skip: !!artist || !artistId,
+    fetchPolicy: selected === 'home' ? 'cache-only' : 'cache-first',
+  });
+  const params = { artistId };
   const ofArtist = (key: keyof typeof routerPages) => generatePath(routerPages[key], params);
 
   const tabs: Record<ArtistTab, () => Omit<Tab, 'value'>> = {
     home: () => ({
       name: isLive ? `${t('home')} LIVE` : t('home'),
-      icon: <CurrentArtistIcon avatar={artist?.avatar?.smallUri} isLive={isLive} isSelected={selected === 'home'} />,
+      icon: (
+        <CurrentArtistIcon
+          avatar={(artist ?? face.data?.artist)?.avatar?.smallUri}
+          isLive={isLive}
+          isSelected={selected === 'home'}
+        />
+      ),
       href: ofArtist('ArtistTop'),
     }),
     collections: () => ({

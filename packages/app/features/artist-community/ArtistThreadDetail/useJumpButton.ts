@@ -1,13 +1,23 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useState } from 'react';
 import type { ScrollArea } from '~/core/frame/BaseLayout';
 
 const fansMoves = ['wheel', 'touchmove', 'pointerdown', 'keydown'];
 const nearEnd = 50;
 
-/** Whether to offer a jump to what is unread: until the fan, and not the page itself, has scrolled to the end or jumped. */
+/**
+ * Whether to offer a jump to what is unread: until the fan, and not the page itself, has scrolled to the end or jumped.
+ * Where all is in view there is nowhere to go.
+ */
 export function useJumpButton(area: RefObject<ScrollArea | null>, hasUnread: boolean) {
   const [isDone, setIsDone] = useState(false);
-  const isOffered = hasUnread && !isDone;
+  const [scrolls, setScrolls] = useState(false);
+  const isOffered = hasUnread && scrolls && !isDone;
+
+  // After every drawing, since each may bring comments.
+  useLayoutEffect(() => {
+    const element = area.current?.ref.current;
+    if (hasUnread && element) setScrolls(element.scrollHeight > element.clientHeight);
+  });
 
   useEffect(() => {
     const element = area.current?.ref.current;
