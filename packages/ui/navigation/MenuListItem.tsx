@@ -4,6 +4,7 @@ import ListItemButton, { type ListItemButtonProps } from '@mui/material/ListItem
 import ListItemIcon from '@mui/material/ListItemIcon';
 import ListItemText from '@mui/material/ListItemText';
 import type { TypographyProps } from '@mui/material/Typography';
+import type { ResponsiveStyleValue } from '@mui/system';
 import { joinSx } from '../joinSx';
 
 export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> & {
@@ -12,6 +13,8 @@ export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> 
   icon?: ReactNode;
   /** At the right end, beside the row's own link or button: a switch in it can be reached by itself. */
   secondaryAction?: ReactNode;
+  /** Room at both sides, where the page has another margin than menus. */
+  px?: ResponsiveStyleValue<number>;
   primaryTypographyProps?: TypographyProps;
   secondaryTypographyProps?: TypographyProps;
   component?: ElementType;
@@ -31,12 +34,12 @@ export function MenuListItem({
   subTitle,
   icon,
   secondaryAction,
+  px: paddingX = { xs: 6, md: 7 },
   primaryTypographyProps,
   secondaryTypographyProps,
   sx,
   ...button
 }: MenuListItemProps) {
-  const paddingX = { xs: 6, md: 7 };
   const columns = icon ? 'auto minmax(0, 1fr)' : 'minmax(0, 1fr)';
   return (
     <Box

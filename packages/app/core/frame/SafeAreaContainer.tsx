@@ -70,7 +70,7 @@ const column = {
   display: 'flex',
   flexDirection: 'column',
   height: '100%',
+  // Beside the page, too: the strips' colours are for the strips.
   bgcolor: 'background.default',
-  '.artist-theme-provider &': { bgcolor: 'transparent' },
   '& > *:first-of-type': { flex: 1, minHeight: 0, overflowY: 'auto', ...styleMixins.hideScrollbar() },
 } as const;

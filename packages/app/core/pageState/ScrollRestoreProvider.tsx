@@ -5,20 +5,24 @@ import { holdScroll } from './holdScroll';
 /** Changing it draws nothing again. */
 interface ScrollRestoreState {
   contents: { pathname: string; value: number }[];
+  /** By page: how far each strip on it is scrolled sideways. */
+  strips: Map<string, Map<string, number>>;
   /** The page that comes next was left before, and the user expects to find it as it was. */
   isBack: boolean;
 }
 
-const ScrollRestoreContext = createContext<ScrollRestoreState>({ contents: [], isBack: false });
+const ScrollRestoreContext = createContext<ScrollRestoreState>({ contents: [], strips: new Map(), isBack: false });
 
 export function ScrollRestoreProvider({ children }: { children: ReactNode }) {
-  const [state] = useState<ScrollRestoreState>(() => ({ contents: [], isBack: false }));
+  const [state] = useState<ScrollRestoreState>(() => ({ contents: [], strips: new Map(), isBack: false }));
 
   useEffect(
     () =>
       // The browser's own button and the phone's gesture are ways back as well.
       subscribeToLocation((movement) => {
-        if (movement !== 'replace') state.isBack = movement === 'back';
+        if (movement === 'replace') return;
+        state.isBack = movement === 'back';
+        if (!state.isBack) state.strips.delete(window.location.pathname);
       }),
     [state],
   );

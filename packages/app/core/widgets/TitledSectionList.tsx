@@ -3,6 +3,7 @@ import Stack from '@mui/material/Stack';
 import type { SxProps, Theme } from '@mui/material/styles';
 import type { ComponentType, ReactNode } from 'react';
 import { styleMixins } from '../frame/styleMixins';
+import { useSidewaysPlace } from '../pageState/useSidewaysPlace';
 import { EmptySectionMessage } from './EmptySectionMessage';
 import { SectionHeading, type SectionHeadingProps } from './SectionHeading';
 
@@ -27,6 +28,7 @@ export function TitledSectionList<Item>(props: TitledSectionListProps<Item>) {
   const { LoadingComponent = Box, sx, spacing = 5, EmptyComponent = EmptySectionMessage } = props;
   const items = props.items ?? [];
   const isEmpty = items.length === 0;
+  const strip = useSidewaysPlace(`${title} ${listHref}`, !loading && !isEmpty);
 
   return (
     <Box component="section" sx={sx}>
@@ -41,7 +43,7 @@ export function TitledSectionList<Item>(props: TitledSectionListProps<Item>) {
         />
       )}
       {(loading || !isEmpty) && (
-        <Box sx={{ overflowX: 'auto', ...styleMixins.hideScrollbar() }}>
+        <Box ref={strip} sx={{ overflowX: 'auto', ...styleMixins.hideScrollbar() }}>
           <Stack direction="row" spacing={spacing} sx={{ width: 'max-content', px: 5 }}>
             {loading
               ? Array.from({ length: loadingItemLength }, (_, index) => <LoadingComponent key={index} />)

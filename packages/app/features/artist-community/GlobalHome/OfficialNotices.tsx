@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import List from '@mui/material/List';
-import { Icons, MenuListItem } from 'morvel-ui';
+import { Icons, MenuListItem, SkeletonText } from 'morvel-ui';
 import { styleMixins } from '~/core/frame/styleMixins';
 import { useRouter } from '~/core/router/useRouter';
 import { SectionHeading } from '~/core/widgets/SectionHeading';
@@ -8,16 +8,27 @@ import { useTranslator } from '~/locales/useTranslator';
 import type { OrganizationNotificationBoxFragment } from '../shared/notifications/OrganizationNotificationBox.generated';
 import { useWayToNotification } from '../shared/notifications/useWayToNotification';
 
+interface OfficialNoticesProps {
+  loading: boolean;
+  notices: readonly OrganizationNotificationBoxFragment[] | null | undefined;
+}
+
 /** The tenant's latest announcements. */
-export function OfficialNotices({ notices }: { notices: readonly OrganizationNotificationBoxFragment[] | null | undefined }) {
+export function OfficialNotices({ loading, notices }: OfficialNoticesProps) {
   const { t } = useTranslator('globalHome');
   const { routerPages } = useRouter();
-  if (!notices?.length) return null;
+  if (!loading && !notices?.length) return null;
   return (
     <Box component="section">
       <SectionHeading title={t('officialNotificationLabel')} listHref={routerPages.OfficialInformation} trans={t('toList')} />
       <List disablePadding>
-        {notices.map((notice, place) => (
+        {loading &&
+          [1, 2, 3].map((place) => (
+            <Box key={place} component="li" sx={{ display: 'grid', alignItems: 'center', height: 49, px: 5 }}>
+              <SkeletonText variant="medium" />
+            </Box>
+          ))}
+        {notices?.map((notice, place) => (
           <Notice key={notice.id} notice={notice} divider={place < notices.length - 1} />
         ))}
       </List>
@@ -33,7 +44,7 @@ function Notice({ notice, divider }: { notice: OrganizationNotificationBoxFragme
       title={notice.title}
       primaryTypographyProps={{ sx: styleMixins.lineCamp(2) }}
       secondaryAction={<Icons.Transition sx={{ display: 'block' }} />}
-      sx={{ px: 5 }}
+      px={5}
     />
   );
 }

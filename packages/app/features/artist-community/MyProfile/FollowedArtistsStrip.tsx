@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { styleMixins } from '~/core/frame/styleMixins';
+import { useSidewaysPlace } from '~/core/pageState/useSidewaysPlace';
 import type { FollowArtistsFragment } from '~/data/documents/fragments/FollowArtists.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ArtistStripItem, ArtistStripItemSkeleton } from '../shared/artists/ArtistStripItem';
@@ -14,12 +15,14 @@ interface FollowedArtistsStripProps {
 export function FollowedArtistsStrip({ loading, organizationFollowees }: FollowedArtistsStripProps) {
   const { t } = useTranslator('myProfile');
   const isEmpty = !loading && !organizationFollowees?.edges.length;
+  const strip = useSidewaysPlace('artists', !loading && !isEmpty);
   return (
     <Box component="section">
       <Typography variant="h6" component="h2" sx={{ px: 5, mb: 3 }}>
         {t('artistFollow')}
       </Typography>
       <Stack
+        ref={strip}
         direction="row"
         spacing={3}
         sx={{
