@@ -125,8 +125,6 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
       styleOverrides: {
         root: ({ theme, ownerState }) => ({
           whiteSpace: 'pre-wrap',
-          // Names may be one long word.
-          overflowWrap: 'break-word',
           color: paintOf(theme.palette, ownerState.color),
         }),
         noWrap: { whiteSpace: 'nowrap' },

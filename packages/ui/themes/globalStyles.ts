@@ -27,7 +27,12 @@ export const globalStyles = (userAgent: string): Interpolation<Theme> => ({
       transformOrigin: 'left top',
     },
   },
-  body: { overflow: 'hidden', ...(isPhone(userAgent) && { userSelect: 'none', WebkitUserSelect: 'none' }) },
+  body: {
+    overflow: 'hidden',
+    // Names may be one long word. Columns of what people wrote inherit "anywhere" from their own boxes.
+    overflowWrap: 'break-word',
+    ...(isPhone(userAgent) && { userSelect: 'none', WebkitUserSelect: 'none' }),
+  },
   // A tap or long press goes to what lies under the picture.
   img: { userSelect: 'none', WebkitUserSelect: 'none', pointerEvents: 'none' },
 });

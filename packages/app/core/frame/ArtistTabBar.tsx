@@ -73,7 +73,8 @@ export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
       icon: (
         <Badge
           badgeContent={artist?.totalUnreadMentionCount ?? 0}
-          sx={{ '& .MuiBadge-badge': { bgcolor: 'like.tap', color: 'white' } }}
+          // Not higher than the bar, which would cut it.
+          sx={{ '& .MuiBadge-badge': { top: 3, bgcolor: 'like.tap', color: 'white' } }}
         >
           <Icons.Thread color="inherit" />
         </Badge>

@@ -47,7 +47,7 @@ export function RankingBadge({ size = 'medium', rank, sx }: RankingBadgeProps) {
         <Typography
           variant="h6"
           component="span"
-          sx={{ zIndex: 1, ...(colors && { color: 'white', WebkitTextStroke: '1px black', paintOrder: 'stroke fill' }) }}
+          sx={{ zIndex: 1, ...(colors && { color: 'white', WebkitTextStroke: '2px black', paintOrder: 'stroke fill' }) }}
         >
           {rank}
         </Typography>

@@ -53,5 +53,6 @@ export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureP
 
 /** Whatever colours the picture has there. */
 const clear = {
+  maxWidth: '100%',
   textShadow: ({ palette }: Theme) => `0 0 12px ${palette.background.default}, 0 0 3px ${palette.background.default}`,
 };

@@ -48,6 +48,15 @@ export function NftTokenInformation({ item, nftToken }: Pick<NftItemState, 'item
   );
 }
 
+const facts = {
+  gap: 2,
+  alignItems: 'center',
+  m: 0,
+  minWidth: 0,
+  typography: 'subtitle1',
+  overflowWrap: 'anywhere',
+} as const;
+
 const NftInfoRow = ({ title, value }: { title: string; value: ReactNode }) => (
   <Stack
     direction="row"
@@ -62,10 +71,10 @@ const NftInfoRow = ({ title, value }: { title: string; value: ReactNode }) => (
       borderRadius: 1,
     }}
   >
-    <Box component="dt" sx={{ typography: 'body2', color: 'text.secondary' }}>
+    <Box component="dt" sx={{ flexShrink: 0, typography: 'body2', color: 'text.secondary' }}>
       {title}
     </Box>
-    <Stack component="dd" direction="row" sx={{ gap: 2, alignItems: 'center', m: 0, minWidth: 0, typography: 'subtitle1' }}>
+    <Stack component="dd" direction="row" sx={facts}>
       {value}
     </Stack>
   </Stack>

@@ -39,4 +39,5 @@ const panel = {
   px: 6,
   bgcolor: 'black',
   textAlign: 'center',
+  overflowWrap: 'anywhere',
 } as const;

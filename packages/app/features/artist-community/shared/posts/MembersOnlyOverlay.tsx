@@ -24,5 +24,6 @@ const sheet = {
   justifyContent: 'center',
   px: 5,
   textAlign: 'center',
+  overflowWrap: 'anywhere',
   bgcolor: 'rgba(0, 0, 0, 0.72)',
 } as const;

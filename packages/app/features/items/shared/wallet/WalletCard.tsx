@@ -73,4 +73,5 @@ const card = {
   p: 6,
   borderRadius: 2,
   textAlign: 'center',
+  overflowWrap: 'anywhere',
 } as const;
