@@ -18,6 +18,7 @@ const leafThrough = (page: Page, total: number) =>
 
 test('a guest leafs through all that is for sale now, and finds what comes out later when its time has come', async ({
   page,
+  platform,
 }) => {
   await page.clock.install();
   await page.goto('/store');
@@ -28,6 +29,7 @@ test('a guest leafs through all that is for sale now, and finds what comes out l
   await expect(page.getByText('二時間後の星')).toHaveCount(0);
 
   await page.clock.fastForward('02:01:00');
+  await platform.clock({ advanceMs: 121 * 60_000 });
   await page.reload();
   await expect(cards(page).first()).toContainText('二時間後の星');
 });
