@@ -26,6 +26,24 @@ test('Back shows a page where it was left, a new visit its start', async ({ page
   expect(await scrolled()).toBe(0);
 });
 
+test('Back finds a strip where it was pulled to, a new visit its start', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/trade');
+  const card = page.locator('section a[href^="/myTrade/"]').nth(1);
+  const pulled = () => card.evaluate((each) => each.closest('section > div')?.scrollLeft);
+  await card.hover(); // pulls it into view
+  const place = await pulled();
+  expect(place).toBeGreaterThan(100);
+  await card.click();
+  await page.waitForURL('**/myTrade/*');
+  await page.goBack();
+  await expect.poll(pulled).toBe(place);
+
+  await page.goBack();
+  await page.goForward();
+  await expect.poll(pulled).toBe(0);
+});
+
 test('a bundle that is gone reloads the page once, then says so, and is tried again', async ({ page }) => {
   let loads = 0;
   page.on('load', () => (loads += 1));
