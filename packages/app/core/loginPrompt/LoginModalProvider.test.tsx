@@ -1,3 +1,5 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { AppThemeProvider } from 'morvel-ui';
@@ -12,6 +14,7 @@ import { getRedirectAfterLogin } from '../storage/deviceStorage';
 import { LoginModalProvider } from './LoginModalProvider';
 
 const fan = toAuthUser({ uid: 'fan' } as never);
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 
 /** The bottom bar as this person finds it. */
 function draw(user: typeof fan | null) {
@@ -20,7 +23,9 @@ function draw(user: typeof fan | null) {
       <AppThemeProvider>
         <LinkRouter>
           <LoginModalProvider>
-            <ArtistTabBar shown={['home', 'ownedItems', 'posts']} />
+            <ApolloProvider client={client}>
+              <ArtistTabBar shown={['home', 'ownedItems', 'posts']} />
+            </ApolloProvider>
           </LoginModalProvider>
         </LinkRouter>
       </AppThemeProvider>
