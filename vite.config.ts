@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import { defaultClientConditions } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { readBuildInput, root } from './scripts/buildInput.ts';
+import { planBundles } from './scripts/bundles.ts';
 import { importWhenFetched } from './scripts/importWhenFetched.ts';
 import { pdfFiles } from './scripts/pdfFiles.ts';
 import { preloadStart } from './scripts/preloadStart.ts';
@@ -11,6 +12,7 @@ import { textTables } from './scripts/textTables.ts';
 
 export default defineConfig(() => {
   const build = readBuildInput();
+  const bundles = planBundles(build.manifest);
   return {
     root: resolve(root, 'packages/app'),
     publicDir: resolve(root, 'public'),
@@ -21,7 +23,15 @@ export default defineConfig(() => {
       conditions: ['es2015', ...defaultClientConditions],
     },
     define: { __BUILD__: JSON.stringify(build) },
-    plugins: [textTables(), react(), tenantPage(build.manifest), preloadStart(), importWhenFetched(), pdfFiles()],
+    plugins: [
+      textTables(),
+      react(),
+      tenantPage(build.manifest),
+      preloadStart(build.manifest),
+      bundles.plugin,
+      importWhenFetched(),
+      pdfFiles(),
+    ],
     build: {
       outDir: process.env.OUT_DIR ? resolve(process.env.OUT_DIR) : resolve(root, 'dist'),
       emptyOutDir: true,
@@ -36,19 +46,7 @@ export default defineConfig(() => {
         },
         output: {
           hashCharacters: 'hex' as const,
-          // A slow line pays for each file, and the start names them all: what always comes together is one, and so are the
-          // parts of the design system that many screens use. Other crumbs that only some share stay apart: joined, two
-          // bundles may each need the other one first, and the screen fails to open. The design system needs none of them.
-          codeSplitting: {
-            groups: [
-              { name: 'start', tags: ['$initial'], priority: 2 },
-              { name: 'router', test: /core[\\/]router[\\/]AppRouter\.tsx$/, priority: 1 },
-              { name: 'identity', test: /core[\\/]start[\\/]firebaseApp\.ts$/, priority: 1 },
-              { name: 'welcome', test: /accounts[\\/]Top[\\/]TopTemplate\.tsx$/, priority: 1 },
-              { name: 'kit', test: /node_modules[\\/](@mui|lucide)[\\/]|packages[\\/]ui[\\/]/, minShareCount: 8 },
-              { name: 'shared', minShareCount: 2, entriesAware: true },
-            ],
-          },
+          codeSplitting: { groups: bundles.groups },
           chunkFileNames: ({ name }) => `assets/${name.replace(/~.*/, '')}-[hash].js`,
         },
       },

@@ -24,7 +24,9 @@ export function readBuildInput(env: NodeJS.ProcessEnv = process.env) {
   const name = env.MANIFEST || 'velmiranoste';
   const tenant = manifests[name];
   if (!tenant) throw new Error(`MANIFEST "${name}" is none of: ${Object.keys(manifests).join(', ')}`);
-  const settings: Settings = JSON.parse(readFileSync(env.APP_SETTINGS ? resolve(env.APP_SETTINGS) : localSettings, 'utf8'));
+  const { nft, ...settings }: Settings = JSON.parse(
+    readFileSync(env.APP_SETTINGS ? resolve(env.APP_SETTINGS) : localSettings, 'utf8'),
+  );
   return {
     manifest: {
       ...tenant,
@@ -33,7 +35,8 @@ export function readBuildInput(env: NodeJS.ProcessEnv = process.env) {
       deeplinkUrl: settings.deeplinkUrl,
       helpUrl: settings.helpUrl,
     },
-    settings,
+    // Whoever opens a build can read all that is in it.
+    settings: tenant.custom.modules.nft ? { ...settings, nft } : settings,
     environment: env.APP_ENVIRONMENT || 'production',
     buildId: readRevision(),
     buildNumber: env.BUILD_NUMBER || null,

@@ -12,7 +12,7 @@ import {
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { gzip, gzipSync } from 'node:zlib';
 import { build } from 'vite';
 import { root } from './buildInput.ts';
 import { runCodegen } from './runCodegen.ts';
@@ -144,9 +144,11 @@ function readFiles(folder: string) {
 export function serveClient(folder: string, changePage: (html: string) => string) {
   const files = readFiles(folder);
   const page = changePage(String(files.get('/index.html')?.body));
+  const zippedPage = gzipSync(page);
   return async (request: IncomingMessage, response: ServerResponse) => {
     const path = readPath(request.url);
     const file = files.get(path);
+    const zips = /\bgzip\b/.test(String(request.headers['accept-encoding']));
     if (file) {
       const unchanging = path.startsWith('/assets/') && /-[0-9a-f]{8}\./.test(path);
       const headers = {
@@ -159,7 +161,7 @@ export function serveClient(folder: string, changePage: (html: string) => string
         response.writeHead(304, headers).end();
         return;
       }
-      const zipped = /\bgzip\b/.test(String(request.headers['accept-encoding'])) && (await file.zip?.());
+      const zipped = zips && (await file.zip?.());
       response.writeHead(200, { ...headers, ...(zipped && { 'Content-Encoding': 'gzip' }) }).end(zipped || file.body);
       return;
     }
@@ -168,6 +170,7 @@ export function serveClient(folder: string, changePage: (html: string) => string
       response.writeHead(404).end();
       return;
     }
-    response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-cache' }).end(page);
+    const headers = { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-cache', Vary: 'Accept-Encoding' };
+    response.writeHead(200, { ...headers, ...(zips && { 'Content-Encoding': 'gzip' }) }).end(zips ? zippedPage : page);
   };
 }

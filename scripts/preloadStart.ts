@@ -1,10 +1,14 @@
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import { startNeedsUser } from '../packages/app/core/auth/signInNote.ts';
+import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
+import { homeModules } from './bundles.ts';
 
 /** What only the running entry asks for: the router, which every visit needs, and a newcomer's first screen. */
 const everybodys = ['core/router/AppRouter.tsx', 'features/accounts/Top/TopTemplate.tsx'];
 /** Who is signed in, what they saw last, and where the screens are. */
 const fans = ['core/start/firebaseApp.ts', 'data/client/useGraphqlClient.ts', 'app/screens.ts'];
+/** Where fans without another aim are led. */
+const waysHome = ['/', '/top', '/login', '/home'];
 
 const preload = (file: string): HtmlTagDescriptor => ({
   tag: 'link',
@@ -13,15 +17,16 @@ const preload = (file: string): HtmlTagDescriptor => ({
 });
 
 /** As the application's own loader will ask for them, which can try again what got lost (`importWhenFetched`). */
-const preloadForFans = (files: string[]): HtmlTagDescriptor => ({
+const preloadForFans = (files: string[], homeFiles: string[]): HtmlTagDescriptor => ({
   tag: 'script',
-  children: `if ((${startNeedsUser})()) for (const file of ${JSON.stringify(files)})
-  document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'fetch', crossOrigin: '', href: '/' + file }));`,
+  children: `if ((${startNeedsUser})())
+  for (const file of ${JSON.stringify(files)}.concat(${JSON.stringify(waysHome)}.includes(location.pathname) ? ${JSON.stringify(homeFiles)} : []))
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'fetch', crossOrigin: '', href: '/' + file }));`,
   injectTo: 'head',
 });
 
 /** The page tells the browser beforehand which bundles the start will ask for. */
-export function preloadStart(): Plugin {
+export function preloadStart(manifest: AppManifest): Plugin {
   return {
     name: 'preload-start',
     transformIndexHtml: {
@@ -48,7 +53,11 @@ export function preloadStart(): Plugin {
         }
 
         const first = filesOf(everybodys);
-        return [...first.map(preload), preloadForFans(filesOf(fans).filter((file) => !first.includes(file)))];
+        const forFans = filesOf(fans).filter((file) => !first.includes(file));
+        const forHome = filesOf([...homeModules(manifest), 'core/auth/readRedirectResult.ts']).filter(
+          (file) => ![...first, ...forFans].includes(file),
+        );
+        return [...first.map(preload), preloadForFans(forFans, forHome)];
       },
     },
   };

@@ -53,6 +53,7 @@ export { Fade } from './composite/Fade';
 export { InfoModal } from './composite/InfoModal';
 export { InformationModal } from './composite/InformationModal';
 export { ModalCard } from './composite/ModalCard';
+export { WhenNear } from './composite/WhenNear';
 
 export { AvatarUploadField } from './fields/AvatarUploadField';
 export { CheckboxButtonField } from './fields/CheckboxButtonField';

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { gzipSync } from 'node:zlib';
 
 export class BodyTooLarge extends Error {}
 
@@ -17,7 +18,9 @@ export class Call {
     readonly response: ServerResponse,
   ) {
     this.method = request.method ?? 'GET';
-    const address = `http://${request.headers.host ?? 'localhost'}${request.url ?? '/'}`;
+    // A server in front of this one may speak TLS for it.
+    const scheme = request.headers['x-forwarded-proto'] === 'https' ? 'https' : 'http';
+    const address = `${scheme}://${request.headers.host ?? 'localhost'}${request.url ?? '/'}`;
     this.url = new URL(URL.canParse(address) ? address : 'http://localhost/');
     try {
       this.path = decodeURIComponent(this.url.pathname);
@@ -61,8 +64,11 @@ export class Call {
 
   send(status: number, contentType: string, body: string | Buffer, headers: Record<string, string> = {}) {
     if (this.response.destroyed) return;
-    this.response.writeHead(status, { 'Content-Type': contentType, 'Cache-Control': 'no-store', ...headers });
-    this.response.end(this.method === 'HEAD' ? undefined : body);
+    // As real hosts do, or nobody could tell how long a slow line takes.
+    const zips = /text|json|xml/.test(contentType) && /\bgzip\b/.test(this.header('accept-encoding') ?? '');
+    const encoding = zips && { 'Content-Encoding': 'gzip', Vary: 'Accept-Encoding' };
+    this.response.writeHead(status, { 'Content-Type': contentType, 'Cache-Control': 'no-store', ...encoding, ...headers });
+    this.response.end(this.method === 'HEAD' ? undefined : zips ? gzipSync(body) : body);
   }
 
   sendJson(value: unknown, status = 200, headers: Record<string, string> = {}) {

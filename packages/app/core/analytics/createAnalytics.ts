@@ -1,4 +1,5 @@
 import type { AuthUser } from '../auth/types';
+import { whenPageStands } from '../router/whenPageStands';
 import type { AnalyticsLibrary } from './analyticsLibrary';
 
 type Parameters = Record<string, unknown>;
@@ -20,7 +21,7 @@ export interface AnalyticsFacade {
 const headStart = 3000;
 
 const loadLibrary = async () => {
-  await new Promise((done) => setTimeout(done, headStart));
+  await new Promise<void>((done) => whenPageStands(done, headStart));
   const { startAnalyticsLibrary } = await import('./analyticsLibrary');
   return startAnalyticsLibrary();
 };

@@ -4,7 +4,8 @@ import type { Settings } from './settingNotes';
 /** Put in by the build (vite.config.ts). */
 declare const __BUILD__: {
   manifest: AppManifest;
-  settings: Settings;
+  /** Those of the NFT module only where it is on. */
+  settings: Omit<Settings, 'nft'> & Partial<Pick<Settings, 'nft'>>;
   environment: string;
   buildId: string;
   buildNumber: string | null;
@@ -90,8 +91,7 @@ export function createEnvironmentConfig(build: BuildInput, origin: string) {
     abyssaleApiKey: settings.abyssaleApiKey,
     abyssaleApiUrl: settings.abyssaleApiUrl,
     cryptoChains: settings.cryptoChains,
-    /** Only where the module is on. */
-    nft: modules.nft ? nft : undefined,
+    nft,
     dynamicLinkPrefix: manifest.dynamicLinkPrefix,
     dynamicLinkWebApiKey: settings.dynamicLinkWebApiKey,
     dynamicLinkApiUrl: settings.dynamicLinkApiUrl,

@@ -1,5 +1,8 @@
+import { keyframes } from '@emotion/react';
 import Box, { type BoxProps } from '@mui/material/Box';
+import Skeleton from '@mui/material/Skeleton';
 import type { ReactNode, Ref } from 'react';
+import { preload } from 'react-dom';
 import { Fade, joinSx } from 'morvel-ui';
 import { usePictureRatio } from '../widgets/usePictureRatio';
 import { safeAreaStyles } from './safeAreaStyles';
@@ -7,6 +10,8 @@ import { styleMixins } from './styleMixins';
 
 interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
   imageUri?: string | null;
+  /** The picture's address isn't known yet. Where this is given, a placeholder stands until the picture shows. */
+  loading?: boolean;
   /** Height divided by width, until the picture is there. */
   expectedRatio?: number;
   /** Keeps the content clear of the status bar. */
@@ -21,9 +26,12 @@ interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
 
 /** A band as high as its picture, which runs out into the page below. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
-  const { imageUri, expectedRatio, hasSafeArea, bgImage, gradationMask, children, ref, sx, ...section } = props;
-  const { image, ratio } = usePictureRatio(imageUri);
+  const { imageUri, loading, expectedRatio, hasSafeArea, bgImage, gradationMask, children, ref, sx, ...section } = props;
+  // Half of the first screen: it comes before all the pictures below, and while these are still being drawn.
+  if (imageUri) preload(imageUri, { as: 'image', fetchPriority: 'high' });
+  const { image, isComing, ratio } = usePictureRatio(imageUri);
   const shownRatio = image ? ratio : undefined;
+  const hasPlaceholder = loading !== undefined && (loading || isComing);
 
   return (
     <Box
@@ -36,12 +44,19 @@ export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
         sx,
       )}
     >
+      {(hasPlaceholder || (loading !== undefined && image)) && (
+        <Skeleton
+          variant="rectangular"
+          animation={hasPlaceholder && 'pulse'}
+          sx={[placeholder, !hasPlaceholder && goneBehindPicture]}
+        />
+      )}
       {image && (
         <Fade in sx={{ position: 'absolute', inset: 0, zIndex: -1 }}>
           <Box ref={ref} sx={{ height: '100%', background: `url(${JSON.stringify(image.src)}) center / cover` }} />
         </Fade>
       )}
-      {gradationMask && (
+      {gradationMask && !hasPlaceholder && (
         <Box
           sx={{
             position: 'absolute',
@@ -59,6 +74,12 @@ export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
     </Box>
   );
 }
+
+const placeholder = { position: 'absolute', inset: 0, zIndex: -1, height: 'auto' } as const;
+
+const vanish = keyframes({ to: { visibility: 'hidden' } });
+/** Once the picture has faded in over it, which may have clear parts. */
+const goneBehindPicture = { animation: `${vanish} 0s 600ms forwards` };
 
 /** Lets the picture be seen down to its last 140 px. Without a ratio yet, nothing of it. */
 const runOut = (width: string, ratio = 0) =>

@@ -7,13 +7,14 @@ import { ServerErrorPage } from '../frame/ServerErrorPage';
 import { LoadAgain } from '../widgets/LoadAgain';
 import { LoadingImage } from '../widgets/LoadingImage';
 import { handleChunkLoadError } from './handleChunkLoadError';
+import { startImport } from './importWhenFetched';
 import { MissingBundle } from './MissingBundle';
 
 export interface LazyScreen<Props extends object = object> {
   /** Suspends while its bundle is on the way. */
   Screen: ComponentType<Props>;
-  /** Starts to load. A failure counts only when the screen is opened. */
-  prefetch: () => void;
+  /** Starts to load; `isAhead` for a screen that may never be opened. A failure counts only when it is. */
+  prefetch: (isAhead?: boolean) => void;
 }
 
 interface StandInProps {
@@ -38,15 +39,15 @@ const BrokenScreen = () => <ServerErrorPage useNextRouter={false} />;
  * One that needs properties names them: `const Step: LazyScreen<StepProps> = createLazyScreen(…)`.
  */
 export function createLazyScreen<Name extends string, Props extends object = object>(
-  load: () => Promise<Record<Name, ComponentType<NoInfer<Props>>>>,
+  load: (isAhead: boolean) => Promise<Record<Name, ComponentType<NoInfer<Props>>>>,
   name: Name,
 ): LazyScreen<Props> {
   let Loaded: ComponentType<Props> | undefined;
   let loading: Promise<ComponentType<Props>> | undefined;
   let opening: Promise<ComponentType<Props>> | undefined;
 
-  function fetchBundle() {
-    loading ??= load().then(
+  function fetchBundle(isAhead = false) {
+    loading ??= startImport(() => load(isAhead), isAhead).then(
       (exports) => (Loaded = exports[name]),
       (error) => {
         loading = undefined;
@@ -89,5 +90,5 @@ export function createLazyScreen<Name extends string, Props extends object = obj
     return <Component {...props} />;
   }
 
-  return { Screen: LazyScreen, prefetch: () => void fetchBundle().catch(() => {}) };
+  return { Screen: LazyScreen, prefetch: (isAhead) => void fetchBundle(isAhead).catch(() => {}) };
 }

@@ -6,9 +6,21 @@ for (const element of document.querySelectorAll<HTMLElement>('script[src], link[
   files.set((element.getAttribute('src') ?? element.getAttribute('href') ?? '').slice(1), Promise.resolve());
 }
 
+let isAhead = false;
+
+/** Calls an importing function. What nobody waits for yet comes after all else that the page asks for. */
+export function startImport<Exports>(load: () => Promise<Exports>, ahead: boolean) {
+  isAhead = ahead;
+  try {
+    return load();
+  } finally {
+    isAhead = false;
+  }
+}
+
 async function fetchFile(file: string) {
   try {
-    const response = await fetch(`/${file}`);
+    const response = await fetch(`/${file}`, { priority: isAhead ? 'low' : 'auto' });
     if (!response.ok) throw new Error(`${response.status}`);
     await response.arrayBuffer();
   } catch (error) {

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { consoleRoutes } from './consoleRoutes';
 import { createLazyScreen, type LazyScreen } from './createLazyScreen';
+import { startImport } from './importWhenFetched';
 import type { organizationRoutes } from './organizationRoutes';
 import type { standaloneRoutes } from './standaloneRoutes';
 
@@ -33,12 +34,12 @@ export function handScreens(screens: Partial<ScreenTable>, findLater: FindTable 
   made = new Map();
 }
 
-const loadLater = async (name: ScreenName) => ((await findTable(name))[name] as Load)();
+const loadLater = async (name: ScreenName, isAhead: boolean) => startImport((await findTable(name))[name] as Load, isAhead);
 
 export function getScreen(name: ScreenName): LazyScreen {
   const known = made.get(name);
   if (known) return known;
-  const screen = createLazyScreen((table[name] as Load | undefined) ?? (() => loadLater(name)), name);
+  const screen = createLazyScreen((table[name] as Load | undefined) ?? ((isAhead: boolean) => loadLater(name, isAhead)), name);
   made.set(name, screen);
   return screen;
 }

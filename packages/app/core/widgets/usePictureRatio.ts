@@ -12,6 +12,10 @@ export function usePictureRatio(uri: string | null | undefined) {
   useEffect(() => {
     if (uri && ratio) knownRatios.set(uri, ratio);
   }, [uri, ratio]);
-  /** The picture, once it is there. */
-  return { image, ratio: ratio ?? knownRatios.get(uri ?? '') };
+  return {
+    /** The picture, once it is there. */
+    image,
+    isComing: !!uri && !loaded,
+    ratio: ratio ?? knownRatios.get(uri ?? ''),
+  };
 }

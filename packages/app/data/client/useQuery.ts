@@ -1,7 +1,13 @@
-import type { NetworkStatus, OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
+import type {
+  NetworkStatus,
+  ObservableQuery,
+  OperationVariables,
+  TypedDocumentNode,
+  WatchQueryFetchPolicy,
+} from '@apollo/client';
 import { useQuery as useLibraryQuery } from '@apollo/client/react';
 import type { DeepPartial } from '@apollo/client/utilities';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { moveClock } from '../cache/graphqlCache';
 import type { OperationError } from './OperationError';
 import { useAccountDocument } from './useAccountDocument';
@@ -59,9 +65,21 @@ export function useQuery<Data, Variables extends OperationVariables>(
   const { onCompleted, onError, ...rest } = options;
   const client = useGraphqlClient();
   useState(moveClock);
-  const result = useLibraryQuery(useAccountDocument(document), { client, ...rest } as useLibraryQuery.Options<
-    Data,
-    Variables
-  >) as LibraryResult<Data, Variables>;
-  return useQueryResult(result, options);
+  const result = useLibraryQuery(useAccountDocument(document), { client, ...rest } as useLibraryQuery.Options<Data, Variables>);
+  useEarlyStart(result.observable, options.skip);
+  return useQueryResult(result as LibraryResult<Data, Variables>, options);
+}
+
+/** Long enough for the slowest phone to draw a screen. */
+const longestDrawing = 5000;
+
+/**
+ * Sends the screen's question before the screen is drawn, not after: the library begins only when somebody listens, and it
+ * listens itself once the page stands. On a slow phone that is a good part of a second.
+ */
+function useEarlyStart(query: Pick<ObservableQuery, 'subscribe'>, skip = false) {
+  const [listening] = useState(() => (skip ? undefined : query.subscribe({ error: () => {} })));
+  // React may drop a page that it has begun to draw.
+  useState(() => listening && setTimeout(() => listening.unsubscribe(), longestDrawing));
+  useEffect(() => listening?.unsubscribe(), [listening]);
 }

@@ -1,4 +1,3 @@
-import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
@@ -23,13 +22,13 @@ export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureP
   const [{ bgImage }] = useArtistThemeState();
   return (
     <BackgroundImageHeader
+      loading={loading}
       hasSafeArea
-      gradationMask={!loading}
+      gradationMask
       bgImage={bgImage}
       imageUri={artist?.avatar?.mediumUri}
       expectedRatio={artist && !artist.avatar ? 0.5 : 1}
     >
-      {loading && <Skeleton variant="rectangular" sx={{ position: 'absolute', inset: 0, zIndex: -1, height: 'auto' }} />}
       <Stack sx={{ position: 'relative', height: '100%', boxSizing: 'border-box', justifyContent: 'space-between', p: 5, pt: 2 }}>
         {bar}
         {artist && (

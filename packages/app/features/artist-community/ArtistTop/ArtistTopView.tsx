@@ -62,7 +62,8 @@ function Sections({ state, onLikePost, onClickShare }: ViewProps<typeof useArtis
       )}
       <ArtistPostSection newPosts={state.newPosts} artistId={artistId} onLikePost={onLikePost} />
       <ArtistThreadSection loading={loading} newThreads={state.newThreads} artistId={artistId} isMember={isMember} />
-      {modules.store && modules.item && <ArtistNewStoreSection artistId={artistId} />}
+      {/* Its search and its pictures come after those above. */}
+      {modules.store && modules.item && (loading ? <NewStoreSkeleton /> : <ArtistNewStoreSection artistId={artistId} />)}
       <ArtistMissionSection newMissions={state.newMissions} artistId={artistId} />
       {modules.gacha && <ArtistGachaSection loading={loading} newGachas={state.newGachas} artistId={artistId} />}
     </Stack>

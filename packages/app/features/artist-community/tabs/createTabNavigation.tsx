@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { LazyScreen } from '~/core/router/createLazyScreen';
+import { whenPageStands } from '~/core/router/whenPageStands';
 import { TabContent } from './TabContent';
 
 const untilDrawn = 2000;
@@ -11,11 +12,8 @@ export function createTabNavigation<Tab extends string>(screens: Partial<Record<
   screens[first as Tab]?.prefetch();
 
   return function TabNavigation() {
-    useEffect(() => {
-      // The bar's other tabs are the likeliest next taps.
-      const timer = window.setTimeout(() => shown.forEach((tab) => screens[tab]?.prefetch()), untilDrawn);
-      return () => window.clearTimeout(timer);
-    }, []);
+    // The bar's other tabs are the likeliest next taps.
+    useEffect(() => whenPageStands(() => shown.forEach((tab) => screens[tab]?.prefetch(true)), untilDrawn), []);
 
     return <TabContent components={screens} />;
   };

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
 import type { ComponentType, ReactNode } from 'react';
-import { Icons, joinSx, TextLink } from 'morvel-ui';
+import { Icons, joinSx, TextLink, WhenNear } from 'morvel-ui';
 import { EmbeddedVideo } from '~/core/media/EmbeddedVideo';
 import { useRouter } from '~/core/router/useRouter';
 import { createLazyPart } from '~/core/widgets/createLazyPart';
@@ -24,16 +24,18 @@ interface PostMediaBlockProps extends PostMediaProps {
   isConsole: boolean;
 }
 
-/** What the post shows or plays. What the fan may not have is neither loaded nor played. */
+/** What the post shows or plays. What the fan may not have is neither loaded nor played, and a player waits until it is near. */
 export function PostMedia({ post, look, isConsole, Pictures, sx }: PostMediaBlockProps) {
   if (!look.media) return null;
   const isInList = look.tap !== null;
   const players: Record<typeof look.media, () => ReactNode> = {
     video: () => (isInList ? <VideoInList post={post} isConsole={isConsole} /> : <VideoOfPost post={post} />),
     sound: () => (
-      <Box sx={soundPlace}>
-        <SoundPlayer uri={post.resource?.uri ?? ''} autoplay={false} />
-      </Box>
+      <WhenNear>
+        <Box sx={soundPlace}>
+          <SoundPlayer uri={post.resource?.uri ?? ''} autoplay={false} />
+        </Box>
+      </WhenNear>
     ),
     picture: () => <SinglePicture post={post} />,
     pictures: () => Pictures && <Pictures post={post} />,
@@ -78,7 +80,11 @@ function VideoInList({ post: { id, resource }, isConsole }: { post: PostBoxFragm
       >
         {resource?.videoId && <Icons.Play sx={{ color: 'white', fontSize: 64 }} />}
       </TextLink>
-      {resource?.uri && !resource.videoId && <PostFilm uri={resource.uri} />}
+      {resource?.uri && !resource.videoId && (
+        <WhenNear>
+          <PostFilm uri={resource.uri} />
+        </WhenNear>
+      )}
     </>
   );
 }

@@ -1,0 +1,58 @@
+import type { Plugin } from 'vite';
+import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
+
+/** The screen with which nearly every visit of a fan begins, and the tabs around it. */
+export const homeModules = ({ applicationType }: AppManifest) =>
+  applicationType === 'standalone'
+    ? ['tabs/ArtistNavigationContainer.tsx', 'ArtistTop/ArtistTopView.tsx']
+    : ['tabs/GlobalNavigationContainer.tsx', 'GlobalHome/GlobalHomeView.tsx'];
+
+const loginModules = ['accounts/Login/LoginTemplate.tsx'];
+const library = /node_modules[\\/]|packages[\\/]ui[\\/]/;
+
+/**
+ * Says which modules come in one file. A slow line pays for each file, and the start names them all: so what always comes
+ * together is one, and so are the crumbs of the home.
+ *
+ * Two bundles must never wait for each other, or a screen fails to open. Therefore a group holds with a module all that
+ * this needs, unless a group above has it; and what many screens share needs only what at least as many share.
+ */
+export function planBundles(manifest: AppManifest) {
+  let home = new Set<string>();
+  let login = new Set<string>();
+
+  const plugin: Plugin = {
+    name: 'bundles',
+    apply: 'build',
+    buildEnd() {
+      const all = [...this.getModuleIds()];
+      const neededBy = (screens: string[]) => {
+        const needed = new Set(all.filter((id) => screens.some((screen) => id.endsWith(screen))));
+        // A set also visits what is added to it meanwhile.
+        for (const id of needed) this.getModuleInfo(id)?.importedIds.forEach((other) => needed.add(other));
+        return needed;
+      };
+      home = neededBy(homeModules(manifest));
+      login = neededBy(loginModules);
+    },
+  };
+
+  // The kit is imported as a whole: which parts of it a screen really needs, only the bundler knows.
+  const isOfHome = (id: string) => home.has(id) && !library.test(id);
+  const groups = [
+    { name: 'start', tags: ['$initial' as const], priority: 2 },
+    { name: 'router', test: /core[\\/]router[\\/]AppRouter\.tsx$/, priority: 1 },
+    { name: 'identity', test: /core[\\/]start[\\/]firebaseApp\.ts$/, priority: 1 },
+    { name: 'data', test: /data[\\/]client[\\/]useGraphqlClient\.ts$/, priority: 1 },
+    { name: 'welcome', test: /accounts[\\/]Top[\\/]TopTemplate\.tsx$/, priority: 1 },
+    { name: 'kit', test: /node_modules[\\/](@mui|lucide)[\\/]|packages[\\/]ui[\\/]/, minShareCount: 12 },
+    { name: 'shared', test: library, minShareCount: 2, entriesAware: true },
+    // In four parts, so that other screens needn't fetch all of the home for the little that they share with it.
+    { name: 'login', test: (id: string) => isOfHome(id) && login.has(id) },
+    { name: 'common', test: isOfHome, minShareCount: 30 },
+    { name: 'cards', test: isOfHome, minShareCount: 5 },
+    { name: 'home', test: isOfHome },
+    { name: 'shared', minShareCount: 2, entriesAware: true },
+  ];
+  return { plugin, groups };
+}
