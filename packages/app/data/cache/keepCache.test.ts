@@ -46,6 +46,23 @@ test('a live channel lets nobody in who reads the device', async () => {
   expect(text).not.toContain('secret');
 });
 
+test('what members told an artist stays off the device, unlike what the artist told', async () => {
+  const { cache, stored, setCacheAccount } = await start(null);
+  await signIn(setCacheAccount, 'ann');
+  const told = { __typename: 'User', birthday: '2001-04-30', address: { __typename: 'UserAddress', city: 'Kyoto' } };
+  cache.writeQuery({
+    query: gql`{ user { id email birthday address { city } } patron { id user { id displayName email birthday address { city } } } }`,
+    data: {
+      user: { ...told, id: 'ann', email: 'ann@mail' },
+      patron: { __typename: 'Patron', id: 'p', user: { ...told, id: 'bob', displayName: 'Bob', email: 'bob@mail' } },
+    },
+  });
+  await vi.advanceTimersByTimeAsync(1000);
+  const { data } = JSON.parse(stored.text ?? '');
+  expect(data['User:ann']).toMatchObject({ email: 'ann@mail', birthday: told.birthday, address: { city: 'Kyoto' } });
+  expect(data['User:bob']).toEqual({ __typename: 'User', id: 'bob', displayName: 'Bob' });
+});
+
 test.each([
   ['its owner', 'ann', 0, 'ann'],
   ['nobody else', 'bob', 0, undefined],

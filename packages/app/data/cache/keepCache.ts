@@ -1,4 +1,4 @@
-import type { NormalizedCacheObject } from '@apollo/client';
+import type { NormalizedCacheObject, StoreObject } from '@apollo/client';
 import { getCacheAccount, onAccountChange } from '../client/account';
 import { cacheVersion } from '../types/cacheVersion.generated';
 import { whenIdle } from '../whenIdle';
@@ -20,8 +20,18 @@ interface Kept {
   data: NormalizedCacheObject;
 }
 
-/** A live channel's token lets anybody in who reads it. */
-const withoutSecrets = (name: string, value: unknown) => (name === 'token' ? undefined : value);
+/** What members tell the artist alone. */
+const personal = new Set(['email', 'fullName', 'gender', 'birthday', 'phoneNumber', 'address']);
+
+/**
+ * Whoever gets hold of the device can read the text. So it holds no live channel's token, which lets anybody in, and of
+ * other people nothing but what everybody may know. The owner's record is whole: each start shows it at once.
+ */
+const withoutSecrets = (owner: string | null) =>
+  function keep(this: StoreObject, name: string, value: unknown) {
+    const isSecret = name === 'token' || (personal.has(name) && this.__typename === 'User' && this.id !== owner);
+    return isSecret ? undefined : value;
+  };
 
 function parse(text: string | null | undefined): Kept | undefined {
   try {
@@ -48,8 +58,8 @@ export function keepCache(cache: AccountCache, storage: PersistentStorageAdapter
     timer = undefined;
     const start = performance.now();
     const data = cache.extract();
-    const kept: Kept = { version: cacheVersion, account: getCacheAccount() ?? null, data };
-    const text = JSON.stringify(kept, withoutSecrets);
+    const account = getCacheAccount() ?? null;
+    const text = JSON.stringify({ version: cacheVersion, account, data } satisfies Kept, withoutSecrets(account));
     // A cache that was emptied, or has grown too large, leaves no older one behind.
     const isWorthKeeping = Object.keys(data).length > 0 && text.length <= largestText;
     writing = writing
