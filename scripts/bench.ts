@@ -1,107 +1,28 @@
-// Opens the tenant's announcements with many and with few rows in the cache, in a real browser.
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type CDPSession, chromium, type Page } from '@playwright/test';
+import { chromium } from '@playwright/test';
 import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts';
-import { announcements } from '../packages/platform/world/announcements.ts';
+import { benchFirstVisit } from './benchFirstVisit.ts';
+import { benchLongList } from './benchLongList.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 import { findBrowser } from './findBrowser.ts';
+import { openSecureFront } from './secureFront.ts';
 
-/** How much longer than 100 rows 1,000 may take. */
-const limit = 2;
-const rounds = 9;
-const key = 'app.graphqlCache.1';
-const path = '/officialInformation';
-
-async function signIn(page: Page) {
-  await page.goto('/login');
-  await page.getByLabel('メールアドレス').fill('rich@example.com');
-  await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
-  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
-  await page.waitForURL((url) => url.pathname !== '/login');
-  await page.goto(path);
-  await page.locator('main li').first().waitFor();
-  await page.waitForFunction((name) => localStorage.getItem(name)?.includes('official-12'), key);
-}
-
-/** A cache as it is after scrolling so far down. */
-async function fillCache(page: Page, count: number) {
-  const rows = announcements.where(({ createdAt }) => createdAt < Date.now()).sort((a, b) => b.createdAt - a.createdAt);
-  await page.addInitScript(
-    ([name, seen]) => {
-      const kept = JSON.parse(localStorage.getItem(name) ?? '{}');
-      const list = kept.data?.ROOT_QUERY.organizationOfficialNotifications;
-      if (!list) return;
-      const model = kept.data['OrganizationNotification:official-12'];
-      for (const { id, title } of seen) kept.data[`OrganizationNotification:${id}`] = { ...model, id, title };
-      list.edges = seen.map(({ id }) => ({ __typename: 'Edge', node: { __ref: `OrganizationNotification:${id}` } }));
-      localStorage.setItem(name, JSON.stringify(kept));
-    },
-    [key, rows.slice(0, count).map(({ id, title }) => ({ id, title }))] as const,
-  );
-}
-
-interface List {
-  page: Page;
-  devtools: CDPSession;
-}
-
-/** The page's own computing time so far, in milliseconds: whatever else the machine does isn't in it. */
-async function readWork({ devtools }: List) {
-  const { metrics } = await devtools.send('Performance.getMetrics');
-  return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
-}
-
-/** The work from the tap on "back" until the rows stand on the screen. */
-async function measureOpening(list: List) {
-  const { page } = list;
-  await page.locator('main li a').first().click();
-  await page.locator('main h2').waitFor();
-  const before = await readWork(list);
-  await page.evaluate(async () => {
-    history.back();
-    while (document.querySelectorAll('main li').length < 10) await new Promise(requestAnimationFrame);
-    await new Promise(requestAnimationFrame);
-  });
-  return (await readWork(list)) - before;
-}
-
+// Times in a real browser. Each is judged by another one of the same run: machines differ.
 const state = await mkdtemp(join(tmpdir(), 'platform-'));
 process.env.PLATFORM_STATE = state;
 const client = serveClient(await buildLocalClient(), injectLocalScripts);
 const platform = await startPlatform({ port: 0, host: 'localhost', client });
-const browser = await chromium.launch({ executablePath: await findBrowser() });
+const front = await openSecureFront(platform.url);
+const browser = await chromium.launch({
+  executablePath: await findBrowser(),
+  args: [`--ignore-certificate-errors-spki-list=${front.keyHash}`],
+});
 
-// Older than those of the demo world. The server has them as well, or its answer would cut the cached list short.
-for (let number = 1; number <= 1000; number += 1) {
-  const createdAt = Date.now() - 30 * 86_400_000 - number;
-  announcements.put({ id: `old-${number}`, title: `Announcement ${number}`, body: '', link: null, createdAt });
-}
-
-async function openList(count: number): Promise<List> {
-  const context = await browser.newContext({ baseURL: platform.url, viewport: { width: 360, height: 740 }, locale: 'ja-JP' });
-  const page = await context.newPage();
-  await signIn(page);
-  await fillCache(page, count);
-  await page.reload();
-  await page.getByText('Announcement 1', { exact: true }).waitFor();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  return { page, devtools };
-}
-
-const [few, many] = [await openList(100), await openList(1000)];
-const times: [number, number][] = [];
-for (let round = 0; round < rounds; round += 1) times.push([await measureOpening(few), await measureOpening(many)]);
+const outcomes = [await benchLongList(browser, platform.url), await benchFirstVisit(browser, front.url)];
 await browser.close();
+front.close();
 await platform.close();
 await rm(state, { recursive: true, force: true });
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
-const [short, long] = [median(times.map(([time]) => time)), median(times.map(([, time]) => time))];
-const ratio = long / short;
-console.log(
-  `announcements from the cache: 100 rows ${short.toFixed(0)} ms, 1,000 rows ${long.toFixed(0)} ms: ${ratio.toFixed(2)} times as long (limit ${limit})`,
-);
-process.exit(ratio > limit ? 1 : 0);
+process.exit(outcomes.every(Boolean) ? 0 : 1);

@@ -57,7 +57,6 @@ export async function openSecureFront(target: string) {
   return {
     url: `https://localhost:${(server.address() as AddressInfo).port}`,
     keyHash,
-    server,
     close: () => {
       agent.destroy();
       server.close();

@@ -1,0 +1,60 @@
+import type { Browser, BrowserContextOptions } from '@playwright/test';
+import { median, signIn } from './benchTools.ts';
+
+/** How much longer than the welcome page the home may take, with its texts and the artist's picture. */
+const limit = 3.5;
+const rounds = 3;
+
+/** In the browser's units: milliseconds, and bytes in a second. */
+const line = { offline: false, latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
+const slowness = 4;
+
+/** A cheap phone on a slow line opens the home for the first time, as each does after a release, and the welcome page. */
+export async function benchFirstVisit(browser: Browser, baseURL: string) {
+  const phone: BrowserContextOptions = { baseURL, viewport: { width: 390, height: 844 }, locale: 'ja-JP' };
+
+  /** When a page shows what is asked for, in milliseconds after it was opened. */
+  async function visit(path: string, storageState: BrowserContextOptions['storageState'], ...shown: (() => boolean)[]) {
+    const context = await browser.newContext({ ...phone, storageState });
+    const page = await context.newPage();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Network.enable');
+    await devtools.send('Network.emulateNetworkConditions', line);
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+    await page.goto(path, { waitUntil: 'commit' });
+    const times = await Promise.all(
+      shown.map(async (isShown) => {
+        const time = await page.waitForFunction(`(${isShown})() && performance.now()`, undefined, { timeout: 60_000 });
+        return Number(await time.jsonValue());
+      }),
+    );
+    await context.close();
+    return times;
+  }
+
+  const first = await browser.newContext(phone);
+  await signIn(await first.newPage());
+  const session = await first.storageState({ indexedDB: true });
+  await first.close();
+  // Nothing but who is signed in.
+  for (const origin of session.origins) origin.localStorage = origin.localStorage.filter(({ name }) => name === 'signedIn');
+
+  const isWelcome = () => document.querySelector('main a[href="/login"]') !== null;
+  const hasTexts = () => document.querySelector('main article') !== null;
+  const hasPicture = () =>
+    [...document.querySelectorAll('main section div')].some((part) =>
+      getComputedStyle(part).backgroundImage.includes('/storage/artists/'),
+    );
+
+  const times: number[][] = [];
+  for (let round = 0; round < rounds; round += 1)
+    times.push([...(await visit('/top', undefined, isWelcome)), ...(await visit('/home', session, hasTexts, hasPicture))]);
+  const [welcome = Number.NaN, texts = Number.NaN, picture = Number.NaN] = [0, 1, 2].map((place) =>
+    median(times.map((each) => each[place] ?? Number.NaN)),
+  );
+  const ratio = Math.max(texts, picture) / welcome;
+  console.log(
+    `first visit on a slow phone: welcome ${welcome.toFixed(0)} ms; home, texts ${texts.toFixed(0)} ms, artist's picture ${picture.toFixed(0)} ms: ${ratio.toFixed(2)} times as long (limit ${limit})`,
+  );
+  return ratio <= limit;
+}

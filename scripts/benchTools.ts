@@ -1,0 +1,11 @@
+import type { Page } from '@playwright/test';
+
+export const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+export async function signIn(page: Page) {
+  await page.goto('/login');
+  await page.getByLabel('メールアドレス').fill('rich@example.com');
+  await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
+  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
+  await page.waitForURL((url) => url.pathname !== '/login');
+}
