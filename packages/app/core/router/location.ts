@@ -102,8 +102,23 @@ function goTo(to: string, { replace = false, state }: NavigateOptions) {
   }
 }
 
+let underWay = Promise.resolve();
+
+function setOut(go: () => void) {
+  underWay = new Promise((arrive) => {
+    const unsubscribe = subscribeToLocation(() => {
+      unsubscribe();
+      arrive();
+    });
+  });
+  leavePage(go);
+}
+
+/** Resolves once the address is the one that the application has asked for last: a step back, say, takes a moment. */
+export const whenArrived = () => underWay;
+
 /** Every way inside the application leads through here, links included. */
-export const navigate = (to: string, options: NavigateOptions = {}) => leavePage(() => goTo(to, options));
+export const navigate = (to: string, options: NavigateOptions = {}) => setOut(() => goTo(to, options));
 
 /** One page back, from whatever dialog. */
-export const leaveBackwards = () => leavePage(() => window.history.back());
+export const leaveBackwards = () => setOut(() => window.history.back());

@@ -17,7 +17,6 @@ interface CustomProfileEditFrameProps {
   state: {
     loading: boolean;
     failure?: Failure;
-    customProfileUpdating: boolean;
     items: CustomProfileItem[];
     list: PagedList;
     default: CustomProfileItem;
@@ -28,20 +27,15 @@ interface CustomProfileEditFrameProps {
 /** Lets the fan choose what hangs in one place of the profile. */
 export function CustomProfileEditFrame(props: CustomProfileEditFrameProps): ReactNode {
   const { page, texts, gridHeight, tileHeight, state, onSaveCustomProfile } = props;
-  const { default: current, customProfileUpdating, items, list } = state;
+  const { default: current, items, list } = state;
   const { showError } = useMessage();
   const [choice, setChoice] = useState<{ selected: Selection; insteadOf: string }>();
   // When something else hangs there meanwhile, the fan chooses anew.
   const selected = choice?.insteadOf === current.id ? choice.selected : current;
-  const [save] = useOneAtATime(() => onSaveCustomProfile(idToSave(selected)).catch(showError));
+  const [save, saving] = useOneAtATime(() => onSaveCustomProfile(idToSave(selected)).catch(showError));
 
   const saveButton = (
-    <Button
-      size="small"
-      disabled={customProfileUpdating || !canSave(selected, current)}
-      loading={customProfileUpdating}
-      onClick={() => save()}
-    >
+    <Button size="small" disabled={saving || !canSave(selected, current)} loading={saving} onClick={() => save()}>
       {texts.save}
     </Button>
   );

@@ -21,13 +21,12 @@ interface CustomProfileEditorOptions {
 export function useCustomProfileEditor({ place, items, current, list, failure }: CustomProfileEditorOptions) {
   const { router } = useRouter();
   const { isOnScreen } = useOnScreen();
-  const [updateCustomProfile, { loading: customProfileUpdating }] = useMutation(UpdateCustomProfileDocument);
+  const [updateCustomProfile] = useMutation(UpdateCustomProfileDocument);
 
   return {
     state: {
       loading: list.loading,
       failure,
-      customProfileUpdating,
       items: items ?? [],
       list,
       default: current,
