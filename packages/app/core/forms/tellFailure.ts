@@ -9,8 +9,9 @@ export function tellFailure<Values extends FieldValues>(
   error: unknown,
   form: Pick<UseFormReturn<Values>, 'setError' | 'getValues'>,
   showError: MessageChannel['showError'],
+  toFormPath?: Parameters<typeof applyServerErrors>[3],
 ) {
-  if (error instanceof OperationError) applyServerErrors(error, form, showError);
+  if (error instanceof OperationError) applyServerErrors(error, form, showError, toFormPath);
   // A blocked window is named by its browser.
   else showError(error, { browserName: getBrowserName() });
 }

@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { Button, InformationModal } from 'morvel-ui';
-import { applyServerErrors } from '~/core/forms/applyServerErrors';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
-
+import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { SubmitButton } from '~/core/forms/SubmitButton';
+import { useSaveForm } from '../../shell/useSaveForm';
 import { type ConsoleItemForm, newItemForm } from '../shared/itemForm';
 import { ItemFormFields } from '../shared/ItemFormFields';
 import { itemCreateRules } from '../shared/itemRules';
@@ -22,40 +19,37 @@ interface ConsoleItemCreateFormProps {
 
 export function ConsoleItemCreateForm({ type, upload, onSubmit }: ConsoleItemCreateFormProps) {
   const { t } = useTranslator('consoleItemCreate');
-  const { showError, showMessage } = useMessage();
+  const { showMessage } = useMessage();
   const [confirming, setConfirming] = useState(false);
-  const [isCreated, setIsCreated] = useState(false);
-  const form = useSchemaForm<ConsoleItemForm>({ schema: itemCreateRules(type), defaultValues: newItemForm(type) });
-
-  const [create, creating] = useOneAtATime(
-    async (values: ConsoleItemForm) => {
+  const { form, saving, submit } = useSaveForm<ConsoleItemForm>({
+    schema: itemCreateRules(type),
+    defaultValues: newItemForm(type),
+    async save(values) {
       try {
         await onSubmit(values);
-        // The form stays up until the next screen can be drawn.
-        setIsCreated(true);
         showMessage(t('createdItemSuccessful'), 'success');
-      } catch (error) {
-        applyServerErrors(error, form, showError);
+      } finally {
+        setConfirming(false);
       }
-      setConfirming(false);
     },
-    { open: confirming },
-  );
+  });
 
   return (
     <>
       <ConsoleForm onSubmit={form.handleSubmit(() => setConfirming(true))}>
         <ItemFormFields form={form} type={type} upload={upload} membersOnly={t('membersOnly')} />
-        <SubmitButton disabled={!form.formState.isValid || upload.isSending || creating || isCreated}>{t('submit')}</SubmitButton>
+        <SubmitButton disabled={!form.formState.isValid || upload.isSending} loading={saving}>
+          {t('submit')}
+        </SubmitButton>
       </ConsoleForm>
       <InformationModal
         open={confirming}
-        onClose={() => creating || setConfirming(false)}
+        onClose={() => saving || setConfirming(false)}
         title={t('confirmSaveTitle')}
         content={t('confirmSaveDesc')}
         cancelText={t('cancel')}
         buttons={
-          <Button size="large" loading={creating} onClick={form.handleSubmit(create)} sx={{ width: 212 }}>
+          <Button size="large" loading={saving} onClick={submit} sx={{ width: 212 }}>
             {t('submit')}
           </Button>
         }

@@ -1,12 +1,10 @@
 import { Layout } from 'morvel-ui';
-import { applyServerErrors } from '~/core/forms/applyServerErrors';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ArtistUpdateItemInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { BottomBarButton } from '../../shell/BottomBarButton';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { useSaveForm } from '../../shell/useSaveForm';
 import type { ConsoleItemForm } from '../shared/itemForm';
 import { ItemFormFields } from '../shared/ItemFormFields';
 import { itemEditRules } from '../shared/itemRules';
@@ -24,18 +22,11 @@ const formId = 'item-edit-form';
 
 export function ConsoleItemEditForm({ stored, upload, onSubmit, onLeave }: ConsoleItemEditFormProps) {
   const { t } = useTranslator('consoleItemEdit');
-  const { showError, showMessage } = useMessage();
-  const form = useSchemaForm<ConsoleItemForm>({
+  const { showMessage } = useMessage();
+  const { form, saving, submit } = useSaveForm<ConsoleItemForm>({
     schema: itemEditRules(stored.type),
-    defaultValues: stored,
-    values: stored,
-    // The server's answer follows the cached one, when the artist may have begun to type.
-    resetOptions: { keepDirtyValues: true },
-  });
-
-  // Once only: the form stays up until the next screen can be drawn.
-  const [save, saving] = useOneAtATime(
-    async (values: ConsoleItemForm) => {
+    stored,
+    async save(values) {
       const inputs = updateItemInput(values, stored);
       if (JSON.stringify(inputs) !== JSON.stringify(updateItemInput(stored, stored))) {
         await onSubmit(inputs);
@@ -43,9 +34,7 @@ export function ConsoleItemEditForm({ stored, upload, onSubmit, onLeave }: Conso
       }
       onLeave();
     },
-    { once: true },
-  );
-  const tellFailure = (error: unknown) => applyServerErrors(error, form, showError);
+  });
 
   return (
     <Layout.ContainerWithFixedBottomItem
@@ -56,7 +45,7 @@ export function ConsoleItemEditForm({ stored, upload, onSubmit, onLeave }: Conso
       }
       sx={{ px: 5, py: 6 }}
     >
-      <ConsoleForm id={formId} onSubmit={form.handleSubmit((values) => save(values).catch(tellFailure))}>
+      <ConsoleForm id={formId} onSubmit={submit}>
         <ItemFormFields form={form} type={stored.type} upload={upload} membersOnly={t('membersOnly')} stored={stored} />
       </ConsoleForm>
     </Layout.ContainerWithFixedBottomItem>

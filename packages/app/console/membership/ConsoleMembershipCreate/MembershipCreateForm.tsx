@@ -3,42 +3,35 @@ import { useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { notBlank } from '~/core/forms/notBlank';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { tellFailure } from '~/core/forms/tellFailure';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { useSaveForm } from '../../shell/useSaveForm';
 import { MembershipFeeSection } from '../shared/MembershipFeeSection';
 import { MembershipTextField } from '../shared/MembershipTextField';
 import type { NewPlan } from './useConsoleMembershipCreate';
 
 export function MembershipCreateForm({ onSubmit }: { onSubmit: (plan: NewPlan) => Promise<void> }) {
   const { t } = useTranslator('consoleMembershipCreate');
-  const { showError, showMessage } = useMessage();
-  const form = useSchemaForm<NewPlan>({
+  const { showMessage } = useMessage();
+  const { form, saving, submit } = useSaveForm<NewPlan>({
     schema: (joi) => ({
       title: joi.string().custom(notBlank).label(t('membershipTitle')),
       content: joi.string().custom(notBlank).label(t('membershipDesc')),
       amount: joi.number().label(t('monthlyFee')),
     }),
     defaultValues: { title: '', content: '', amount: 480 },
+    async save(plan) {
+      await onSubmit(plan);
+      showMessage(t('registerSubscriptionSuccess'), 'success');
+    },
   });
   const { errors, isValid } = form.formState;
   const amount = useWatch({ control: form.control, name: 'amount' });
 
-  // Once only: the form stays up until the next screen can be drawn.
-  const [open, opening] = useOneAtATime(
-    async (plan: NewPlan) => {
-      await onSubmit(plan);
-      showMessage(t('registerSubscriptionSuccess'), 'success');
-    },
-    { once: true },
-  );
-
   return (
-    <ConsoleForm onSubmit={form.handleSubmit((plan) => open(plan).catch((error) => tellFailure(error, form, showError)))}>
+    <ConsoleForm onSubmit={submit}>
       <Stack spacing={6} sx={{ py: 6 }}>
         <FormSection title={t('membershipTitle')} description={t('titleDesc')}>
           <MembershipTextField {...form.register('title')} t={t} label={t('membershipTitle')} error={errors.title} />
@@ -60,7 +53,7 @@ export function MembershipCreateForm({ onSubmit }: { onSubmit: (plan: NewPlan) =
           error={errors.amount}
           note={t('feeCaution')}
         />
-        <SubmitButton disabled={!isValid} loading={opening}>
+        <SubmitButton disabled={!isValid} loading={saving}>
           {t('startMembership')}
         </SubmitButton>
       </Stack>

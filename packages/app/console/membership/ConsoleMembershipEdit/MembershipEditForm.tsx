@@ -1,13 +1,11 @@
 import Stack from '@mui/material/Stack';
 import { notBlank } from '~/core/forms/notBlank';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { tellFailure } from '~/core/forms/tellFailure';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { useSaveForm } from '../../shell/useSaveForm';
 import { MembershipFeeSection } from '../shared/MembershipFeeSection';
 import { MembershipTextField } from '../shared/MembershipTextField';
 import type { PlanEdit } from './useConsoleMembershipEdit';
@@ -20,33 +18,25 @@ interface MembershipEditFormProps {
 
 export function MembershipEditForm({ data, onSubmit, onLeave }: MembershipEditFormProps) {
   const { t } = useTranslator('consoleMembershipEdit');
-  const { showError, showMessage } = useMessage();
-  const form = useSchemaForm<PlanEdit>({
+  const { showMessage } = useMessage();
+  const { form, saving, submit } = useSaveForm<PlanEdit>({
     schema: (joi) => ({
       content: joi.string().custom(notBlank).label(t('membershipDesc')),
       amount: joi.number().label(t('monthlyFee')),
     }),
-    defaultValues: data,
-    values: data,
-    // The server's answer follows the cached one, when the artist may have begun to type.
-    resetOptions: { keepDirtyValues: true },
-  });
-  const { errors, isValid } = form.formState;
-
-  // Once only: the form stays up until the next screen can be drawn.
-  const [save, saving] = useOneAtATime(
-    async (plan: PlanEdit) => {
+    stored: data,
+    async save(plan) {
       if (plan.content !== data.content) {
         await onSubmit(plan);
         showMessage(t('updateSubscriptionSuccess'), 'success');
       }
       onLeave();
     },
-    { once: true },
-  );
+  });
+  const { errors, isValid } = form.formState;
 
   return (
-    <ConsoleForm onSubmit={form.handleSubmit((plan) => save(plan).catch((error) => tellFailure(error, form, showError)))}>
+    <ConsoleForm onSubmit={submit}>
       <Stack spacing={6} sx={{ py: 6 }}>
         <FormSection title={t('membershipDesc')} description={t('enterMembershipDesc')}>
           <MembershipTextField

@@ -1,15 +1,12 @@
 import Stack from '@mui/material/Stack';
 import { useWatch } from 'react-hook-form';
-import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { asTyped } from '~/core/forms/asTyped';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
-import { useMessage } from '~/core/messages/useMessage';
 import { MissionType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { useFileUpload } from '../../shell/useFileUpload';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { useSaveForm } from '../../shell/useSaveForm';
 import { MomentField } from '../../shell/MomentField';
 import { CheckInAreaSection } from './CheckInAreaSection';
 import { type ConsoleMissionForm, missionRules } from './missionForm';
@@ -31,38 +28,27 @@ const sectionTitle = { variant: 'h5', color: 'text.primary' } as const;
 
 export function MissionEditor({ start, isNew = false, storedItem, submitText, onSubmit }: MissionEditorProps) {
   const { t } = useTranslator('consoleMissionCreate');
-  const { showError } = useMessage();
   const upload = useFileUpload('consoleMissionCreate', { keepsExtension: !isNew, tellsCancel: true });
   const needsPicture = isNew || !start.content.answer || !!start.content.image.uri;
-  const form = useSchemaForm<ConsoleMissionForm>({
-    schema: missionRules(needsPicture),
-    defaultValues: start,
-    values: start,
-    resetOptions: { keepDirtyValues: true, keepErrors: true },
-  });
-  const { control, formState, setValue } = form;
-  const [startedAt, expiredAt] = useWatch({ control, name: ['startedAt', 'expiredAt'] });
   const hasQuiz = isNew || start.type === MissionType.Quiz;
   const hasItem = !start.isGachaTicket;
-
-  // Once only: the form stays up until the next screen can be drawn.
-  const [save, saving] = useOneAtATime(onSubmit, { once: true });
-
-  /** What the server says of fields that aren't on the screen goes to the message bar. */
-  function drawnValues() {
-    const { title, description, content, gpsData, reward, hasCheckIn, ...others } = form.getValues();
-    return {
-      ...{ title, description, startedAt: others.startedAt, expiredAt: others.expiredAt },
+  const { form, saving, submit } = useSaveForm<ConsoleMissionForm>({
+    schema: missionRules(needsPicture),
+    stored: start,
+    resetOptions: { keepDirtyValues: true, keepErrors: true },
+    save: onSubmit,
+    pickDrawn: ({ title, description, startedAt, expiredAt, content, gpsData, reward, hasCheckIn }) => ({
+      ...{ title, description, startedAt, expiredAt },
       ...(hasQuiz && { content }),
       ...(hasCheckIn && { gpsData }),
       ...(hasItem && { reward }),
-    };
-  }
-  const tellFailure = (error: unknown) =>
-    applyServerErrors(error, { setError: form.setError, getValues: drawnValues as typeof form.getValues }, showError);
+    }),
+  });
+  const { control, formState, setValue } = form;
+  const [startedAt, expiredAt] = useWatch({ control, name: ['startedAt', 'expiredAt'] });
 
   return (
-    <ConsoleForm onSubmit={form.handleSubmit((values) => save(values).catch(tellFailure))}>
+    <ConsoleForm onSubmit={submit}>
       <Stack spacing={6}>
         <div>
           <MissionTextField form={form} name="title" />

@@ -3,11 +3,7 @@ import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { Button } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { captureError } from '~/core/device/captureError';
-import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { asTyped } from '~/core/forms/asTyped';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
@@ -15,6 +11,7 @@ import type { ViewProps } from '~/core/screen/createContainer';
 import type { PostType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { useSaveForm } from '../../shell/useSaveForm';
 import { PostAudienceSelect } from '../shared/PostAudienceSelect';
 import { PostContentField } from '../shared/PostContentField';
 import { PostScheduleRow } from '../shared/schedule/PostScheduleRow';
@@ -27,22 +24,16 @@ const hasTwitter = EnvironmentConfig.web && EnvironmentConfig.applicationKey !==
 
 export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsolePostCreate> & { type: PostType }) {
   const { t } = useTranslator('consolePostCreate');
-  const { showError, showMessage } = useMessage();
+  const { showMessage } = useMessage();
   const { router, routerPages } = useRouter();
   const { isOnScreen } = useOnScreen();
   const { plans, upload, isConnectedTwitter, lastWithTwitter } = state;
   const [start] = useState(() => actions.takeDraft() ?? emptyPost);
-  const form = useSchemaForm<NewPost>({ schema: newPostRules(type), defaultValues: start });
-  const { errors } = form.formState;
-  const {
-    membershipAccessPermission,
-    publishedAt,
-    withTwitter = lastWithTwitter,
-  } = useWatch({ control: form.control }) as NewPost;
-
-  // Once only: the form stays up until the next screen can be drawn.
-  const [post, posting] = useOneAtATime(
-    async (values: NewPost) => {
+  const { form, saving, submit } = useSaveForm<NewPost>({
+    schema: newPostRules(type),
+    defaultValues: start,
+    async save(values) {
+      const { withTwitter = lastWithTwitter } = values;
       await actions.onSubmitPost(values, type, hasTwitter && isConnectedTwitter && withTwitter);
       // The message bar lies outside of the pages, where links lead nowhere.
       const toScheduled = (
@@ -59,16 +50,17 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
       else showMessage(t('completePost'), 'success');
       if (isOnScreen()) router.push(routerPages.ConsolePost);
     },
-    { once: true },
-  );
-
-  function tellFailure(error: unknown) {
-    captureError(error, 'consolePostCreate');
-    applyServerErrors(error, form, showError);
-  }
+    crashTag: 'consolePostCreate',
+  });
+  const { errors } = form.formState;
+  const {
+    membershipAccessPermission,
+    publishedAt,
+    withTwitter = lastWithTwitter,
+  } = useWatch({ control: form.control }) as NewPost;
 
   return (
-    <ConsoleForm onSubmit={form.handleSubmit((values) => post(values).catch(tellFailure))}>
+    <ConsoleForm onSubmit={submit}>
       <Stack spacing={6} sx={{ py: 6 }}>
         <PostMediaSection type={type} form={form} upload={upload} />
         <PostContentField {...form.register('content')} t={t} error={errors.content} />
@@ -88,7 +80,7 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
           plans={plans}
           error={errors.membershipAccessPermission}
         />
-        <Button type="submit" size="large" fullWidth loading={posting} disabled={upload.isSending}>
+        <Button type="submit" size="large" fullWidth loading={saving} disabled={upload.isSending}>
           {t(publishedAt ? 'toReserve' : 'toPost')}
         </Button>
       </Stack>

@@ -1,14 +1,11 @@
 import Stack from '@mui/material/Stack';
 import { useWatch } from 'react-hook-form';
 import { Button } from 'morvel-ui';
-import { captureError } from '~/core/device/captureError';
-import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { asTyped } from '~/core/forms/asTyped';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { useSaveForm } from '../../shell/useSaveForm';
 import type { AudiencePlan } from '../shared/audience';
 import { PostAudienceSelect } from '../shared/PostAudienceSelect';
 import { PostContentField } from '../shared/PostContentField';
@@ -25,34 +22,22 @@ interface PostEditFormProps {
 
 export function PostEditForm({ stored, plans, isScheduled, onPostEdit, onLeave }: PostEditFormProps) {
   const { t } = useTranslator('consolePostEdit');
-  const { showError, showMessage } = useMessage();
-  const form = useSchemaForm<PostEdit>({
+  const { showMessage } = useMessage();
+  const { form, saving, submit } = useSaveForm<PostEdit>({
     schema: postEditRules,
-    defaultValues: stored,
-    values: stored,
-    // The server's answer follows the cached one, when the artist may have begun to type.
-    resetOptions: { keepDirtyValues: true },
-  });
-  const { errors } = form.formState;
-  const [audience, publishedAt] = useWatch({ control: form.control, name: ['membershipAccessPermission', 'publishedAt'] });
-
-  // Once only: the form stays up until the next screen can be drawn.
-  const [save, saving] = useOneAtATime(
-    async (values: PostEdit) => {
+    stored,
+    async save(values) {
       await onPostEdit(values);
       showMessage(t('completeEdit'), 'success');
       onLeave(values);
     },
-    { once: true },
-  );
-
-  function tellFailure(error: unknown) {
-    captureError(error, 'ConsolePostEdit');
-    applyServerErrors(error, form, showError);
-  }
+    crashTag: 'ConsolePostEdit',
+  });
+  const { errors } = form.formState;
+  const [audience, publishedAt] = useWatch({ control: form.control, name: ['membershipAccessPermission', 'publishedAt'] });
 
   return (
-    <ConsoleForm onSubmit={form.handleSubmit((values) => save(values).catch(tellFailure))}>
+    <ConsoleForm onSubmit={submit}>
       <Stack spacing={6} sx={{ py: 6 }}>
         <PostContentField {...form.register('content')} maxRows={12} t={t} error={errors.content} />
         {isScheduled && (

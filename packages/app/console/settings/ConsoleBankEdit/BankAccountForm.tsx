@@ -2,19 +2,17 @@ import Stack from '@mui/material/Stack';
 import { useState } from 'react';
 import { Button, InfoModal, MaskedInputField, TextInputField } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useSentForm } from '~/core/forms/useSentForm';
 import type { FormSchema } from '~/core/forms/validate';
 import { useMessage } from '~/core/messages/useMessage';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
 import type { BankInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { useSaveForm } from '../../shell/useSaveForm';
 import { digits } from '../shared/digits';
-import { submitFilled } from '../shared/submitFilled';
 import { HelpedField } from './HelpedField';
 
 const empty: BankInput = { bankCode: '', branchCode: '', accountNumber: '', accountHolderName: '' };
@@ -29,17 +27,20 @@ const rules: FormSchema = (joi) => ({
 /** For a new account; it never shows the present one, of which the server keeps only the end. */
 export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) => Promise<unknown> }) {
   const { t } = useTranslator('consoleBankEdit');
-  const { showError, showMessage } = useMessage();
+  const { showMessage } = useMessage();
   const [explained, setExplained] = useState<'bankCode' | 'branchCode'>();
-  const form = useSchemaForm<BankInput>({ schema: rules, defaultValues: empty });
-  const { errors, isValid } = form.formState;
-
-  const [save, saving] = useOneAtATime(async (account: BankInput) => {
-    await onSubmit(account);
-    form.reset(empty);
-    showMessage(t('registerSuccess'), 'success');
+  const { form, saving, submit } = useSaveForm<BankInput>({
+    schema: rules,
+    defaultValues: empty,
+    staysOpen: true,
+    async save(account) {
+      await onSubmit(account);
+      sent.empty();
+      showMessage(t('registerSuccess'), 'success');
+    },
   });
-  const tellFailure = (error: unknown) => applyServerErrors(error, form, showError);
+  const sent = useSentForm(form);
+  const { errors, isValid } = form.formState;
 
   const field = (name: keyof BankInput) => ({ ...form.register(name), t, error: errors[name] });
   const coded = (name: 'bankCode' | 'branchCode' | 'accountNumber') => ({
@@ -50,7 +51,7 @@ export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) =
 
   return (
     <>
-      <ConsoleForm onSubmit={submitFilled(form, (account) => save(account).catch(tellFailure))}>
+      <ConsoleForm onSubmit={submit}>
         <Stack spacing={2}>
           <HelpedField help={t('bankCodeModalTitle')} onHelp={() => setExplained('bankCode')}>
             <MaskedInputField {...coded('bankCode')} mask="0000" />
@@ -65,7 +66,7 @@ export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) =
             <TextInputField {...field('accountHolderName')} autoComplete="off" />
           </div>
           <Stack spacing={4} sx={{ alignItems: 'center' }}>
-            <Button type="submit" size="large" loading={saving} disabled={!isValid} sx={{ width: 244 }}>
+            <Button type="submit" size="large" loading={saving} disabled={!isValid || sent.isJustSent} sx={{ width: 244 }}>
               {t('register')}
             </Button>
             <ExternalLink href={EnvironmentConfig.contactPageUrl} variant="body2">

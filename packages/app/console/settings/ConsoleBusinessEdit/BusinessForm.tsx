@@ -2,10 +2,8 @@ import Stack from '@mui/material/Stack';
 import type { ChangeEvent } from 'react';
 import { useWatch } from 'react-hook-form';
 import { Button, DatePickerField, MaskedInputField, RadioButtonsGroup, TextInputField } from 'morvel-ui';
-import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { asTyped } from '~/core/forms/asTyped';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useSentForm } from '~/core/forms/useSentForm';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { emptyBusiness, setInputBusiness } from '~/core/storage/deviceStorage';
@@ -13,8 +11,8 @@ import { Gender } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { useSaveForm } from '../../shell/useSaveForm';
 import { digitsOf } from '../shared/digits';
-import { submitFilled } from '../shared/submitFilled';
 import {
   addressFields,
   type BusinessField,
@@ -32,8 +30,21 @@ type Actions = Omit<ViewProps<typeof useConsoleBusinessEdit>, 'state'>;
 /** Replaces what is registered. It begins with what the artist has typed before, never with the registered record. */
 export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Actions & { draft: BusinessFormValues }) {
   const { t } = useTranslator('consoleBusinessEdit');
-  const { showError, showMessage } = useMessage();
-  const form = useSchemaForm<BusinessFormValues>({ schema: businessRules, defaultValues: draft });
+  const { showMessage } = useMessage();
+  const { form, saving, submit } = useSaveForm<BusinessFormValues>({
+    schema: businessRules,
+    defaultValues: draft,
+    staysOpen: true,
+    async save(values) {
+      await onSubmit(values);
+      lookup.forget();
+      sent.empty(emptyBusiness);
+      void setInputBusiness(emptyBusiness);
+      showMessage(t('registerSuccess'), 'success');
+    },
+    toFormPath,
+  });
+  const sent = useSentForm(form);
   const { register, setValue, control, formState, getValues } = form;
   const { errors, isValid } = formState;
   const [gender, birthday] = useWatch({ control, name: ['gender', 'birthday'] });
@@ -45,15 +56,6 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
       if (text) setValue(name, text, { ...asTyped, shouldTouch: true });
   });
 
-  const [save, saving] = useOneAtATime(async (values: BusinessFormValues) => {
-    await onSubmit(values);
-    lookup.forget();
-    form.reset(emptyBusiness);
-    void setInputBusiness(emptyBusiness);
-    showMessage(t('registerSuccess'), 'success');
-  });
-  const tellFailure = (error: unknown) => applyServerErrors(error, form, showError, toFormPath);
-
   const field = (name: BusinessField) => ({ ...register(name), t, error: errors[name] });
   const text = (name: BusinessField) => (
     <div key={name}>
@@ -63,7 +65,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
   const postalCode = field('postalCode');
 
   return (
-    <ConsoleForm onSubmit={submitFilled(form, (values) => save(values).catch(tellFailure))}>
+    <ConsoleForm onSubmit={submit}>
       <Stack spacing={8}>
         <FormSection title={t('personInChargeInformation')}>
           <Stack spacing={2}>
@@ -111,7 +113,13 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
             {addressFields.map(text)}
           </Stack>
         </FormSection>
-        <Button type="submit" size="large" loading={saving} disabled={!isValid} sx={{ alignSelf: 'center', width: 244 }}>
+        <Button
+          type="submit"
+          size="large"
+          loading={saving}
+          disabled={!isValid || sent.isJustSent}
+          sx={{ alignSelf: 'center', width: 244 }}
+        >
           {t('submit')}
         </Button>
       </Stack>

@@ -2,14 +2,12 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useEffect, useState } from 'react';
 import { AvatarUploadField, Button, TextInputField } from 'morvel-ui';
-import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { asTyped } from '~/core/forms/asTyped';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { useSaveForm } from '../../shell/useSaveForm';
 import { longest, type ProfileLinks, type ProfileTexts, profileRules } from './profileForm';
 import { SnsLinkList } from './SnsLinkList';
 import { TextLinkList } from './TextLinkList';
@@ -24,17 +22,7 @@ interface ConsoleMyProfileFormProps extends Omit<Presented, 'state'>, Pick<Prese
 export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
   const { stored, avatarUrl, isSending, onSubmitMyProfile, onClickAvatar } = props;
   const { t } = useTranslator('consoleMyProfileEdit');
-  const { showError, showMessage } = useMessage();
-  const form = useSchemaForm<ProfileTexts>({
-    schema: profileRules,
-    defaultValues: stored.texts,
-    values: stored.texts,
-    // The server's answer follows the cached one, when the artist may have begun to type.
-    resetOptions: { keepDirtyValues: true },
-  });
-  const { register, handleSubmit, formState, setValue, getValues, resetField, trigger } = form;
-  const { errors, isValid } = formState;
-
+  const { showMessage } = useMessage();
   // Only the lists that the artist has touched; a later answer may change the others.
   const [changed, setChanged] = useState<Partial<ProfileLinks>>({});
   const links = { ...stored.links, ...changed };
@@ -42,19 +30,25 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
     return (list: ProfileLinks[Name]) => setChanged((lists) => ({ ...lists, [name]: list }));
   };
 
+  const { form, saving, submit } = useSaveForm<ProfileTexts>({
+    schema: profileRules,
+    stored: stored.texts,
+    staysOpen: true,
+    async save(values, { getValues, resetField }) {
+      await onSubmitMyProfile(values, links);
+      // What was changed meanwhile is still to be saved.
+      for (const [name, value] of Object.entries(values) as [keyof ProfileTexts, string | null][]) {
+        if (getValues(name) === value) resetField(name, { defaultValue: name === 'avatarPath' ? null : value });
+      }
+      setChanged((lists) => (lists === changed ? {} : lists));
+      showMessage(t('submitSuccess'), 'success');
+    },
+  });
+  const { register, formState, setValue, trigger } = form;
+  const { errors, isValid } = formState;
+
   // The registration takes longer names than this form, whose button would be dead for no visible reason.
   useEffect(() => void trigger(Object.keys(stored.texts) as (keyof ProfileTexts)[]), [trigger, stored]);
-
-  const [save, saving] = useOneAtATime(async (values: ProfileTexts) => {
-    await onSubmitMyProfile(values, links);
-    // What was changed meanwhile is still to be saved.
-    for (const [name, value] of Object.entries(values) as [keyof ProfileTexts, string | null][]) {
-      if (getValues(name) === value) resetField(name, { defaultValue: name === 'avatarPath' ? null : value });
-    }
-    setChanged((lists) => (lists === changed ? {} : lists));
-    showMessage(t('submitSuccess'), 'success');
-  });
-  const tellFailure = (error: unknown) => applyServerErrors(error, form, showError);
 
   async function choosePicture() {
     const image = await onClickAvatar();
@@ -73,7 +67,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
   });
 
   return (
-    <ConsoleForm onSubmit={handleSubmit((values) => save(values).catch(tellFailure))}>
+    <ConsoleForm onSubmit={submit}>
       <Stack spacing={6} sx={{ py: 6 }}>
         <div>
           <Typography variant="h5" component="h2">

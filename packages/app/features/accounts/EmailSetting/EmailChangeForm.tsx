@@ -3,30 +3,32 @@ import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useSentForm } from '~/core/forms/useSentForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { isJustSent } from '../shared/isJustSent';
 import { PasswordInputField } from '../shared/PasswordInputField';
 import type { NewAddress } from './useEmailSetting';
 
 export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) => Promise<void> }) {
   const { t } = useTranslator('emailAddressSettings');
   const { showError, showMessage } = useMessage();
-  const { register, handleSubmit, formState, reset } = useSchemaForm<NewAddress>({
+  const form = useSchemaForm<NewAddress>({
     schema: (joi) => ({
       email: joi.string().pattern(validationPatterns.email).label(translateLabel('emailAddressSettings.email')),
       password: joi.string().min(6).max(30).label(translateLabel('emailAddressSettings.password')),
     }),
     defaultValues: { email: '', password: '' },
   });
+  const { register, handleSubmit, formState } = form;
+  const { empty, isJustSent } = useSentForm(form);
   const { errors } = formState;
 
   const [change, busy] = useOneAtATime(async (values: NewAddress) => {
     await onSubmit(values);
     showMessage(t('registerSuccess'));
-    reset();
+    empty();
   });
 
   return (
@@ -45,7 +47,7 @@ export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) =
         {...register('email')}
       />
       <PasswordInputField t={t} autoComplete="current-password" error={errors.password} {...register('password')} />
-      <SubmitButton loading={busy} disabled={isJustSent(formState)}>
+      <SubmitButton loading={busy} disabled={isJustSent}>
         {t('submit')}
       </SubmitButton>
     </FormContainer>

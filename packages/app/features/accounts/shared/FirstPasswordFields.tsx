@@ -2,11 +2,11 @@ import { getBrowserName } from '~/core/device/getBrowserName';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useSentForm } from '~/core/forms/useSentForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import type { TextKey } from '~/locales/TextTables';
 import { useTranslator } from '~/locales/useTranslator';
-import { isJustSent } from './isJustSent';
 import { PasswordInputField } from './PasswordInputField';
 import { firstPasswordRules } from './passwordRules';
 
@@ -21,15 +21,17 @@ interface FirstPasswordFieldsProps {
 export function FirstPasswordFields({ t, onSubmit, onDone }: FirstPasswordFieldsProps) {
   const { t: tEmail } = useTranslator('emailAddressSettings');
   const { showError, showMessage } = useMessage();
-  const { register, handleSubmit, formState, reset } = useSchemaForm({
+  const form = useSchemaForm({
     schema: firstPasswordRules,
     defaultValues: { password: '' },
   });
+  const { register, handleSubmit, formState } = form;
+  const { empty, isJustSent } = useSentForm(form);
 
   const [set, busy] = useOneAtATime(async (values: { password: string }) => {
     await onSubmit(values);
     showMessage(t('registerSuccess'));
-    reset();
+    empty();
     onDone?.();
   });
 
@@ -41,7 +43,7 @@ export function FirstPasswordFields({ t, onSubmit, onDone }: FirstPasswordFields
       )}
     >
       <PasswordInputField t={t} autoComplete="new-password" error={formState.errors.password} {...register('password')} />
-      <SubmitButton loading={busy} disabled={isJustSent(formState)}>
+      <SubmitButton loading={busy} disabled={isJustSent}>
         {t('submit')}
       </SubmitButton>
     </FormContainer>

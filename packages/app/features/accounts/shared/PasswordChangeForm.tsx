@@ -1,10 +1,10 @@
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useSentForm } from '~/core/forms/useSentForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { isJustSent } from './isJustSent';
 import { PasswordInputField } from './PasswordInputField';
 import { passwordChangeRules } from './passwordRules';
 
@@ -19,16 +19,18 @@ export function PasswordChangeForm({ onSubmit }: { onSubmit: (values: PasswordCh
   const { t } = useTranslator('passwordSettings');
   const { t: tEmail } = useTranslator('emailAddressSettings');
   const { showError, showMessage } = useMessage();
-  const { register, handleSubmit, formState, getValues, trigger, reset } = useSchemaForm<PasswordChange>({
+  const form = useSchemaForm<PasswordChange>({
     schema: passwordChangeRules,
     defaultValues: { password: '', newPassword: '', confirmNewPassword: '' },
   });
+  const { register, handleSubmit, formState, getValues, trigger } = form;
+  const { empty, isJustSent } = useSentForm(form);
   const { errors } = formState;
 
   const [change, busy] = useOneAtATime(async (values: PasswordChange) => {
     await onSubmit(values);
     showMessage(t('registerSuccess'));
-    reset();
+    empty();
   });
 
   const newPassword = register('newPassword', {
@@ -51,7 +53,7 @@ export function PasswordChangeForm({ onSubmit }: { onSubmit: (values: PasswordCh
         error={errors.confirmNewPassword}
         {...register('confirmNewPassword')}
       />
-      <SubmitButton loading={busy} disabled={isJustSent(formState)}>
+      <SubmitButton loading={busy} disabled={isJustSent}>
         {t('submit')}
       </SubmitButton>
     </FormContainer>
