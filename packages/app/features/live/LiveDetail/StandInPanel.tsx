@@ -14,9 +14,9 @@ interface StandInPanelProps {
 export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
   const { t } = useTranslator('liveDetail');
   return (
-    <Box sx={{ ...panel, pb: isEnded ? 0 : commentsHeight }}>
+    <Box sx={{ ...panel, ...(!isEnded && belowOverlay) }}>
       {isEnded && <IconButton.Close color="white" onClick={onClose} sx={{ position: 'absolute', top: 8, right: 8 }} />}
-      <Avatar src={artist?.avatar?.uri ?? undefined} alt="" sx={{ width: 158, height: 158 }} />
+      <Avatar src={artist?.avatar?.uri ?? undefined} alt="" sx={face} />
       <Typography variant="h4" component="p" color="inherit">
         {artist?.displayName}
       </Typography>
@@ -25,8 +25,11 @@ export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
   );
 }
 
-/** What lies at the bottom must not cover the name. */
-const commentsHeight = '330px';
+/** Between the buttons at the top and the longest list of comments. */
+const belowOverlay = { pt: '72px', pb: '460px' } as const;
+
+/** Low screens take of the picture, not of the name. */
+const face = { flexShrink: 1, width: 'auto', minHeight: 0, height: 158, aspectRatio: '1' } as const;
 
 const panel = {
   position: 'absolute',
