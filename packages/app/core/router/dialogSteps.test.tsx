@@ -91,10 +91,13 @@ test.each<[string, () => void, string, string]>([
   expect(page()).toBe(then);
 });
 
-test('a page left backwards while its dialog is open, or is just closing', async () => {
+test.each([
+  ['open', 1],
+  ['just closing', 0],
+])('a page is left backwards while its dialog is %s', async (_, left) => {
   await open(1);
   act(() => {
-    setDialogs(0);
+    setDialogs(left);
     leaveBackwards();
   });
   await settled();

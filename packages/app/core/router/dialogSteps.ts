@@ -40,18 +40,23 @@ let onTheWay: ReturnType<typeof setTimeout> | undefined;
 /** A frame within the page may have an entry of its own there; then the browser never arrives. */
 const patience = 1000;
 
+function travel(steps: number) {
+  onTheWay = setTimeout(() => {
+    onTheWay = undefined;
+    const { dialogs = 0, ...entry } = entryState();
+    window.history.replaceState({ ...entry, dialogs: Math.min(dialogs, openHere().length) } satisfies EntryState, '');
+    settle();
+  }, patience);
+  window.history.go(steps);
+}
+
 /** Gives the history as many entries as dialogs are open. */
 function settle() {
   if (onTheWay !== undefined) return;
   const { dialogs = 0, ...entry } = entryState();
   const wanted = waiting.length ? 0 : openHere().length;
   if (dialogs > wanted) {
-    onTheWay = setTimeout(() => {
-      onTheWay = undefined;
-      window.history.replaceState({ ...entry, dialogs: wanted } satisfies EntryState, '');
-      settle();
-    }, patience);
-    window.history.go(wanted - dialogs);
+    travel(wanted - dialogs);
   } else if (waiting.length) {
     for (const go of waiting.splice(0)) go();
     settleSoon();
@@ -93,6 +98,13 @@ export function leavePage(go: () => void) {
   settle();
 }
 
+/** One page back, for `leavePage`. */
+export function stepBack() {
+  // A dialog goes with its page, and until then it must not get its entry again.
+  if (openHere().length) travel(-1);
+  else window.history.back();
+}
+
 /** To be called when the browser has moved in the history; says whether it is still at the same page. */
 export function hasStayedOnPage(page: string | undefined) {
   const wasSent = onTheWay !== undefined;
@@ -101,10 +113,8 @@ export function hasStayedOnPage(page: string | undefined) {
   const stays = entryKey() === page;
   if (stays && !wasSent) {
     // Back. What refuses to close gets its entry again.
-    for (const { onBack } of openHere()
-      .slice(entryState().dialogs ?? 0)
-      .reverse())
-      onBack();
+    const closed = openHere().slice(entryState().dialogs ?? 0);
+    closed.reverse().forEach(({ onBack }) => onBack());
   }
   if (wasSent) settle();
   else settleSoon();

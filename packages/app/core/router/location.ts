@@ -1,4 +1,4 @@
-import { type EntryState, entryKey, entryState, hasStayedOnPage, leavePage } from './dialogSteps';
+import { type EntryState, entryKey, entryState, hasStayedOnPage, leavePage, stepBack } from './dialogSteps';
 
 /** Where the user is, with what came along. */
 export interface RouterLocation {
@@ -121,4 +121,4 @@ export const whenArrived = () => underWay;
 export const navigate = (to: string, options: NavigateOptions = {}) => setOut(() => goTo(to, options));
 
 /** One page back, from whatever dialog. */
-export const leaveBackwards = () => setOut(() => window.history.back());
+export const leaveBackwards = () => setOut(stepBack);
