@@ -17,9 +17,16 @@ export function entryKey() {
   return index === undefined ? undefined : String(index);
 }
 
+interface PageEntry {
+  pathname: string;
+  key?: string;
+}
+
+const isHere = (page: PageEntry) => page.key === entryKey() && page.pathname === window.location.pathname;
+
 interface OpenDialog {
-  /** The address over which it is open, and the key of that entry. */
-  page: { pathname: string; key?: string };
+  /** Over which it is open. */
+  page: PageEntry;
   onBack: () => void;
 }
 
@@ -30,7 +37,7 @@ interface OpenDialog {
  */
 const open: OpenDialog[] = [];
 // The dialog of a page that is being left may be there until the next page can be drawn.
-const openHere = () => open.filter(({ page }) => page.key === entryKey() && page.pathname === window.location.pathname);
+const openHere = () => open.filter(({ page }) => isHere(page));
 
 /** Ways to other pages. They begin at the page's own entry, or Back would later pass a dialog's. */
 const waiting: (() => void)[] = [];
@@ -74,7 +81,7 @@ const settleSoon = () => void setTimeout(settle);
 settleSoon();
 
 /** Has Back close a dialog over this page. Returns what to call when it is closed. */
-export function addDialog(page: OpenDialog['page'], onBack: () => void) {
+export function addDialog(page: PageEntry, onBack: () => void) {
   const dialog = { page, onBack };
   open.push(dialog);
   settleSoon();
@@ -106,11 +113,11 @@ export function stepBack() {
 }
 
 /** To be called when the browser has moved in the history; says whether it is still at the same page. */
-export function hasStayedOnPage(page: string | undefined) {
+export function hasStayedOnPage(page: PageEntry) {
   const wasSent = onTheWay !== undefined;
   clearTimeout(onTheWay);
   onTheWay = undefined;
-  const stays = entryKey() === page;
+  const stays = isHere(page);
   if (stays && !wasSent) {
     // Back. What refuses to close gets its entry again.
     const closed = openHere().slice(entryState().dialogs ?? 0);

@@ -83,7 +83,7 @@ function moved(movement: Movement) {
 }
 
 window.addEventListener('popstate', () => {
-  if (hasStayedOnPage(current.key)) return;
+  if (hasStayedOnPage(current)) return;
   const index = Number(current.key ?? 0);
   moved((entryState().index ?? 0) < index ? 'back' : 'forward');
 });
