@@ -68,3 +68,4 @@ export { TextInputField } from './fields/TextInputField';
 export { ToggleInputField } from './fields/ToggleInputField';
 
 export { joinSx } from './joinSx';
+export { fewLines } from './themes/fewLines';

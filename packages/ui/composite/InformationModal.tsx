@@ -5,6 +5,7 @@ import type { SxProps, Theme } from '@mui/material/styles';
 import { type ReactNode, useId } from 'react';
 import { Button } from '../inputs/Button';
 import { joinSx } from '../joinSx';
+import { fewLines } from '../themes/fewLines';
 import { ModalCard } from './ModalCard';
 
 export interface InformationModalProps {
@@ -79,6 +80,3 @@ export function InformationModal(props: InformationModalProps) {
     </ModalCard>
   );
 }
-
-/** In the middle of a card, a last line of one syllable would catch the eye. */
-const fewLines = { textWrap: 'balance', wordBreak: 'auto-phrase' } as const;

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
-import type { CSSProperties, MouseEventHandler } from 'react';
+import { type CSSProperties, type MouseEventHandler, useState } from 'react';
 import { Question } from '../icons/Question';
 import { type ItemImageSize, itemImageSizes } from './itemImageSizes';
 
@@ -20,6 +20,7 @@ export interface ItemImageAreaProps {
 export function ItemImageArea(props: ItemImageAreaProps) {
   const { src, alt = 'item_image', noItem, fullWidth, size = 'medium', href, onClick, alignItems = 'center' } = props;
   const { width, height, icon } = itemImageSizes[size];
+  const [loaded, setLoaded] = useState<string>();
   const sx = {
     position: 'relative',
     display: 'flex',
@@ -28,6 +29,8 @@ export function ItemImageArea(props: ItemImageAreaProps) {
     flexShrink: 0,
     width: fullWidth ? '100%' : width,
     height,
+    // As in the placeholder before it, until there is something to see.
+    ...(src && src !== loaded && { bgcolor: 'grey.100' }),
   } as const;
 
   const picture = (
@@ -39,6 +42,7 @@ export function ItemImageArea(props: ItemImageAreaProps) {
           alt={alt}
           loading="lazy"
           decoding="async"
+          onLoad={() => setLoaded(src)}
           sx={{ width: '100%', maxHeight: '100%', objectFit: 'contain', opacity: noItem ? 0.05 : undefined }}
         />
       )}

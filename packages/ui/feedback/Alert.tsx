@@ -2,6 +2,7 @@ import MuiAlert, { type AlertColor } from '@mui/material/Alert';
 import AlertTitle from '@mui/material/AlertTitle';
 import Box from '@mui/material/Box';
 import { type ReactNode, type SyntheticEvent, useState } from 'react';
+import { fewLines } from '../themes/fewLines';
 import { Close } from '../inputs/icon-buttons/Close';
 
 export interface AlertProps {
@@ -27,7 +28,9 @@ export function Alert({ severity = 'info', message, onClose, buttons = [] }: Ale
         sx={{ position: 'absolute', top: 12, right: 12 }}
       />
       <Box sx={{ display: 'grid', gap: '20px' }}>
-        <AlertTitle sx={{ m: 0, pr: { xs: 6, md: 0 }, whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>{message}</AlertTitle>
+        <AlertTitle sx={{ m: 0, pr: { xs: 6, md: 0 }, whiteSpace: 'pre-wrap', overflowWrap: 'anywhere', ...fewLines }}>
+          {message}
+        </AlertTitle>
         {buttons.length > 0 && (
           <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 4, justifyContent: { xs: 'center', md: 'flex-start' } }}>
             {buttons}

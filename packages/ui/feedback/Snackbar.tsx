@@ -2,6 +2,7 @@ import Alert, { type AlertColor } from '@mui/material/Alert';
 import MuiSnackbar, { type SnackbarCloseReason } from '@mui/material/Snackbar';
 import { type ReactNode, type SyntheticEvent, useRef } from 'react';
 import { Close } from '../inputs/icon-buttons/Close';
+import { fewLines } from '../themes/fewLines';
 import { useMessagePlace } from './messagePlace';
 
 export interface SnackbarProps {
@@ -33,6 +34,7 @@ export function Snackbar({ open, onClose, message, severity = 'default', autoHid
       bottom: 'calc(env(safe-area-inset-bottom, 0px) + 8px)',
       whiteSpace: 'pre-wrap',
       overflowWrap: 'anywhere',
+      ...fewLines,
     },
   } as const;
 

@@ -22,6 +22,7 @@ export const typography: TypographyVariantsOptions = {
   body1: text('15px', '28px', 'normal'),
   body2: text('13px', '20px', 'normal'),
   button: text('14px', '20px', 'bold'),
-  caption: text('11px', '16px', 'normal'),
+  // Hints, and what stands under fields: in Japanese, lines end between words.
+  caption: { ...text('11px', '16px', 'normal'), wordBreak: 'auto-phrase' },
   overline: text('10px', '12px', 'bold'),
 };

@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
-import { Button, EmphasizedNumber } from 'morvel-ui';
+import { Button, EmphasizedNumber, fewLines } from 'morvel-ui';
 import { PageMeta } from './PageMeta';
 
 interface PageMessageProps {
@@ -29,8 +29,7 @@ export function PageMessage({ title, message, desc, goHome, useNextRouter }: Pag
         mx: 'auto',
         p: 6,
         textAlign: 'center',
-        textWrap: 'balance',
-        wordBreak: 'auto-phrase',
+        ...fewLines,
       }}
     >
       <PageMeta title={title} />

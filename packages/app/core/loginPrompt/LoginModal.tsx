@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useId } from 'react';
-import { Button, MenuDrawer } from 'morvel-ui';
+import { Button, fewLines, MenuDrawer } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useRouter } from '../router/useRouter';
@@ -38,12 +38,7 @@ export function LoginModal({ open, onClose }: LoginModalProps) {
       slotProps={{ paper: { role: 'dialog', 'aria-modal': true, 'aria-labelledby': titleId } }}
     >
       <Stack spacing={5} sx={{ alignItems: 'center', px: 6, py: 7 }}>
-        <Typography
-          id={titleId}
-          variant="h4"
-          component="h2"
-          sx={{ textAlign: 'center', textWrap: 'balance', wordBreak: 'auto-phrase' }}
-        >
+        <Typography id={titleId} variant="h4" component="h2" sx={{ textAlign: 'center', ...fewLines }}>
           {t('loginToApp', { appName })}
         </Typography>
         <Button size="large" fullWidth onClick={() => leaveFor(routerPages.Login)}>

@@ -1,6 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
+import { fewLines } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface EmptySectionMessageProps {
@@ -12,7 +13,7 @@ interface EmptySectionMessageProps {
 export function EmptySectionMessage({ title, description }: EmptySectionMessageProps) {
   const { t } = useTranslator();
   return (
-    <Stack spacing={3} sx={{ alignItems: 'center', justifyContent: 'center', p: 6, textAlign: 'center' }}>
+    <Stack spacing={3} sx={{ alignItems: 'center', justifyContent: 'center', p: 6, textAlign: 'center', ...fewLines }}>
       {title && (
         <Typography variant="h5" component="p" color="textSecondary">
           {title}

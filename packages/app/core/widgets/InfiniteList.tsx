@@ -3,6 +3,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { type ElementType, isValidElement, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { fewLines } from 'morvel-ui';
 import { LoadAgain } from './LoadAgain';
 import { LoadingImage } from './LoadingImage';
 import { SteadyRows } from './SteadyRows';
@@ -58,7 +59,7 @@ export function InfiniteList(props: InfiniteListProps) {
     if (onLoadAgain) return <LoadAgain onLoad={onLoadAgain} />;
     if (!nodes) return null;
     if (typeof emptyMessage !== 'string') return emptyMessage;
-    return <Typography sx={{ my: 6, textAlign: 'center', color: 'text.secondary' }}>{emptyMessage}</Typography>;
+    return <Typography sx={{ my: 6, textAlign: 'center', color: 'text.secondary', ...fewLines }}>{emptyMessage}</Typography>;
   }
 
   const reversed = inverted && {

@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Button } from 'morvel-ui';
+import { Button, fewLines } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { useOneAtATime } from '../forms/useOneAtATime';
 
@@ -16,7 +16,7 @@ export function LoadAgain({ onLoad, alone = false }: LoadAgainProps) {
   const [load, loading] = useOneAtATime(async () => onLoad());
   return (
     <Stack role="alert" spacing={3} sx={{ alignItems: 'center', width: '100%', my: 6, ...(alone && middle) }}>
-      <Typography sx={{ color: 'text.secondary' }}>{t('loadFailed')}</Typography>
+      <Typography sx={{ color: 'text.secondary', textAlign: 'center', ...fewLines }}>{t('loadFailed')}</Typography>
       {/* When this try fails too, the sentence above still stands. */}
       <Button variant="outlined" loading={loading} onClick={() => load().catch(() => undefined)}>
         {t('loadAgain')}

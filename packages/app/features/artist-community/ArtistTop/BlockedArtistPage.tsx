@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { Button } from 'morvel-ui';
+import { Button, fewLines } from 'morvel-ui';
 import { createLazyPart } from '~/core/widgets/createLazyPart';
 import { useTranslator } from '~/locales/useTranslator';
 import { ArtistPicture } from './ArtistPicture';
@@ -39,7 +39,7 @@ export function BlockedArtistPage({ state, onUnBlock }: BlockedArtistPageProps) 
       <UnblockPopover anchor={anchor} onClose={close} onUnBlock={unblock}>
         {t('unBlock', { artistAccountId: state.artist?.formattedAccountId })}
       </UnblockPopover>
-      <Typography sx={{ position: 'relative', p: 5, textAlign: 'center', textWrap: 'balance', wordBreak: 'auto-phrase' }}>
+      <Typography sx={{ position: 'relative', p: 5, textAlign: 'center', ...fewLines }}>
         {t('blockedArtistDescription')}
       </Typography>
     </>

@@ -24,7 +24,7 @@ export function OfficialNotices({ loading, notices }: OfficialNoticesProps) {
       <List disablePadding>
         {loading &&
           [1, 2, 3].map((place) => (
-            <Box key={place} component="li" sx={{ display: 'grid', alignItems: 'center', height: 49, px: 5 }}>
+            <Box key={place} component="li" sx={{ display: 'grid', alignItems: 'center', height: 48, px: 5 }}>
               <SkeletonText variant="medium" />
             </Box>
           ))}

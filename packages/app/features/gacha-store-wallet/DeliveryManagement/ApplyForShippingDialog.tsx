@@ -1,5 +1,5 @@
 import Typography from '@mui/material/Typography';
-import { TextLink } from 'morvel-ui';
+import { fewLines, TextLink } from 'morvel-ui';
 import { SpendDialog } from '~/core/forms/SpendDialog';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
@@ -23,7 +23,7 @@ export function ApplyForShippingDialog({ open, onClose, applying, shortAddress, 
       title={t('applyForShippingTitle')}
       content={
         <>
-          <Typography variant="body2" sx={{ textWrap: 'balance', wordBreak: 'auto-phrase' }}>
+          <Typography variant="body2" sx={{ ...fewLines }}>
             {t('applyForShippingDescription')}
           </Typography>
           <Typography variant="caption" component="p" sx={{ pt: 5, color: 'text.secondary' }}>

@@ -1,5 +1,6 @@
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { fewLines } from 'morvel-ui';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { useTranslator } from '~/locales/useTranslator';
@@ -33,7 +34,11 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
   if (state.failed) return <LoadAgain onLoad={onLoadAgain} />;
   // One that has ended or not begun isn't listed.
   if (!gachas || !currentGacha || initialSlide === undefined) {
-    return <Typography sx={{ px: 5, py: 16, textAlign: 'center', color: 'text.secondary' }}>{t('gachaEmptyMessage')}</Typography>;
+    return (
+      <Typography sx={{ px: 5, py: 16, textAlign: 'center', color: 'text.secondary', ...fewLines }}>
+        {t('gachaEmptyMessage')}
+      </Typography>
+    );
   }
 
   return (

@@ -1,5 +1,6 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
+import { fewLines } from 'morvel-ui';
 import { SpendDialog } from '~/core/forms/SpendDialog';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
@@ -22,7 +23,9 @@ export function MembershipTemplate({ state, onLoadAgain }: ViewProps<typeof useM
       )}
       {failed && <LoadAgain onLoad={onLoadAgain} />}
       {!loading && !failed && !memberships.length && (
-        <Typography sx={{ py: 8, color: 'text.secondary', textAlign: 'center' }}>{t('emptyMembershipMessage')}</Typography>
+        <Typography sx={{ py: 8, color: 'text.secondary', textAlign: 'center', ...fewLines }}>
+          {t('emptyMembershipMessage')}
+        </Typography>
       )}
       {memberships.length > 0 && (
         <Stack spacing={5} sx={{ py: 5 }}>

@@ -1,5 +1,5 @@
 import Typography from '@mui/material/Typography';
-import { Fade } from 'morvel-ui';
+import { Fade, fewLines } from 'morvel-ui';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
@@ -25,7 +25,7 @@ export function CampaignRankingList({ campaignRanking, failed, onLoadAgain }: Ca
   const { myRank } = campaignRanking;
   const rankers: readonly Ranker[] = campaignRanking.ranker ?? [];
   if (!rankers.length) {
-    return <Typography sx={{ my: 6, textAlign: 'center' }}>{t('rankerEmptyMessage')}</Typography>;
+    return <Typography sx={{ my: 6, textAlign: 'center', ...fewLines }}>{t('rankerEmptyMessage')}</Typography>;
   }
 
   const report = (ranker: Ranker) => () =>

@@ -2,7 +2,7 @@ import Alert from '@mui/material/Alert';
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { useEffect } from 'react';
-import { ItemImageArea } from 'morvel-ui';
+import { fewLines, ItemImageArea } from 'morvel-ui';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
@@ -53,7 +53,7 @@ export function TradeRequestProvidableItemSelect(props: TradeRequestProvidableIt
         loadingComponent={<ItemGridSkeleton count={9} />}
         emptyMessage={
           <>
-            <Typography sx={{ my: 6, textAlign: 'center' }}>{t('emptyMessage')}</Typography>
+            <Typography sx={{ my: 6, textAlign: 'center', ...fewLines }}>{t('emptyMessage')}</Typography>
             <Alert severity="info" icon={false}>
               {t('explanationMessage')}
             </Alert>

@@ -34,7 +34,7 @@ export function ProfileIdentity({ loading, avatarUrl, displayName, accountId, in
       <Typography variant="overline" component="p" sx={{ color: 'text.hint' }}>
         {accountId}
       </Typography>
-      <Typography variant="caption" component="p" sx={{ mt: 2, whiteSpace: 'pre-wrap' }}>
+      <Typography variant="caption" component="p" sx={{ mt: 2, whiteSpace: 'pre-wrap', wordBreak: 'normal' }}>
         {introduction}
       </Typography>
     </Stack>
