@@ -66,6 +66,7 @@ test('a code that could not be looked up can be looked up again, and one that is
 }) => {
   const offer = page.getByRole('button', { name: '会員登録してチケットを獲得する' });
   await page.goto('/gachaTickets/organization:org-velmiranoste-001/serials/qr-t3');
+  await expect(page.getByText(/^x\d+$/)).toBeVisible();
   await expect(offer).toBeVisible();
 
   await platform.next({ operation: 'GachaTicketSerial', times: 2, status: 503 });

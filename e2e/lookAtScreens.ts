@@ -4,14 +4,17 @@ import { becomeOldestSafari } from './oldestSafari.ts';
 import { expect, signIn, test } from './test.ts';
 
 /** As a link inside the application: a new load for each screen would take minutes. */
-async function open(page: Page, path: string) {
-  if (new URL(page.url()).pathname === path) return;
+async function follow(page: Page, path: string) {
   const before = await page.locator('main').first().elementHandle();
   await page.evaluate((address) => {
-    history.pushState({ index: 1 }, '', address);
+    history.pushState({ index: (history.state?.index ?? 0) + 1 }, '', address);
     dispatchEvent(new PopStateEvent('popstate'));
   }, path);
   await page.waitForFunction((main) => !main?.isConnected, before);
+}
+
+async function open(page: Page, path: string) {
+  if (new URL(page.url()).pathname !== path) await follow(page, path);
   await expect(page.locator('main').first()).toBeVisible();
   await expect(page.locator('main .MuiSkeleton-root:visible')).toHaveCount(0);
 }
