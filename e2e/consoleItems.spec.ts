@@ -124,10 +124,10 @@ test('the collection of a deleted item opens, and shows nothing before it knows 
   const free = page.getByRole('link', { name: /はじめましての星/ });
   await free.click();
   await page.getByRole('button', { name: '削除' }).click();
+  await platform.next({ operation: 'ConsoleCollectionDetail', hold: true });
   await page.getByRole('dialog').getByRole('button', { name: '削除する' }).click();
   await expect(page.getByText('アイテムを削除しました')).toBeVisible();
-  await platform.next({ operation: 'ConsoleCollectionDetail', hold: true });
-  await page.goBack();
+  // The item's page is left by itself.
   await expect(page.getByRole('heading', { name: 'もうすぐ開く扉' }).first()).toBeVisible();
   await expect(page.getByRole('link', { name: /会員だけの夜ふかし/ })).toBeVisible();
   await expect(free).toBeHidden();
