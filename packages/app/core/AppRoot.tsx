@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { AppThemeProvider } from 'morvel-ui';
 import { handSessionAccess } from '~/data/client/sessionAccess';
 import { useTranslator } from '~/locales/useTranslator';
@@ -6,6 +6,7 @@ import { AnalyticsProvider, useAnalyticsInstance } from './analytics/useAnalytic
 import { AuthProvider } from './auth/AuthProvider';
 import { requestAccessToken } from './auth/getAccessToken';
 import { checkSession } from './auth/session';
+import { useCurrentUser } from './auth/useCurrentUser';
 import { EnvironmentConfig } from './config/EnvironmentConfig';
 import { useAppListenersCleanup } from './device/useAppListenersCleanup';
 import { MediaPlaybackProvider } from './media/MediaPlaybackProvider';
@@ -32,7 +33,9 @@ export function AppRoot({ children }: { children: ReactNode }) {
               <AnalyticsProvider analytics={analytics}>
                 <MediaPlaybackProvider>
                   <ScrollRestoreProvider>
-                    <SafeAreaViewConfigProvider>{children}</SafeAreaViewConfigProvider>
+                    <SafeAreaViewConfigProvider>
+                      <AccountScreens>{children}</AccountScreens>
+                    </SafeAreaViewConfigProvider>
                   </ScrollRestoreProvider>
                 </MediaPlaybackProvider>
               </AnalyticsProvider>
@@ -42,4 +45,10 @@ export function AppRoot({ children }: { children: ReactNode }) {
       </AppThemeProvider>
     </AuthProvider>
   );
+}
+
+/** With an account all its screens go, and what they remember. A guest who signs in keeps the screen, and what was typed. */
+function AccountScreens({ children }: { children: ReactNode }) {
+  const { endedAccounts } = useCurrentUser();
+  return <Fragment key={endedAccounts}>{children}</Fragment>;
 }

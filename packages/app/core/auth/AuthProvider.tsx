@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { setCacheAccount } from '~/data/client/account';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { waitForFirebase } from '../start/loadFirebase';
@@ -29,8 +29,13 @@ function useAuthState(): AuthState {
   const [userClaims, setUserClaims] = useState<UserClaims | null>(null);
   const [error, setError] = useState<unknown>(null);
 
+  const present = useRef<string>(undefined);
+  const [endedAccounts, setEndedAccounts] = useState(0);
+
   const setUser = useCallback((next: AuthUser | null) => {
     noteSignIn(next !== null);
+    if (present.current && present.current !== next?.uid) setEndedAccounts((count) => count + 1);
+    present.current = next?.uid;
     // Each account sees its own data from its first screen on.
     void setCacheAccount(next?.uid ?? null);
     storeUser(next);
@@ -79,7 +84,7 @@ function useAuthState(): AuthState {
   }, [uid, setUser]);
 
   return useMemo(
-    () => ({ loading, user, error, setUser, userClaims, setUserClaims }),
-    [loading, user, error, setUser, userClaims],
+    () => ({ loading, user, error, setUser, userClaims, setUserClaims, endedAccounts }),
+    [loading, user, error, setUser, userClaims, endedAccounts],
   );
 }

@@ -10,6 +10,8 @@ export interface AuthState {
   setUser: (user: AuthUser | null) => void;
   userClaims: UserClaims | null;
   setUserClaims: (claims: UserClaims | null) => void;
+  /** Accounts that were signed in since the start and aren't any more. */
+  endedAccounts: number;
 }
 
 export const AuthContext = createContext<AuthState>({
@@ -19,6 +21,7 @@ export const AuthContext = createContext<AuthState>({
   setUser: () => {},
   userClaims: null,
   setUserClaims: () => {},
+  endedAccounts: 0,
 });
 
 export const useCurrentUser = () => useContext(AuthContext);

@@ -1,17 +1,15 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setCacheAccount } from '~/data/client/account';
-import { createGraphqlClient } from '~/data/client/createGraphqlClient';
+import { handSessionAccess } from '~/data/client/sessionAccess';
+import { openGraphqlClient } from '~/data/client/useGraphqlClient';
 import { OperationError, transportError } from '~/data/client/OperationError';
 import { usePayment } from './usePayment';
 
 const query: TypedDocumentNode<{ points: number }, Record<string, never>> = gql`query Points { points }`;
 const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
-const client = createGraphqlClient({ getAccessToken: async () => 'token', preferences });
-const wrapper = ({ children }: { children: ReactNode }) => <ApolloProvider client={client}>{children}</ApolloProvider>;
+handSessionAccess({ getAccessToken: async () => 'token', preferences });
 
 const lost = transportError(undefined);
 const refusal = new OperationError('No', { graphQLErrors: [{ message: 'No' }] });
@@ -29,7 +27,7 @@ const look = vi.fn(
 beforeEach(async () => {
   vi.stubGlobal('fetch', look);
   await setCacheAccount('ann');
-  client.writeQuery({ query, data: { points: 300 } });
+  openGraphqlClient().writeQuery({ query, data: { points: 300 } });
 });
 afterEach(async () => {
   await setCacheAccount(null);
@@ -47,7 +45,7 @@ test.each<[string, failure: Error, pointsAfter: number, isSameRequest: boolean]>
     if (sent.length === 1) throw failure;
   };
   const holdings = { query, variables: {} };
-  const open = (about: 'gacha 1' | 'gacha 2') => renderHook(() => usePayment({ about, pay, holdings }), { wrapper });
+  const open = (about: 'gacha 1' | 'gacha 2') => renderHook(() => usePayment({ about, pay, holdings }));
   const sheet = open('gacha 1');
   const page = open('gacha 1');
   const other = open('gacha 2');

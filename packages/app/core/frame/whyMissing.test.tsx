@@ -1,10 +1,8 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
 import { renderHook, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { graphqlCache } from '~/data/cache/graphqlCache';
-import { createGraphqlClient } from '~/data/client/createGraphqlClient';
+import { handSessionAccess } from '~/data/client/sessionAccess';
+import { openGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useQuery } from '~/data/client/useQuery';
 import { whyMissing } from './whyMissing';
 
@@ -13,10 +11,9 @@ const query: TypedDocumentNode<Data, Record<string, never>> = gql`query Post { p
 const post = { __typename: 'Post', id: 'post-1' } as const;
 
 const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
-const client = createGraphqlClient({ getAccessToken: async () => null, preferences });
-const wrapper = ({ children }: { children: ReactNode }) => <ApolloProvider client={client}>{children}</ApolloProvider>;
+handSessionAccess({ getAccessToken: async () => null, preferences });
 
-afterEach(() => client.clearStore());
+afterEach(() => openGraphqlClient().clearStore());
 
 test.each([
   ['nothing is known, and there is no such record', undefined, { post: null }, 'notFound'],
@@ -32,15 +29,12 @@ test.each([
     if (!answer) throw new TypeError('Failed to fetch');
     return { json: async () => ({ data: answer }) };
   });
-  if (known) graphqlCache.writeQuery({ query, data: known });
+  if (known) openGraphqlClient().cache.writeQuery({ query, data: known });
 
-  const { result } = renderHook(
-    () => {
-      const found = useQuery(query);
-      return found.data?.post?.id ?? whyMissing(found, found.data?.post);
-    },
-    { wrapper },
-  );
+  const { result } = renderHook(() => {
+    const found = useQuery(query);
+    return found.data?.post?.id ?? whyMissing(found, found.data?.post);
+  });
   expect(result.current).toBeUndefined();
   respond();
   await waitFor(() => expect(result.current).toBe(expected));

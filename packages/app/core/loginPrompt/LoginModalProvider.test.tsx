@@ -1,9 +1,10 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { AppThemeProvider } from 'morvel-ui';
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { createCache } from '~/data/cache/createCache';
 import { initI18n } from '~/locales/i18n';
 import { toAuthUser } from '../auth/toAuthUser';
 import { AuthContext } from '../auth/useCurrentUser';
@@ -14,12 +15,22 @@ import { getRedirectAfterLogin } from '../storage/deviceStorage';
 import { LoginModalProvider } from './LoginModalProvider';
 
 const fan = toAuthUser({ uid: 'fan' } as never);
-const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+const client = new ApolloClient({ cache: createCache(), link: ApolloLink.empty() });
 
 /** The bottom bar as this person finds it. */
 function draw(user: typeof fan | null) {
   render(
-    <AuthContext value={{ loading: false, user, error: null, setUser: () => {}, userClaims: null, setUserClaims: () => {} }}>
+    <AuthContext
+      value={{
+        loading: false,
+        user,
+        error: null,
+        setUser: () => {},
+        userClaims: null,
+        setUserClaims: () => {},
+        endedAccounts: 0,
+      }}
+    >
       <AppThemeProvider>
         <LinkRouter>
           <LoginModalProvider>

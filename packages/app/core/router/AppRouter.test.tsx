@@ -37,7 +37,15 @@ test.each([
   ['an artist', '/login', user, claims, 'artist page', '/home'],
 ])('in a browser that is closed to fans, %s at %s', async (_, path, signedIn, userClaims, text, address) => {
   navigate(path, { replace: true });
-  const session = { loading: false, user: signedIn, error: null, setUser: () => {}, userClaims, setUserClaims: () => {} };
+  const session = {
+    loading: false,
+    user: signedIn,
+    error: null,
+    setUser: () => {},
+    userClaims,
+    setUserClaims: () => {},
+    endedAccounts: 0,
+  };
   await act(async () =>
     render(
       <AuthContext value={session}>

@@ -13,7 +13,7 @@ export class ScreenErrorBoundary extends Component<{ children: ReactNode }, { fa
   componentDidCatch(error: unknown) {
     captureError(error, 'screen');
     // Whatever the screen could not draw may come from there, and would be there again after every restart.
-    import('~/data/client/emptyCache').then(({ emptyCache }) => emptyCache()).catch(() => undefined);
+    import('~/data/client/useGraphqlClient').then((data) => data.renewGraphqlClient()).catch(() => undefined);
   }
 
   render() {

@@ -1,11 +1,10 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { graphqlCache } from '~/data/cache/graphqlCache';
 import { setCacheAccount } from '~/data/client/account';
-import { createGraphqlClient } from '~/data/client/createGraphqlClient';
+import { handSessionAccess } from '~/data/client/sessionAccess';
+import { openGraphqlClient } from '~/data/client/useGraphqlClient';
 import { MessageContext } from '../messages/useMessage';
 import { usePagedList } from './usePagedList';
 
@@ -39,11 +38,9 @@ const page = (rows: string, hasNextPage = true) => ({
 const requests: { cursor?: string; answer: (data: object) => void; fail: () => void }[] = [];
 const showError = vi.fn();
 const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
-const client = createGraphqlClient({ getAccessToken: async () => null, preferences });
+handSessionAccess({ getAccessToken: async () => null, preferences });
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <MessageContext value={{ showError, showMessage: () => 0, takeBack() {} }}>
-    <ApolloProvider client={client}>{children}</ApolloProvider>
-  </MessageContext>
+  <MessageContext value={{ showError, showMessage: () => 0, takeBack() {} }}>{children}</MessageContext>
 );
 
 beforeEach(async () => {
@@ -79,7 +76,7 @@ test.each([
   ['the query itself', {}],
   ['a refresh beside it', { fetchNew }],
 ])('the next page waits for %s to bring the present first page, so that no row is missed', async (_, options) => {
-  graphqlCache.writeQuery({ query: ordersQuery, data: page('cd') as never });
+  openGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') as never });
   const { result, rows } = openOrders(options);
   expect(rows()).toBe('cd');
   const refresh = await nextRequest();
@@ -96,7 +93,7 @@ test.each([
 });
 
 test('where the present list has ended, no further page is asked for', async () => {
-  graphqlCache.writeQuery({ query: ordersQuery, data: page('ab') as never });
+  openGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('ab') as never });
   const { result, rows } = openOrders({});
   const refresh = await nextRequest();
   let ended = false;
@@ -127,7 +124,7 @@ test('another list that the fan chooses on the screen is asked for, whatever is 
     ['agreed', 'a'],
     ['dropped', 'd'],
   ] as const)
-    graphqlCache.writeQuery({ ...listOf(status), data: { list: page(rows).userItemOrders } as never });
+    openGraphqlClient().cache.writeQuery({ ...listOf(status), data: { list: page(rows).userItemOrders } as never });
   const { result, rerender } = renderHook(
     (status: string) =>
       usePagedList(requestsQuery, ({ list }) => list, { variables: { status: [status] }, fetchNew: listOf(status) }),

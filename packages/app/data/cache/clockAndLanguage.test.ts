@@ -15,7 +15,7 @@ afterEach(() => {
 });
 
 test('a ticket that is shown ends on time, and its age is told in the language of now', () => {
-  const { cache, clockAndLanguage } = createCache();
+  const cache = createCache();
   const query = gql`{ ticket { canUseTicket @client } comment { formattedCreatedAt @client } }`;
   cache.restore({
     ROOT_QUERY: {
@@ -30,6 +30,6 @@ test('a ticket that is shown ends on time, and its age is told in the language o
   vi.advanceTimersByTime(hour + 2);
   expect(show()).toMatchObject({ ticket: { canUseTicket: false }, comment: { formattedCreatedAt: '2 hours ago' } });
   dayjs.locale('ja');
-  clockAndLanguage.setLanguage('ja');
+  cache.clockAndLanguage.setLanguage('ja');
   expect(show()).toMatchObject({ comment: { formattedCreatedAt: '2時間前' } });
 });

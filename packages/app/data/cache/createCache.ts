@@ -1,13 +1,12 @@
 import { cacheSizes } from '@apollo/client/utilities';
 import { objectTypes } from '../types/typeNames.generated';
-import { AccountCache } from './AccountCache';
-import { createClockAndLanguage } from './clockAndLanguage';
 import { identityPolicies } from './identity';
 import { inlineObjectPolicies } from './inlineObjects';
 import { localFieldPolicies } from './localFields';
 import { mutationPolicies } from './mutationMerges';
 import { pagedFieldPolicies } from './pagedFields';
 import { recordPolicies } from './recordsById';
+import { ServerCache } from './ServerCache';
 import type { Subject } from './Subject';
 import { accounts } from './subjects/accounts';
 import { campaigns } from './subjects/campaigns';
@@ -52,9 +51,8 @@ export const subjects: Subject[] = [
 ];
 
 export function createCache() {
-  const cache = new AccountCache();
-  const clockAndLanguage = createClockAndLanguage(cache);
-  const { policies } = cache;
+  const cache = new ServerCache();
+  const { policies, clockAndLanguage } = cache;
   for (const general of [identityPolicies, recordPolicies, inlineObjectPolicies, pagedFieldPolicies])
     policies.addTypePolicies(general);
   for (const subject of subjects) {
@@ -64,5 +62,5 @@ export function createCache() {
   }
   // What holds for `Anything` holds for our schema's types, and by the pattern for those of any other name.
   policies.addPossibleTypes({ Anything: ['.+', ...objectTypes] });
-  return { cache, clockAndLanguage };
+  return cache;
 }

@@ -26,7 +26,7 @@ const toPage = ({ rows, more = false }: Page) => ({
 });
 
 function createList(artistId?: string | null) {
-  const { cache } = createCache();
+  const cache = createCache();
   const write = (page: Page) =>
     cache.writeQuery({
       query,
@@ -170,7 +170,7 @@ test.each([
   ['so does one with another copy of the same card', 'User.organizationPortfolios', 'ab', 2, 'ab'],
   ['a ranking begins anew: somebody else may now stand behind the same leaders', 'RankingPeriod.rankings', 'ab', 1, 'ab'],
 ])('%s', (_, list, rows, copies, expected) => {
-  const { cache } = createCache();
+  const cache = createCache();
   const [type = '', field = ''] = list.split('.');
   const fragment = gql`
     fragment ${type}List on ${type} {

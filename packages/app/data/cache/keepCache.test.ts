@@ -11,7 +11,7 @@ async function start(text: string | null, delay = 0) {
   const { setCacheAccount } = await import('../client/account');
   const { createCache } = await import('./createCache');
   const { keepCache } = await import('./keepCache');
-  const { cache } = createCache();
+  const cache = createCache();
   const stored = { text };
   keepCache(cache, {
     getItem: () => new Promise((resolve) => setTimeout(resolve, delay, text)),

@@ -2,8 +2,8 @@ import type { NormalizedCacheObject, StoreObject } from '@apollo/client';
 import { getCacheAccount, onAccountChange } from '../client/account';
 import { cacheVersion } from '../types/cacheVersion.generated';
 import { whenIdle } from '../whenIdle';
-import type { AccountCache } from './AccountCache';
 import type { PersistentStorageAdapter } from './PersistentStorageAdapter';
+import type { ServerCache } from './ServerCache';
 
 const key = 'graphqlCache.1';
 
@@ -42,48 +42,53 @@ function parse(text: string | null | undefined): Kept | undefined {
   }
 }
 
-/** What an account saw last is there again when the application starts. */
-export function keepCache(cache: AccountCache, storage: PersistentStorageAdapter) {
-  // A device that refuses to store disturbs nobody.
-  const ignore = () => undefined;
-  const reading = storage.getItem(key).catch(ignore);
+// A device that refuses to store disturbs nobody.
+const ignore = () => undefined;
 
+/** One after the other, whichever cache they come from: what is stored last is the present account's. */
+let writing: Promise<unknown> = Promise.resolve();
+const write = (act: () => Promise<unknown>) => {
+  writing = writing.then(act).catch(ignore);
+  return writing;
+};
+
+/** What an account saw last is there again when the application starts. */
+export function keepCache(cache: ServerCache, storage: PersistentStorageAdapter, end?: AbortSignal) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let pause = shortestPause;
-  let writing: Promise<unknown> = reading;
 
   function save() {
     if (timer === undefined) return;
     clearTimeout(timer);
     timer = undefined;
+    if (end?.aborted) return;
     const start = performance.now();
     const data = cache.extract();
     const account = getCacheAccount() ?? null;
     const text = JSON.stringify({ version: cacheVersion, account, data } satisfies Kept, withoutSecrets(account));
     // A cache that was emptied, or has grown too large, leaves no older one behind.
     const isWorthKeeping = Object.keys(data).length > 0 && text.length <= largestText;
-    writing = writing
-      .then(() => (isWorthKeeping ? storage.setItem(key, text) : storage.removeItem(key)))
-      .catch(ignore)
-      .then(() => {
-        pause = Math.max(shortestPause, (performance.now() - start) / share);
-      });
+    void write(() => (isWorthKeeping ? storage.setItem(key, text) : storage.removeItem(key))).then(() => {
+      pause = Math.max(shortestPause, (performance.now() - start) / share);
+    });
   }
 
   cache.onChange(() => {
     if (getCacheAccount() !== undefined) timer ??= setTimeout(whenIdle, pause, save);
   });
-  document.addEventListener('visibilitychange', () => {
-    if (document.visibilityState === 'hidden') save();
-  });
+  const saveWhenHidden = () => document.visibilityState === 'hidden' && save();
+  document.addEventListener('visibilitychange', saveWhenHidden, { signal: end });
 
-  onAccountChange(async (account, previous) => {
-    clearTimeout(timer);
-    timer = undefined;
-    if (previous !== undefined) {
-      writing = writing.then(() => storage.removeItem(key)).catch(ignore);
-      return;
-    }
+  if (getCacheAccount() === undefined) restore(cache, storage);
+  else void write(() => storage.removeItem(key));
+}
+
+/** The first account to be known finds again what it saw last. */
+function restore(cache: ServerCache, storage: PersistentStorageAdapter) {
+  const reading = storage.getItem(key).catch(ignore);
+  void write(() => reading);
+  const forget = onAccountChange(async (account) => {
+    forget();
     // Later than this the first screens have asked the server, and the text would overwrite fresh answers.
     const text = await Promise.race([reading, new Promise<undefined>((resolve) => setTimeout(resolve, longestRestore))]);
     const kept = parse(text);

@@ -8,7 +8,8 @@ export function setCacheLanguage(language: string) {
 }
 
 /** Also tells the language that was set before anybody listened. */
-export function followCacheLanguage(listener: (language: string) => void) {
+export function followCacheLanguage(listener: (language: string) => void, end?: AbortSignal) {
   listeners.add(listener);
+  end?.addEventListener('abort', () => listeners.delete(listener));
   if (present) listener(present);
 }

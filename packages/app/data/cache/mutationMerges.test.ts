@@ -4,7 +4,7 @@ import { createCache } from './createCache';
 import { list, nodes, record, root, showing, viewer } from './subjects/testing';
 
 test('an expected result that fails leaves no trace', () => {
-  const { cache } = createCache();
+  const cache = createCache();
   cache.restore({
     ...root(viewer),
     ...record('User:me', { organizationFollowees: list('Follower:a') }),

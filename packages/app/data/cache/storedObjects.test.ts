@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { createCache } from './createCache';
 
 test('two holders of one item keep their own copies', () => {
-  const { cache } = createCache();
+  const cache = createCache();
   const query = gql`query ($userId: ID) { portfolio(userId: $userId) { id number user { id } } }`;
   const write = (id: string, number: number) =>
     cache.writeQuery({
@@ -61,7 +61,7 @@ test.each<[string, selections: [string, string], written: [object, object], show
   ],
 ])('%s, after a refetch either', (_, [large, small], [first, second], shown) => {
   for (const overwrite of [false, true]) {
-    const { cache } = createCache();
+    const cache = createCache();
     const ask = (selection: string) => gql`{ artist { id ${selection} } }`;
     const artist = { __typename: 'Artist', id: 'x' };
     cache.writeQuery({ query: ask(large), data: { artist: { ...artist, ...first } } });

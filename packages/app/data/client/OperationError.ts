@@ -48,11 +48,6 @@ export function toOperationError(error: unknown) {
   return error instanceof OperationError ? error : transportError(error);
 }
 
-/** Emptying the cache stops the queries under way; that is nobody's failure. */
-export function isCancelled(error: unknown) {
-  return error instanceof Error && error.name === 'Invariant Violation';
-}
-
 export function isTransportFailure(error: unknown) {
   return error instanceof OperationError && error.graphQLErrors.length === 0;
 }

@@ -3,14 +3,14 @@ type Listener = (account: string | null, previous: string | null | undefined) =>
 let present: string | null | undefined;
 const listeners = new Set<Listener>();
 
-/** Whose data the cache holds: an account's id, null for a guest, undefined until the sign-in is known. */
+/** Whose data is shown: an account's id, null for a guest, undefined until the sign-in is known. */
 export function getCacheAccount() {
   return present;
 }
 
 /**
- * Gives the cache to another account. Call it with each sign-in and sign-out, right before the screens learn of it:
- * nothing of the earlier account is shown, kept or stored from then on.
+ * Tells that another account is there; it gets a client and a cache of its own. Call it with each sign-in and sign-out,
+ * right before the screens learn of it.
  * At start it brings back what this account saw last; the first screen waits for that (300 ms at most).
  */
 export async function setCacheAccount(account: string | null) {

@@ -1,20 +1,20 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import type { LocalState } from '@apollo/client/local-state';
-import { graphqlCache } from '../cache/graphqlCache';
+import { createCache } from '../cache/createCache';
 import { keepCache } from '../cache/keepCache';
+import { followCacheLanguage } from '../cache/language';
 import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { onAccountChange } from './account';
 import type { SessionAccess } from './sessionAccess';
 import { createEventLink, createRequestLink } from './transport';
 
-/**
- * The application's one GraphQL client; make it once, outside of any component.
- * Who is signed in it learns through `setCacheAccount`.
- */
-export function createGraphqlClient({ preferences, ...session }: SessionAccess) {
-  const client = new ApolloClient({
-    cache: graphqlCache,
+/** A GraphQL client with a cache of its own, for one account. At its `end` it no longer stores anything on the device. */
+export function createGraphqlClient({ preferences, ...session }: SessionAccess, end?: AbortSignal) {
+  const cache = createCache();
+  followCacheLanguage(cache.clockAndLanguage.setLanguage, end);
+  keepCache(cache, new PersistentStorageAdapter(preferences), end);
+  return new ApolloClient({
+    cache,
     link: ApolloLink.split(
       ({ operationType }) => operationType === 'subscription',
       createEventLink(EnvironmentConfig.coreApiSubscriptionUrl, session.getAccessToken),
@@ -34,12 +34,6 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess) 
       },
     },
   });
-
-  onAccountChange(async (_account, previous) => {
-    if (previous !== undefined) await client.clearStore();
-  });
-  keepCache(graphqlCache, new PersistentStorageAdapter(preferences));
-  return client;
 }
 
 /**

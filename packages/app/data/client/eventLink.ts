@@ -2,7 +2,6 @@ import { ApolloLink } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
 import { createClient } from 'graphql-ws';
 import { Observable } from 'rxjs';
-import { onAccountChange } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { type GraphQLFailure, OperationError, transportError } from './OperationError';
 
@@ -18,7 +17,6 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
     retryAttempts: Infinity,
     shouldRetry: () => true,
   });
-  onAccountChange(() => client.terminate());
 
   return new ApolloLink(
     ({ query, variables, operationName }) =>

@@ -1,11 +1,10 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { memo, useCallback } from 'react';
 import { afterAll, expect, test, vi } from 'vitest';
-import { graphqlCache } from '../cache/graphqlCache';
 import { setCacheAccount } from './account';
-import { createGraphqlClient } from './createGraphqlClient';
+import { handSessionAccess } from './sessionAccess';
+import { openGraphqlClient } from './useGraphqlClient';
 import { useMutation } from './useMutation';
 import { useQuery } from './useQuery';
 
@@ -75,10 +74,13 @@ test('a like in a list of 5,000 draws one row again, while it is under way and a
 }, async () => {
   await setCacheAccount('ann');
   const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
-  const client = createGraphqlClient({ getAccessToken: async () => null, preferences });
+  handSessionAccess({ getAccessToken: async () => null, preferences });
   const posts = { __typename: 'PageResult', edges: Array.from({ length: 5000 }, createEdge) };
-  graphqlCache.writeQuery({ query: postsQuery, data: { artist: { __typename: 'Artist', id: 'x', posts } } as never });
-  render(<List />, { wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> });
+  openGraphqlClient().cache.writeQuery({
+    query: postsQuery,
+    data: { artist: { __typename: 'Artist', id: 'x', posts } } as never,
+  });
+  render(<List />);
   expect(drawn).toHaveLength(5000);
 
   drawn.length = 0;

@@ -1,7 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
 import { catchError, from, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
-import { getCacheAccount } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { isTransportFailure, toOperationError, transportError } from './OperationError';
 import { createRequestId } from './requestId';
@@ -20,11 +19,9 @@ export function createRequestLink(url: string, session: Session) {
     const request = new Observable<ApolloLink.Result>((observer) => {
       const stop = new AbortController();
       const timeout = setTimeout(() => stop.abort(), longestWait);
-      // Whoever asked owns the answer; the cache refuses it when another account has come meanwhile.
-      const account = getCacheAccount();
       send(url, session, operation, isQuery ? stop.signal : undefined).then(
         (data) => {
-          observer.next({ data, extensions: { account } });
+          observer.next({ data });
           observer.complete();
         },
         (error: unknown) => observer.error(error),

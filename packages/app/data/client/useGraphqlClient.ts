@@ -1,18 +1,44 @@
 import type { ApolloClient } from '@apollo/client';
 import { getApolloContext } from '@apollo/client/react';
-import { useContext } from 'react';
+import { useContext, useSyncExternalStore } from 'react';
+import { onAccountChange } from './account';
 import { createGraphqlClient } from './createGraphqlClient';
 import { getSessionAccess } from './sessionAccess';
 
 let client: ApolloClient | undefined;
+let end = new AbortController();
+const listeners = new Set<() => void>();
 
-/** The application's one client. It comes with the first screen that shows data: a guest's welcome doesn't wait for it. */
+/** The present account's client. It comes with the first screen that shows data: a guest's welcome doesn't wait for it. */
 export function openGraphqlClient(): ApolloClient {
-  client ??= createGraphqlClient(getSessionAccess());
+  client ??= createGraphqlClient(getSessionAccess(), end.signal);
   return client;
 }
 
-/** The client of a provider around the component, where there is one; else the application's. */
+/**
+ * Puts a client with an empty cache in the place of the present one, on the device too. Open screens ask the new one; what
+ * the old one is still answered nobody sees.
+ */
+export function renewGraphqlClient() {
+  if (!client) return;
+  end.abort();
+  end = new AbortController();
+  client = undefined;
+  openGraphqlClient();
+  for (const tell of listeners) tell();
+}
+
+onAccountChange((_account, previous) => {
+  if (previous !== undefined) renewGraphqlClient();
+});
+
+function listen(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** The client of a provider around the component, where there is one; else the present account's. */
 export function useGraphqlClient(): ApolloClient {
-  return useContext(getApolloContext()).client ?? openGraphqlClient();
+  const { client: given } = useContext(getApolloContext());
+  return useSyncExternalStore(listen, () => given ?? openGraphqlClient());
 }

@@ -1,7 +1,6 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
 import { useLazyQuery as useLibraryLazyQuery } from '@apollo/client/react';
-import { useMemo, useState } from 'react';
-import { useAccountTurn } from './useAccountDocument';
+import { useMemo } from 'react';
 import { useGraphqlClient } from './useGraphqlClient';
 import type { QueryOptions, QueryResult } from './useQuery';
 import { type LibraryResult, reportingOwnFailures, useQueryResult } from './useQueryResult';
@@ -28,19 +27,6 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
     nextFetchPolicy: keepPolicy,
     ...rest,
   } as useLibraryLazyQuery.Options<Data, Variables>);
-  const turn = useAccountTurn();
-  const [answeredIn, setAnsweredIn] = useState(turn);
-  const execute = useMemo(
-    () =>
-      reportingOwnFailures(async (...call: Parameters<Execute<Data, Variables>>) => {
-        const answer = await (run as Execute<Data, Variables>)(...call);
-        setAnsweredIn(turn);
-        return answer;
-      }),
-    [run, turn],
-  );
-  const { called } = result;
-  const answer = useQueryResult(result as LibraryResult<Data, Variables>, options);
-  // What the account before had asked for isn't the present one's business.
-  return [execute, answeredIn === turn ? { ...answer, called } : { ...answer, called: false, data: undefined, error: undefined }];
+  const execute = useMemo(() => reportingOwnFailures(run as Execute<Data, Variables>), [run]);
+  return [execute, { ...useQueryResult(result as LibraryResult<Data, Variables>, options), called: result.called }];
 }

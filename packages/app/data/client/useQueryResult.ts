@@ -1,7 +1,6 @@
 import { NetworkStatus, type OperationVariables } from '@apollo/client';
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
-import { isCancelled, toOperationError } from './OperationError';
-import { useAccountTurn } from './useAccountDocument';
+import { toOperationError } from './OperationError';
 import type { QueryOptions, QueryResult } from './useQuery';
 
 /** What the library's query hooks have in common. */
@@ -25,20 +24,12 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   { onCompleted, onError, notifyOnNetworkStatusChange }: QueryOptions<Data, Variables>,
 ): QueryResult<Data, Variables> {
   const { data, previousData, dataState, networkStatus, fetchMore, refetch } = result;
-  // The cache was emptied: the answer is still to come, or the screen is about to leave.
-  const cancelled = isCancelled(result.error);
-  const error = useMemo(
-    () => (result.error && !cancelled ? toOperationError(result.error) : undefined),
-    [result.error, cancelled],
-  );
+  const error = useMemo(() => (result.error ? toOperationError(result.error) : undefined), [result.error]);
   const callbacks = useRef({ onCompleted, onError });
-  const turn = useAccountTurn();
-  const shownIn = useRef(turn);
   const isOpening = useRef(true);
 
   useLayoutEffect(() => {
     callbacks.current = { onCompleted, onError };
-    if (data !== undefined) shownIn.current = turn;
     if (networkStatus !== NetworkStatus.error) isOpening.current = opening.includes(networkStatus);
   });
   useLayoutEffect(() => {
@@ -60,18 +51,16 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   );
   const waiting =
     result.loading && (data === undefined || (notifyOnNetworkStatusChange === true && underWay.includes(networkStatus)));
-  // The library hands on what another account has seen here.
-  const before = dataState !== 'complete' && shownIn.current === turn ? previousData : undefined;
-  return { data, previousData: before, loading: waiting || cancelled, error, networkStatus, ...calls };
+  const before = dataState === 'complete' ? undefined : previousData;
+  return { data, previousData: before, loading: waiting, error, networkStatus, ...calls };
 }
 
-/** Rejects with an `OperationError`; when the cache was emptied meanwhile, there is neither data nor a failure. */
+/** Rejects with an `OperationError`. */
 export function reportingOwnFailures<Input extends unknown[], Data>(ask: (...input: Input) => Promise<{ data?: Data }>) {
   return (...input: Input) => {
     const answer = ask(...input).then(
       ({ data }) => ({ data }),
       (error: unknown) => {
-        if (isCancelled(error)) return {};
         throw toOperationError(error);
       },
     );

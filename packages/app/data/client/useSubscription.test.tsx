@@ -1,10 +1,9 @@
 import { ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
 import { renderHook, waitFor } from '@testing-library/react';
 import { asyncScheduler, scheduled } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { setCacheAccount } from './account';
-import { createGraphqlClient } from './createGraphqlClient';
+import { handSessionAccess } from './sessionAccess';
 import { useSubscription } from './useSubscription';
 
 const commentsSubscription: TypedDocumentNode<{ liveStreamCommentCreated: { id: string } }, { id: string }> = gql`
@@ -38,15 +37,13 @@ vi.mock('./eventLink', () => ({
 test('each event arrives, with the fields that are computed here', async () => {
   await setCacheAccount('ann');
   const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
-  const client = createGraphqlClient({ getAccessToken: async () => null, preferences });
+  handSessionAccess({ getAccessToken: async () => null, preferences });
   const received: unknown[] = [];
-  const { result } = renderHook(
-    () =>
-      useSubscription(commentsSubscription, {
-        variables: { id: 'live' },
-        onData: ({ liveStreamCommentCreated }) => received.push(liveStreamCommentCreated?.id),
-      }),
-    { wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
+  const { result } = renderHook(() =>
+    useSubscription(commentsSubscription, {
+      variables: { id: 'live' },
+      onData: ({ liveStreamCommentCreated }) => received.push(liveStreamCommentCreated?.id),
+    }),
   );
   await waitFor(() => expect(received).toEqual(['a', 'b']));
   expect(result.current.data?.liveStreamCommentCreated).toMatchObject({

@@ -1,5 +1,4 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { graphqlCache } from '~/data/cache/graphqlCache';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { type BusinessFormValues, toBusinessInput } from './businessFields';
@@ -7,9 +6,6 @@ import { BusinessEditDocument, ConsoleBusinessEditDocument } from './ConsoleBusi
 import { toNationalNumber } from './toNationalNumber';
 import { useBusinessDraft } from './useBusinessDraft';
 import type { FoundPlace } from './usePostalCodeLookup';
-
-// Here and not with the cache's other fields: the numbering plans of the world weigh too much for everybody's start.
-graphqlCache.policies.addTypePolicies({ Business: { fields: { phone: { read: toNationalNumber } } } });
 
 async function onGetAddressInfoByCode(code: string): Promise<FoundPlace[] | null> {
   const answer = await fetch(`${EnvironmentConfig.postalCodeUrl}search?zipcode=${encodeURIComponent(code)}`);
@@ -19,10 +15,11 @@ async function onGetAddressInfoByCode(code: string): Promise<FoundPlace[] | null
 export function useConsoleBusinessEdit() {
   const { data, loading, error, refetch } = useQuery(ConsoleBusinessEditDocument, { notifyOnNetworkStatusChange: true });
   const [update] = useMutation(BusinessEditDocument);
+  const business = data?.artist?.business;
 
   return {
     state: {
-      business: data?.artist?.business,
+      business: business && { ...business, phone: toNationalNumber(business.phone) },
       draft: useBusinessDraft(),
       loading: loading && !data,
       onLoadAgain: error && !data && !loading ? () => refetch().catch(() => undefined) : undefined,

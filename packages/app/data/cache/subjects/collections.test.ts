@@ -56,7 +56,7 @@ testMerges({
 });
 
 test('a deleted item has no place in its collection any more', () => {
-  const { cache } = createCache();
+  const cache = createCache();
   cache.restore({
     ...root({ it: ref('Collection:c') }),
     ...record('Collection:c', { 'collectionItems:{}': list('CollectionItem:p1', 'CollectionItem:p2') }),
@@ -76,7 +76,7 @@ test('a deleted item has no place in its collection any more', () => {
 });
 
 test('the items of a deleted collection can still be read, and an answer about them brings no row back', () => {
-  const { cache } = createCache();
+  const cache = createCache();
   cache.restore({
     ...root({ 'artistCollections:{}': list('Collection:a', 'Collection:b'), artistItems: list('Item:i') }),
     ...record('Collection:a'),

@@ -75,7 +75,7 @@ testMerges({
 });
 
 test('a holding that is no more leaves the lists of its fan alone', () => {
-  const { cache } = createCache();
+  const cache = createCache();
   const shelf = (id: string) =>
     record(`User:${id}`, { 'organizationPortfolios:{}': list(`UserItem:a-${id}`, `UserItem:b-${id}`) });
   const holding = (id: string, fan: string) => ({

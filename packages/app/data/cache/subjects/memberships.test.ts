@@ -43,7 +43,7 @@ test.each([
   ],
   ['the plan to leave', { downgradeAtNextPeriod: true }, 300, 'forLeave'],
 ])('%s', (_, patron, amount, shown) => {
-  const { cache } = createCache();
+  const cache = createCache();
   const joined = patron && { __typename: 'Patron', subscription: { planId: 'plan', amount: 300 }, ...patron };
   cache.restore({
     ROOT_QUERY: { __typename: 'Query', plan: { __typename: 'MembershipSubscriptionPlan', planId: 'plan', amount } },

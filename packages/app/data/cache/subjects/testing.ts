@@ -16,7 +16,7 @@ export function testFields(rows: [type: string, field: string, given: object, sh
     vi.useRealTimers();
   });
   test.each(rows)('%s.%s of %o is %o', (type, field, given, shown) => {
-    const { cache } = createCache();
+    const cache = createCache();
     cache.restore({
       ROOT_QUERY: { __typename: 'Query', it: { __typename: type, ...given } },
     } as unknown as NormalizedCacheObject);
@@ -38,7 +38,7 @@ export interface Merge {
 /** Checks what screens read after a mutation's answer. */
 export function testMerges(cases: Record<string, Merge>) {
   test.each(Object.entries(cases))('%s', (_, { start, mutation, answer, query, shows }) => {
-    const { cache } = createCache();
+    const cache = createCache();
     cache.restore(start as NormalizedCacheObject);
     const field = mutation.slice(0, mutation.search(/\W/));
     cache.write({ dataId: 'ROOT_MUTATION', query: gql`mutation { ${mutation} }`, result: { [field]: answer } });

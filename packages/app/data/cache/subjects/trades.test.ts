@@ -63,7 +63,7 @@ const holdings = gql`
 `;
 
 test('an accepted trade leaves nothing known of what the fan holds', () => {
-  const { cache } = createCache();
+  const cache = createCache();
   const me = { __typename: 'User', id: 'me' };
   const given = { __typename: 'UserItem', id: 'given', user: me };
   const held = { __typename: 'PageResult', edges: [{ __typename: 'Edge', node: given }] };
