@@ -38,3 +38,9 @@ export function openTry<Input, More extends object>(tries: (Try<Input> & More)[]
   tries.push(tried);
   return tried;
 }
+
+/** It is known what became of it. */
+export function closeTry<Tried>(tries: Tried[], tried: Tried) {
+  const place = tries.indexOf(tried);
+  if (place >= 0) tries.splice(place, 1);
+}

@@ -1,6 +1,6 @@
 import { isTransportFailure } from '~/data/client/OperationError';
 import { FirstVersionError } from '../messages/FirstVersionError';
-import { isSame, openTry, type Try, useTries } from './tries';
+import { closeTry, isSame, openTry, type Try, useTries } from './tries';
 
 /** What becomes of a thing that was made by a lost try, when the form says something else by now. */
 export type Correction<Input, Made> =
@@ -85,7 +85,7 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
       // A refusal may mean no more than that the earlier try was done.
       const found = isRefused && !isRetry ? undefined : await findMade().catch(() => undefined);
       if (found) return bringUpToDate(found);
-      if (isRefused) tries.splice(tries.indexOf(tried), 1);
+      if (isRefused) closeTry(tries, tried);
       throw error;
     }
   };

@@ -10,7 +10,7 @@ import { untilAnswered } from './untilAnswered';
 /** What is bought. All buttons that buy the same wait for each other, on whatever screen or sheet. */
 export type Bought = 'points' | 'tickets' | 'payout' | `${'gacha' | 'gift' | 'item' | 'membership'} ${string}`;
 
-interface Payment<Input, Answer, Data, Variables> {
+interface PaymentOptions<Input, Answer, Data, Variables> {
   about: Bought;
   /** Hand the `requestId` to the mutation. */
   pay: (input: Input, requestId: string) => Promise<Answer>;
@@ -25,8 +25,14 @@ interface Payment<Input, Answer, Data, Variables> {
 type Stage = 'paying' | 'inDoubt';
 
 const waiting = new Map<Bought, { stage: Stage }>();
-/** Lost ones that changed nothing so far: the server may still be at work on them. */
-const unpaid = new Map<Bought, Try<unknown>>();
+
+interface Payment extends Try<unknown> {
+  /** What the fan had before, as far as it was known. */
+  before: unknown;
+}
+
+/** The last payment of each whose answer never came: the server may still be at work on it. */
+const lost = new Map<Bought, Payment>();
 const listeners = new Set<() => void>();
 
 function listen(listener: () => void) {
@@ -40,7 +46,7 @@ export const usePaymentStage = (about: Bought) => useSyncExternalStore(listen, (
 
 onAccountChange(() => {
   waiting.clear();
-  unpaid.clear();
+  lost.clear();
   tellAll();
 });
 
@@ -48,16 +54,21 @@ onAccountChange(() => {
  * Pays. A lost payment is never taken for done by a guess, since the same may be wanted twice: it rejects, and stays
  * "inDoubt" until the server has told what the fan has now. As long as there is a stage, all that buys the same waits.
  */
-export function usePayment<Input, Answer, Data, Variables>(payment: Payment<Input, Answer, Data, Variables>) {
-  const { about, pay, holdings } = payment;
+export function usePayment<Input, Answer, Data, Variables>({
+  about,
+  pay,
+  holdings,
+}: PaymentOptions<Input, Answer, Data, Variables>) {
   const client = useGraphqlClient();
   const stage = usePaymentStage(about);
   const readHoldings = () => client.readQuery(holdings as never);
 
   async function payOnce(input: Input) {
-    const lost = unpaid.get(about);
-    const sent: Try<Input> = lost && isSame(lost.input, input) ? (lost as Try<Input>) : { input, requestId: createRequestId() };
     const before = readHoldings();
+    const earlier = lost.get(about);
+    // Where the fan has something else by now, it was paid, and whoever pays again wants the same once more.
+    const isOpen = earlier && isSame(earlier.input, input) && (!earlier.before || isSame(earlier.before, before));
+    const sent = isOpen ? earlier : { input, requestId: createRequestId(), before };
     const entry: { stage: Stage } = { stage: 'paying' };
     waiting.set(about, entry);
     tellAll();
@@ -69,19 +80,15 @@ export function usePayment<Input, Answer, Data, Variables>(payment: Payment<Inpu
     }
     try {
       const answer = await pay(input, sent.requestId);
-      unpaid.delete(about);
+      lost.delete(about);
       end();
       return answer;
     } catch (error) {
-      if (isTransportFailure(error)) unpaid.set(about, sent);
-      else unpaid.delete(about);
+      if (isTransportFailure(error)) lost.set(about, sent);
+      else lost.delete(about);
       entry.stage = 'inDoubt';
       tellAll();
-      void untilAnswered(async () => {
-        await client.query({ ...holdings, fetchPolicy: 'network-only' } as never);
-        // It was paid. Whoever pays again wants the same once more.
-        if (before && !isSame(before, readHoldings())) unpaid.delete(about);
-      }).then(end);
+      void untilAnswered(() => client.query({ ...holdings, fetchPolicy: 'network-only' } as never)).then(end);
       throw error;
     }
   }

@@ -1,5 +1,5 @@
 import { isTransportFailure } from '~/data/client/OperationError';
-import { openTry, type Try, useTries } from './tries';
+import { closeTry, openTry, type Try, useTries } from './tries';
 import { untilAnswered } from './untilAnswered';
 
 interface Settlement<Input> {
@@ -28,7 +28,7 @@ export function useSettle<Input = void>({ about, act, isDone }: Settlement<Input
         // Where it can't be told now, the screens learn of it as soon as there is a connection.
         const isSettled = await isDone(input).catch(() => void untilAnswered(() => isDone(input)));
         if (!isSettled) {
-          if (!isTransportFailure(error)) tries.splice(tries.indexOf(tried), 1);
+          if (!isTransportFailure(error)) closeTry(tries, tried);
           throw error;
         }
       }
