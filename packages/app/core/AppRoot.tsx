@@ -19,7 +19,7 @@ import { RemoteThemeProvider } from './theme/RemoteThemeProvider';
 
 handSessionAccess({ getAccessToken: requestAccessToken, onTokenRefused: checkSession, preferences });
 
-/** What every page renders inside; the order decides who may use whom. */
+/** The providers around every page. Each can use those outside it, so their order matters. */
 export function AppRoot({ children }: { children: ReactNode }) {
   useAppListenersCleanup();
   const analytics = useAnalyticsInstance();
@@ -47,7 +47,9 @@ export function AppRoot({ children }: { children: ReactNode }) {
   );
 }
 
-/** With an account all its screens go, and what they remember. A guest who signs in keeps the screen, and what was typed. */
+/**
+ * When an account ends, its screens and their state are dropped. A guest who signs in keeps the open screen and what was typed.
+ */
 function AccountScreens({ children }: { children: ReactNode }) {
   const { endedAccounts } = useCurrentUser();
   return <Fragment key={endedAccounts}>{children}</Fragment>;

@@ -2,7 +2,10 @@ import Analytics from 'analytics';
 import { appPackageRecord } from '../config/packageRecords';
 import { firebaseAnalyticsPlugin } from './firebaseAnalyticsPlugin';
 
-/** The library would write the user down in the browser, where it outlives a sign-out; each start tells it anew anyway. */
+/**
+ * By itself the library stores the user in the browser, where it would outlive a sign-out. Each start identifies the user anew,
+ * so memory is enough.
+ */
 function memoryStorage() {
   const kept = new Map<string, unknown>();
   return {

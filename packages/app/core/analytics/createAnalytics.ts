@@ -13,11 +13,11 @@ export interface AnalyticsFacade {
   identify: (user: AuthUser | null, traits?: Parameters) => void;
   /** The page that is shown now. */
   page: (properties?: Parameters) => void;
-  /** What the library has stored of the user. */
+  /** A fact about the user that the library holds, by its key. */
   user: (key: string) => unknown;
 }
 
-/** Of the first screen; the library for counting it can wait until it is there. */
+/** For this many milliseconds the first screen has the network to itself; the analytics library is loaded after that. */
 const headStart = 3000;
 
 const loadLibrary = async () => {

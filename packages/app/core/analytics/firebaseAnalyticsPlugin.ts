@@ -12,7 +12,7 @@ interface Call {
   };
 }
 
-/** Passes everything on to the analytics service: in the shells to the one that the phone's own part has set up. */
+/** Passes each event on to the analytics service: in the phones' shells through their plug-in, in browsers through the SDK. */
 export function firebaseAnalyticsPlugin(service = loadService()) {
   return {
     name: 'firebase-analytics-plugin',

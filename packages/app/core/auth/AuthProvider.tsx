@@ -2,7 +2,7 @@ import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } fro
 import { setCacheAccount } from '~/data/client/account';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { waitForFirebase } from '../start/loadFirebase';
-import { getStoredUser, readHeldClaims, readUserClaims, refreshBeside, watchStoredUser } from './session';
+import { getStoredUser, readHeldClaims, readUserClaims, refreshInBackground, watchStoredUser } from './session';
 import { noteSignIn, startNeedsUser } from './signInNote';
 import { toAuthUser } from './toAuthUser';
 import type { AuthUser, UserClaims } from './types';
@@ -13,11 +13,11 @@ if (driver !== 'firebase' || !EnvironmentConfig.firebase) throw new Error(`adapt
 
 const needsUser = startNeedsUser();
 
-/** A bundle that doesn't come is the screen's own to tell. */
+/** If the bundle can't be loaded, the screen that needs it says so. */
 const loadData = () => import('~/data/client/useGraphqlClient').catch(() => undefined);
 
-/** The same value unless there is something new in it: every screen draws again with another one. */
-const takeNews = <Value,>(known: Value, fresh: Value) => (JSON.stringify(known) === JSON.stringify(fresh) ? known : fresh);
+/** Keeps the known object when the fresh one says the same: a new object would redraw every screen. */
+const keepIfSame = <Value,>(known: Value, fresh: Value) => (JSON.stringify(known) === JSON.stringify(fresh) ? known : fresh);
 
 export function AuthProvider({ children }: { children: ReactNode }) {
   return <AuthContext value={useAuthState()}>{children}</AuthContext>;
@@ -36,7 +36,7 @@ function useAuthState(): AuthState {
     noteSignIn(next !== null);
     if (present.current && present.current !== next?.uid) setEndedAccounts((count) => count + 1);
     present.current = next?.uid;
-    // Each account sees its own data from its first screen on.
+    // Before any screen learns of the new account: none may show another account's data.
     void setCacheAccount(next?.uid ?? null);
     storeUser(next);
   }, []);
@@ -44,22 +44,22 @@ function useAuthState(): AuthState {
   useEffect(() => {
     async function start() {
       try {
-        // Side by side with the look at who is there.
+        // Load the data client while the session is being looked up.
         if (needsUser) void loadData();
         await waitForFirebase();
         const stored = await getStoredUser();
-        // What was seen last is back before the first screen is drawn. Where guests begin, nothing comes from the server.
+        // The client brings back the account's stored data before the first screen is drawn. Guests' first pages need no data.
         if (stored || needsUser) (await loadData())?.openGraphqlClient();
         await setCacheAccount(stored?.uid ?? null);
         setUser(toAuthUser(stored));
         if (!stored) return;
-        // Good enough for the first screen, and without a network it stays at that.
+        // The stored claims are good enough for the first screen; without a network they stay.
         setUserClaims(readHeldClaims(stored));
-        refreshBeside(stored)
+        refreshInBackground(stored)
           .then(async () => {
-            storeUser((known) => (known?.uid === stored.uid ? takeNews(known, toAuthUser(stored)) : known));
+            storeUser((known) => (known?.uid === stored.uid ? keepIfSame(known, toAuthUser(stored)) : known));
             const claims = await readUserClaims();
-            setUserClaims((known) => takeNews(known, claims));
+            setUserClaims((known) => keepIfSame(known, claims));
           })
           .catch(setError);
       } catch (failure) {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { messageRef } from '../messages/messageRef';
-import { getStoredUser, refreshBeside } from './session';
+import { getStoredUser, refreshInBackground } from './session';
 
 interface TokenOptions {
   /** Claims have changed, or the server refused the present one. */
@@ -15,7 +15,7 @@ export async function requestAccessToken({ forceUpdateToken = false }: TokenOpti
   const user = await getStoredUser();
   if (!user) return null;
   const token = await user.getIdToken(forceUpdateToken);
-  refreshBeside(user).catch(() => undefined);
+  refreshInBackground(user).catch(() => undefined);
   return token;
 }
 

@@ -10,7 +10,7 @@ interface TwitterProfile {
   profile_image_url_https?: string;
 }
 
-/** What the provider told when the page came back from it; null when it hadn't left, or nothing is new. */
+/** The result of a sign-in for which the browser left the page; null when there was none. */
 export async function readRedirectResult(): Promise<SocialRedirectResult | null> {
   const result = await getRedirectResult(getFirebaseAuth());
   if (!result?.user) return null;

@@ -3,7 +3,10 @@ import { loadFirebase } from '../start/loadFirebase';
 import { toAuthUser } from './toAuthUser';
 import type { UserClaims } from './types';
 
-/** The service's word that a session is over; any other failure says nothing about the user. */
+/**
+ * Error codes by which the service says that a session is over. Any other failure, such as a lost network, leaves the user
+ * signed in.
+ */
 const sessionEnds = [
   'auth/user-disabled',
   'auth/user-not-found',
@@ -31,7 +34,7 @@ export function watchStoredUser(onChange: (user: User | null) => void) {
     (auth) => {
       if (!isStopped) stop = auth.onAuthStateChanged(onChange);
     },
-    () => undefined, // nobody can be signed in without it
+    () => undefined, // without the SDK nobody is signed in
   );
   return () => {
     isStopped = true;
@@ -43,10 +46,10 @@ const minute = 60_000;
 let look = { at: 0, isUnderWay: false, result: Promise.resolve() };
 
 /**
- * Asks the service about the user, once a minute at most; to run beside what the user waits for.
- * When the service closes the session, it ends here too.
+ * Checks with the service that the session still holds, once a minute at most, while the user goes on. When the service has
+ * closed the session, it ends here too.
  */
-export function refreshBeside(user: User, maxAge = minute): Promise<void> {
+export function refreshInBackground(user: User, maxAge = minute): Promise<void> {
   if (!look.isUnderWay && Date.now() - look.at >= maxAge) {
     const begun = { at: Date.now(), isUnderWay: true, result: reload(user) };
     look = begun;
@@ -74,8 +77,8 @@ async function reload(user: User) {
 /** The API has refused the user's token: a password changed elsewhere ends the sessions of all other devices. */
 export async function checkSession() {
   const user = await getStoredUser();
-  // A failure says nothing new.
-  if (user) await refreshBeside(user, 0).catch(() => undefined);
+  // A failed check says nothing about the session.
+  if (user) await refreshInBackground(user, 0).catch(() => undefined);
 }
 
 /** The signed-in user, fresh from the service. */

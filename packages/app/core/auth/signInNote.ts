@@ -1,6 +1,6 @@
 /*
- * Who is signed in only the identity SDK knows, and it comes late. The application notes for its own next start that
- * somebody is, and nothing more.
+ * Only the identity SDK knows who is signed in, and it loads late. So the application notes for its next start that somebody
+ * is, and nothing more.
  */
 
 export function noteSignIn(isSignedIn: boolean) {
@@ -8,14 +8,14 @@ export function noteSignIn(isSignedIn: boolean) {
     if (isSignedIn) localStorage.setItem('signedIn', 'yes');
     else localStorage.removeItem('signedIn');
   } catch {
-    // A browser that keeps nothing for us keeps no session either.
+    // A browser that refuses to store this stores no session either.
   }
 }
 
 /**
- * Whether the first screen depends on who is signed in. It doesn't for somebody without a note who opens a page where
- * guests begin; should the note have got lost, the SDK's word leads them home a moment later.
- * The page's head runs a copy of this function, so it names nothing from outside.
+ * Whether the first screen depends on who is signed in. It doesn't when nothing is noted and a page for guests is opened.
+ * Should the note have been lost, the user is led home as soon as the SDK is there.
+ * A copy of this function runs in the page's head, so it may use nothing from outside itself.
  */
 export function startNeedsUser() {
   const welcomePages = ['/', '/top', '/login', '/signUp'];

@@ -63,7 +63,7 @@ async function signInAtTwitter() {
   return { user, credential, profile };
 }
 
-/** Twitter's profile may say more than the account: its name, and the present address. */
+/** The provider's profile may have a newer name and address than the account. */
 export async function signInWithTwitter(): Promise<SocialSignInResult> {
   const { user, credential, profile } = await signInAtTwitter();
   const { name, email } = (profile ?? {}) as { name?: string; email?: string };
@@ -72,9 +72,9 @@ export async function signInWithTwitter(): Promise<SocialSignInResult> {
     user: {
       ...toAuthUser(user),
       displayName: user.displayName || name || '',
-      // The account's own comes first: the fan may have changed it since.
+      // The account's own address comes first: the fan may have changed it.
       email: user.email ?? email ?? null,
-      // The picture in full size.
+      // Without this suffix the address is that of the picture in full size.
       avatarUrl: user.photoURL?.replace('_normal', '') ?? '',
     },
     credential: { oauthToken: credential?.accessToken, oauthTokenSecret: credential?.secret },

@@ -7,7 +7,7 @@ export interface AuthUser {
   displayName: string;
   avatarUrl: string | null;
   phoneNumber: string | null;
-  /** One for each way to sign in. */
+  /** The ways in which this account can sign in. */
   providers?: { displayName: string | null; providerId: SignInProviderId | (string & {}) | null }[];
   introduction: string;
   scope: Record<string, never>;
@@ -22,12 +22,12 @@ export interface UserClaims {
 export interface SocialSignInResult {
   providerId: 'twitter' | 'apple';
   user: AuthUser;
-  /** For the server, which then acts on Twitter for the user. */
+  /** With it the server can post on Twitter for the user. */
   credential: { oauthToken?: string; oauthTokenSecret?: string } | null;
 }
 
-/** What comes back when the page had left for the provider. */
+/** The result of a sign-in for which the browser left the page. */
 export interface SocialRedirectResult extends SocialSignInResult {
-  /** The first profile of a new account; a known fan has made one here. */
+  /** The provider's profile, as a start for a new account; null when the account existed before. */
   additionalUserInfo: null | { accountId: string; displayName: string; introduction: string; profileUrl: string };
 }

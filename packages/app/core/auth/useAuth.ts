@@ -31,8 +31,8 @@ async function requireUser() {
 const isStale = (error: unknown) => (error as { code?: string }).code === 'auth/requires-recent-login';
 
 /**
- * Where the service protects the addresses that it knows, it answers a wrong password with a code that may mean any
- * credential. Here it was one.
+ * To hide which addresses have an account, the service may answer a wrong password with a code for any wrong credential. Here
+ * it can only be the password.
  */
 async function checkPassword<Answer>(answer: Promise<Answer>) {
   try {
@@ -112,7 +112,7 @@ export function useAuth() {
       setUser(toAuthUser(await unlink(await requireUser(), 'password')));
     },
 
-    /** The page leaves for Twitter; `getRedirectResult` tells the outcome when it is back. */
+    /** The browser leaves the page for Twitter. Once it is back, `getRedirectResult` gives the result. */
     async linkTwitter() {
       await linkWithRedirect(await requireUser(), new TwitterAuthProvider());
     },

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import type { AuthUser, UserClaims } from './types';
 
 export interface AuthState {
-  /** Until the session of the last visit is known. */
+  /** True until the stored session has been looked up. */
   loading: boolean;
   user: AuthUser | null;
   /** Why the start couldn't ask the service; the user may still be there. */
@@ -10,7 +10,7 @@ export interface AuthState {
   setUser: (user: AuthUser | null) => void;
   userClaims: UserClaims | null;
   setUserClaims: (claims: UserClaims | null) => void;
-  /** Accounts that were signed in since the start and aren't any more. */
+  /** How many accounts have been signed out since the start. */
   endedAccounts: number;
 }
 

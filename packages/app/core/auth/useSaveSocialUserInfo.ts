@@ -21,7 +21,7 @@ export function useSaveSocialUserInfo() {
       }
       if (!result.credential) return;
       const { oauthToken = '', oauthTokenSecret = '' } = result.credential;
-      // The sign-in is good without it; the next one brings it again.
+      // A failure doesn't spoil the sign-in: the next one sends the token again.
       mutateLate(SaveOauthTokenDocument, { inputs: { providerId: 'twitter', oauthToken, oauthTokenSecret } }).catch(
         () => undefined,
       );

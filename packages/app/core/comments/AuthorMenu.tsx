@@ -10,9 +10,9 @@ import { useLoginGuard } from '../loginPrompt/useLoginGuard';
 export interface AuthorMenuProps {
   open: boolean;
   onClose: () => void;
-  /** Whose words it is about. */
+  /** The author's name. */
   name: string | null | undefined;
-  /** The menu closes once an act is done. After a failure it is still there; the screen has said what went wrong. */
+  /** The menu closes once an act has succeeded. After a failure it stays open; the screen shows the error. */
   entries: { label: string; act: (() => Promise<unknown>) | undefined }[];
 }
 

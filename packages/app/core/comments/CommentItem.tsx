@@ -19,12 +19,12 @@ import { authorOf, type CommentActions, type CommentParentType, type CommentRow,
 export interface CommentItemProps extends CommentActions {
   comment: CommentRow;
   index?: number;
-  /** What the comment stands on, for the way to its replies. */
+  /** What was commented on: part of the address of the replies' page. */
   type?: CommentParentType;
   typeId?: string;
   /** Of the reader; empty for guests. */
   userId?: string;
-  /** Likes and answers. */
+  /** Shows the buttons for likes and replies. */
   showReaction?: boolean;
   hiddenReply?: boolean;
   divider?: boolean;
@@ -41,7 +41,7 @@ export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
   const { t } = useTranslator('postDetail');
   const { router, routerPages, generatePath } = useRouter();
   const { handleLoginModal } = useLoginGuard();
-  // Most rows never need their menu.
+  // The menu is made when it is first opened: most rows never need theirs.
   const [menuOpen, setMenuOpen] = useState<boolean>();
 
   const author = authorOf(comment);
@@ -57,7 +57,7 @@ export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
     if (!onReplyToReply) return detail && router.push(detail);
     const { accountId, displayName } = author ?? {};
     onReplyToReply({ accountId: accountId ?? '', displayName: displayName ?? '', commentId: comment.id });
-    // Only now does the composer for this person stand there to take the focus.
+    // A second time: only now is the composer for this person on the page and can take the focus.
     onClickReply?.();
   }
 
@@ -130,5 +130,5 @@ const NewDivider = () => (
   </Stack>
 );
 
-/** Taps beside the row's own controls go through to the link behind them. */
+/** The row is a link that lies behind its content. Only buttons and links take taps themselves; all others reach that link. */
 const besideTapArea = { position: 'relative', pointerEvents: 'none', 'a, button': { pointerEvents: 'auto' } } as const;

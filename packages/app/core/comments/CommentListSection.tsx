@@ -22,7 +22,7 @@ interface CommentListSectionProps
   comments?: { edges?: readonly { node: CommentRow | object }[] | null } | null;
   commentCount?: number | null;
   hiddenHeader?: boolean;
-  /** False: with a link to the help page about threads. */
+  /** Leaves out the request for kind words, with its link to the help page. */
   hiddenNotice?: boolean;
   /** Offers a button that jumps to the unread comments at the end. */
   offersUnread?: boolean;
@@ -90,7 +90,7 @@ export function CommentListSection(props: CommentListSectionProps) {
   );
 }
 
-/** A comment whose author has left draws nothing, and needs no distance either. */
+/** A comment whose author has left is drawn as an empty row, which must take up no spacing. */
 const listProps = { spacing: 5, sx: { '& > :has(> :empty)': { display: 'none' } } };
 
 const CommentSkeletons = () => (

@@ -6,11 +6,11 @@ import { type CommentActions, type CommentRow, isComment } from './types';
 interface CommentReactionsProps extends Pick<CommentActions, 'onLikeOrUnlikeComment'> {
   comment: CommentRow;
   rootCollectionId?: string;
-  /** Without it nobody can answer here. */
+  /** Without it there is no reply button. */
   onReply?: () => void;
 }
 
-/** How many like a comment and answer it, and doing so. */
+/** The like and reply buttons of a comment, with their counts. */
 export function CommentReactions({ comment, rootCollectionId, onLikeOrUnlikeComment, onReply }: CommentReactionsProps) {
   const isLike = comment.isLike ?? false;
   const likeCount = comment.likeCount ?? 0;

@@ -4,10 +4,10 @@ import { hasNewDivider, hasPlainDivider } from './dividers';
 test.each([
   ['nothing is unread', undefined, '', '01234'],
   ['nothing is known of it', null, '', '01234'],
-  // The newest rows stand last: row 2 is drawn right below row 3.
+  // Row 0 is the newest and stands last, so row 2 is right below row 3.
   ['two unread rows follow', 2, '2', '0124'],
   ['the last row is the first unread one', 4, '4', '01234'],
-  // The first row counts as the second one here.
+  // Row 0 has none below it, and goes without a line like row 1.
   ['all are unread', 0, '0', '234'],
 ])('%s', (_, unreadIndex, marked, divided) => {
   const rows = [0, 1, 2, 3, 4].map((index) => ({ index, unreadIndex }));

@@ -44,18 +44,18 @@ export function rowsOf(comments: CommentList): CommentRow[] {
   return rows.flatMap((row) => [row, ...(isComment(row) ? rowsOf(row.replies) : [])]);
 }
 
-/** What can have comments, as the address of their replies names it. */
+/** What can have comments, as written in the address of their replies. */
 export type CommentParentType = 'threads' | 'items' | 'missions';
 
 export interface CommentLike {
   commentId: string;
-  /** What the comment stands on. */
+  /** Id of what was commented on. */
   id?: string;
   isLike: boolean;
   likeCount: number;
 }
 
-/** What the server will answer, for the heart to show at once. */
+/** The answer that the server will give, so that the heart changes at once. */
 export const expectedLike = ({ commentId, isLike, likeCount }: CommentLike) => ({
   id: commentId,
   isLike: !isLike,

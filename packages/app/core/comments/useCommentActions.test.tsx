@@ -49,7 +49,7 @@ test.each([
   const sent = onReply({ content: ' hello ', resources: null });
   await (isSent ? sent : expect(sent).rejects.toBe(failure));
   expect(onDone.mock.calls).toEqual(isSent ? [['click_sendComment']] : []);
-  // The composer tells it.
+  // The composer shows this error, not the hook.
   expect(showError).not.toHaveBeenCalled();
 });
 
@@ -66,7 +66,7 @@ test('another try after a lost answer looks first, and sends only what isn’t t
   await expect(onReply(values)).rejects.toBe(lost);
   await onReply(values);
   expect(send).toHaveBeenCalledTimes(1);
-  // The same words again are meant as such.
+  // After a success, the same text is a new comment.
   await onReply(values);
   expect(send).toHaveBeenCalledTimes(2);
 });

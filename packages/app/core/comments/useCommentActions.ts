@@ -11,15 +11,15 @@ import { useSendOnce } from './useSendOnce';
 export type CommentEvent = 'click_sendComment' | 'click_deleteComment' | 'click_likeComment' | 'click_unlikeComment';
 
 interface CommentActionsOptions {
-  /** What is shown now. */
+  /** The comments on display. */
   comments: CommentList;
   /** Their mutations, with the request's id: `useCommunityComments` has them for threads, items and missions. */
   send: (values: CommentFormValues, requestId: string) => Promise<unknown>;
   remove: (commentId: string, requestId: string) => Promise<unknown>;
   sendLike: (like: CommentLike) => Promise<unknown>;
-  /** Told where a like fails. Without it the heart is as it was before, and no word is said. */
+  /** Called when a like fails. Without it the heart goes back to what it was, and no error is shown. */
   onLikeFailed?: (error: unknown) => void;
-  /** Asks the server for the first so many, to learn what became of a lost answer. */
+  /** Asks the server for the newest `limit` comments, to learn whether an act without an answer was done. */
   readAgain: (limit: number) => Promise<CommentList>;
   /** Replaces the list, once somebody in it is blocked. */
   refetch: () => Promise<unknown>;
@@ -29,7 +29,7 @@ interface CommentActionsOptions {
   onDone?: (event: CommentEvent) => void;
 }
 
-/** The most that one page holds. */
+/** The longest page that the API gives. */
 const longestPage = 100;
 
 /**

@@ -22,7 +22,7 @@ interface Subject {
   replyTo: ReplyToState;
 }
 
-/** Sends, deletes and likes the comments on one thread, item or mission: the means for `useCommentActions`. */
+/** Sends, deletes and likes the comments on one thread, item or mission, as `useCommentActions` needs it. */
 export function useCommunityComments(documents: CommunityDocuments, { id, artistId, replyTo }: Subject) {
   const [create] = useMutation(documents.create);
   const [remove] = useMutation(documents.remove);
@@ -47,7 +47,7 @@ export function useCommunityComments(documents: CommunityDocuments, { id, artist
   };
 }
 
-/** The one field that a mutation asks for. */
+/** The name of the one field that a mutation asks for. */
 function answerName({ definitions: [mutation] }: LikeDocument) {
   const field = mutation?.kind === 'OperationDefinition' && mutation.selectionSet.selections[0];
   return field && field.kind === 'Field' ? field.name.value : '';

@@ -9,7 +9,7 @@ export function useOwnCommentInView(comments: CommentList, onReply: (values: Com
   const newest = comments?.edges?.[0]?.node;
   const newestId = newest && 'id' in newest ? newest.id : undefined;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with a new comment, which stands right above the composer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs with each new comment, which is the last one
   useEffect(() => {
     if (isSending.current) section.current?.scrollIntoView({ block: 'end' });
     isSending.current = false;

@@ -13,7 +13,8 @@ export function useReplyToReply() {
   const [data, setData] = useState<ReplyToState>({});
 
   function onReplyToReply({ accountId, displayName, commentId }: ReplyTarget) {
-    // Drawn at once, and twice: choosing the same person again starts anew, and the field can take the focus right away.
+    // Two drawings, both at once: the first removes the old composer, so that choosing the same person again starts anew, and
+    // after the second the new field can take the focus.
     flushSync(() => setData({}));
     flushSync(() => setData({ replyToAccountId: accountId, replyToDisplayName: displayName, replyToCommentId: commentId }));
   }

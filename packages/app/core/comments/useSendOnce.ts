@@ -4,11 +4,11 @@ import { authorOf, type CommentList, rowsOf } from './types';
 import type { CommentFormValues } from './useCommentForm';
 
 interface SendOnceOptions {
-  /** What is shown now. */
+  /** The comments on display. */
   comments: CommentList;
   /** Hand the `requestId` to the mutation. */
   send: (values: CommentFormValues, requestId: string) => Promise<unknown>;
-  /** Asks the server for the newest ones. */
+  /** Asks the server for the newest comments. */
   readNow: () => Promise<CommentList>;
 }
 

@@ -1,7 +1,10 @@
 import { useSteady } from '../screen/useSteady';
 import type { CommentActions } from './types';
 
-/** What can be done with a comment, out of all that the list was given. */
+/**
+ * Picks the actions on a comment from a list's properties, and keeps them the same functions: else each change would redraw all
+ * rows.
+ */
 export const useSteadyActions = ({
   onDeleteComment,
   onReportUser,

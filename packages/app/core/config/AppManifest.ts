@@ -35,7 +35,7 @@ export type ArtistTab =
 export interface AppManifest {
   theme: { dark: boolean };
   appName: string;
-  /** Of this record itself; no code reads it. */
+  /** Version of this manifest; no code reads it. */
   version: string;
   /** At the shell's live-update service; no code reads it. */
   ionicAppId?: string;

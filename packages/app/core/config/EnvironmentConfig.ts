@@ -1,10 +1,10 @@
 import type { AppManifest } from './AppManifest';
 import type { Settings } from './settingNotes';
 
-/** Put in by the build (vite.config.ts). */
+/** Replaced by the build (vite.config.ts). */
 declare const __BUILD__: {
   manifest: AppManifest;
-  /** Those of the NFT module only where it is on. */
+  /** Builds without the NFT module lack its settings. */
   settings: Omit<Settings, 'nft'> & Partial<Pick<Settings, 'nft'>>;
   environment: string;
   buildId: string;

@@ -1,6 +1,6 @@
 const longestWait = 5000;
 
-/** Whether the application's own server answers; the browser's `navigator.onLine` only knows of the cable. */
+/** Whether the application's own server answers. The browser's `navigator.onLine` only says that there is some connection. */
 export function canReachServer() {
   return fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(longestWait) }).then(
     () => true,

@@ -1,7 +1,7 @@
 import { getPlatform } from './platform';
 
 interface SettingsFallback {
-  /** A browser has no such page that we could open. */
+  /** What to do in a browser, whose settings no page can open. */
   webSetting?: () => void;
 }
 

@@ -15,7 +15,7 @@ export function useDeviceInfo() {
   const [loading, setLoading] = useState(false);
 
   useEffect(() => {
-    // A phone doesn't change under the application.
+    // The device stays the same while the application runs.
     if (known) return;
     setLoading(true);
     device

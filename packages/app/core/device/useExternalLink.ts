@@ -18,7 +18,7 @@ export async function openExternalLink(url: string) {
   else await (await import('@capacitor/browser')).Browser.open({ url: href });
 }
 
-/** For a link that opens its address beside the application, which stays as it is. */
+/** Properties of a link that opens its address in a new tab or the in-app browser, while the application stays open. */
 export const toExternalLink = (href: string) => ({
   component: 'a' as const,
   href,

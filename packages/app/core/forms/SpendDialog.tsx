@@ -17,7 +17,10 @@ interface SpendDialogProps {
   /** Something else that pays is still under way. */
   busy?: boolean;
   disabled?: boolean;
-  /** Made while the page idles, so that it opens at once. Not for a question that comes above a sheet: what was made first lies below. */
+  /**
+   * Draws the closed dialog while the page idles, so that it opens at once. Not for one that opens above a sheet: of the two,
+   * the one drawn first lies below.
+   */
   isMadeAhead?: boolean;
 }
 
@@ -47,7 +50,7 @@ export const SpendDialog = memo(
     const confirmButton = useRef<HTMLButtonElement>(null);
     const wasPaying = useRef(false);
     useEffect(() => {
-      // The keyboard has left the button with its last tap. After a failure Escape must reach the dialog again.
+      // The button was disabled while paying, so it has lost the focus. It needs it back for Escape to close the dialog.
       const isLost = wasPaying.current && !isPaying && document.activeElement === document.body;
       if (open && isLost) confirmButton.current?.focus();
       wasPaying.current = isPaying;

@@ -22,20 +22,20 @@ export function applyServerErrors<Values extends FieldValues>(
   let shouldFocus = true;
   for (const { path: inputPath, type, message } of details) {
     const path = toFormPath(inputPath);
-    // What is one flat form here may lie in groups there: ["address", "city"].
+    // The server may group fields that lie side by side in the form: ["address", "city"].
     const field = knownPart(values, path.slice(path.findIndex((name) => name in values)));
     if (!field) {
       isTold = false;
       continue;
     }
-    // In a long form the first one may lie far from the button.
+    // Bring the first wrong field into view: in a long form it may lie far from the button.
     setError(field as Path<Values>, { type, message }, { shouldFocus });
     shouldFocus = false;
   }
   if (!isTold) showError(error);
 }
 
-/** The beginning of a path that leads to something in the form. */
+/** The part of a path that names a field of the form. */
 function knownPart(values: unknown, [name, ...inner]: InputPath): string {
   if (name === undefined || !(values instanceof Object && name in values)) return '';
   return [name, knownPart(values[name as keyof typeof values], inner)].filter((part) => part !== '').join('.');

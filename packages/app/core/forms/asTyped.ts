@@ -1,2 +1,2 @@
-/** For `setValue`: what a button, a picker or a slot sets counts as much as what is typed. */
+/** For `setValue`: what a button or a picker sets is checked like what was typed. */
 export const asTyped = { shouldDirty: true, shouldValidate: true } as const;

@@ -37,7 +37,7 @@ test.each<[string, typeof lead]>([
   acts = 0;
   lead = way;
   handScreens({
-    // Tabs stay what they are while another page is on its way.
+    // The form has to stand on a screen whose bundle is there, while that of the next one never comes.
     ArtistNavigationContainer: async () => ({ ArtistNavigationContainer: Form }),
     WalletContainer: () => new Promise(() => {}),
   });

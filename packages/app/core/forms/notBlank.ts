@@ -1,4 +1,4 @@
 import type { CustomValidator } from 'joi';
 
-/** For names and other texts to be read: `joi.string().custom(notBlank)`. One of blanks only says nothing. */
+/** For names and other texts that people read: `joi.string().custom(notBlank)` refuses a text of spaces only. */
 export const notBlank: CustomValidator<string> = (value, helpers) => (/\S/.test(value) ? value : helpers.error('string.empty'));

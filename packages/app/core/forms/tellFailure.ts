@@ -4,7 +4,7 @@ import { applyServerErrors } from './applyServerErrors';
 import type { MessageChannel } from '~/core/messages/useMessage';
 import { OperationError } from '~/data/client/OperationError';
 
-/** Under its field when the server names one, else in the message bar, whoever it came from. */
+/** Shows a server's error below the field that it names, any other failure in the message bar. */
 export function tellFailure<Values extends FieldValues>(
   error: unknown,
   form: Pick<UseFormReturn<Values>, 'setError' | 'getValues'>,
@@ -12,6 +12,6 @@ export function tellFailure<Values extends FieldValues>(
   toFormPath?: Parameters<typeof applyServerErrors>[3],
 ) {
   if (error instanceof OperationError) applyServerErrors(error, form, showError, toFormPath);
-  // A blocked window is named by its browser.
+  // The message about a blocked pop-up names the browser.
   else showError(error, { browserName: getBrowserName() });
 }

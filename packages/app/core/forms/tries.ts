@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { onAccountChange } from '~/data/client/account';
 import { createRequestId } from '~/data/client/requestId';
 
-/** An act that was sent, and of which nobody knows yet what became. */
+/** An act that was sent but not answered: nobody knows yet whether it was done. */
 export interface Try<Input> {
   input: Input;
-  /** Another try of the same carries it too, for the server may still be at work on this one. */
+  /** A second try of the same input is sent with the same id, since the server may still be working on the first. */
   requestId: string;
 }
 
@@ -13,8 +13,8 @@ const named = new Map<string, Try<unknown>[]>();
 onAccountChange(() => named.clear());
 
 /**
- * The open tries of one thing. Under a name they stay with the account, whatever screen is open; without one they belong to
- * the form on this screen, and whoever leaves it and fills in another one makes a new thing.
+ * The open tries of one thing. With a name they are kept for the account, whatever screen is open. Without one they belong to
+ * the form on this screen: whoever leaves it and fills in another form makes a new thing.
  */
 export function useTries<Tried extends Try<unknown>>(about: string | undefined) {
   const [own] = useState<Tried[]>([]);
@@ -25,7 +25,7 @@ export function useTries<Tried extends Try<unknown>>(about: string | undefined) 
   };
 }
 
-/** For a wizard, whose steps share a name: it is left, and the next one makes a new thing. */
+/** For a wizard, whose steps share a name. Call it when the wizard is left: the next one makes a new thing. */
 export const forgetTries = (about: string) => void named.delete(about);
 
 export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
@@ -39,7 +39,7 @@ export function openTry<Input, More extends object>(tries: (Try<Input> & More)[]
   return tried;
 }
 
-/** It is known what became of it. */
+/** Call it once it is known whether the try was done. */
 export function closeTry<Tried>(tries: Tried[], tried: Tried) {
   const place = tries.indexOf(tried);
   if (place >= 0) tries.splice(place, 1);

@@ -5,8 +5,9 @@ const shortestPause = 2000;
 const longestPause = 30_000;
 
 /**
- * Asks the server until it tells, whatever screen is open meanwhile: the connection that took an answer may stay away.
- * Ends with the account. `ask` must work without its screen, so let it use the client, not a screen's own `refetch`.
+ * Asks the server again and again until it answers, whatever screen is open: after a lost answer the connection may be gone for
+ * a while. Stops when the account changes. `ask` must work without its screen, so let it use the client, not a screen's own
+ * `refetch`.
  */
 export async function untilAnswered(ask: () => Promise<unknown>) {
   const account = getCacheAccount();
@@ -20,7 +21,10 @@ export async function untilAnswered(ask: () => Promise<unknown>) {
   }
 }
 
-/** Waits until the device is back on the net; for so many milliseconds where the net isn't what is missing. */
+/**
+ * Waits until the device is online again. If it is online already, the fault lies elsewhere: then it waits for `pause`
+ * milliseconds.
+ */
 function connectionOr(pause: number) {
   return new Promise<void>((go) => {
     const timer = setTimeout(done, navigator.onLine ? pause : longestPause);

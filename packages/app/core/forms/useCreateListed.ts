@@ -7,15 +7,15 @@ interface CreateListed<Data, Variables, Input, Row> extends Creation<Input, Row 
   /** A list that begins with the newest. */
   list: { query: TypedDocumentNode<Data, Variables>; variables?: Variables };
   readRows: (data: Data) => readonly { node: Row }[] | null | undefined;
-  /** What tells the row that was sent from others. */
-  told: readonly (keyof NoInfer<Row> & keyof NoInfer<Input>)[];
+  /** The fields by which the row that was sent is recognised. */
+  matchBy: readonly (keyof NoInfer<Row> & keyof NoInfer<Input>)[];
 }
 
 /** `useCreateOnce` for a row of a list: after a lost answer it looks for it among the newest ones. */
 export function useCreateListed<Data, Variables extends OperationVariables, Input, Row extends { id: string }>({
   list,
   readRows,
-  told,
+  matchBy,
   ...options
 }: CreateListed<Data, Variables, Input, Row>) {
   const client = useGraphqlClient();
@@ -24,13 +24,13 @@ export function useCreateListed<Data, Variables extends OperationVariables, Inpu
   return useCreateOnce<Input, Row | null | undefined, string[]>({
     ...options,
     async before() {
-      // Whoever came by the address hasn't seen the list yet.
+      // A user who opened the form by its address hasn't seen the list yet.
       const shown = client.readQuery(list as never) ?? (await client.query(list as never)).data;
       return rowsOf(shown).map(({ id }) => id);
     },
     async find(sent, before) {
       const { data } = await client.query({ ...list, fetchPolicy: 'network-only' } as never);
-      return rowsOf(data).find((row) => !before.includes(row.id) && told.every((field) => isSame(row[field], sent[field])));
+      return rowsOf(data).find((row) => !before.includes(row.id) && matchBy.every((field) => isSame(row[field], sent[field])));
     },
   });
 }

@@ -2,7 +2,7 @@ import { isTransportFailure } from '~/data/client/OperationError';
 import { FirstVersionError } from '../messages/FirstVersionError';
 import { closeTry, isSame, openTry, type Try, useTries } from './tries';
 
-/** What becomes of a thing that was made by a lost try, when the form says something else by now. */
+/** What to do when a lost try did make the thing, but the form has been changed since. */
 export type Correction<Input, Made> =
   | {
       /** Brings all of it to what the form says. */
@@ -23,14 +23,14 @@ export interface Creation<Input, Made> {
   about?: string;
   /** Hand the `requestId` to the mutation. */
   create: (input: Input, requestId: string) => Promise<Made>;
-  /** Without it another input is another thing, as with comments. */
+  /** Without it, a changed input makes another thing, as with comments. */
   correction?: Correction<NoInfer<Input>, NonNullable<NoInfer<Made>>>;
 }
 
 interface CreateOnce<Input, Made, Before> extends Creation<Input, Made> {
-  /** What is there already, told to `find`: an older thing may be the same in every word. */
+  /** What exists before the first try. `find` is given it, since an older thing may look exactly the same. */
   before?: () => Promise<Before> | Before;
-  /** Asks the server for what an earlier try has made. */
+  /** Asks the server for what an earlier try may have made. */
   find: (sent: Input, before: Before) => Promise<NonNullable<Made> | null | undefined>;
 }
 
@@ -71,7 +71,7 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
     }
 
     const isRetry = related().length > 0;
-    // Without an answer to this question another try could make a second one: it rejects instead.
+    // If this fails, the whole act fails: sending without knowing could make a second one.
     const earlier = await findMade();
     if (earlier) return bringUpToDate(earlier);
 
@@ -82,7 +82,7 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
       return made;
     } catch (error) {
       const isRefused = !isTransportFailure(error);
-      // A refusal may mean no more than that the earlier try was done.
+      // The server may refuse this try because an earlier one was done.
       const found = isRefused && !isRetry ? undefined : await findMade().catch(() => undefined);
       if (found) return bringUpToDate(found);
       if (isRefused) closeTry(tries, tried);

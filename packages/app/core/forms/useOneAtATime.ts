@@ -33,7 +33,7 @@ export function useOneAtATime<Input = void>(act: (input: Input) => Promise<unkno
   }
   const comeBack = useEffectEvent(() => leaving.current && end());
   useEffect(() => {
-    // Before the next page could be drawn.
+    // The user has come back before the next page could be drawn: the button works again.
     if (onScreen) comeBack();
   }, [onScreen]);
 

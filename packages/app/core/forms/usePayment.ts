@@ -31,7 +31,7 @@ interface Payment extends Try<unknown> {
   before: unknown;
 }
 
-/** The last payment of each whose answer never came: the server may still be at work on it. */
+/** For each thing that is bought, the last payment whose answer never came: the server may still be working on it. */
 const lost = new Map<Bought, Payment>();
 const listeners = new Set<() => void>();
 
@@ -66,7 +66,7 @@ export function usePayment<Input, Answer, Data, Variables>({
   async function payOnce(input: Input) {
     const before = readHoldings();
     const earlier = lost.get(about);
-    // Where the fan has something else by now, it was paid, and whoever pays again wants the same once more.
+    // If the fan's holdings have changed since, the lost payment was done, and this one buys the same again.
     const isOpen = earlier && isSame(earlier.input, input) && (!earlier.before || isSame(earlier.before, before));
     const sent = isOpen ? earlier : { input, requestId: createRequestId(), before };
     const entry: { stage: Stage } = { stage: 'paying' };
@@ -74,7 +74,7 @@ export function usePayment<Input, Answer, Data, Variables>({
     tellAll();
 
     function end() {
-      // Another account may be paying by now.
+      // Another account may have started a payment since.
       if (waiting.get(about) === entry) waiting.delete(about);
       tellAll();
     }

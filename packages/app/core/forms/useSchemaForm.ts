@@ -11,7 +11,7 @@ export interface SchemaFormOptions<Values extends FieldValues> extends UseFormPr
 
 let loading: Promise<typeof import('./validate')> | undefined;
 
-/** The checks weigh more than any form, and nobody needs them before the first letter. */
+/** The library that checks forms is bigger than any form, and isn't needed before the first letter is typed. */
 function loadChecks() {
   loading ??= import('./validate').catch((error: unknown) => {
     loading = undefined;
@@ -20,7 +20,10 @@ function loadChecks() {
   return loading;
 }
 
-/** What couldn't be checked isn't sent. The library overlooks errors at "root", so this stands where a field's would. */
+/**
+ * Stops a form from being sent when its checks couldn't be loaded. The form library overlooks errors at "root", so this one
+ * stands where a field's would.
+ */
 const unchecked: ResolverResult = { values: {}, errors: { unchecked: { type: 'unchecked' } } };
 
 /** A form that checks its fields while the user types, in the user's language, and says why it can't be sent yet. */
@@ -49,7 +52,7 @@ export function useSchemaForm<Values extends FieldValues>({
     if (!isSubmitted || Object.keys(errors).length === 0) return undefined;
     try {
       const { validate } = await loadChecks();
-      // The server may have marked fields too; that was said already.
+      // Only what the schema finds: errors set by the server were shown before.
       const wrong = validate(schema, form.getValues(), i18n.language).errors;
       const count = Object.keys(wrong).length;
       return count > 0 ? showError(count > 1 ? t('formError') : firstMessage(wrong)) : undefined;
@@ -57,11 +60,11 @@ export function useSchemaForm<Values extends FieldValues>({
       return showError(error);
     }
   });
-  // Once for each try; the fields tell the rest while the user types.
+  // Once for each try to send; while the user types, the errors stand below the fields.
   useEffect(() => {
     if (submitCount === 0) return;
     const told = tellWhatIsWrong();
-    // Nobody who has succeeded since must read it.
+    // After a later success the old error must not be shown any more.
     return () => void told.then((id) => id && takeBack(id));
   }, [submitCount, takeBack]);
 

@@ -7,13 +7,13 @@ interface Settlement<Input> {
   about?: string;
   /** Hand the `requestId` to the mutation. */
   act: (input: Input, requestId: string) => Promise<unknown>;
-  /** Asks the server, and lets the cache know. */
+  /** Asks the server whether it holds by now, and updates the cache with the answer. */
   isDone: (input: Input) => Promise<boolean>;
 }
 
 /**
- * Brings something about that either holds or doesn't: deleted, claimed, accepted, blocked. Rejects only while it doesn't hold:
- * an answer may have been lost, of this try or one before a reload, and the next one is refused since it is done.
+ * Brings about a state that either holds or doesn't: deleted, claimed, accepted, blocked. Rejects only if it doesn't hold:
+ * after a lost answer, a second try may be refused because the first was done.
  */
 export function useSettle<Input = void>({ about, act, isDone }: Settlement<Input>) {
   const getTries = useTries<Try<Input>>(about);
@@ -25,7 +25,7 @@ export function useSettle<Input = void>({ about, act, isDone }: Settlement<Input
       try {
         await act(input, tried.requestId);
       } catch (error) {
-        // Where it can't be told now, the screens learn of it as soon as there is a connection.
+        // If the server can't be asked now, it is asked as soon as there is a connection, and the screens follow.
         const isSettled = await isDone(input).catch(() => void untilAnswered(() => isDone(input)));
         if (!isSettled) {
           if (!isTransportFailure(error)) closeTry(tries, tried);

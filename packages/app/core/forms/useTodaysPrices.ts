@@ -5,8 +5,8 @@ import type { QueryResult } from '~/data/client/useQuery';
 const pause = 3000;
 
 /**
- * Whether the server has told this visit what things cost. Until then nobody is asked about money: the device may remember
- * an old price. Where the first answer failed, the server is asked again until it tells.
+ * Whether the server has told the prices since this screen was opened. Until then no purchase may be confirmed, since the
+ * device may have stored an old price. After a failure the server is asked again until it answers.
  */
 export function useTodaysPrices<Data, Variables extends OperationVariables>(
   query: Pick<QueryResult<Data, Variables>, 'data' | 'error' | 'networkStatus' | 'refetch'>,

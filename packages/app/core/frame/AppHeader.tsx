@@ -14,7 +14,7 @@ export interface AppHeaderProps extends Omit<BoxProps, 'title' | 'left' | 'right
   left?: ReactNode;
   title?: ReactNode;
   leftTitle?: boolean;
-  /** Of the bar; icons and title are white on it. */
+  /** Colour of the bar. The icons and title on it are white. */
   color?: string;
   right?: ReactNode;
 }

@@ -26,7 +26,7 @@ export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
 
   // "/artists/:artistId/posts" or, in builds of one artist, "/posts".
   const selected = router.pathname.split('/').filter(Boolean)[applicationType === 'standalone' ? 0 : 2];
-  // Only the home and the community tell who it is, and the fan may not have been there yet.
+  // The artist's picture for the home tab. Home and community load it anyway; on the other pages the bar has to ask for it.
   const face = useQuery(ArtistFaceDocument, {
     variables: { artistId },
     skip: !!artist || !artistId,

@@ -10,7 +10,7 @@ import { styleMixins } from './styleMixins';
 
 interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
   imageUri?: string | null;
-  /** The picture's address isn't known yet. Where this is given, a placeholder stands until the picture shows. */
+  /** True while the picture's address is loading. Given at all, even as false, a placeholder stands until the picture shows. */
   loading?: boolean;
   /** Height divided by width, until the picture is there. */
   expectedRatio?: number;
@@ -24,7 +24,7 @@ interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
   ref?: Ref<HTMLDivElement>;
 }
 
-/** A band as high as its picture, which runs out into the page below. */
+/** A header as high as its picture, which fades into the page below. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
   const { imageUri, loading, expectedRatio, hasSafeArea, bgImage, gradationMask, children, ref, sx, ...section } = props;
   // Half of the first screen: it comes before all the pictures below, and while these are still being drawn.
@@ -78,9 +78,12 @@ export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
 const placeholder = { position: 'absolute', inset: 0, zIndex: -1, height: 'auto' } as const;
 
 const vanish = keyframes({ to: { visibility: 'hidden' } });
-/** Once the picture has faded in over it, which may have clear parts. */
+/** The placeholder goes once the picture has faded in over it, or it would show through a picture with transparent parts. */
 const goneBehindPicture = { animation: `${vanish} 0s 600ms forwards` };
 
-/** Lets the picture be seen down to its last 140 px. Without a ratio yet, nothing of it. */
+/**
+ * A mask for the page's colour, which covers the picture's last 140 px. While the ratio is unknown, it covers the whole
+ * picture.
+ */
 const runOut = (width: string, ratio = 0) =>
   `linear-gradient(to bottom, transparent calc(${width} * ${ratio} - 140px), black calc(${width} * ${ratio} - 24px))`;

@@ -8,7 +8,7 @@ interface CurrentArtistIconProps {
   isSelected: boolean;
 }
 
-/** The face of the home tab. */
+/** The artist's picture, as the icon of the home tab. */
 export function CurrentArtistIcon({ avatar, isLive, isSelected }: CurrentArtistIconProps) {
   const size = { width: 40, height: 40 };
   return (

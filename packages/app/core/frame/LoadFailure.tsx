@@ -10,7 +10,7 @@ export function LoadFailure({ failure }: { failure: Failure }) {
 
 /** Asks for all that is on display, so that no screen has to hand over its queries. */
 async function askAgain() {
-  // Who only sees the welcome needs no client; a screen that couldn't load has it.
+  // Loaded late, since the first pages of guests need no data client. A screen that failed to load has it already.
   const { openGraphqlClient } = await import('~/data/client/useGraphqlClient');
   await openGraphqlClient().refetchQueries({ include: 'active' });
 }

@@ -4,7 +4,7 @@ import { type ReactNode, type RefObject, useContext } from 'react';
 import { endClearOfMessages, joinSx } from 'morvel-ui';
 import { InsideMain, MainContainer } from './MainContainer';
 import { useKeyboardScroll } from './useKeyboardScroll';
-import { usePageGround } from './usePageGround';
+import { usePageBackground } from './usePageBackground';
 
 interface MainPartProps {
   children?: ReactNode;
@@ -19,7 +19,7 @@ interface MainPartProps {
 /** A layout's content: the page's main part, unless the screen has put one around the layout. A page has only one. */
 export function MainPart({ children, ref, margin, overflowY, sx }: MainPartProps) {
   const Part = useContext(InsideMain) ? Box : MainContainer;
-  const ground = usePageGround();
+  const ground = usePageBackground();
   useKeyboardScroll(ref, !!overflowY);
   return (
     <Part
@@ -42,6 +42,6 @@ const column = {
   maxWidth: 600,
   height: '100%',
   mx: 'auto',
-  // Around it there is no room for the ring that shows the focus.
+  // The ring that shows the focus is drawn inside: around the element there is no room for it.
   outlineOffset: '-2px',
 } as const;

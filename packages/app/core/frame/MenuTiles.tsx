@@ -6,7 +6,7 @@ import type { ComponentType } from 'react';
 export interface MenuTile {
   label: string;
   Icon: ComponentType;
-  /** A tile without one only does what `onClick` does. */
+  /** Without an address the tile is a button, which calls `onClick`. */
   href?: string;
   onClick?: () => void;
   hidden?: boolean;

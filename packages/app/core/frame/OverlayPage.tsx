@@ -4,14 +4,14 @@ import { useBackCloses } from '../router/useBackCloses';
 import { InsideSafeArea, SafeAreaContainer } from './SafeAreaContainer';
 
 interface OverlayPageProps {
-  /** What Back does as well; a dialog that leaves no way back has none. */
+  /** Called by Back too. Without it, Back leaves the page. */
   onClose: (() => void) | undefined;
   children: ReactNode;
 }
 
 /**
- * The outermost box of a whole page that a dialog shows above the present one. How far it is scrolled says nothing of
- * the page below, although both have one address.
+ * The outermost box of a whole page that a dialog shows above the present one. Both have one address, so each remembers its own
+ * scroll position.
  */
 export function OverlayPage({ onClose, children }: OverlayPageProps) {
   useBackCloses(onClose);

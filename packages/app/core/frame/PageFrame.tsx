@@ -5,9 +5,9 @@ import { PageMeta } from './PageMeta';
 import { SafeAreaContainer } from './SafeAreaContainer';
 
 interface PageFrameProps extends BaseLayoutProps {
-  /** Whose name the browser shows. */
+  /** Its name is the title of the browser's tab. */
   page: RouteKey;
-  /** What the browser shows behind it, say the artist's name. */
+  /** More for that title, say the artist's name. */
   title?: readonly (string | null | undefined)[];
 }
 

@@ -20,7 +20,7 @@ interface PageLayoutProps {
   isFullScreen?: boolean;
   /** The content brings its own scrolling. */
   disabledScroll?: boolean;
-  /** Below a page that isn't full-screen. */
+  /** Adds a footer, where `isFullScreen` is false. */
   hasFooter?: boolean;
   /** Says inside the frame, with the way back, that there is nothing to show. */
   failure?: Failure;

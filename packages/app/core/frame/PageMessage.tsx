@@ -14,7 +14,7 @@ interface PageMessageProps {
   useNextRouter: boolean;
 }
 
-/** What stands where a screen can't. */
+/** A message that fills the page, such as "404 Not Found", where a screen can't be shown. */
 export function PageMessage({ title, message, desc, goHome, useNextRouter }: PageMessageProps) {
   return (
     <Stack

@@ -3,7 +3,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 interface PageMetaProps {
-  /** Of a list, what is there is joined: `[routerNames.PostDetail, artist?.displayName]`. */
+  /** From a list, all parts that are there are joined: `[routerNames.PostDetail, artist?.displayName]`. */
   title?: string | readonly (string | null | undefined)[];
   description?: string | null;
   ogImage?: string | null;

@@ -70,7 +70,7 @@ const column = {
   display: 'flex',
   flexDirection: 'column',
   height: '100%',
-  // Beside the page, too: the strips' colours are for the strips.
+  // The boxes around this one are coloured for the strips at the top and bottom. The page must not show those colours.
   bgcolor: 'background.default',
   '& > *:first-of-type': { flex: 1, minHeight: 0, overflowY: 'auto', ...styleMixins.hideScrollbar() },
 } as const;

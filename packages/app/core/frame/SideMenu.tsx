@@ -164,7 +164,7 @@ function ThreadButton({ artist, onClick }: { artist: MenuArtist; onClick: () => 
         size="small"
         aria-label={[artist.displayName, t('community'), unread || ''].join(' ').trim()}
         onClick={(event) => {
-          // It stands on the row, which leads to the artist.
+          // The button lies on a row that links to the artist; the tap must not follow that link.
           event.preventDefault();
           event.stopPropagation();
           onClick();

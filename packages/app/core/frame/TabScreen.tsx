@@ -20,6 +20,6 @@ const wholeHeight = {
   display: 'flex',
   flexDirection: 'column',
   '& > *': { flexGrow: 1, minHeight: 0 },
-  // The page in it scrolls.
+  // The page scrolls inside this box and keeps room for messages at its own end.
   '&::after': { content: 'none' },
 } as const;

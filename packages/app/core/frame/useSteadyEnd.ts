@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 
-/** Who reads at the end of a page stays there when the keyboard, or a field that grows, takes room from it. */
+/** Keeps a page that is scrolled to its end there, also when the keyboard or a growing field takes room from it. */
 export function useSteadyEnd(area: RefObject<HTMLElement | null>, isOn: boolean) {
   useEffect(() => {
     const element = area.current;

@@ -24,7 +24,7 @@ export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
     }
 
     onKeyboardDidHide();
-    // The shells tell these to the window.
+    // Only the phones' shells send these events.
     window.addEventListener('keyboardWillHide', onKeyboardWillHide);
     window.addEventListener('keyboardDidHide', onKeyboardDidHide);
     return () => {

@@ -7,8 +7,8 @@ interface Answer {
 }
 
 /**
- * Why a screen can't show the record that it asked for; undefined when it can, or while the answer is on its way.
- * That the cache knows of none says nothing: it may be there by now.
+ * Why a screen can't show the record that it asked for; undefined when it can, or while the answer is on its way. An empty
+ * answer from the cache counts for nothing: the record may have been made since.
  */
 export function whyMissing({ error, networkStatus }: Answer, record: unknown): Failure | undefined {
   if (record) return undefined;

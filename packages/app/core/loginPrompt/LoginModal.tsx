@@ -25,7 +25,7 @@ export function LoginModal({ open, onClose }: LoginModalProps) {
 
   async function leaveFor(path: string) {
     onClose();
-    // A full device must not keep anybody from logging in.
+    // A failure here, such as a device without free storage, must not keep anybody from logging in.
     await setRedirectAfterLogin(location.pathname + location.search).catch(() => {});
     router.push(path);
   }

@@ -10,7 +10,7 @@ export function LoginModalProvider({ children }: { children: ReactNode }) {
   const [open, setOpen] = useState(false);
   const [Modal, setModal] = useState<ComponentType<LoginModalProps>>();
 
-  // The next page didn't ask.
+  // The prompt belongs to the page on which it was opened.
   useEffect(() => subscribeToLocation(() => setOpen(false)), []);
 
   const prompt = useMemo(() => {

@@ -4,7 +4,7 @@ import { getPlatform } from '../device/platform';
 /** `GeolocationPositionError.PERMISSION_DENIED`; each browser words it differently. */
 const denied = 1;
 
-/** Whether the position may be read. A browser tells it only by reading, for which it may ask the user. */
+/** Whether the position may be read. A browser only tells when the position is read, which may make it ask the user. */
 export async function checkLocationPermission() {
   if (getPlatform() !== 'web') return (await Geolocation.checkPermissions()).location === 'granted';
   try {

@@ -18,7 +18,7 @@ export interface PlaceDetails {
 /** Places that a text may mean. The map service has to be there: a `MapView` brings it. */
 export async function getPlacePredictions(input: string): Promise<PlacePrediction[]> {
   const { predictions } = await askForPredictions(input).catch((error: unknown) => {
-    // The service tells it in English, and not at all before it is there.
+    // The service's own message is in English only, and there is none while its code isn't loaded.
     throw transportError(error);
   });
   return predictions.map(({ place_id, structured_formatting, description }) => ({
@@ -31,7 +31,7 @@ export async function getPlacePredictions(input: string): Promise<PlacePredictio
 
 const askForPredictions = async (input: string) => new google.maps.places.AutocompleteService().getPlacePredictions({ input });
 
-/** What the service says of places that it doesn't know, or no longer. Whatever else it says of none is a failure. */
+/** Answers that mean "no such place". Any other answer without a place is a failure. */
 const unknown: string[] = ['NOT_FOUND', 'ZERO_RESULTS', 'INVALID_REQUEST'];
 
 /** `map` is what `MapView` hands to `onLoad`. A place that the service doesn't know gives null. */

@@ -5,8 +5,8 @@ import { useGeolocation } from './useGeolocation';
 import { useIsInside } from './useIsInside';
 
 /**
- * Where the fan is, for what only counts in its area; without one nothing is asked. `isNeeded`: says so when the
- * position can't be found out.
+ * Whether the fan stands in the area of a gacha or mission. Without an area the phone isn't asked for its position. When the
+ * permission can't be had, the fan is told, unless `isNeeded` is false.
  */
 export function useArea(gpsData: GeoPoint | null | undefined, isNeeded = true) {
   const { showError } = useMessage();

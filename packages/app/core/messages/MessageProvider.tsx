@@ -98,8 +98,9 @@ export function MessageProvider({ children }: { children: ReactNode }) {
 }
 
 /**
- * A dialog hides the rest of the page from screen readers, and what goes wrong in it must be heard there. This kind of
- * element can't be hidden; each message gets a new one, so that it comes after the dialog that is open.
+ * Draws messages outside the page. An open dialog hides everything else in the document from screen readers, yet errors in the
+ * dialog must be heard. The dialog's code leaves this kind of element alone. Each message gets a new one, so that it comes
+ * after the dialog that is open.
  */
 function OverEverything({ children }: { children: ReactNode }) {
   const [host] = useState(() => document.createElement('slot'));

@@ -11,7 +11,7 @@ interface Failure {
   graphQLErrors?: readonly { extensions?: { userMessage?: string } }[];
 }
 
-/** What the user reads about a failure: the first rule that knows it has the word. */
+/** What the user reads about a failure. The first rule that fits decides. */
 export function errorText(error: unknown, values?: Record<string, unknown>): string {
   if (typeof error === 'string') return error;
   const { message, code, graphQLErrors } = (error ?? {}) as Failure;
@@ -26,7 +26,7 @@ export function errorText(error: unknown, values?: Record<string, unknown>): str
     return i18n.t(`errors.${name}`, { ...values, ns: 'ethRpc' });
   }
 
-  // Something was thrown that says nothing at all.
+  // Something was thrown that has no message.
   if (typeof message !== 'string' || message === '') return i18n.t('error');
 
   const walletFailure = Object.keys(ethers.errors).find((key) => message.includes(key));

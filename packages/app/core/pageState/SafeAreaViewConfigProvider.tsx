@@ -50,7 +50,7 @@ function useStrips(
   dependencies: DependencyList,
 ) {
   const { setSafeAreaViewConfig } = useSafeAreaViewContext();
-  // By path: after a navigation the earlier page's look is nobody's wish any more.
+  // By path, so that leaving a page never brings back the colours of the page before it.
   const remembered = useRef<Record<string, SafeAreaViewConfig>>({});
 
   useLayoutEffect(() => {

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, 
 import { subscribeToLocation } from '../router/location';
 import { holdScroll } from './holdScroll';
 
-/** Changing it draws nothing again. */
+/** Written to directly: a change redraws nothing. */
 interface ScrollRestoreState {
   contents: { pathname: string; value: number }[];
   /** By page: how far each strip on it is scrolled sideways. */
@@ -49,12 +49,12 @@ export function useScrollRestore(pathname: string, scrollToBottom = false) {
 
     const offset = state.isBack ? kept.value : start;
     state.isBack = false;
-    // A new page stands at its top already, and asking it would have it laid out before its time.
+    // A new page is at its top already, and setting its offset would force an early layout.
     const held = offset > 0 || isUsed.current ? holdScroll(element, offset) : undefined;
     isUsed.current = true;
 
     const remember = () => {
-      // While the page is still growing, it stands higher than the user left it.
+      // While the page is still growing, it can't be scrolled as far as the user had left it.
       if (!held?.waits()) kept.value = element.scrollTop;
     };
     element.addEventListener('scroll', remember);

@@ -3,8 +3,8 @@ import { useShownPage } from '../router/shownPage';
 import { useScrollRestoreState } from './ScrollRestoreProvider';
 
 /**
- * Give the ref to a strip that scrolls sideways: Back finds it where it was. `name` tells the page's strips apart; what is
- * drawn before the strip `isFilled` may be shorter.
+ * Give the ref to a strip that scrolls sideways: Back finds it where it was. `name` tells the strips of a page apart. Until it
+ * `isFilled`, a strip may be too short to be scrolled there.
  */
 export function useSidewaysPlace(name: string, isFilled: boolean) {
   const strip = useRef<HTMLDivElement>(null);

@@ -16,7 +16,7 @@ import { usePushRegistration } from './usePushRegistration';
 
 const { applicationKey } = EnvironmentConfig;
 
-/** Screens on which somebody is still arriving. */
+/** Screens for signing up and logging in, where the question would come too early. */
 const onboarding = ['Tutorial', 'Top', 'Login', 'SignUp', 'SignUpArtist', 'MailAuth', 'MailAuthArtist', 'MailRegister'] as const;
 
 /** Explains notifications before the phone asks, since it asks only once. */

@@ -21,7 +21,7 @@ const { pathname } = window.location;
 const first = matchRoute(getFanRoutes(applicationType, true), pathname === '/' ? routeTable.Top.path : pathname);
 if (first) getScreen(first.route.screen).prefetch();
 
-/** The root of every screen: waits until it is known who is there and on what, then chooses the router. */
+/** The root of every screen. Once it is known who is signed in and on what kind of device, it chooses the router. */
 export function AppRouter() {
   const { user, loading, userClaims } = useCurrentUser();
   const { deviceInfo } = useDeviceInfo();

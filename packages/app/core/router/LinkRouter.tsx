@@ -5,5 +5,5 @@ import { useShownPage } from './shownPage';
 
 const useLinkLocation = (): [string, typeof navigate] => [useShownPage().location.pathname, navigate];
 
-/** Leads the kit's links through our history; inside a screen they know its own page. */
+/** Sends the kit's links through our own history. A link inside a screen takes that screen's address for the present one. */
 export const LinkRouter = ({ children }: { children: ReactNode }) => <Router hook={useLinkLocation}>{children}</Router>;

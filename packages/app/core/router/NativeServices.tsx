@@ -5,7 +5,7 @@ import { ForceUpdateModal } from './ForceUpdateModal';
 import { useAndroidBackButton } from './useAndroidBackButton';
 import { useForceUpdate, useLiveUpdate } from './useReleaseChecks';
 
-/** What the router does only on phones; browsers don't load it. */
+/** What runs beside all screens, but only on phones; browsers don't load it. */
 export function NativeServices({ user }: { user: AuthUser | null }) {
   useAndroidBackButton();
   useLiveUpdate();

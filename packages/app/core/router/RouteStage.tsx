@@ -1,7 +1,7 @@
 import { type ComponentType, memo, Suspense, useDeferredValue, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { NotFoundContainer } from '../frame/NotFoundContainer';
 import { type Destination, findDestination, type Session } from './destination';
-import { hasSaidFarewell } from './farewell';
+import { wasAccountDeleted } from './accountDeleted';
 import { getLocation, navigate, type RouterLocation } from './location';
 import { NavigationProgress } from './NavigationProgress';
 import { safeRedirectTarget } from './redirectTarget';
@@ -25,10 +25,10 @@ const NotFoundPage = () => <NotFoundContainer useNextRouter={false} />;
 export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound = NotFoundPage }: RouteStageProps) {
   const { location } = useShownPage();
   const page = useMemo(() => {
-    // Whoever was sent to the login goes straight back; home would only flash by.
-    // A fan without an e-mail address is asked for it there first.
+    // After a login, go straight back to the page that asked for it, without showing the home first. Only a fan without an
+    // e-mail address is led home, where the form for it opens first.
     const wanted = lacksEmail ? null : safeRedirectTarget(new URLSearchParams(location.search).get('redirectUri'));
-    const session = { isLogin, redirectPath: wanted ?? redirectPath, lacksEmail, isGone: hasSaidFarewell() };
+    const session = { isLogin, redirectPath: wanted ?? redirectPath, lacksEmail, isAccountDeleted: wasAccountDeleted() };
     return { location, destination: findDestination(routes, location.pathname, session) };
   }, [routes, location, isLogin, redirectPath, lacksEmail]);
   const { destination } = page;
@@ -87,7 +87,7 @@ const Page = memo(function Page({ routes, location, destination, isLogin, NotFou
   );
 });
 
-/** The link that had the focus is gone with its page: who listens goes on at the new page's heading. */
+/** When the focused link is gone with its page, screen readers go on at the new page's heading. */
 function useHeadingFocus(key: string) {
   const drawn = useRef(key);
   useEffect(() => {
@@ -96,7 +96,7 @@ function useHeadingFocus(key: string) {
     const heading = document.querySelector('h1');
     if (!heading || document.activeElement !== document.body) return;
     heading.tabIndex = -1;
-    heading.style.outline = 'none'; // nothing to press here
+    heading.style.outline = 'none'; // a heading can't be pressed, so it shows no focus
     heading.focus({ preventScroll: true });
   }, [key]);
 }

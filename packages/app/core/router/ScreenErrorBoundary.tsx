@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { captureError } from '../device/captureError';
 import { ServerErrorPage } from '../frame/ServerErrorPage';
 
-/** What no screen has dealt with ends here: a page that says so, never a white one. */
+/** Catches errors that no screen has handled, and shows an error page in place of an empty one. */
 export class ScreenErrorBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
   state = { failed: false };
 
@@ -12,7 +12,7 @@ export class ScreenErrorBoundary extends Component<{ children: ReactNode }, { fa
 
   componentDidCatch(error: unknown) {
     captureError(error, 'screen');
-    // Whatever the screen could not draw may come from there, and would be there again after every restart.
+    // The cause may be stored data, which would come back after every restart.
     import('~/data/client/useGraphqlClient').then((data) => data.renewGraphqlClient()).catch(() => undefined);
   }
 

@@ -22,7 +22,7 @@ interface StandInProps {
   onLoadAgain: () => void;
 }
 
-/** In the place of a screen that can't be fetched: the rest of the application is here, and must not be thrown away. */
+/** Shown in the place of a screen whose bundle can't be fetched; the rest of the application goes on working. */
 const ScreenOutOfReach = ({ isLoading, onLoadAgain }: StandInProps) => (
   <SafeAreaContainer>
     <BaseLayout isFullScreen margin header={{ back: true }}>
@@ -85,7 +85,7 @@ export function createLazyScreen<Name extends string, Props extends object = obj
   }
 
   function LazyScreen(props: Props) {
-    // Whoever has once waited for the bundle reads it from that promise again; React counts on it.
+    // React wants the same promise again from a component that has once waited for it.
     const Component = opening ? use(opening) : (Loaded ?? use((opening = open())));
     return <Component {...props} />;
   }

@@ -9,14 +9,14 @@ export interface Session {
   /** A social sign-in brought no e-mail address, and the account has none yet. */
   lacksEmail?: boolean;
   /** The account was deleted a moment ago. */
-  isGone?: boolean;
+  isAccountDeleted?: boolean;
 }
 
-/** Every sign-in ends on one of them. */
+/** The pages to which every sign-in leads. */
 const homes = [routeTable.GlobalHome, routeTable.ArtistTop].map(({ path }) => path);
 
-/** Nobody has to log in for going back after the farewell. */
-const farewell: unknown[] = ['Deactivation', 'DeactivationConfirm'];
+/** After an account was deleted, going back to these pages leads to the welcome page and asks for no login. */
+const deletionPages: unknown[] = ['Deactivation', 'DeactivationConfirm'];
 
 export type Destination = { match: RouteMatch | null } | { redirect: string };
 
@@ -24,13 +24,13 @@ export type Destination = { match: RouteMatch | null } | { redirect: string };
 export function findDestination(
   routes: readonly PlacedRoute[],
   pathname: string,
-  { isLogin, redirectPath, lacksEmail, isGone }: Session,
+  { isLogin, redirectPath, lacksEmail, isAccountDeleted }: Session,
 ): Destination {
   if (pathname === '/' && routes.some(({ at }) => at === 'Top')) return { redirect: routeTable.Top.path };
   if (lacksEmail && homes.some((path) => matchPath(path, pathname))) return { redirect: routeTable.MailRegister.path };
   const match = matchRoute(routes, pathname);
   if (match?.route.guard === 'member' && !isLogin) {
-    if (isGone && farewell.includes(match.route.at)) return { redirect: routeTable.Top.path };
+    if (isAccountDeleted && deletionPages.includes(match.route.at)) return { redirect: routeTable.Top.path };
     return { redirect: `${routeTable.Login.path}?redirectUri=${encodeURIComponent(pathname)}` };
   }
   if (match?.route.guard === 'guest' && isLogin) return { redirect: redirectPath };

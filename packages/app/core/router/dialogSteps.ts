@@ -25,7 +25,7 @@ interface PageEntry {
 const isHere = (page: PageEntry) => page.key === entryKey() && page.pathname === window.location.pathname;
 
 interface OpenDialog {
-  /** Over which it is open. */
+  /** The page below the dialog. */
   page: PageEntry;
   onBack: () => void;
 }
@@ -44,7 +44,7 @@ const waiting: (() => void)[] = [];
 
 /** Set while the browser is on its way to an entry that we asked for. */
 let onTheWay: ReturnType<typeof setTimeout> | undefined;
-/** A frame within the page may have an entry of its own there; then the browser never arrives. */
+/** A frame within the page may have an entry of its own there; then no movement of ours is ever reported. */
 const patience = 1000;
 
 function travel(steps: number) {

@@ -8,7 +8,9 @@ for (const element of document.querySelectorAll<HTMLElement>('script[src], link[
 
 let isAhead = false;
 
-/** Calls an importing function. What nobody waits for yet comes after all else that the page asks for. */
+/**
+ * Calls an importing function. With `ahead`, for what nobody waits for yet, its files come after all else that the page needs.
+ */
 export function startImport<Exports>(load: () => Promise<Exports>, ahead: boolean) {
   isAhead = ahead;
   try {
@@ -53,7 +55,10 @@ function fetchOnce(file: string) {
   return fetched;
 }
 
-/** The bundler tells the files only of a bundle that needs others. */
+/**
+ * The file of a bundle that needs no others: the bundler names files only for those that do, so it is read from the function's
+ * text.
+ */
 function ownFile(load: () => unknown) {
   const [, name] = /import\([`'"]\.\/([\w.-]+)/.exec(String(load)) ?? [];
   return name ? [`assets/${name}`] : [];
@@ -70,8 +75,8 @@ export async function importWhenFetched<Exports>(load: () => Promise<Exports>, n
     return await load();
   } catch (error) {
     if (!(error instanceof TypeError)) throw error;
-    // A file that the page named may not have come after all, which each engine says in words of its own. But broken code
-    // fails with the same error again, and a missing file with a new one.
+    // The file may be missing although the page has named it, and browsers word that error differently. So import again: broken
+    // code fails with the very same error, a missing file with a new one.
     await Promise.all(files.map(fetchFile));
     return load().catch((again: unknown) => {
       throw again === error ? error : new MissingBundle(files[0] ?? '', again);

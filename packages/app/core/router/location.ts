@@ -8,7 +8,7 @@ export interface RouterLocation {
   state: unknown;
   /** Missing on the entry on which the application was opened: behind it lies another site. */
   key?: string;
-  /** What lies right behind it in the history, as far as this application led here. */
+  /** The page right behind it in the history, if the user came from there inside the application. */
   before?: string;
   /** Changes with every way to another page, but not when a page replaces its own address. */
   visit: number;
@@ -114,11 +114,11 @@ function setOut(go: () => void) {
   leavePage(go);
 }
 
-/** Resolves once the address is the one that the application has asked for last: a step back, say, takes a moment. */
+/** Resolves once the page that was asked for last is the present one; going back, for instance, takes a moment. */
 export const whenArrived = () => underWay;
 
 /** Every way inside the application leads through here, links included. */
 export const navigate = (to: string, options: NavigateOptions = {}) => setOut(() => goTo(to, options));
 
-/** One page back, from whatever dialog. */
+/** One page back, even while dialogs are open. */
 export const leaveBackwards = () => setOut(stepBack);

@@ -20,14 +20,17 @@ export type ScreenTable<Names extends ScreenName = ScreenName> = {
 
 type Load = () => Promise<Record<string, ComponentType>>;
 
-/** Finds the table that has a screen. */
+/** Loads the table that has a screen. */
 type FindTable = (name: ScreenName) => Promise<Partial<ScreenTable>>;
 
 let table: Partial<ScreenTable> = {};
 let findTable: FindTable = async () => table;
 let made = new Map<ScreenName, LazyScreen>();
 
-/** The shell knows no screen by itself: the application hands it a newcomer's at start-up, and the way to all others. */
+/**
+ * Called at start-up. The shell has no list of screens: the application gives it those for newcomers, and a way to load the
+ * tables of all others.
+ */
 export function handScreens(screens: Partial<ScreenTable>, findLater: FindTable = async () => screens) {
   table = screens;
   findTable = findLater;

@@ -10,7 +10,7 @@ import { nameOfPage } from './nameOfPage';
 
 const { applicationKey, buildId } = EnvironmentConfig;
 
-/** By then a page that stands on the screen has set its title. */
+/** By then a page on display has set its title, in milliseconds. */
 const untilTitled = 200;
 
 interface Visit {
@@ -34,9 +34,9 @@ export function usePageReports(drawn: RouterLocation | undefined) {
 
   useEffect(() => {
     function begin() {
-      // Left before it could say its title.
+      // The last page was left before it could set its title.
       if (visit.current) report(nameOfPage(visit.current.location.pathname));
-      // The address bar holds no secret of the location.
+      // The address bar shows no secrets, while the location may hold some.
       visit.current = { location: getLocation(), url: window.location.href };
     }
     begin();

@@ -1,5 +1,5 @@
 const look = 500;
-/** Then something on the page will hardly come any more. */
+/** What a page hasn't loaded after this long will hardly come any more. */
 const longest = 20_000;
 
 function isInView(element: Element) {

@@ -2,7 +2,10 @@ import { useLayoutEffect, useMemo, useRef } from 'react';
 
 type Actions = Record<string, ((...values: never[]) => unknown) | undefined>;
 
-/** The screen makes its functions anew with each drawing; with these, a change draws one row of a long list again and not all. */
+/**
+ * Gives functions that stay the same, though the screen makes its own anew with each drawing. So a change redraws one row of a
+ * long list and not all.
+ */
 export function useSteady<Given extends Actions>(actions: Given): Given {
   const latest = useRef(actions);
   useLayoutEffect(() => {

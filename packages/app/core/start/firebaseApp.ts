@@ -11,7 +11,7 @@ import {
 } from 'firebase/auth';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
-/** What the SDK keeps to itself of the helper for pop-ups and redirects. */
+/** Private members of the SDK's helper for pop-ups and redirects. */
 interface SocialSignInHelper {
   _shouldInitProactively: boolean;
   _initialize: (auth: Auth) => Promise<unknown>;
@@ -35,7 +35,7 @@ class PatientHelper extends (browserPopupRedirectResolver as unknown as new () =
   }
 }
 
-/** What the SDK keeps to itself of a start with a stored user. */
+/** Private members of the SDK, which it calls at a start with a stored user. */
 interface StoredSession {
   reloadAndSetCurrentUserOrClear: (user: unknown) => Promise<void>;
   directlySetCurrentUser: (user: unknown) => Promise<void>;
@@ -54,8 +54,8 @@ function initFirebaseApp({ senderId, projectId, ...settings }: typeof Environmen
     persistence: [indexedDBLocalPersistence, browserLocalPersistence],
     popupRedirectResolver: PatientHelper as unknown as PopupRedirectResolver,
   });
-  // The SDK would ask the service about the stored user before anything shows, and sign out when that merely fails.
-  // We ask beside the first screen (`refreshBeside`).
+  // By itself the SDK first asks the service about the stored user, shows nothing until then, and signs the user out if that
+  // fails. We ask while the first screen is shown (`refreshInBackground`).
   const session = auth as unknown as StoredSession;
   session.reloadAndSetCurrentUserOrClear = session.directlySetCurrentUser;
   const { identity } = EnvironmentConfig.standIns;

@@ -7,7 +7,7 @@ export async function changeLanguage(locale: string) {
   const language = locale.startsWith('en') ? 'en' : 'ja';
   document.documentElement.lang = language;
   setDateLocale(language);
-  // Last: it draws every screen again, dates included.
+  // Last, since it redraws every screen, dates included.
   await i18n.changeLanguage(language);
 }
 

@@ -8,7 +8,7 @@ export function keepDraft(name: string, userId: string | undefined, value: unkno
   try {
     sessionStorage.setItem(name, JSON.stringify({ userId, value } satisfies Kept<unknown>));
   } catch {
-    // It has to be typed again.
+    // Then the user has to type it again.
   }
 }
 

@@ -17,6 +17,6 @@ const browserStore: KeyValueStore = {
       .forEach((key) => localStorage.removeItem(key)),
 };
 
-/** Texts that outlive the application, by their key. */
+/** Texts by their key, stored on the device. */
 export const preferences: KeyValueStore =
   getPlatform() === 'web' ? browserStore : registerPlugin<PreferencesPlugin>('Preferences');

@@ -1,11 +1,13 @@
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
-/** Colours and pictures from outside, by their path in the tenant's storage. What failed is asked for again. */
+/**
+ * Documents with a tenant's or an artist's colours and pictures, by their path in the storage. A failed one is asked for again.
+ */
 const documents = new Map<string, Promise<unknown>>();
 
 async function fetchDocument(path: string): Promise<unknown> {
   const response = await fetch(EnvironmentConfig.appStorageUrl + path);
-  // No document is an answer too: nothing to restyle.
+  // Without a document there is nothing to restyle.
   if (response.status === 404) return {};
   if (!response.ok) throw new Error(`${path}: ${response.status}`);
   return response.json();

@@ -29,7 +29,7 @@ export function toPixelCrop(image: HTMLImageElement, box: CropBox): CropBox {
 /** iPhones draw on no larger canvas. */
 export const mostPixels = 4096 * 4096;
 
-/** Of a crop wider than this, an empty result means that the canvas was too large. */
+/** If a crop wider than this many pixels comes out empty, the canvas was too large. */
 const tooWide = 2355;
 
 /** The part of a picture in a box of pixels, as a JPEG. Failures name their text in "threadCreate". */

@@ -1,4 +1,4 @@
-/** A file that the server may take over from the place for uploads. */
+/** An uploaded file, which a mutation can name by its `tmpPath`. */
 export interface UploadResult {
   tmpPath: string;
   /** For a preview. */

@@ -25,7 +25,7 @@ test.each([
 test.each([
   ['jpeg', 'image/jpeg'],
   ['heic', 'image/heic'],
-  // They say it themselves.
+  // A full MIME type needs no correction.
   ['image/jpeg', undefined],
   ['video/mp4', undefined],
 ])('%s is sent as %s', (type, expected) => {

@@ -19,5 +19,5 @@ export function uploadPath(userId: string, file: Blob, keepsExtension: boolean) 
   return `${userTmpDir.replace(':userId', userId)}/${name}${suffix}`.replace(/\/+/g, '/');
 }
 
-/** Nothing where the file's own type is right as it is. */
+/** The full type of a photo, whose own is a mere word. Undefined where the file's own type is right. */
 export const contentTypeOf = ({ type }: Blob) => (type.includes('/') ? undefined : (mime.getType(type) ?? undefined));

@@ -83,7 +83,7 @@ export function InfiniteList(props: InfiniteListProps) {
     </>
   );
   return (
-    // Browsers that hold a place by themselves would do so a second time.
+    // Some browsers keep the reader's place by themselves; together with `SteadyRows` the page would jump.
     <Box sx={{ pb: 2, ...(inverted && { overflowAnchor: 'none' }) }}>
       {inverted && nextPage}
       <SteadyRows list={list} growsAtTop={!!inverted}>
@@ -115,7 +115,7 @@ const nearby = 1000;
 /** Keeps the place of rows that are far from the screen. */
 function RowsToCome({ Item, height, onNear }: { Item: ElementType; height: number; onNear: () => void }) {
   const place = useRef<HTMLElement>(null);
-  // Which rows these are may change with every page that comes; the place is watched on.
+  // Which rows belong here may change with every page that comes, while the same element stays under watch.
   const drawThem = useEffectEvent(onNear);
   useEffect(() => (place.current ? watchNearness(place.current, nearby, drawThem) : undefined), []);
   return <Item ref={place} aria-hidden style={{ flex: 'none', gridColumn: '1 / -1', width: '100%', height }} />;

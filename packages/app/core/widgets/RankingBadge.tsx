@@ -52,7 +52,7 @@ export function RankingBadge({ size = 'medium', rank, sx }: RankingBadgeProps) {
           {rank}
         </Typography>
       ) : (
-        // A word, and in some languages a long one: it keeps to the badge.
+        // Another language may have a long word here: its size follows the badge's width.
         <Typography variant="subtitle1" component="span" sx={{ zIndex: 1, fontSize: Math.min(13, width / 5) }}>
           {t('notAttended')}
         </Typography>

@@ -13,7 +13,7 @@ export interface SectionHeadingProps {
   transTypographyProps?: TextLinkProps;
 }
 
-/** The title of a part of a page, with the way to all of what the part shows some of. */
+/** The title of a part of a page, with a link to the full list. */
 export const SectionHeading = ({ title, titleTypographyProps, listHref, trans, transTypographyProps }: SectionHeadingProps) => (
   <Stack direction="row" sx={{ alignItems: 'baseline', justifyContent: 'space-between', gap: 4, px: 5, mb: 4 }}>
     <Typography variant="h3" component="h2" {...titleTypographyProps}>

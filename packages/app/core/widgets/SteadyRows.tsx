@@ -13,7 +13,7 @@ interface Place {
   top: number;
 }
 
-/** Whether the reader sees what the page shows before the list. Then that keeps its place, not the rows. */
+/** Whether the reader sees what stands before the list. Then that keeps its place, and the rows may move. */
 function isReadingBefore({ parentElement: wholeList }: Element, view: DOMRect) {
   const atTop = document.elementFromPoint?.(view.left + view.width / 2, view.top + 30);
   return Boolean(atTop && wholeList && wholeList.compareDocumentPosition(atTop) === Node.DOCUMENT_POSITION_PRECEDING);
@@ -42,7 +42,7 @@ export class SteadyRows extends Component<SteadyRowsProps> {
   }
 
   override componentDidUpdate(_props: SteadyRowsProps, _state: unknown, before: Place[] | null) {
-    // The place of rows to come is gone once they are drawn.
+    // The placeholder of rows is removed when they are drawn, so go by an element that is still there.
     const held = before?.find(({ row }) => row.isConnected);
     const scroller = held && findScroller(held.row);
     const moved = held ? held.row.getBoundingClientRect().top - held.top : 0;

@@ -5,7 +5,7 @@ import { useShownPage } from '../router/shownPage';
 interface Stretch {
   start: number;
   end: number;
-  /** Of the place, in pixels. */
+  /** Height in pixels of the place that is kept. */
   height?: number;
 }
 
@@ -48,7 +48,7 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, keys: string[]
       previous.end += 1;
       previous.height += step + gapBefore - gap;
     } else {
-      // The distance to what follows the place comes from the list itself.
+      // The list itself adds the distance to what follows.
       stretches.push({ start: index, end: index + 1, height: step - gap });
     }
     gapBefore = gap;

@@ -17,7 +17,7 @@ export function useMoreOnSight({ end, hasNextPage = false, onFetchMore }: MoreOn
   const [fetching, setFetching] = useState(false);
   const failed = failure !== undefined && failure.at === end;
 
-  /** Where the list stood when its next page was asked for. */
+  /** Where the list ended when its next page was asked for. */
   const askedAt = useRef<{ end: unknown }>(null);
 
   async function fetchMore() {

@@ -74,7 +74,7 @@ interface PagedListOptions<Data, Variables extends OperationVariables, Fresh, Fr
   fetchNew?: Refresh<Fresh, FreshVariables>;
 }
 
-/** The refresh is for the list with which the screen opens; another one that the fan chooses there is asked for itself. */
+/** `fetchNew` only refreshes the list with which the screen opens. A list chosen there later is asked for by the query itself. */
 const nextFetchPolicy = (_: unknown, { reason }: { reason: string }) =>
   reason === 'variables-changed' ? 'cache-and-network' : 'cache-first';
 

@@ -2,8 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PagedList } from './usePagedList';
 
 /**
- * Fetches page after page until a list has enough rows to show: those that a page leaves out can't come into view and
- * ask for more. `shown` is unknown before the first page. Gives the list back; while it has no row at all, it is loading as long as the search lasts.
+ * Fetches page after page until a list has enough rows to show. A list that leaves rows out may end up empty, and then no row
+ * comes into view to ask for more. `shown` is undefined before the first page. The list that comes back counts as loading while
+ * the search goes on without a row.
  */
 export function useSearchForRows(list: PagedList, shown: number | undefined, enough = 1): PagedList {
   const { cursor, hasNextPage, onFetchMore } = list;
@@ -11,11 +12,11 @@ export function useSearchForRows(list: PagedList, shown: number | undefined, eno
   const [failedAt, setFailedAt] = useState<string>();
   const failed = failedAt === place;
   const isSearching = shown !== undefined && shown < enough && hasNextPage && !failed;
-  /** Each page that came with too few rows moves it. */
+  /** Changes with each page that brought too few rows, which starts the next request. */
   const searchedFrom = isSearching ? place : null;
 
   const underWay = useRef<Promise<unknown>>(null);
-  /** The last row may be in sight already and ask for the same page. */
+  /** The end of the list may be in view already and have asked for the same page. */
   function fetchOnce() {
     underWay.current ??= onFetchMore().finally(() => {
       underWay.current = null;

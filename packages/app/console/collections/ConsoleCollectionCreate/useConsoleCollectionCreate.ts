@@ -19,7 +19,7 @@ export function useConsoleCollectionCreate() {
       (await create({ variables: { inputs }, requestId })).data.createCollection,
     list: { query: ConsoleCollectionsDocument },
     readRows: ({ artistCollections }) => artistCollections?.edges,
-    told: ['title', 'description'],
+    matchBy: ['title', 'description'],
     correction: {
       update: ({ id }, { nft: _, ...input }) => update({ variables: { input: { id, ...input } } }),
       fixed: () => ['nft'],

@@ -13,7 +13,7 @@ export function useCreateItem() {
       (await create({ variables: { inputs }, requestId })).data.createAcceptedItem,
     list: { query: ConsoleItemsDocument },
     readRows: ({ artistItems }) => artistItems?.edges,
-    told: ['type', 'title', 'description', 'price', 'issuedNumber', 'purchaseLimitByUser'],
+    matchBy: ['type', 'title', 'description', 'price', 'issuedNumber', 'purchaseLimitByUser'],
     correction: { page: ({ id: itemId }) => generatePath(routerPages.ConsoleItemDetail, { itemId }) },
   });
 }

@@ -28,7 +28,7 @@ export function useConsoleMembershipCreate() {
     },
     list: { query: ConsoleMembershipDocument, variables: planListVariables(user?.uid) },
     readRows: ({ artist }) => artist?.subscription?.plans?.map((plan) => ({ node: toRow(plan) })),
-    told: ['title', 'content', 'amount'],
+    matchBy: ['title', 'content', 'amount'],
     correction: { page: ({ planId }) => generatePath(routerPages.ConsoleMembershipDetail, { planId }) },
   });
 

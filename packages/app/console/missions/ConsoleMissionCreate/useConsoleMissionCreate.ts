@@ -31,7 +31,7 @@ export function useConsoleMissionCreate() {
       (await create({ variables: { inputs }, requestId })).data.createMission,
     list: { query: ConsoleMissionsDocument, variables: { orderBy: OrderBy.Desc } },
     readRows: ({ artistMissions }) => artistMissions?.edges,
-    told: ['title', 'description'],
+    matchBy: ['title', 'description'],
     correction: { update: ({ id }, inputs) => update({ variables: { id, inputs } }) },
   });
 

@@ -20,7 +20,7 @@ export function useCreatePost() {
       (await create({ variables: { inputs }, requestId })).data.createPost,
     list: { query: ConsolePostDocument, variables: { artistId: user?.uid ?? '', status: everyStatus } },
     readRows: ({ artist }) => artist?.posts?.edges,
-    told: ['content', 'resourceType', 'isPremium'],
+    matchBy: ['content', 'resourceType', 'isPremium'],
     correction: {
       update: ({ id: postId, status }, { content, isPremium, planId = null, publishedAt }) =>
         update({

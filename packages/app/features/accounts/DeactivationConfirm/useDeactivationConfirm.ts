@@ -1,6 +1,6 @@
 import { isSessionEnd } from '~/core/auth/session';
 import { useAuth } from '~/core/auth/useAuth';
-import { sayFarewell } from '~/core/router/farewell';
+import { noteAccountDeleted } from '~/core/router/accountDeleted';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { useSignOut } from '../shared/useSignOut';
@@ -25,10 +25,10 @@ export function useDeactivationConfirm() {
     const input = { reasonNumber: Number(reasonNumber), opinion, ...(otherReason && { otherReason }) };
     try {
       await deactivateUser({ variables: { input } });
-      sayFarewell();
+      noteAccountDeleted();
     } catch (error) {
       if (!(await isGone())) throw error;
-      sayFarewell();
+      noteAccountDeleted();
       // That answer has ended the session, and with it the right to see this screen.
       router.replace(routerPages.DeactivationCompletion);
     }

@@ -38,7 +38,7 @@ export function useArtistThreadCreate() {
       variables: { inputs: { artistId, options: { orderBy: 'created_at' as const } }, artistId },
     },
     readRows: ({ artistThreadChannels }) => artistThreadChannels?.edges,
-    told: ['name', 'description'],
+    matchBy: ['name', 'description'],
     correction: {
       update: ({ id }, { artistId: _, isPremium: __, ...inputs }) =>
         update({ variables: { updateArtistThreadChannelId: id, inputs } }),

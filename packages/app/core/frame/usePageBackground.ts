@@ -1,7 +1,7 @@
 import { useArtistThemeState } from '../theme/useArtistThemeState';
 
-/** On an artist's screens the artist's own picture takes the place of the page's ground. */
-export function usePageGround() {
+/** The page's background: on an artist's screens the artist's own picture, else the theme's colour. */
+export function usePageBackground() {
   const [{ bgImage }] = useArtistThemeState();
   return {
     bgcolor: 'background.default',
