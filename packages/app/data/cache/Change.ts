@@ -3,7 +3,7 @@ import { isSameNode, parseStoreFieldArgs, type StoredEdge, type StoredPage } fro
 import type { Target } from './localFields';
 
 interface ListOptions {
-  /** Chooses among the stored lists of a field by the arguments that tell them apart. */
+  /** Picks among the stored lists of one field, by the arguments that tell them apart. */
   isMeant?: (keyArguments: Record<string, unknown>) => boolean;
   /** Finds the row that the new one replaces; without it, the one with the same record. */
   isSame?: (node: Target) => boolean;
@@ -12,8 +12,8 @@ interface ListOptions {
 export const root: Reference = { __ref: 'ROOT_QUERY' };
 
 /**
- * A mutation's answer on its way into the cache, and the ways to change with it what other screens show.
- * What isn't cached is left alone: no list and no count is created here.
+ * A mutation's answer on its way into the cache, with what it takes to change other records and lists by it. Lists and counts
+ * that aren't cached are left alone, not created.
  */
 export class Change<Arguments = unknown> {
   constructor(
@@ -33,7 +33,7 @@ export class Change<Arguments = unknown> {
     return id ? this.options.toReference({ __typename: type, id }) : undefined;
   }
 
-  /** The record of such an object, made where the cache has none. */
+  /** The record that such an object stands for; it is made if the cache has none. */
   keep(object: StoreObject) {
     return this.options.toReference(object, true);
   }

@@ -1,7 +1,10 @@
 import { InMemoryCache } from '@apollo/client';
 import { createClockAndLanguage } from './clockAndLanguage';
 
-/** The normalised store, which tells when it has changed, and knows the time and the language of what it computes. */
+/**
+ * The cache of all server data. It also tells when it has changed, and keeps the time and the language that computed fields
+ * depend on.
+ */
 export class ServerCache extends InMemoryCache {
   readonly clockAndLanguage = createClockAndLanguage(this);
   private listeners = new Set<() => void>();
@@ -15,7 +18,7 @@ export class ServerCache extends InMemoryCache {
 
   protected override broadcastWatches(...options: Parameters<InMemoryCache['broadcastWatches']>) {
     super.broadcastWatches(...options);
-    // Runs while the parent's constructor is still at work, too.
+    // The parent's constructor calls this too, before there are listeners.
     this.listeners?.forEach((listener) => listener());
   }
 }

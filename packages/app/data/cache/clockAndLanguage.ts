@@ -2,8 +2,8 @@ import type { FieldFunctionOptions, InMemoryCache } from '@apollo/client';
 import { ClockAndLanguageDocument } from './ClockAndLanguageDocument.generated';
 
 /**
- * Time and language change without any data changing, and the cache remembers what it computed.
- * Both therefore stand in the cache as root fields, which the computed fields read: writing one renews them all.
+ * Texts such as "3 minutes ago" change although no data does, while the cache remembers what it computed. So time and language
+ * stand in the cache as root fields, which the computed fields read: writing one renews them all.
  */
 const root = { __ref: 'ROOT_QUERY' };
 
@@ -42,7 +42,7 @@ export function createClockAndLanguage(cache: InMemoryCache) {
       language = next;
       write();
     },
-    /** For a field's text in the current language; also one that names a time from now. */
+    /** For a field whose text depends on the language, or says how long ago something was. */
     dependOnWords({ readField }: Pick<FieldFunctionOptions, 'readField'>) {
       readField('clock', root);
       readField('language', root);

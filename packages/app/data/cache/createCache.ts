@@ -26,7 +26,7 @@ import { revenue } from './subjects/revenue';
 import { threads } from './subjects/threads';
 import { trades } from './subjects/trades';
 
-// Beyond these the library forgets results, and every row of a long list is new at every change.
+// The default limits are too low: beyond them the cache forgets results, and each change would redraw every row of a long list.
 cacheSizes['inMemoryCache.executeSelectionSet'] = 500_000;
 cacheSizes['inMemoryCache.executeSubSelectedArray'] = 100_000;
 
@@ -60,7 +60,7 @@ export function createCache() {
     policies.addTypePolicies(mutationPolicies(subject.merges));
     policies.addTypePolicies(subject.policies ?? {});
   }
-  // What holds for `Anything` holds for our schema's types, and by the pattern for those of any other name.
+  // The policies of `Anything` hold for all types: those of our schema by name, any others by the pattern.
   policies.addPossibleTypes({ Anything: ['.+', ...objectTypes] });
   return cache;
 }

@@ -18,7 +18,7 @@ export interface StoredPage {
   __typename?: string;
   edges?: StoredEdge[] | null;
   pageInfo?: PageInfo;
-  /** How many copies the first row held: one more of the same is news, too. */
+  /** How many copies the first row held: one more copy is a change, too. */
   leadingNumber?: number;
 }
 
@@ -57,9 +57,12 @@ export const isSameNode = (a: StoredEdge['node'], b: StoredEdge['node']) =>
   a === b || (!!a && !!b && '__ref' in a && '__ref' in b && a.__ref === b.__ref);
 
 interface ListHabits {
-  /** Whether a new first row may mean that rows have gone from further down; then those behind the first page go too. */
+  /**
+   * Whether a new first row may mean that others have left the list further down. Then the rows behind the first page are
+   * dropped.
+   */
   isCutByNews?: boolean;
-  /** Whether rows change places everywhere; then those behind the first page are only right together with it. */
+  /** Whether rows change places all over the list. Then the rows behind the first page are dropped with each new one. */
   isReordered?: boolean;
 }
 
@@ -72,7 +75,7 @@ export function cursorPagination(keyArgs?: readonly string[], habits: ListHabits
   };
 }
 
-/** Rows that only place another record in a list: without it there is nothing to show and nowhere to lead. */
+/** Rows that only put another record into a list. When that record is gone, they are left out. */
 const placedRecords: Record<string, string> = { CollectionItem: 'item', UserCollection: 'collection' };
 
 export function isRow(node: StoredEdge['node'], { canRead, readField }: Pick<FieldFunctionOptions, 'canRead' | 'readField'>) {
@@ -88,7 +91,7 @@ function readPages(stored: Readonly<StoredPage> | null | undefined, options: Fie
   const startCursor = stored.pageInfo?.startCursor || edges.find(({ cursor }) => cursor)?.cursor;
   const endCursor = stored.pageInfo?.endCursor || edges.findLast(({ cursor }) => cursor)?.cursor;
   const isWhole = edges.length === stored.edges.length;
-  // The very same object when nothing differs: a new one would make every row new.
+  // The same object when nothing differs: with a new one every row would count as changed.
   if (isWhole && !startCursor === !stored.pageInfo?.startCursor && !endCursor === !stored.pageInfo?.endCursor) return stored;
   return { ...stored, edges: isWhole ? stored.edges : edges, pageInfo: { ...stored.pageInfo, startCursor, endCursor } };
 }
@@ -128,9 +131,9 @@ function mergePage(
 }
 
 /**
- * A first page that was asked for again leads the list. The rows behind its last one stay, or coming back would cut the
- * list short, as long as it holds every row that stood above. Else a row has gone or moved down: the page alone is the
- * list then, and the rest comes again while scrolling.
+ * Puts a first page that was asked for again at the head of the list. The rows behind it stay if the page still holds every row
+ * that stood above them, so that coming back finds the list as long as it was. Otherwise a row has gone or moved down: then the
+ * page replaces the list, and the rest comes again while scrolling.
  */
 function joinFirstPage(
   page: { edges: StoredEdge[]; pageInfo?: PageInfo },
@@ -154,20 +157,20 @@ function joinFirstPage(
       .filter(isThere)
       .every(isInPage);
 
-  // Of a page that doesn't say where it ends, the list only knows that it began anew.
+  // When a page without page info replaces the list, the old end no longer holds.
   const pageInfo = page.pageInfo || holdsAllAbove ? joinPageInfo(stored.pageInfo, page.pageInfo, true) : emptyPage.pageInfo;
   const below = edges.slice(position + 1).filter((edge) => !isInPage(edge));
-  // A list that nobody asks for page by page is what the last answer says.
+  // A list that isn't paged is replaced by the last answer.
   const isWhole = page.pageInfo ? !page.pageInfo.hasNextPage : !stored.pageInfo?.endCursor;
   if (!holdsAllAbove || isWhole || below.length === 0) return { edges: page.edges, pageInfo };
 
-  // Even a list once read to its end goes on where the server says so: rows may have been added there.
+  // Even after the last page, ask for more where the server says that there is some: rows may have been added at the end.
   const endCursor = stored.pageInfo?.endCursor || below.findLast(({ cursor }) => cursor)?.cursor || pageInfo.endCursor;
   const hasNextPage = page.pageInfo ? !!endCursor : pageInfo.hasNextPage;
   return { edges: [...page.edges, ...below], pageInfo: { ...pageInfo, endCursor, hasNextPage } };
 }
 
-/** The page's first and last edge learn their cursors from the page info, and the other way round. */
+/** Fills in the cursors that are missing: those of the first and last edge from the page info, and the other way round. */
 function withCursors({ edges, pageInfo }: Readonly<StoredPage>, readField: FieldFunctionOptions['readField']) {
   const copies = (edges ?? [])
     .filter(Boolean)

@@ -12,10 +12,10 @@ export const identityPolicies: TypePolicies = {
       return id && holderId ? holdingId(id, holderId) : defaultDataIdFromObject(object, context);
     },
   },
-  // It goes by the campaign's id, and holds one fan's rank: two fans' must not become one.
+  // Its id is the campaign's, while it holds one fan's rank: kept by that id, two fans' ranks would become one.
   EntryCampaignRanking: { keyFields: false },
   TradeCandidate: {
-    // The row of a trade that somebody else asked for; it has no id of its own.
+    // It has no id of its own: it stands for a trade that another fan has asked for, and takes that trade's id.
     keyFields: (object, context) => {
       const trade = context.readField<Reference>('tradeNegotiation', object);
       const id = trade && context.readField<string>('id', trade);

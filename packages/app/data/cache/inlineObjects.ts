@@ -19,7 +19,7 @@ const joinSameKind: FieldMergeFunction<StoreObject | null> = (existing, incoming
 const endOfList = { __typename: 'PageInfo', hasNextPage: false, endCursor: null };
 
 export const inlineObjectPolicies: TypePolicies = {
-  // Whatever a server calls its types; see `addPossibleTypes`.
+  // Holds for every type; see `addPossibleTypes`.
   Anything: { merge: joinSameKind },
   PageResult: {
     fields: {
@@ -31,7 +31,7 @@ export const inlineObjectPolicies: TypePolicies = {
           return edges.every(isThere) ? edges : edges.filter(isThere);
         },
       },
-      // A server that leaves it out has said all.
+      // Page info that is null means that the whole list has come.
       pageInfo: { read: (pageInfo) => (pageInfo === null ? endOfList : pageInfo) },
     },
   },

@@ -8,13 +8,13 @@ import type { ServerCache } from './ServerCache';
 const key = 'graphqlCache.1';
 
 const shortestPause = 1000;
-/** Of all the time, no more than this part goes into saving: a large cache would make a list stumble while it grows. */
+/** The largest part of the time that may go into saving: with a large cache, a growing list would stutter. */
 const share = 1 / 100;
 const longestRestore = 300;
 const largestText = 2_000_000;
 
 interface Kept {
-  /** Of the schema and the cache's rules: a text in another form is never read. */
+  /** Stands for the schema and the cache's rules. Data of another version is never read. */
   version: string;
   account: string | null;
   data: NormalizedCacheObject;
@@ -42,10 +42,10 @@ function parse(text: string | null | undefined): Kept | undefined {
   }
 }
 
-// A device that refuses to store disturbs nobody.
+// Without storage the application works, only without this data at the next start.
 const ignore = () => undefined;
 
-/** One after the other, whichever cache they come from: what is stored last is the present account's. */
+/** Caches write one after the other, so that the present account's data is stored last. */
 let writing: Promise<unknown> = Promise.resolve();
 const write = (act: () => Promise<unknown>) => {
   writing = writing.then(act).catch(ignore);

@@ -13,7 +13,7 @@ interface Source {
   hasPassed: (time: number) => boolean;
   /** Whole months since then. */
   monthsSince: (time: number) => number;
-  /** For a text that the language or the passing time changes. */
+  /** Call it for a text that changes with the language or as time passes. */
   dependOnWords: () => void;
   viewerId: () => string | undefined;
   /** Of the query that reads the field. */
@@ -57,7 +57,7 @@ export function localFieldPolicies(
   fields: Subject['fields'] = {},
   { dependOnWords, hasPassed }: ReturnType<typeof createClockAndLanguage>,
 ): TypePolicies {
-  /** What was stored counts for nothing: a result that went past the cache has null there. */
+  /** The stored value is ignored: answers that didn't pass through the cache have null there. */
   const compute =
     (field: LocalField): FieldReadFunction =>
     (_stored, options: FieldFunctionOptions) => {

@@ -17,7 +17,7 @@ export const pagedFields: Record<string, Record<string, string[]>> = {
     liveStreamComments: ['id'],
     missionsWithFilteres: ['artistId', 'typeFilter', 'orderBy'],
     organizationArtistItemOrders: [],
-    // Its rows hold the figures of one period.
+    // Each period has rankings of its own, so the period tells the lists apart.
     organizationArtistRankings: ['userId', '$periodType'],
     organizationOfficialNotifications: [],
     ownedUserCollections: ['userId'],
@@ -44,7 +44,7 @@ export const pagedFields: Record<string, Record<string, string[]>> = {
   User: { feeds: ['type'], organizationPortfolios: ['type'] },
 };
 
-/** What fans hold. A card that came by a trade leads the list, and the one given for it stood anywhere. */
+/** Lists of what fans hold. After a trade the new card leads the list, while the one given away may have stood anywhere. */
 const changingHands = ['organizationPortfolios'];
 
 const rankings = ['RankingPeriod.rankings'];

@@ -3,7 +3,7 @@ type Listener = (account: string | null, previous: string | null | undefined) =>
 let present: string | null | undefined;
 const listeners = new Set<Listener>();
 
-/** Whose data is shown: an account's id, null for a guest, undefined until the sign-in is known. */
+/** The account whose data is shown: its id, null for a guest, undefined until it is known who is signed in. */
 export function getCacheAccount() {
   return present;
 }

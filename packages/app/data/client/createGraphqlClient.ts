@@ -24,7 +24,7 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess, 
     defaultOptions: {
       watchQuery: {
         fetchPolicy: 'cache-and-network',
-        // The server was asked when the screen opened; from then on its other policies stay as they are.
+        // The screen has asked the server once when it opened; after that the cache is enough. Other policies stay as they are.
         nextFetchPolicy: (current, { reason, initialFetchPolicy }) => {
           if (reason === 'variables-changed') return initialFetchPolicy;
           return current === 'cache-and-network' ? 'cache-first' : current;

@@ -1,8 +1,8 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 
 /*
- * For what guests do: their first screens show nothing of the server, so the data client comes only with the call.
- * Screens that show data use the hooks.
+ * For screens of guests, which show no data: the data client is only loaded with the first call. Screens that show data use the
+ * hooks.
  */
 
 async function call<Result>(act: (client: ApolloClient) => Promise<Result>) {
@@ -24,5 +24,5 @@ export const mutateLate = <Data, Variables extends OperationVariables>(
   variables: Variables,
 ) => call((client) => client.mutate({ mutation: document, variables } as ApolloClient.MutateOptions<Data>));
 
-/** For a screen whose next step is such a call: the client comes while the fan types. */
+/** Loads the client while the user types, for a screen that will make such a call next. */
 export const expectCall = () => void import('./useGraphqlClient').catch(() => undefined);

@@ -9,7 +9,10 @@ type Execute<Data, Variables> = (
   ...options: Record<never, never> extends Variables ? [options?: { variables?: Variables }] : [options: { variables: Variables }]
 ) => Promise<{ data?: Data }>;
 
-/** Not the present one: what a change in the cache is read with would stay for ever. */
+/**
+ * Goes back to the first policy after each run. The library would keep the one with which it last read a change in the cache,
+ * and a later run would not ask the server.
+ */
 const keepPolicy = (_: unknown, { initialFetchPolicy }: { initialFetchPolicy: WatchQueryFetchPolicy }) => initialFetchPolicy;
 
 /**
@@ -23,7 +26,7 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
   const { onCompleted, onError, ...rest } = options;
   const [run, result] = useLibraryLazyQuery(document, {
     client: useGraphqlClient(),
-    // Whoever runs it again wants the present answer.
+    // Each run asks as the first one did.
     nextFetchPolicy: keepPolicy,
     ...rest,
   } as useLibraryLazyQuery.Options<Data, Variables>);

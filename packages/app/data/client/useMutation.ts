@@ -15,7 +15,7 @@ export interface MutationOptions<Data, Variables> {
 }
 
 interface CallOptions<Data, Variables> extends MutationOptions<Data, Variables> {
-  /** That of an earlier try whose answer never came: what the server has done already, it doesn't do again. */
+  /** The id of an earlier try that was never answered. If the server has done that one, it doesn't do it again. */
   requestId?: string;
 }
 

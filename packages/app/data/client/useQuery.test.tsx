@@ -111,7 +111,7 @@ test('a screen that can not open tells it, and what is read anew below it stays 
   await refuse('opening');
   await waitFor(() => expect(told).toEqual(['opening']));
 
-  // Nothing is shown yet: the fan has asked for another try.
+  // Nothing is shown yet, so the fan asks for another try.
   void result.current.refetch();
   await refuse('another try');
   await waitFor(() => expect(told).toEqual(['opening', 'another try']));
@@ -141,7 +141,7 @@ test.each([undefined, 'network-only', 'no-cache'] as const)('a lazy query (%s) a
     (await nextRequest()).answer({ data: viewer(id) });
     await waitFor(() => expect(answer).toBe(id));
     await waitFor(() => expect(result.current[1].data?.user.id).toBe(id));
-    // What another screen brings must not count as the next answer.
+    // A change that another screen brings must not count as the next answer.
     await act(
       async () =>
         void openGraphqlClient().writeQuery({ query: viewerQuery, data: { user: { ...viewer(id).user, name: 'renamed' } } }),

@@ -33,7 +33,7 @@ export interface QueryOptions<Data, Variables extends OperationVariables> {
 
 export interface QueryResult<Data, Variables extends OperationVariables, Shown = Data> {
   data: Shown | undefined;
-  /** While the data isn't complete: what was shown before. For screens that keep it until the answer to other variables comes. */
+  /** While new data is loading: what was shown before, for screens that keep it until the answer to other variables comes. */
   previousData: Shown | undefined;
   /** No data yet; or, with `notifyOnNetworkStatusChange`, a refetch or a further page is under way. */
   loading: boolean;
@@ -79,7 +79,7 @@ const longestDrawing = 5000;
  */
 function useEarlyStart(query: Pick<ObservableQuery, 'subscribe'>, skip = false) {
   const [listening] = useState(() => (skip ? undefined : query.subscribe({ error: () => {} })));
-  // React may drop a page that it has begun to draw.
+  // React may give up a page before it is ever shown; then nobody else would end this.
   useState(() => listening && setTimeout(() => listening.unsubscribe(), longestDrawing));
   useEffect(() => listening?.unsubscribe(), [listening]);
 }

@@ -39,8 +39,8 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once, whatever is shown afterwards
   useEffect(() => {
     if (!error) return;
-    // The fan has asked for what the screen opens with. What is read anew below it, say after a purchase, the application
-    // wanted by itself: its failure would sound like that of the purchase.
+    // Only a failure of what the fan asked for is told. Data that is read again later, say after a purchase, was asked for by
+    // the application: its failure would look like that of the purchase.
     if (isOpening.current || isEmpty) callbacks.current.onError?.(error);
     isOpening.current = false;
   }, [error]);

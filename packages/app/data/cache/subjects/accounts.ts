@@ -18,7 +18,7 @@ function formatPostalCode(code: string) {
   return `〒${code.replace(/^(\d{3})(\d{4})$/, '$1-$2')}`;
 }
 
-/** The answer also brings the token that was signed, which no other screen needs. */
+/** Copies only what other screens show: the answer also holds the token that was signed. */
 function linkWallet(change: Change, owner: Reference | undefined) {
   const linked = Object.fromEntries(
     ['address', 'connectedAt', 'status', 'walletType'].map((field) => [field, change.read(field) ?? null]),
@@ -48,7 +48,7 @@ export const accounts: Subject = {
       });
       change.update(blocked, 'isBlocked', () => true);
       change.forget(blocked, 'posts');
-      // What they have opened goes from all lists of threads.
+      // Threads that the blocked artist has opened leave the lists.
       const author = change.record('User', change.args.id);
       change.takeOut(root, 'artistThreadChannels', {
         isSame: (node) => isSameNode(change.read<Reference>('createdByUser', node), author),

@@ -37,7 +37,7 @@ export const collections: Subject = {
   policies: {
     Item: {
       fields: {
-        // Deleted, it would leave the item half unknown, and no list with it could be read.
+        // A deleted collection counts as none: else the item would count as incomplete, and so would every list with it.
         collection: { read: (stored: Reference | null | undefined, { canRead }) => (stored && !canRead(stored) ? null : stored) },
       },
     },
@@ -60,7 +60,7 @@ export const collections: Subject = {
     },
     removeCollection: (change: Change<{ id?: string }>) => {
       const collection = change.record('Collection', change.args.id);
-      // An item of it may bring the record back; the row must not come along.
+      // Its row is taken out first: an item that names the collection may bring the record back, and the row with it.
       change.takeOut(root, 'artistCollections', { isSame: (node) => isSameNode(node, collection) });
       change.remove(collection);
     },

@@ -50,7 +50,7 @@ export const items: Subject = {
     Query: {
       fields: {
         portfolio: {
-          // Nothing held any more: the row goes from every list.
+          // When the fan no longer holds the item, its row leaves every list.
           merge(_stored, holding: Reference | null, { args, cache, readField }) {
             const viewer = readField<Reference>('user', root);
             const holderId = args?.userId ?? (viewer && readField<string>('id', viewer));
@@ -68,7 +68,7 @@ export const items: Subject = {
     },
     artistRemoveItem: (change: Change<{ id?: string }>) => {
       const item = change.record('Item', change.args.id);
-      // An order of it may bring the record back; its rows must not come along.
+      // Its rows are taken out first: an order that names the item may bring the record back, and the rows with it.
       leaveCollection(change, change.read<Reference>('collection', item), item);
       change.takeOut(root, 'artistItems', { isSame: (node) => !!item && isSameNode(item as Reference, node as Reference) });
       change.remove(item);

@@ -39,7 +39,7 @@ const joinPlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (exist
   );
 };
 
-/** What a list shows as locked may be open now, also far below the rows that a visit brings up to date. */
+/** Posts that were locked may be open now. All are asked for again, since a visit alone only renews the first page. */
 function openPosts(change: Change) {
   change.forget(change.record('Artist', change.read('artistId')), 'posts');
 }

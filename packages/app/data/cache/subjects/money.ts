@@ -3,7 +3,7 @@ import { type Change, root } from '../Change';
 import { amount, dateAndTime, type Target } from '../localFields';
 import type { Subject } from '../Subject';
 
-/** The balance may fall below zero: the next answer of the server puts it right. */
+/** The balance may fall below zero for a moment; the server's next answer corrects it. */
 function setBalance(change: Change, next: (balance: number) => number) {
   change.update<StoreObject>(root, 'prepaidPointBalance', (stored) => ({
     __typename: 'PrepaidPointBalance',
@@ -31,7 +31,7 @@ function setChargedBalance(change: Change) {
   if (typeof balance === 'number') setBalance(change, () => balance);
 }
 
-/** The fan's holdings stay as they are: only the server can tell a whole row of them, and their screen asks it. */
+/** Only takes the points. What the fan now holds comes from the server, which the screen of owned items asks. */
 function purchaseItem(change: Change<{ prepaidPoint?: number | null; purchaseNumber?: number | null }>) {
   const { prepaidPoint, purchaseNumber } = change.args;
   spend(change, (prepaidPoint ?? 0) * (purchaseNumber ?? 1));

@@ -2,7 +2,7 @@ import type { FieldMergeFunction, FieldReadFunction, StoreObject } from '@apollo
 import { storedValue } from '../inlineObjects';
 import type { Subject } from '../Subject';
 
-/** A smaller size that doesn't exist is the picture itself. */
+/** Where a smaller size is missing, the picture itself is shown. */
 const readSize: FieldReadFunction = (stored, { readField }) => stored ?? readField('uri');
 
 /** Another picture brings its own sizes, or the new avatar would keep the old thumbnail. */

@@ -28,7 +28,7 @@ export const posts: Subject = {
     createPost: (change: Change) =>
       change.putFirst(change.record('Artist', change.read('artistId')), 'posts', change.result, {
         isMeant: ({ resourceType, status }) =>
-          // A list that names no status is the fans', who see a post only once it is published.
+          // A list without a status is the one for fans, who see only published posts.
           shows(resourceType, change.read('resourceType')) && shows(status ?? 'published', change.read('status')),
       }),
     deletePost: (change: Change) => change.takeOut(change.record('Artist', change.read('artistId')), 'posts'),

@@ -9,7 +9,7 @@ import { addReply, type CommentArguments, takeReplyOut } from './comments';
 function addComment(change: Change<CommentArguments>) {
   const thread = change.record('ArtistThreadChannel', change.args.id);
   const createdAt = change.read<number>('createdAt');
-  // Whoever writes has read all before it.
+  // Whoever writes a comment has read all those before it.
   if (createdAt) change.update(change.read<Reference>('userUnread', thread), 'lastReadAt', () => createdAt + 1);
   if (addReply(change)) return;
 
@@ -26,7 +26,8 @@ function addComment(change: Change<CommentArguments>) {
 function removeComment(change: Change<CommentArguments>) {
   if (takeReplyOut(change)) return;
   const thread = change.record('ArtistThreadChannel', change.args.id);
-  // As it was before: who else is there, and who comes next, shows only with the comment still in it.
+  // Read while the deleted comment is still in the list: it shows which comment is the latest one then, and whether its author
+  // has written others.
   const comments = (change.read<StoredPage>('comments', thread)?.edges ?? []).map(({ node }) => node);
   const commenter = change.read<Reference>('commenter');
   const hasAnother = comments.some(

@@ -4,7 +4,7 @@ import { isSameNode } from '../cursorPagination';
 import { dateAndTime, type Target, timeAgo } from '../localFields';
 import type { Subject } from '../Subject';
 
-/** The lists that ask for trades of one status and not for those of another. */
+/** Picks the lists that hold trades of one status but not those of another. */
 const listsOf = (status: string, without: string) => (list: Record<string, unknown>) => {
   const asked = [list.status].flat();
   return asked.includes(status) && !asked.includes(without);
@@ -32,7 +32,7 @@ export const trades: Subject = {
       }),
     acceptTradeRequest: (change: Change) => {
       answerTrade(change, TradeCandidateNegotiationStatus.Accepted);
-      // The card given away stood somewhere in these.
+      // Any of these may have held the card that was given away.
       change.forget(change.viewer, 'organizationPortfolios');
       for (const field of ['portfolio', 'userCollections', 'ownedUserCollections']) change.forget(root, field);
     },
