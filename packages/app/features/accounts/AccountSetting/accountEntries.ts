@@ -1,5 +1,5 @@
 interface Build {
-  /** Whether fans may use the application in a browser, where alone accounts are linked. */
+  /** Whether this build runs in browsers too: only there can accounts be linked. */
   web: boolean;
   applicationKey: string;
 }

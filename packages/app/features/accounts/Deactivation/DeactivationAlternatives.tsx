@@ -8,7 +8,7 @@ import { DeactivationInfoCard } from './DeactivationInfoCard';
 
 const { artistId, modules } = EnvironmentConfig;
 
-/** What may keep a fan from leaving. */
+/** What fans can do instead of deleting their account. */
 export function DeactivationAlternatives() {
   const { t } = useTranslator('deactivation');
   const { routerPages, generatePath } = useRouter();

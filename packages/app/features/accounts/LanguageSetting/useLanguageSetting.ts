@@ -5,7 +5,7 @@ import { setLang } from '~/core/storage/deviceStorage';
 import { toLocaleCode } from '~/locales/toLocaleCode';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** The radio shows what is on the screen, and the choice only while it is being carried out. */
+/** The radio buttons show the language on screen, or the chosen one while it is being loaded. */
 export function useLanguageSetting() {
   const { i18n } = useTranslator();
   const { showError } = useMessage();
@@ -19,7 +19,7 @@ export function useLanguageSetting() {
       await changeLanguage(locale);
     } catch (error) {
       showError(error);
-      // The next start must not bring what failed now.
+      // Both back to the old language, or the next start would open in the one that failed.
       await Promise.allSettled([setLang(shown), changeLanguage(shown)]);
     } finally {
       setChosen(null);

@@ -21,8 +21,8 @@ export interface LoginValues {
 }
 
 /**
- * The screen is gone as soon as somebody is signed in: only guests may see it. What follows here runs on, and its
- * way to the next screen is the last word.
+ * Only guests may see this screen, so the route guard replaces it as soon as somebody is signed in. The functions here
+ * run on, and where they lead last is where the fan stays.
  */
 export function useLogin() {
   const { loginWithEmail, getUserClaims } = useAuth();
@@ -49,7 +49,7 @@ export function useLogin() {
     try {
       const hasAddress = await enterSocially(loginMethod);
       analytics?.track('click_login', { loginMethod, applicationKey });
-      // Said outright: the guard may still know where the last user of this phone wanted to go.
+      // Always named: left to itself, the guard may lead to where the last user of this phone wanted to go.
       const wanted = redirectUri ?? safeRedirectTarget((await getRedirectAfterLogin()).value);
       router.returnTo((hasAddress && wanted) || homePath);
     } catch (error) {

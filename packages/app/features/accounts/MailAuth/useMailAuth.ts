@@ -61,7 +61,7 @@ export function useMailAuth() {
     const email = await readAddress();
     await verify(email, code);
     await setAddress(email);
-    // The address is good without the token.
+    // The address is registered, even if the token can't be saved.
     await saveToken().catch(showError);
     await removeMailInput();
     await removeCredential();

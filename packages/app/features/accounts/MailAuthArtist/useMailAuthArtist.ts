@@ -23,7 +23,7 @@ export function useMailAuthArtist() {
   const enter = useNewSignIn();
 
   useEffect(() => {
-    // The password lives only as long as the application runs. Without it no code may be used up.
+    // The password is kept in memory only, so a reload loses it. Without it, the code would be used up for nothing.
     void getInputSignUpArtist().then(({ password }) => {
       if (!password) router.replace(routerPages.SignUpArtist);
     });

@@ -8,7 +8,7 @@ import { useMutation } from '~/data/client/useMutation';
 import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
 import { useSignOut } from '../shared/useSignOut';
 
-/** For fans whose social account told no e-mail address. */
+/** Asks fans for an e-mail address when their social account has none. */
 export function useMailRegister() {
   const { user } = useAuth();
   const { router, routerPages } = useRouter();

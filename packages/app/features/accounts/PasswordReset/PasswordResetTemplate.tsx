@@ -19,7 +19,7 @@ export function PasswordResetTemplate({ state, onSubmitPasswordReset }: ViewProp
     setChanged(true);
   }
 
-  // Behind this page lies the mail.
+  // The fan comes from a mail, so there is no earlier screen to go back to.
   const leave = <IconButton.Back edge="start" onClick={() => router.push(routerPages.Top)} />;
   return (
     <PageFrame page="PasswordReset" margin header={{ title: t('title'), back: false, left: leave }}>

@@ -37,7 +37,7 @@ export function usePasswordResetCode() {
   return {
     ...confirmed,
     loading,
-    /** The connection may have failed at first; a code that the service refuses fails again, with the reason. */
+    /** The confirmed code. If the first check failed, this checks again, and rejects with the reason. */
     requireCode: async () => confirmed.verifiedCode || (code ? confirmCode(code) : ''),
   };
 }

@@ -69,7 +69,7 @@ export function useSignUp() {
       analytics?.track('register', { loginMethod, applicationKey });
       if (redirectUri) await setRedirectAfterLogin(redirectUri);
       const stored = safeRedirectTarget((await getRedirectAfterLogin()).value);
-      // Home, and nowhere else, a fan without an address is asked for one.
+      // Only the home asks fans without an e-mail address for one.
       if (!hasAddress) router.replace(homePath);
       else if (modules.tutorial) router.replace(routerPages.Tutorial);
       else router.returnTo(stored ?? homePath);

@@ -48,7 +48,7 @@ const intoPage = {
   background: ({ palette }: Theme) => `linear-gradient(transparent, ${palette.background.default})`,
 } as const;
 
-/** The tenant's picture, running out into the page at both ends. */
+/** The tenant's picture, fading into the page at the top and the bottom. */
 function Hero() {
   return (
     <Box

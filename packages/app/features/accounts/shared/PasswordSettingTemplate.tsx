@@ -18,7 +18,7 @@ interface PasswordSettingTemplateProps {
   onSubmit: Submit<PasswordChange>;
   onSubmitUnregisteredPassword: Submit<{ password: string }>;
   onSubmitWalletPassword: Submit<{ password: string }>;
-  /** Of the dialog around it: it is then closed, not left. */
+  /** Closes the dialog that shows this page; without it, the header has a back button. */
   onClose?: () => void;
 }
 

@@ -1,2 +1,2 @@
-/** A refusal of our own that the fan reads in the identity service's words. */
+/** An error of our own with a code of the identity service, so that the fan reads the text for that code. */
 export const authFailure = (code: `auth/${string}`) => Object.assign(new Error(code), { code });

@@ -11,7 +11,7 @@ interface FirstPasswordOptions {
   noEmailText: string;
 }
 
-/** Gives an account that only Twitter or Apple opens a password; it is set in that provider's window. */
+/** Sets the first password of an account that only Twitter or Apple opens; the fan confirms it in that provider's window. */
 export function useFirstPassword({ isWanted, noEmailText }: FirstPasswordOptions) {
   const { user, linkEmail } = useAuth();
   const { deviceInfo } = useDeviceInfo();

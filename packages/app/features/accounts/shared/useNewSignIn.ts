@@ -4,7 +4,7 @@ import { useAuth } from '~/core/auth/useAuth';
 interface NewAccount {
   email: string;
   password: string;
-  /** Whatever must hold before the account is made. */
+  /** The checks that must pass before the account is made. */
   verify: () => Promise<unknown>;
   make: () => Promise<unknown>;
 }
@@ -13,7 +13,10 @@ interface NewAccount {
 const meansNoAccount = (error: unknown) =>
   ['auth/user-not-found', 'auth/wrong-password', 'auth/invalid-credential'].includes((error as { code?: string }).code ?? '');
 
-/** Makes an account and signs in. A try whose end got lost is finished, not begun again. */
+/**
+ * Makes an account and signs in. Another try first signs in to the account that an earlier one may have made, its
+ * answer lost.
+ */
 export function useNewSignIn() {
   const { loginWithEmail } = useAuth();
   const mayExist = useRef(false);

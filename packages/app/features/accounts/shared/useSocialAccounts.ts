@@ -9,7 +9,7 @@ export type SocialLoginMethod = 'apple.com' | 'twitter.com';
 /** Signs in, or up, with an account of another service. */
 export function useSocialAccounts() {
   const { signInWithApple, signInWithTwitter, getUserClaims } = useAuth();
-  // However the fan enters, the server is told.
+  // Most ways to sign in end with a call to the API, whose client loads meanwhile.
   useEffect(expectCall, []);
 
   async function enterWithTwitter() {
@@ -22,7 +22,7 @@ export function useSocialAccounts() {
     return Boolean(user.email);
   }
 
-  /** Resolves to false when the account has no e-mail address yet: home, and nowhere else, the fan is asked for one. */
+  /** Resolves to false when the account has no e-mail address yet: the fan must then go to the home, which alone asks for one. */
   return async function enter(loginMethod: SocialLoginMethod) {
     const hasAddress = loginMethod === 'apple.com' ? await signInWithApple().then(() => true) : await enterWithTwitter();
     await getUserClaims();

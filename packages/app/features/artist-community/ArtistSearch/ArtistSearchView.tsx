@@ -9,7 +9,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { ArtistGrid } from '../shared/artists/ArtistGrid';
 import { useArtistSearch } from '../shared/artists/useArtistSearch';
 
-/** Finds artists by name, with each letter. */
+/** Searches the artists by name while the fan types. */
 export function ArtistSearchContainer() {
   const { t } = useTranslator('artistSearch');
   const { routerPages } = useRouter();

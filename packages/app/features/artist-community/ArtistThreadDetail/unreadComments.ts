@@ -9,7 +9,7 @@ interface ReadState {
   hasNextPage: boolean;
 }
 
-/** What has come since the fan's last visit. `oldest` is its place in the list, once it is known that none is older. */
+/** The comments since the fan's last visit. `oldest` is the list index of the first of them, once no older one can follow. */
 export function findUnread({ comments, readUntil, hasNextPage }: ReadState) {
   const edges = comments?.edges ?? [];
   const isUnread = ({ node }: { node: { createdAt?: number | null } }) =>

@@ -10,7 +10,10 @@ export function useArtistThreadDetail() {
   const { router } = useRouter();
   const { isOnScreen } = useOnScreen();
   const { showError } = useMessage();
-  /** What this screen goes on showing when the fan parts with the thread: that is gone before the screen is. */
+  /**
+   * What the screen shows from the moment the fan deletes the thread or blocks its author: the cache drops the thread
+   * at once.
+   */
   const [last, setLast] = useState<ReturnType<typeof useThread>['state']>();
   const { state, actions, readAnew } = useThread({ skip: !!last });
   const { threadId, thread } = state;
@@ -35,7 +38,7 @@ export function useArtistThreadDetail() {
     actions: {
       ...actions,
       onBlockAuthor,
-      /** With its author the thread goes as well. */
+      /** Blocking the thread's author or artist removes the thread too, so the fan leaves it. */
       onBlockUser: (userId: string) =>
         [thread?.createdByUser?.id, thread?.artistId].includes(userId) ? onBlockAuthor(userId) : actions.onBlockUser(userId),
       onDeleteThread: () => leaveWith(archive(threadId)),

@@ -5,8 +5,8 @@ const fansMoves = ['wheel', 'touchmove', 'pointerdown', 'keydown'];
 const nearEnd = 50;
 
 /**
- * Whether to offer a jump to what is unread: until the fan, and not the page itself, has scrolled to the end or jumped.
- * Where all is in view there is nowhere to go.
+ * Whether to offer a jump to the unread comments: until the fan jumps or scrolls to the end (the page's own scrolling
+ * doesn't count). Where everything is in view, there is nowhere to jump to.
  */
 export function useJumpButton(area: RefObject<ScrollArea | null>, hasUnread: boolean) {
   const [isDone, setIsDone] = useState(false);

@@ -7,13 +7,13 @@ import type { ThreadBoxFragment } from '~/data/documents/fragments/ThreadBox.gen
 import { UpdateThreadUnreadDocument } from './ArtistThreadDetail.generated';
 
 /**
- * How far the fan had read when this visit began, and telling the server that all is read now. Give the thread as the
- * server has answered for this visit: a list knows it from an earlier one.
+ * Remembers how far the fan had read before this visit, and tells the server that everything is read now. `thread` must
+ * be the server's answer of this visit: what a list has cached may be older.
  */
 export function useReadMark(thread: ThreadBoxFragment | undefined) {
   const { user } = useCurrentUser();
   const { cache } = useGraphqlClient();
-  // Its answer holds the time of this visit, which isn't for the cache.
+  // Not cached: the answer holds the time of this visit, and unread comments are told by that of the last one.
   const [update] = useMutation(UpdateThreadUnreadDocument, { fetchPolicy: 'no-cache' });
   const [readUntil, setReadUntil] = useState<number | null>();
   if (thread && readUntil === undefined) setReadUntil(thread.userUnread?.lastReadAt ?? null);
@@ -32,7 +32,7 @@ export function useReadMark(thread: ThreadBoxFragment | undefined) {
     cache.modify({ id: cache.identify({ __typename: 'Artist', id: artistId }), fields: keepTotal });
     await setAppBadge(total);
   }
-  // Nothing is lost by a failure: the next visit tells it again.
+  // After a failure, the next visit marks the thread as read.
   const markQuietly = () => thread && void markRead(thread).catch(() => undefined);
   const markOnOpening = useEffectEvent(markQuietly);
 

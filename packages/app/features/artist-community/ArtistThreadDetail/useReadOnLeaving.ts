@@ -7,15 +7,15 @@ type Thread = NonNullable<ThreadDetailQuery['artistThreadChannel']>;
 
 interface Visit {
   threadId: string;
-  /** What the fan has seen while the server hasn't answered for this visit. */
+  /** The comments that were on screen before the server answered. */
   seen: CommentList;
   isAnswered: boolean;
   markRead: (thread: Thread) => Promise<unknown>;
 }
 
 /**
- * A fan may have seen all of a thread that the device keeps, and leave before the server answers. Whether that was all
- * only its answer tells: leaving alone marks nothing as read, for the mark also covers what has come since.
+ * Marks a thread as read when the fan saw all of it from the cache and left before the server answered. Only that
+ * answer tells whether there were newer comments, which the mark would cover too.
  */
 export function useReadOnLeaving({ threadId, seen, isAnswered, markRead }: Visit) {
   const client = useGraphqlClient();
@@ -28,6 +28,6 @@ export function useReadOnLeaving({ threadId, seen, isAnswered, markRead }: Visit
     const thread = data?.artistThreadChannel;
     if (thread && rowsOf(thread.comments).every(({ id }) => known.has(id))) await markRead(thread);
   });
-  // The next visit tells it again.
+  // After a failure, the next visit marks the thread as read.
   useEffect(() => () => void leave().catch(() => undefined), []);
 }

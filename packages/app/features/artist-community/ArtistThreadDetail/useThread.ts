@@ -17,11 +17,11 @@ const { applicationType } = EnvironmentConfig;
 
 type WholeThread = NonNullable<ThreadDetailQuery['artistThreadChannel']>;
 
-/** A list that the fan came from has brought the thread; what is said in it follows. */
+/** A thread from the list that the fan came from is cached without its comments, which are still loading. */
 type KnownThread = Omit<WholeThread, 'comments'> & Partial<Pick<WholeThread, 'comments'>>;
 type Known = { artistThreadChannel?: KnownThread | null; user?: ThreadDetailQuery['user'] };
 
-/** The thread that the address names: reading it, and talking in it. */
+/** The thread that the address names, with its comments and what can be done with them. */
 export function useThread({ skip }: { skip: boolean }) {
   const { router, routerPages, generatePath } = useRouter();
   const { threadId = '' } = router.query;
@@ -39,7 +39,7 @@ export function useThread({ skip }: { skip: boolean }) {
   });
   const { data, networkStatus, refetch } = answer;
   const { artistThreadChannel: known, user } = (data as Known | undefined) ?? {};
-  // One that nobody knows yet is an empty record.
+  // While nothing of the thread is cached, its record is empty.
   const thread = known?.id ? known : undefined;
   const artistId = thread?.artistId ?? '';
 
@@ -71,7 +71,7 @@ export function useThread({ skip }: { skip: boolean }) {
       replyToDisplayName: talk.replyTo.replyToDisplayName,
       unreadIndex: unread.oldest,
       hasUnread: unread.hasUnread,
-      /** For whoever opened the application here. */
+      /** Where Back leads when the application was opened on this screen. */
       defaultBackPage: artistId ? generatePath(backPage, { artistId }) : undefined,
     },
     actions: { ...talk.actions, ...useThreadActions(thread, readAnew) },

@@ -16,7 +16,7 @@ import {
 
 const { applicationKey } = EnvironmentConfig;
 
-/** What a fan does with a thread and still stays there. `readAnew` asks the server for it as it is now. */
+/** What a fan can do with a thread without leaving it. `readAnew` loads the thread from the server. */
 export function useThreadActions(
   thread: ThreadBoxFragment | undefined,
   readAnew: () => Promise<ThreadBoxFragment | null | undefined>,
@@ -41,7 +41,7 @@ export function useThreadActions(
     analytics?.track(liked ? 'click_likeThread' : 'click_unlikeThread', { applicationKey, artistId, threadId: id });
   });
 
-  // The server turns the switch over: after a lost answer, another tap could turn it back.
+  // The mutation toggles the setting: sent again after a lost answer, it would undo itself.
   const setNotification = useSettle({
     about: `mute ${id}`,
     act(isAllowNotification: boolean, requestId) {

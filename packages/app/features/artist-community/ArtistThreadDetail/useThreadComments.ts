@@ -18,7 +18,7 @@ interface ThreadCommentsOptions {
   onWritten: () => void;
 }
 
-/** Talking in a thread. */
+/** Writing, changing and deleting comments in a thread. */
 export function useThreadComments({ threadId, artistId, onWritten, ...list }: ThreadCommentsOptions) {
   const { analytics } = useAnalytics();
   const { showError } = useMessage();

@@ -27,7 +27,7 @@ export function useArtistThreads() {
     skip: !!user,
   });
   const { page: threads, list, refetch } = user ? asFan : asGuest;
-  // What isn't in the list stands while another choice is on its way.
+  // All but the list stays on screen while another choice is loading.
   const forFan = asFan.data ?? asFan.previousData;
   const artist = forFan?.artist ?? (asGuest.data ?? asGuest.previousData)?.artist;
 
@@ -46,7 +46,7 @@ export function useArtistThreads() {
       onChoose(changes: Partial<ThreadChoice>) {
         const next = { ...choice, ...changes };
         const isSame = next.filter === choice.filter && next.orderBy === choice.orderBy;
-        // Choosing once more what is shown asks for the present list.
+        // Choosing the same again reloads the list.
         if (isSame) refetch().catch(() => undefined);
         else setChoice(next);
       },

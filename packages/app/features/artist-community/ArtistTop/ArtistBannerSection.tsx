@@ -28,7 +28,7 @@ type Banner = ArtistBannerSectionProps['banners'][number];
 interface ArtistBannerProps {
   banner: Banner;
   uid: string;
-  /** Of its link; what the picture says is only to be seen. */
+  /** The link's name for screen readers, which can't read the words in the picture. */
   name: string;
 }
 
@@ -43,5 +43,5 @@ function ArtistBanner({ banner, uid, name }: ArtistBannerProps) {
 
 const box = { display: 'block', width: '100%', borderRadius: 2, bgcolor: 'grey.100' } as const;
 const cut = { ...box, height: 140, objectFit: 'cover' } as const;
-/** Most are that wide; the page keeps the place until the picture tells. */
+/** Most banners have this ratio. It keeps their place until the picture has loaded and brings its own. */
 const asItIs = { ...box, height: 'auto', aspectRatio: 'auto 5 / 2' } as const;

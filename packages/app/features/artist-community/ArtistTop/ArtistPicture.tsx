@@ -33,7 +33,7 @@ export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureP
         {bar}
         {artist && (
           <Stack spacing={2} sx={{ alignItems: 'flex-start' }}>
-            {/* Where there is one artist, the picture says it. */}
+            {/* In a build for one artist, the picture itself shows the name. */}
             <Typography variant="h1" sx={isOrganization ? clear : styleMixins.onlyHeard()}>
               {artist.displayName}
             </Typography>
@@ -50,7 +50,7 @@ export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureP
   );
 }
 
-/** Whatever colours the picture has there. */
+/** Keeps the name readable on any picture. */
 const clear = {
   maxWidth: '100%',
   textShadow: ({ palette }: Theme) => `0 0 12px ${palette.background.default}, 0 0 3px ${palette.background.default}`,

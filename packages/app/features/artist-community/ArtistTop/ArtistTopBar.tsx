@@ -41,5 +41,5 @@ export function ArtistTopBar({ children, ...owner }: ArtistTopBarProps) {
   );
 }
 
-/** Whatever colours the picture has there. */
+/** Keeps the buttons visible on any picture. */
 const onPicture = { bgcolor: ({ palette }: Theme) => alpha(palette.background.default, 0.7) };

@@ -20,7 +20,7 @@ import { useArtistTop } from './useArtistTop';
 
 const { modules } = EnvironmentConfig;
 
-// The search client comes with it.
+// A bundle of its own, since it needs the search client.
 const ArtistNewStoreSection = createLazyPart(() => import('./ArtistNewStoreSection'), 'ArtistNewStoreSection', NewStoreSkeleton);
 
 /** An artist's home, the first screen of every visit. */
@@ -62,7 +62,7 @@ function Sections({ state, onLikePost, onClickShare }: ViewProps<typeof useArtis
       )}
       <ArtistPostSection newPosts={state.newPosts} artistId={artistId} onLikePost={onLikePost} />
       <ArtistThreadSection loading={loading} newThreads={state.newThreads} artistId={artistId} isMember={isMember} />
-      {/* Its search and its pictures come after those above. */}
+      {/* Its search and pictures start only now, so that they don't hold up the sections above. */}
       {modules.store && modules.item && (loading ? <NewStoreSkeleton /> : <ArtistNewStoreSection artistId={artistId} />)}
       <ArtistMissionSection newMissions={state.newMissions} artistId={artistId} />
       {modules.gacha && <ArtistGachaSection loading={loading} newGachas={state.newGachas} artistId={artistId} />}

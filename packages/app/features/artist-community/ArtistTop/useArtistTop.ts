@@ -28,7 +28,7 @@ export function useArtistTop() {
       failure,
       artistId,
       artist,
-      /** What only fans get. */
+      /** Null for guests. */
       profile: forFan?.artist ?? null,
       newGachas: firstRows(data?.gachas) ?? [],
       newMissions: firstRows(data?.missionsWithFilteres) ?? [],

@@ -14,7 +14,7 @@ export function useArtistTopData(artistId: string) {
     missionsTypeFilter: ['quiz' as const, 'item_collect' as const],
     artistThreadChannelsInput: { artistId, options: { orderBy: 'created_at' as const } },
   };
-  // Tells when the server has answered, also when it says what is known already.
+  // Draws again when the server has answered, even if the answer changes nothing.
   const notifyOnNetworkStatusChange = true;
   const asFan = useQuery(ArtistTopDocument, {
     variables: { ...variables, rankingArtistId: artistId, organizationFolloweesPageInput: { limit: 30 } },
@@ -26,7 +26,7 @@ export function useArtistTopData(artistId: string) {
   const answer = user ? asFan : asGuest;
   useReturnOnNewDay(() => answer.refetch());
 
-  // A record that the cache has just lost is on its way back: the page stands meanwhile.
+  // If the cache loses one of the records, the query loads it again; until then the page shows its last data.
   const forFan = asFan.data ?? asFan.previousData;
   const data = forFan ?? asGuest.data ?? asGuest.previousData;
   return {

@@ -8,7 +8,10 @@ import type { ArtistTopBoxFragment } from './ArtistTop.generated';
 
 const { applicationType } = EnvironmentConfig;
 
-/** Follows the artist and ends it, seen at once. Where a build has one artist, every fan follows by coming. */
+/**
+ * Follows an artist or stops following; the button changes at once. In a build for one artist, fans follow by opening
+ * the home.
+ */
 export function useFollowArtist(artistId: string, artist: ArtistTopBoxFragment | null | undefined) {
   const uid = useCurrentUser().user?.uid;
   const [sendFollow] = useMutation(FollowDocument);
@@ -31,7 +34,7 @@ export function useFollowArtist(artistId: string, artist: ArtistTopBoxFragment |
         __typename: 'Artist',
         id: artistId,
         displayName: artist?.displayName ?? '',
-        // As it is: another picture would take the place of all its sizes.
+        // Kept complete: the optimistic answer would otherwise overwrite all sizes of the cached picture.
         avatar: artist?.avatar ?? null,
         follower: follows ? { __typename: 'Follower', id, artistId } : null,
       },

@@ -5,7 +5,7 @@ import { ArtistLiveStreamDocument } from '~/data/documents/ArtistLiveStream.gene
 
 const pause = 10_000;
 
-/** The artist's stream while there is one, as long as the fan looks. */
+/** The artist's present live stream, looked up again and again while the screen is in view. */
 export function useLiveStream(artistId: string) {
   const { onScreen } = useOnScreen();
   const { data } = useQuery(ArtistLiveStreamDocument, {

@@ -19,7 +19,7 @@ import { useGlobalHome } from './useGlobalHome';
 const BannerCarousel = createLazyPart(() => import('./BannerCarousel'), 'BannerCarousel', BannerPlaceholder);
 const TopDisplayArtists = createLazyPart(() => import('./TopDisplayArtists'), 'TopDisplayArtists', TopArtistsPlaceholder);
 
-/** The home above those of the artists. Guests see its banners and artists. */
+/** The home of builds with several artists. Guests see only its banners and artists. */
 export function GlobalHomeView({ state, ...actions }: ViewProps<typeof useGlobalHome>) {
   const { currentUser, onLoadAgain, todayBonus, continuousLoginBonus } = state;
   const { onObtain, onObtainLoginBonus } = actions;

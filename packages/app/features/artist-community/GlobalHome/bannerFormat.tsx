@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
 
-/** The next banners look out at both sides. */
+/** Leaves an edge of the neighbouring banners in view. */
 export const bannerWidth = '90%';
 export const bannerRatio = '335 / 184';
 /** Below the banners. */

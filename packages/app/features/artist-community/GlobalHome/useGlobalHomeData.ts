@@ -14,7 +14,7 @@ const variables = {
   periodType: RankingPeriodType.Monthly,
 };
 
-/** Other screens have brought some of the fields, each of them whole; the others are on their way. */
+/** Fields that other screens have cached, each of them complete; the others are undefined until they are loaded. */
 type Known<Record> = { [Field in keyof Record]?: Record[Field] };
 
 interface KnownHome extends Known<Omit<GlobalHomeQuery, 'user' | 'organization'>> {
@@ -33,11 +33,11 @@ export function useGlobalHomeData() {
   useReturnOnNewDay(() => refetch());
 
   const home = (data ?? {}) as KnownHome;
-  // No other screen brings the banners: without them there has never been an answer.
+  // Only this query loads the banners: without them, it has never been answered.
   const hasNothing = home.organization?.banners === undefined;
   const isAnswered = networkStatus === NetworkStatus.ready;
 
-  /** Where nothing stands, the page says it itself. */
+  /** An empty page shows the failure itself, and needs no message. */
   function tell(reason: unknown) {
     if (!hasNothing) showError(reason);
   }

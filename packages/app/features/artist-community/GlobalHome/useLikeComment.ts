@@ -3,7 +3,7 @@ import { useMutation } from '~/data/client/useMutation';
 import { LikeCommentDocument, UnlikeCommentDocument } from './LikeComment.generated';
 import { type ExpectedLike, useLike } from '../shared/useLike';
 
-/** Likes a comment in the feed, which doesn't tell on what the comment stands, or takes the like back. */
+/** Likes a comment in the feed, or takes the like back. Unlike other likes, this one needn't say what the comment is about. */
 export function useLikeComment() {
   const [like] = useMutation(LikeCommentDocument);
   const [unlike] = useMutation(UnlikeCommentDocument);

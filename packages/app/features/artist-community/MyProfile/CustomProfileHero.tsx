@@ -16,13 +16,13 @@ interface CustomProfileHeroProps {
   customProfile: CustomProfileConnectionFragment | null | undefined;
 }
 
-/** The fan's avatar before the wallpaper, as high as that is for the screen's width. */
+/** The fan's avatar in front of the wallpaper, whose own ratio sets the height. */
 export function CustomProfileHero({ customProfile }: CustomProfileHeroProps) {
   const [menuOpen, setMenuOpen] = useState(false);
   const { avatarResource, voiceResource } = customProfile?.avatarItem?.avatarResources ?? {};
   const { wallpaperResource, audioResource } = customProfile?.wallpaperItem?.wallpaperResources ?? {};
   const isFilm = isEncrypted(wallpaperResource);
-  // Of a film, the still picture: it tells how high the film is.
+  // For a film, its still picture, which has the same ratio.
   const wallpaper = isFilm ? wallpaperResource?.uri : wallpaperResource?.mediumUri;
   const { image, ratio } = usePictureRatio(wallpaper);
   const avatar = avatarResource?.mediumUri;

@@ -16,7 +16,7 @@ export function useMyProfileEdit() {
 
   async function onSubmitMyProfile(values: MyProfileEditValues) {
     await updateProfile({ variables: { updateUserProfileInputs: values } });
-    // The profile is saved. What the session says of its user, other screens show as soon as the service answers.
+    // The profile is saved. Other screens also show the identity service's copy, which is read until the service answers.
     const reload = () => reloadUser().catch((error: unknown) => Promise.reject(transportError(error)));
     await reload().catch(() => void untilAnswered(reload));
   }

@@ -51,7 +51,7 @@ export function useReplyDetail() {
     state: {
       rootCollectionId: id,
       artistId,
-      // Whoever deletes the comment on show stays here.
+      // After deleting this comment the fan stays here, and mustn't read "not found".
       failure: whyMissing(answer, comment || wasThere),
       // Its replies have a list of their own.
       comment: comment && { ...comment, replies: null },

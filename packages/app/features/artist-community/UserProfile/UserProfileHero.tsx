@@ -7,7 +7,7 @@ import type { useUserProfile } from './useUserProfile';
 const toolbarHeight = 56;
 const heroHeight = 400;
 
-/** The way back over what the fan has hung up. */
+/** The top of a fan's profile: the back button, over the wallpaper and avatar if the fan has chosen any. */
 export function UserProfileHero({ isCustom, user }: Pick<ReturnType<typeof useUserProfile>['state'], 'isCustom' | 'user'>) {
   const { wallpaperItem, avatarItem } = user?.customProfile ?? {};
   const wallpaper = wallpaperItem?.wallpaperResources?.wallpaperResource?.mediumUri;

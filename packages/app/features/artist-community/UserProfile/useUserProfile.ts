@@ -16,11 +16,11 @@ export function useUserProfile() {
       loading: !user,
       user: user ?? null,
       userId,
-      /** Also with nothing chosen any more. */
+      /** True even if the fan has taken both wallpaper and avatar away again. */
       isCustom: Boolean(user?.customProfile),
       rankings: organization?.entryCampaignRankings,
       items: user?.organizationPortfolios,
-      // A record outlives the last item that the fan gave away.
+      // The record of a collection stays when the fan gives away its last item.
       collections: ownedUserCollections?.edges.filter(({ node }) => (node.itemOwnedCount ?? 0) >= 1),
       organizationArtistRankings: listStandings(
         organizationArtistRankings?.edges.filter(({ node }) => node.latestRankingPeriod !== null),

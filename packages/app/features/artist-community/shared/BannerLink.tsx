@@ -7,14 +7,14 @@ import { fillPathTemplate } from '~/core/widgets/fillPathTemplate';
 
 interface BannerLinkProps {
   link: { innerPath?: string | null; externalUrl?: string | null } | null;
-  /** Goes where the address keeps a place for it; empty for guests. */
+  /** Replaces "{uid}" in the address; empty for guests. */
   uid: string;
-  /** What a screen reader says, where the picture has no words for it. */
+  /** What a screen reader says; needed where the picture has no alternative text. */
   name?: string;
   children: ReactNode;
 }
 
-/** Leads where a banner's picture promises. What nobody should open, and a banner without a target, is only a picture. */
+/** Makes a banner's picture a link. Without an address, or with one that isn't safe to open, it stays a plain picture. */
 export function BannerLink({ link, uid, name, children }: BannerLinkProps) {
   const fill = (template: string | null | undefined) => template && fillPathTemplate(template, { uid });
   const outside = toOpenableAddress(fill(link?.externalUrl));

@@ -1,7 +1,7 @@
 import type { ComponentProps, SyntheticEvent } from 'react';
 import { IconButton } from 'morvel-ui';
 
-/** The heart of a card that leads somewhere: neither the card nor a strip that can be dragged takes its tap for their own. */
+/** The like button of a card that is itself a link: a tap on it neither opens the card nor drags the strip around it. */
 export const CardHeart = ({ onClick, ...heart }: ComponentProps<typeof IconButton.Like>) => (
   <IconButton.Like
     {...heart}

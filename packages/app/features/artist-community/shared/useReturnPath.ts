@@ -1,7 +1,7 @@
 import { useLocationChange } from '~/core/router/useRouter';
 import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 
-/** Pages that a fan only passes on the way are none to come back to. */
+/** In milliseconds. A page that the fan only passes through is left sooner, and isn't stored. */
 const settled = 300;
 
 /** Makes the screen the place to which the next sign-in and the next start lead. */

@@ -3,7 +3,7 @@ import { IconButton } from 'morvel-ui';
 import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { useRouter } from '~/core/router/useRouter';
 
-/** The artist's picture, running out into the page, with the way back on it. */
+/** The artist's picture, fading out into the page, with the back button on it. */
 export function MembershipArtistHeader({ picture }: { picture?: string | null }) {
   const { router } = useRouter();
   return (
@@ -12,7 +12,7 @@ export function MembershipArtistHeader({ picture }: { picture?: string | null })
         height: { xs: 280, sm: 584 },
         background: picture && `url(${JSON.stringify(picture)}) center / cover`,
         bgcolor: 'grey.100',
-        // The page's ground may be a picture of its own.
+        // A mask, since the page's background may itself be a picture.
         maskImage: 'linear-gradient(black 57%, transparent)',
       }}
     >

@@ -9,7 +9,7 @@ import { PlanSummary } from '../shared/PlanSummary';
 import { StoreCancelNote } from '../shared/StoreCancelNote';
 import type { ArtistWithSubscriptionFragment, PlanBoxFragment } from './ArtistMembership.generated';
 
-/** The one step that each relationship leaves open; the others leave none. */
+/** The button of a plan, by the fan's relationship to it; null: the plan has no button. */
 const steps = {
   unjoined: { label: 'joinPlan', color: 'primary' },
   joined: { label: 'cancelUpdate', color: 'inherit' },

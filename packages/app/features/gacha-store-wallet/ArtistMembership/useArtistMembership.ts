@@ -73,7 +73,7 @@ export function useArtistMembership() {
       plans: subscription?.plans?.filter(isSoldHere),
       appName: getStoreFallbackHost(subscription),
       patron,
-      /** What a plan costs isn't known yet, or what the fan has paid. */
+      /** The price isn't known yet, or an earlier payment still has to end. */
       isWaiting: !!user && (!isPriceKnown || !!stage),
       acts,
       isCardMissing,

@@ -28,7 +28,8 @@ export function StorePurchaseConfirmModal({ buyItem, name, hasItem }: StorePurch
       onClose={onClose}
       isMadeAhead
       title={t(price ? 'confirmPurchaseModalTitle' : 'confirmAcquireModalTitle')}
-      // What an owner reads names no number of copies.
+      // The question for fans who own the item already doesn't say how many copies they buy: from two on, the summary is
+      // added.
       content={hasItem ? (count > 1 ? `${again}\n\n${summary}` : again) : summary}
       cancelText={t('close')}
       confirmText={t(price ? 'purchase' : 'acquire')}

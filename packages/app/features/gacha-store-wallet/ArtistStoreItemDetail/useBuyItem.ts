@@ -45,7 +45,7 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
       sendPurchase({ variables: { itemId, ...amount }, requestId }),
     holdings: { query: StoreItemHoldingsDocument, variables: { id: itemId } },
   });
-  /** As the question names it. The item may change meanwhile, and nobody pays a price that he hasn't seen. */
+  /** As the confirmation shows them. The item's price may change meanwhile, and nobody pays one they haven't seen. */
   const [order, setOrder] = useState({ price: 0, count: 1 });
   const [dialog, setDialog] = useState<'confirm' | 'tooFewPoints' | null>(null);
   const [isBuying, setIsBuying] = useState(false);

@@ -37,7 +37,7 @@ export function useStoreItem(itemId: string) {
     hasWallet: !!walletAddress,
     connectWallet,
     purse: {
-      /** A guest's needs no looking into: the button asks for the login. */
+      /** For guests there is no balance to wait for: the button asks them to log in. */
       isKnown: !user || isPriceKnown,
       point: balance?.balance ?? 0,
       formattedPoint: balance?.formattedPrepaidPointBarance ?? '',

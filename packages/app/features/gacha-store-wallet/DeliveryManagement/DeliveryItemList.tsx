@@ -17,7 +17,7 @@ interface DeliveryItemListProps {
   hasRegisterAddress: boolean;
   shortAddress: string;
   hideSerial: boolean;
-  /** Tells by itself how it went. */
+  /** Shows by itself whether it succeeded. */
   onApply: (delivery: DeliveryItemBoxFragment) => Promise<void>;
 }
 

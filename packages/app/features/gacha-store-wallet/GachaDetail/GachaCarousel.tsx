@@ -25,7 +25,7 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
     chosen.current = index;
     onAfterChange(index);
   });
-  /** On a slow line the neighbours would share it with the one picture that the fan looks at. */
+  /** The other pictures load only once the one on screen is there: on a slow line they would hold it up. */
   const [neighboursMayLoad, setNeighboursMayLoad] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a longer list makes the carousel anew
@@ -63,7 +63,7 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
                   fetchPriority={index === initialSlide ? 'high' : 'low'}
                   onLoad={letNeighboursLoad}
                   onError={letNeighboursLoad}
-                  // The list's small picture is here already.
+                  // The small picture, which the list has loaded already, stands in for the large one.
                   style={
                     index === initialSlide && thumbnail?.smallUri
                       ? { backgroundImage: `url("${thumbnail.smallUri}")` }

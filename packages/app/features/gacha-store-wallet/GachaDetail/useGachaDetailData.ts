@@ -64,7 +64,7 @@ export function useGachaDetailData(pollInterval: number) {
       gachas,
       gachaId,
       purse: {
-        /** A guest's needs no looking into: the draw asks for the login. */
+        /** For guests there is no balance to wait for: the draw asks them to log in. */
         isKnown: !user || isPriceKnown,
         /** Undefined until the server has told it once. */
         balance: asFan.data && (prepaidPointBalance?.balance ?? 0),

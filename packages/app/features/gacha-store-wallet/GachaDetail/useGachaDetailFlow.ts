@@ -31,7 +31,7 @@ export function useGachaDetailFlow() {
   const onFailure = actions.readAgain;
   const draw = useDraw({ gacha: currentGacha, artistId: artist?.id, event: 'click_rollGacha', onFailure });
   const ticketSale = useTicketSale({ ...gacha, gachaId: state.gachaId, prepaidPointId, onFailure });
-  /** The sheet that sells points, and before it the word that they are too few. */
+  /** Selling points to a fan who lacks some: first the message that says so, then the sheet with the packs. */
   const [pointSale, setPointSale] = useState<'closed' | 'tooFewPoints' | 'open'>('closed');
 
   function handleClickGachaTrigger(count: DrawCount) {

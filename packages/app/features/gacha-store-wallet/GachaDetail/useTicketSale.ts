@@ -19,7 +19,7 @@ interface TicketSaleOptions {
   onFailure: () => unknown;
 }
 
-/** The drawer that sells tickets for points, and what is counted of it. */
+/** The drawer that sells tickets for points, and its analytics events. */
 export function useTicketSale({ currentGacha, latestGacha, gachaId, prepaidPointId, onFailure }: TicketSaleOptions) {
   const { analytics } = useAnalytics();
   const [isOpen, setIsOpen] = useState(false);

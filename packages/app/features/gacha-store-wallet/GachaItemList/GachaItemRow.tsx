@@ -8,7 +8,7 @@ interface GachaItemRowProps {
   rollAlgorithm?: GachaRollAlgorithm | null;
 }
 
-/** Copies where the stock is limited, else the share of the draws. */
+/** An item that the gacha can give: with its number of copies where the stock is limited, else with its share of the draws. */
 export function GachaItemRow({ node: { item, count, weight }, rollAlgorithm }: GachaItemRowProps) {
   return (
     <Box sx={rowStyle}>

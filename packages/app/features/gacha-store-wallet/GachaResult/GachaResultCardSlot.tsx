@@ -11,10 +11,10 @@ interface GachaResultCardSlotProps {
   rewardItem: ResultCard;
   rewardItemOrder: number;
   flipped: boolean;
-  /** It is this card's turn. */
+  /** The card is being turned over now. */
   isTurning: boolean;
   skipAnimation: boolean;
-  /** Skipped before it had come in. */
+  /** The animation was skipped before the card had come in. */
   appearsAtOnce: boolean;
   onSelectUserItem: (card: ResultCard) => void;
 }
@@ -33,14 +33,14 @@ export const GachaResultCardSlot = memo(function GachaResultCardSlot(props: Gach
 
   return (
     <Box
-      // What lies face down is nobody's to open yet.
+      // A card can't be opened while it lies face down.
       inert={!flipped}
       sx={{
         position: 'relative',
         zIndex: isTurning ? 1 : undefined,
         animation: appearsAtOnce
           ? `${fadeInKeyframes} 600ms ease-out`
-          : // It would stay a shadow for long if it faded in evenly.
+          : // Fades in quickly at first, so that the card can be seen on its way in.
             `${riseKeyframes} ${slide}ms ease-in-out ${appearsAfter}ms backwards,
              ${fadeInKeyframes} 5000ms cubic-bezier(0, 0.9, 0.1, 1) ${appearsAfter}ms backwards`,
       }}

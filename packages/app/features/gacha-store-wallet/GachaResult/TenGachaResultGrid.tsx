@@ -14,7 +14,7 @@ interface TenGachaResultGridProps {
   /** All cards lie face up: the fan has seen them, or doesn't want to wait. */
   skipAnimation: boolean;
   setSkipDisplayAnimation: () => void;
-  /** Something else has the fan's attention. */
+  /** Pauses the reveal while the fan looks at one of the items. */
   isHeld: boolean;
   onSelectUserItem: (card: ResultCard) => void;
   /** What can be done next; comes when all is revealed. */
@@ -86,7 +86,7 @@ const grid = {
 const star = (left: number, top: number, size: number) =>
   `radial-gradient(circle at ${left}% ${top}%, rgba(255, 255, 255, 0.8) ${size}px, transparent ${size + 1}px)`;
 
-/** White light needs a night to shine in, whatever the artist's colours are. */
+/** A night sky: the white lights need a dark background, whatever the artist's colours are. */
 const night = {
   position: 'absolute',
   inset: 0,
@@ -99,7 +99,7 @@ const night = {
   pointerEvents: 'none',
 } as const;
 
-/** Lights that reach the header fade away before it. */
+/** Fades out the lights that reach up to the header. */
 const dusk = {
   position: 'absolute',
   inset: '0 0 auto',

@@ -1,6 +1,6 @@
 import { keyframes } from '@emotion/react';
 
-/** The light of super-rare cards, when all is quiet. */
+/** The steady light behind super-rare cards. */
 export const rareGlow = (blur: number) => `0 0 ${blur}px #ffe600`;
 
 /** Above the turning card, so that its front comes out of the light. */
@@ -30,7 +30,7 @@ export const fadeInKeyframes = keyframes({ from: { opacity: 0 } });
 
 export const popKeyframes = keyframes({ from: { transform: 'scale(0)', opacity: 0 }, '60%': { transform: 'scale(1.25)' } });
 
-/** Of a scene that comes out of the light and gives the cards back gently. */
+/** Fades the full-screen scene of a new super-rare item in, and out again. */
 export const sceneKeyframes = keyframes({ '0%, 100%': { opacity: 0 }, '10%, 88%': { opacity: 1 } });
 
 export const growKeyframes = keyframes({ from: { transform: 'scale(0.8)', opacity: 0 } });

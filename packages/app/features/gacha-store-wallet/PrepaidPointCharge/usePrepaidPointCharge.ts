@@ -19,7 +19,7 @@ export function usePrepaidPointCharge() {
   );
   const point = data?.prepaidPointBalance?.balance ?? null;
   useCreditWatch(data && point, buyPoints.onCredited);
-  // With each new balance, too.
+  // Reports the packs again with each new balance, since that is part of `data`.
   useTrackViewItem(data, () => page?.edges.map(({ node }) => toPurchaseItem(node)) ?? []);
 
   return {
@@ -29,7 +29,7 @@ export function usePrepaidPointCharge() {
         analytics?.track('click_point', tracked(pack));
         buyPoints.onChoose(pack, !!data?.paymentSource?.last4);
       },
-      /** A tap beside the question counts, its own button doesn't. */
+      /** For a tap beside the dialog, which is reported as a cancellation. The dialog's own button isn't. */
       onDismiss() {
         if (buyPoints.pack)
           analytics?.track('click_cancel', { ...tracked(buyPoints.pack), type: 'modal', name: 'purchasePoint' });

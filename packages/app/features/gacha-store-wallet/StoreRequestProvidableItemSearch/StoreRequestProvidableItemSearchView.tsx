@@ -6,7 +6,7 @@ import { PointBalancePill } from '../shared/PointBalancePill';
 import { StoreItemHits } from '../shared/StoreItemHits';
 import { useStoreRequestProvidableItemSearch } from './useStoreRequestProvidableItemSearch';
 
-/** What an artist sells under a word that the fan looked for; all of it without one. */
+/** The artist's items that match the fan's search word; without one, all of them. */
 export function StoreRequestProvidableItemSearchView({ state }: ViewProps<typeof useStoreRequestProvidableItemSearch>) {
   const { artistId, isLoggedIn, keyword, point } = state;
   return (

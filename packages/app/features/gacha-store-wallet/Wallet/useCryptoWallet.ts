@@ -17,7 +17,7 @@ export interface CryptoWalletProps {
   refetch: () => Promise<{ data?: WalletQuery }>;
 }
 
-/** What stands between the tap on MetaMask and MetaMask, one above the other. */
+/** The dialogs that may have to come before MetaMask, in their order. */
 type Step = 'passwordRequired' | 'password' | 'guide';
 
 /** The wallet that is linked to the fan's account, or linking one. */

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { EmphasizedNumber, joinSx } from 'morvel-ui';
 
 export interface AmountPillProps {
-  /** "large" has no ground. */
+  /** "large" has no background. */
   size?: 'medium' | 'large';
   /** Hangs over the left edge. */
   picture: ReactNode;

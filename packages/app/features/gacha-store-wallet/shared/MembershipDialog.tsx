@@ -7,14 +7,14 @@ interface MembershipDialogProps {
   onClose: () => void;
   title: ReactNode;
   content: ReactNode;
-  /** Leads to where one becomes a member; dead while nobody knows of whom. */
-  way: string;
+  /** On the button to the artist's plans, which does nothing while the artist isn't known. */
+  linkText: string;
   artistId: string | null | undefined;
   cancelText: string;
 }
 
-/** Says what is only for members, and where one becomes one. */
-export function MembershipDialog({ way, artistId, ...dialog }: MembershipDialogProps) {
+/** Says what is for members only, and leads to the artist's plans. */
+export function MembershipDialog({ linkText, artistId, ...dialog }: MembershipDialogProps) {
   const { routerPages, generatePath } = useRouter();
   const href = artistId ? generatePath(routerPages.ArtistMembership, { artistId }) : undefined;
   return (
@@ -22,7 +22,7 @@ export function MembershipDialog({ way, artistId, ...dialog }: MembershipDialogP
       {...dialog}
       buttons={
         <Button size="large" href={href} sx={{ minWidth: 212 }}>
-          {way}
+          {linkText}
         </Button>
       }
     />

@@ -32,7 +32,7 @@ interface StoreItemCardProps {
 
 const { prepaidPoint } = EnvironmentConfig.modules;
 const fewLeft = 9;
-/** In a wide column the picture stands above the beginning of its text. */
+/** The picture's full width. In a wider column it stays at the left, above the text. */
 const pictureWidth = 104;
 
 /** An item for sale; the whole card leads to it. */

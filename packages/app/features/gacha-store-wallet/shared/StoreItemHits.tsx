@@ -8,7 +8,7 @@ import { toStoreAnalyticsItem } from './toStoreAnalyticsItem';
 import { type StoreSearchOptions, useStoreSearch } from './useStoreSearch';
 
 interface StoreItemHitsProps extends StoreSearchOptions {
-  /** As what analytics knows the list; a store's own when left out. */
+  /** The list's name in the analytics events; left out, it is the store's. */
   listedAs?: { item_list_id: string; item_list_name: string };
 }
 

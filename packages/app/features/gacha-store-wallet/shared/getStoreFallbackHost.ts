@@ -6,7 +6,7 @@ interface SoldPlan {
   playstore?: { productId: string | null } | null;
 }
 
-/** Its own products are the first plan's. */
+/** A membership as the API has it. The products beside `plans` are those of its first plan. */
 interface Offer extends SoldPlan {
   plans?: readonly SoldPlan[] | null;
 }

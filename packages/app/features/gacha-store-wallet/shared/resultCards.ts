@@ -27,7 +27,7 @@ type Thumbnail = NonNullable<NonNullable<NonNullable<ResultCard['userItem']>['it
 
 const smallest = (picture: Thumbnail['front'] | undefined) => ({ uri: picture?.smallUri ?? picture?.mediumUri ?? picture?.uri });
 
-/** Ten cards side by side are each no wider than a thumb. */
+/** In a grid of ten cards, each is small enough for the smallest picture. */
 export const gridThumbnail = ({ userItem }: ResultCard) => {
   const thumbnail = userItem?.item?.thumbnail;
   return thumbnail && { front: smallest(thumbnail.front), back: smallest(thumbnail.back) };

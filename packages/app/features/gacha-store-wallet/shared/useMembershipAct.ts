@@ -32,7 +32,7 @@ export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unk
     if (subject) {
       try {
         await act(subject);
-        // When this fails, it is done all the same.
+        // The membership has changed, even if this fails.
         await refetch().catch(() => undefined);
         showMessage(completed);
       } catch (error) {

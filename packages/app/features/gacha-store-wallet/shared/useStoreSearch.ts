@@ -26,7 +26,7 @@ const client = searchClient();
 
 /** What an artist has for sale. */
 export function useStoreSearch({ artistId, order, keyword, itemIdToExclude }: StoreSearchOptions) {
-  // All pages of a visit are cut from the same list, whatever comes out meanwhile.
+  // Leaves out items that come out during the visit: they would shift the pages.
   const [openedAt] = useState(DateUtil.nowUnixMilliseconds);
   return useSearchHits<StoreItemSearchRecord>(client, {
     indexName: order ? indexes[order] : searchIndexNames.items,

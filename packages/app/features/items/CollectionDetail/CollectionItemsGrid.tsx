@@ -26,7 +26,7 @@ export function CollectionItemsGrid({ collection, items, userId, list }: Collect
   return (
     <InfiniteList
       {...list}
-      // Those of the label before would stand under the wrong name.
+      // If the chosen label's items couldn't be loaded, those of the label before must not stand below its name.
       nodes={
         list.onLoadAgain
           ? undefined

@@ -7,11 +7,11 @@ import { useQuery } from '~/data/client/useQuery';
 import { CollectionDetailDocument, type CollectionDetailQuery } from './CollectionDetail.generated';
 import { useShareCollection } from './useShareCollection';
 
-/** A list that the fan came from has brought its title and picture; the rest follows. */
+/** A collection from the list that the fan came from is cached with its title and picture; the rest is still loading. */
 export type KnownCollection = Partial<NonNullable<CollectionDetailQuery['collection']>>;
 type Known = { collection?: KnownCollection | null; user?: CollectionDetailQuery['user'] };
 
-/** Either the first label, or one by its name; both together would make another list. */
+/** Asks for the first label, or for one by its name. Sending both would cache the same items as another list. */
 const labelVariables = (isFirst: boolean, name: string) => ({
   collectionItemsFirstLabel: isFirst,
   collectionItemsLabel: isFirst ? undefined : name,

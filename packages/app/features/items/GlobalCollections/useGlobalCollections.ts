@@ -17,7 +17,7 @@ export function useGlobalCollections() {
         analytics?.track('impression_noData', { applicationKey, name: 'globalCollections' });
     },
   });
-  // A record outlives the last item that the fan gave away.
+  // The record of a collection stays when the fan gives away its last item.
   const collections = page?.edges.filter(({ node }) => (node.itemOwnedCount ?? 0) >= 1);
 
   return {

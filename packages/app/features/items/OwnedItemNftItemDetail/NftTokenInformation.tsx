@@ -7,7 +7,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { NftTokenIdChip } from '../shared/nft/NftTokenIdChip';
 import type { NftItemState } from './useOwnedItemNftItemDetail';
 
-/** `nftToken` only once the chain is done with it. */
+/** `nftToken` is given only once the token is on the chain. */
 export function NftTokenInformation({ item, nftToken }: Pick<NftItemState, 'item' | 'nftToken'>) {
   const { t } = useTranslator('nftItemDetail');
   const { t: tItems } = useTranslator('nftItems');

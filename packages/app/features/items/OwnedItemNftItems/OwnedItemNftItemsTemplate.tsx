@@ -13,7 +13,7 @@ export function OwnedItemNftItemsTemplate({ state }: ViewProps<typeof useOwnedIt
   const { t } = useTranslator('nftItems');
   const { loading, item, serials, failure } = state;
   return (
-    // Whoever owns none of it reads that below.
+    // Only a failed load replaces the page. That the fan owns no copy is said below.
     <PageFrame page="OwnedItemNftItems" margin failure={failure === 'failed' ? failure : undefined} header={{ title: 'NFT' }}>
       {loading ? (
         <NftCentredLoading />

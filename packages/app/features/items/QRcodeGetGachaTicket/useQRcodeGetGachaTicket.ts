@@ -16,7 +16,7 @@ export function useQRcodeGetGachaTicket() {
     try {
       await obtainTicket({ variables: { id, serialId } });
     } catch (failure) {
-      // The answer may have been lost on its way. Nobody tells whose the code is now, but the fan's tickets do.
+      // The answer may have been lost. The API doesn't tell who has used the code, but the fan's number of tickets does.
       const { data: now } = await refetch().catch(() => ({ data: undefined }));
       const serial = now?.gachaTicket?.serial;
       const gained = (now?.user?.gachaTicket?.available ?? 0) - heldBefore;

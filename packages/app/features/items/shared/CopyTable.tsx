@@ -24,13 +24,13 @@ export interface Copy {
   isNft?: boolean | null;
   date?: string | null;
   owner?: Owner | null;
-  /** Belongs to whom the table is about. */
+  /** The copy belongs to the fan whom the table is about. */
   isOwn?: boolean;
 }
 
 interface CopyTableProps extends Partial<PagedList> {
   copies: readonly Copy[];
-  /** Of the number, the date and the owner, which takes what the others leave. */
+  /** For the copies' number, date and owner. The last column takes the width that is left. */
   headings: readonly [string, string, string];
   /** Of the first two columns. */
   widths: readonly [number, number];
@@ -88,7 +88,7 @@ function CopyRow({ copy, divided }: { copy: Copy; divided: boolean }) {
           <span>{copy.date}</span>
         </Content>
       </TableCell>
-      {/* The width is what the others leave; a long name must not push it. */}
+      {/* Takes the width that is left; a long name must not widen it. */}
       <TableCell sx={{ maxWidth: 0 }}>
         <Content>
           {owner && (

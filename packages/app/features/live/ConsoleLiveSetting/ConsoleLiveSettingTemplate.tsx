@@ -29,7 +29,7 @@ export function ConsoleLiveSettingTemplate({ state, ...actions }: ViewProps<type
         <PageLayout disabledScroll>
           <PageMeta title={routerNames.ConsoleLiveSetting} />
           <LiveStage avatar={state.artist?.avatar?.uri} playingVideo={state.playingVideo}>
-            {/* Sheets leave it free: the artist sees what it does. */}
+            {/* Stays above the options' sheet, so that the camera can be switched while the sheet is open. */}
             <Stack direction="row" sx={{ ...controlBar, zIndex: choosesOptions ? 'tooltip' : 1 }}>
               <DeviceButtons {...state} {...actions} />
               <IconButton.Close color="white" onClick={() => router.goBack()} />

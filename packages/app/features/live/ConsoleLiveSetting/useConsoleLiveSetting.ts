@@ -32,13 +32,13 @@ export function useConsoleLiveSetting() {
   const [chosen, setChosen] = useState(
     () => takeDraft<LiveStartOptions>(draft, user?.uid) ?? { withTwitter: false, isPremium: false },
   );
-  // Nothing can be posted without a link, whatever was chosen before the trip to Twitter.
+  // Without a linked account nothing can be posted, whatever was chosen before the fan left to link it.
   const savedSettings = { ...chosen, withTwitter: chosen.withTwitter && twitter.connected };
 
   const prepare = useEffectEvent(() => void channel.prepareChannel().catch(tellChannelFailure));
   useEffect(() => prepare(), []);
 
-  // The buttons go on working while the stream starts, and the stream begins with what they say then.
+  // The buttons work on while the stream starts; it begins with the settings of that moment.
   const { readSetting } = useSteady({ readSetting: () => ({ showComment, ...channel.readWanted() }) });
   const [onStartLiveStream, creating] = useStartStream({ options: savedSettings, readSetting, onFailed: refetch });
   const { endStream, endingLiveStream } = useStreamEnd(channel.leaveChannel);
@@ -53,7 +53,7 @@ export function useConsoleLiveSetting() {
       playingAudio: channel.playingAudio,
       showComment,
       savedSettings,
-      // One that is only made has nobody in it: its start has failed half-way.
+      // A stream that was created but never started isn't running: its start failed half-way.
       currentLive: currentLive?.status === 'live' ? currentLive : null,
       endingLiveStream,
     },
@@ -66,7 +66,7 @@ export function useConsoleLiveSetting() {
       async onConnectTwitter(options: LiveStartOptions) {
         keepDraft(draft, user?.uid, options);
         await twitter.connectTwitter();
-        // Still here, where the options are; the next stream begins without them.
+        // The page wasn't left, so the options are still here, and no draft may change the next stream.
         takeDraft(draft, user?.uid);
       },
       onSaveSettings: setChosen,

@@ -9,7 +9,7 @@ import type { LiveStartOptions } from './LiveStartOptions';
 
 interface Start {
   options: LiveStartOptions;
-  /** As they are at the end of the start. */
+  /** Read once the stream has started. */
   readSetting: () => LiveStreamSetting;
   /** The stream may have begun although no answer came. */
   onFailed: () => Promise<unknown>;

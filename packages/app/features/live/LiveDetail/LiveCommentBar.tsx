@@ -12,7 +12,7 @@ interface LiveCommentBarProps {
   /** Rejects when the comment hasn't arrived; then it stays in the field. */
   onComment: (values: { content: string }) => Promise<unknown>;
   onShare: () => unknown;
-  /** None: the button waits. */
+  /** Undefined until points can be sent: the button is disabled. */
   onOpenGifts: (() => void) | undefined;
   onLike: () => unknown;
 }
@@ -75,7 +75,7 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
   );
 }
 
-/** Makes room for the other buttons. What has no width can't be reached either. */
+/** Folds its buttons away to make room for others. Hidden as well, so that the keyboard can't reach them. */
 const Shrinking = ({ open, children }: { open: boolean; children: ReactNode }) => (
   <Box sx={{ ...shrinking, ...(!open && { gridTemplateColumns: '0fr', visibility: 'hidden', opacity: 0 }) }}>
     <Box sx={{ display: 'flex', minWidth: 0, overflow: 'hidden' }}>{children}</Box>

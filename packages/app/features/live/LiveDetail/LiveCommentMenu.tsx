@@ -5,7 +5,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import type { LiveComment } from '../shared/stream/comments';
 
 interface LiveCommentMenuProps {
-  /** None: closed. */
+  /** Undefined: the menu is closed. */
   comment: LiveComment | undefined;
   onClose: () => void;
   onReport: (comment: LiveComment) => Promise<unknown>;

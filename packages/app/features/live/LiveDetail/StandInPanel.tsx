@@ -10,7 +10,7 @@ interface StandInPanelProps {
   onClose: () => void;
 }
 
-/** Who broadcasts, while there is no picture, or after it was all over. */
+/** Shown in place of the video: who broadcasts, while the camera is off and after the stream has ended. */
 export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
   const { t } = useTranslator('liveDetail');
   return (
@@ -28,7 +28,7 @@ export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
 /** Between the buttons at the top and the longest list of comments. */
 const belowOverlay = { pt: '72px', pb: '460px' } as const;
 
-/** Low screens take of the picture, not of the name. */
+/** On low screens the picture shrinks, not the name. */
 const face = { flexShrink: 1, width: 'auto', minHeight: 0, height: 158, aspectRatio: '1' } as const;
 
 const panel = {

@@ -27,7 +27,7 @@ export function useSendLiveComment({ id, artistId, comments }: SendOptions) {
   const { user } = useCurrentUser();
   const client = useGraphqlClient();
   const [create] = useMutation(CreateLiveStreamCommentDocument);
-  /** The event that shows a comment may come later than the next one is sent. */
+  /** Ids of the fan's own comments, which may be sent faster than the stream's events show them. */
   const own = useRef<string[]>([]);
 
   async function send({ content, point }: LiveCommentValues, requestId: string) {
@@ -59,10 +59,10 @@ export function useSendLiveComment({ id, artistId, comments }: SendOptions) {
 
   return {
     sendComment: useCreateOnce({ create: send, before, find }),
-    // The payment names its requests itself.
+    // `pay` makes its own request ids.
     sendGift: useCreateOnce({ about, create: (gift: LiveCommentValues) => pay(gift), before, find }),
     isGiving: stage !== undefined,
-    /** Whoever closed the sheet, and fills it in again, gives once more. */
+    /** To be called when the sheet opens: the same gift once more is then a new one, not another try. */
     beginGift: () => forgetTries(about),
   };
 }

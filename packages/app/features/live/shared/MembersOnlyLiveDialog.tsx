@@ -15,7 +15,7 @@ export function MembersOnlyLiveDialog({ artist, ...dialog }: MembersOnlyLiveDial
       {...dialog}
       title={t('liveViewMemberTitle')}
       content={t('liveViewMemberDesc', { displayName: artist?.displayName ?? '' })}
-      way={t('seeMore')}
+      linkText={t('seeMore')}
       artistId={artist?.id}
       cancelText={t('cancel')}
     />

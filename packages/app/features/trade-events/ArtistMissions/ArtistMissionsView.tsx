@@ -14,7 +14,7 @@ import { useArtistMissions } from './useArtistMissions';
 
 const { applicationType, applicationKey, environment } = EnvironmentConfig;
 
-/** Elsewhere steps are still being tried out. */
+/** Step missions are released for one tenant only; for others they show outside production. */
 const hasSteps = applicationKey === 'nolva' || environment !== 'production';
 
 /** An artist's missions, and for fans the steps that they reach by and by. */

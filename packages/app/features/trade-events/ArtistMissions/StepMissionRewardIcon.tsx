@@ -7,7 +7,7 @@ import { RewardCount } from '../shared/missions/RewardCount';
 
 type Reward = NonNullable<UserStepMissionBoxFragment['step']>['reward'];
 
-/** The reward's picture; there is none of an artist's own points. */
+/** The reward's picture; an artist's own points have none. */
 export function rewardPicture(reward: Reward | undefined, size: 48 | 80) {
   if (reward?.type === StepMissionRewardType.PrepaidPoint) return <Icons.Point sx={{ fontSize: size }} />;
   if (reward?.type === StepMissionRewardType.GachaTicket) {

@@ -9,7 +9,7 @@ import { MissionType } from '~/data/types/schema.generated';
 import { ArtistMissionsDocument, ArtistMissionsForGuestDocument } from './ArtistMissions.generated';
 import { useGetStepReward } from './useGetStepReward';
 
-/** What can be done here; missions on Twitter can't. */
+/** The missions that can be answered in the application; those on Twitter can't. */
 const missionsTypeFilter = [MissionType.Quiz, MissionType.ItemCollect];
 
 export function useArtistMissions() {

@@ -14,7 +14,7 @@ export function useGetStepReward() {
   const readPurse = useReadPurse();
   const claim = useSettle({
     act: ({ id: stepMissionId }: Step, requestId) => getReward({ variables: { stepMissionId }, requestId }),
-    /** Nothing gives a single step; it stands among those of its kind. */
+    /** The API can't look up a single step, so it is found in the list of its type. */
     async isDone({ id, artistId, type }) {
       const { data } = await client.query({
         query: StepMissionsDocument,

@@ -11,7 +11,7 @@ interface RankingRowClickAreaProps {
   children?: ReactNode;
 }
 
-/** A row of a ranking, which leads to whoever stands in it where it is meant to. */
+/** A row of a ranking. If it is `clickable`, it leads to `href`. */
 export function RankingRowClickArea({ clickable, href, sx, children }: RankingRowClickAreaProps) {
   if (clickable && href) {
     return (

@@ -37,7 +37,7 @@ export function RankingUserRow({ rankingUser, user }: RankingUserRowProps) {
 }
 
 const marks: Record<Trend, { Icon: typeof Icons.ArrowForward; color: (theme: Theme) => string }> = {
-  // White, where that can be seen.
+  // White, but only on a dark background.
   same: { Icon: Icons.ArrowForward, color: ({ palette }) => (palette.mode === 'dark' ? palette.white : palette.text.secondary) },
   up: { Icon: Icons.ArrowUpward, color: ({ palette }) => palette.like.tap },
   down: { Icon: Icons.ArrowDownward, color: ({ palette }) => palette.info.dark },

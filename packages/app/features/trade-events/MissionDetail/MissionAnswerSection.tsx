@@ -47,7 +47,7 @@ export function MissionAnswerSection({ mission, state, onSubmitAnswer, onSubmitA
   );
 }
 
-/** Nobody can check yet what a fan did on Twitter; the account can be linked all the same. */
+/** What a fan did on Twitter can't be checked yet; the account can be linked all the same. */
 function LinkTwitterButton() {
   const { t } = useTranslator('missionDetail');
   const { router, routerPages } = useRouter();

@@ -23,7 +23,7 @@ export function QuizAnswerSection(props: QuizAnswerSectionProps) {
     <>
       {!noAnswer && image?.uri && <Image src={image.uri} style={picture} />}
       <QuizAnswerForm id={formId} noAnswer={noAnswer} hidden={isAnswered} onSubmitAnswer={onSubmitAnswer} />
-      {/* The form's own: the Enter key takes the same way. */}
+      {/* Belongs to the form above, so that the Enter key does the same. */}
       <MissionSubmitButton type="submit" form={formId} loading={loading} disabled={isAnswered || isAway}>
         {t(noAnswer ? 'acquire' : 'answer')}
       </MissionSubmitButton>

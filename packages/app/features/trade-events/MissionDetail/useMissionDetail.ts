@@ -11,10 +11,10 @@ import { useMissionComments } from './useMissionComments';
 
 type WholeMission = NonNullable<MissionDetailQuery['mission']>;
 
-/** Of a mission that the fan chose from a list it has no names and no count yet. */
+/** In a mission from a list, the reward has no names and no count yet. */
 export type KnownReward = DeepPartial<WholeMission['reward']>;
 
-/** A list that the fan came from has brought the card; the rest follows. */
+/** A mission from the list that the fan came from is cached with what its card shows; the rest is still loading. */
 export type KnownMission = Pick<WholeMission, 'id' | 'title'> & Partial<Omit<WholeMission, 'reward'>> & { reward?: KnownReward };
 
 type Answer = QueryResult<
@@ -46,7 +46,7 @@ export function useMissionDetail() {
       /** Whether everything about it is there; what a list has brought isn't enough to answer. */
       isWhole: mission?.content !== undefined,
       failure: whyMissing(answer, mission),
-      /** Only what the list has brought can be shown. */
+      /** The rest couldn't be loaded: only what the list has cached can be shown. */
       hasFailed: !!error && mission?.content === undefined,
       user: data?.user,
       area: useArea(mission?.gpsData),

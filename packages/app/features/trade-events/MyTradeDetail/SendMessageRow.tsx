@@ -8,9 +8,9 @@ import { useTranslator } from '~/locales/useTranslator';
 
 interface SendMessageRowProps {
   avatarUri?: string | null;
-  /** Until the messages are there. */
+  /** While the messages are loading. */
   disabled: boolean;
-  /** Whether the composer is. */
+  /** Whether the composer is open. */
   open: boolean;
   onClick: () => void;
   ref: Ref<HTMLDivElement>;

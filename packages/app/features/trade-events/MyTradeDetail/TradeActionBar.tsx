@@ -14,7 +14,7 @@ type Actions = Pick<
 
 interface TradeActionBarProps extends Actions {
   isMyRequest: boolean;
-  /** The composer has its place for the moment. What was typed in the forms stays. */
+  /** The composer stands here instead. What was typed in the forms stays. */
   hidden: boolean;
 }
 

@@ -7,7 +7,7 @@ import type { CommentFormValues } from '~/core/comments/useCommentForm';
 interface TradeComposerProps {
   open: boolean;
   userId: string;
-  /** What opens and closes the composer by itself. */
+  /** The button that opens and closes the composer. A tap on it doesn't count as one beside the composer. */
   toggle: RefObject<HTMLElement | null>;
   onReply: (values: CommentFormValues) => Promise<unknown>;
   onClose: () => void;
@@ -21,7 +21,7 @@ export function TradeComposer({ open, userId, toggle, onReply, onClose }: TradeC
   }, [open]);
 
   function closeOutside({ target }: Event) {
-    // Closing a message about a failure isn't giving up.
+    // A tap that closes an error message leaves the composer open.
     const belongsHere = target instanceof Element && (toggle.current?.contains(target) || target.closest('[role=alert]'));
     if (open && !belongsHere) onClose();
   }

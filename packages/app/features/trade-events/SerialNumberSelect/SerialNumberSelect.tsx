@@ -14,7 +14,7 @@ export interface SerialNumberSelectProps {
   onClose: () => void;
 }
 
-/** Which copy: first of what the fan wants, later of what they offer. */
+/** Lets the fan choose a copy: first of the item they want, later of the one they offer. */
 export function SerialNumberSelect({ serials, onTradeConfirm, onClose }: SerialNumberSelectProps) {
   const { t } = useTranslator('serialNumberSelect');
   const help = useExternalLink(helpPageUrl('serialNumber'));

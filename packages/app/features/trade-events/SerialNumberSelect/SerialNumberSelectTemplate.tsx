@@ -10,11 +10,11 @@ export function SerialNumberSelectTemplate({ state }: ViewProps<typeof useSerial
   const { wanted, failure, ownItems } = state;
   if (wanted) {
     const serials = listWantedSerials(wanted);
-    // Of a copy that has gone elsewhere since the app last looked nothing can be kept: the choice begins anew.
+    // If copies have changed hands since the list was cached, the wizard begins anew: a choice made before may be gone.
     return <TradeRequestWizard key={serials.map(({ serialId }) => serialId).join()} {...{ wanted, serials, ownItems }} />;
   }
   return (
-    // Where the wizard begins depends on the copies, so this looks like none of its steps.
+    // The wizard's first step depends on the copies, so until they are known the page has no title.
     <PageFrame page="SerialNumberSelect" header={{}} failure={failure}>
       <Box sx={{ display: 'grid', placeItems: 'center', height: '100%' }}>
         <LoadingImage />

@@ -1,4 +1,7 @@
-/** What became of a lost request stays in doubt as long as the wizard is open: its steps come and go. */
+/**
+ * The name under which requests with a lost answer are remembered: as long as the wizard is open, whichever step is on
+ * screen.
+ */
 export const tradeRequestTries = 'trade request';
 
 /** The wizard's steps, in the order of its panels. */
@@ -25,7 +28,7 @@ export interface TradeRequest {
 export type TradeRequestEvent =
   | { type: 'chooseSerial'; serial: TradeSerial }
   | { type: 'chooseItem'; itemId: string }
-  /** The item will do; its copies decide whether there is one to choose. */
+  /** The fan offers this item. Where several copies are free, the next step asks which. */
   | { type: 'acceptItem'; serials: readonly TradeSerial[] | null }
   | { type: 'goBack' };
 
@@ -44,7 +47,7 @@ interface Holding {
 export const listWantedSerials = ({ serials, isUserProtected, isSystemProtected }: Holding) =>
   isUserProtected || isSystemProtected ? [] : listFreeSerials(serials);
 
-/** The one copy that needs no choosing. */
+/** The free copy, if there is only one: the fan then needn't choose. */
 function findOnlySerial(serials: readonly TradeSerial[] | null) {
   const [serial, ...more] = listFreeSerials(serials);
   return more.length ? undefined : serial;

@@ -23,7 +23,7 @@ export function useSerialNumberSelect() {
   };
 }
 
-/** What the fan could offer. Each trade that was opened or has ended since changes it, so nothing that was kept counts. */
+/** The items that the fan can offer. Each trade that begins or ends changes them, so a cached list is never used. */
 function useTradableItems() {
   const { cache } = useGraphqlClient();
   const { showError } = useMessage();

@@ -9,7 +9,7 @@ import { TradeDetailCardSkeleton, TradeMessageSkeleton } from '../shared/trade/T
 import { isOpen, titleOf } from '../shared/trade/tradeStatus';
 import { useUserTradeDetail } from './useUserTradeDetail';
 
-/** A trade to look at, for whoever follows the artist's trades. */
+/** A trade between others, which anybody may look at. */
 export function UserTradeDetailView({ state }: ViewProps<typeof useUserTradeDetail>) {
   const { t } = useTranslator('userTradeDetail');
   const { trade, messages, currentUser } = state;

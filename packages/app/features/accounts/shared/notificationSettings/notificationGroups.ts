@@ -44,7 +44,7 @@ const groups = [
       fan('declinedTrade', 'trade_declinedTrade'),
     ],
   },
-  // Hangs on who the user is, not on the build's membership module.
+  // For every artist, whether or not the build has the membership module.
   { label: 'membershipLabel', rows: [artist('membership', 'membership_subscribe')] },
   { label: 'liveStreamLabel', module: 'liveStream', rows: [fan('startLiveStream', 'liveStream_startLiveStream')] },
   { label: 'announce', rows: [fan('announcementOfficial', 'announcement_official')] },

@@ -15,7 +15,7 @@ import { changeArtistSettings, changeUserSettings, type Channel, isOn } from './
 
 const { modules } = EnvironmentConfig;
 
-/** What reaches the user by one channel. An artist has settings of their own besides a fan's. */
+/** The settings for one channel, e-mail or push. Artists have some of their own besides a fan's. */
 export function useNotificationSettings(channel: Channel) {
   const { userClaims } = useAuth();
   const { showError } = useMessage();
@@ -31,7 +31,7 @@ export function useNotificationSettings(channel: Channel) {
     rows: rows.map((row) => ({ ...row, checked: isOn(records[row.owner], row.type, channel) })),
   }));
 
-  // Before the record is there, the switch waits for the answer.
+  // The switch turns at once; only while the present settings are still loading does it wait for the answer.
   function send(row: NotificationRow, flag: boolean) {
     if (row.owner === 'user') {
       const inputs = { channel, type: row.type, flag };

@@ -24,13 +24,13 @@ interface CustomProfileEditFrameProps {
   onSaveCustomProfile: (itemId: string | null) => Promise<void>;
 }
 
-/** Lets the fan choose what hangs in one place of the profile. */
+/** Lets the fan choose the wallpaper or the avatar of their profile. */
 export function CustomProfileEditFrame(props: CustomProfileEditFrameProps): ReactNode {
   const { page, texts, gridHeight, tileHeight, state, onSaveCustomProfile } = props;
   const { default: current, items, list } = state;
   const { showError } = useMessage();
   const [choice, setChoice] = useState<{ selected: Selection; insteadOf: string }>();
-  // When something else hangs there meanwhile, the fan chooses anew.
+  // A choice holds only as long as the item that it was to replace is still the present one.
   const selected = choice?.insteadOf === current.id ? choice.selected : current;
   const [save, saving] = useOneAtATime(() => onSaveCustomProfile(idToSave(selected)).catch(showError));
 

@@ -13,7 +13,7 @@ interface CustomProfileItemGridProps {
   items: CustomProfileItem[];
   list: PagedList;
   selected: Selection;
-  /** Id of what hangs in the profile now. */
+  /** Id of the item that the profile has now. */
   defaultValue: string;
   onSelected: (item: Selection) => void;
   minHeight: number;

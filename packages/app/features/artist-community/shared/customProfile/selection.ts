@@ -1,6 +1,6 @@
-/** What can hang in one place of the profile. */
+/** An item that the profile can show as its wallpaper or avatar. */
 export interface CustomProfileItem {
-  /** The item's, not the holding's. Empty: the place is empty. */
+  /** Id of the item, not of the fan's copy. Empty: the profile has none. */
   id: string;
   title: string;
   thumbnail: { uri: string };
@@ -16,15 +16,15 @@ export const toTile = (
   thumbnail: { uri: uri ?? '' },
 });
 
-/** An item, the empty place as it was found, or null: the fan wants nothing there. */
+/** The chosen item, or null for "none". An item with an empty id: the profile has none, and the fan hasn't chosen yet. */
 export type Selection = CustomProfileItem | null;
 
-/** "None" can be saved over an empty place as well. */
+/** "None" can be saved even where the profile has none. */
 export const canSave = (selected: Selection, current: CustomProfileItem) => selected?.id !== current.id;
 
 export const idToSave = (selected: Selection) => selected?.id || null;
 
-/** What its tile says of an item. What hangs there now never counts as being chosen. */
+/** The mark on an item's tile. The one that the profile has now is never marked as chosen. */
 export function markOf({ id }: CustomProfileItem, selected: Selection, currentId: string) {
   if (id === currentId) return 'setup';
   return id === selected?.id ? 'choosing' : undefined;

@@ -7,17 +7,17 @@ import { UpdateCustomProfileDocument } from '~/data/documents/UpdateCustomProfil
 import type { CustomProfileItem } from './selection';
 
 interface CustomProfileEditorOptions {
-  /** The place of the profile that is changed. The other one stays as it is. */
+  /** Which of the two is changed. The other one stays as it is. */
   place: 'wallpaperItemId' | 'avatarItemId';
   /** The fan's items for it; undefined until they are known. */
   items: CustomProfileItem[] | undefined;
-  /** What hangs there now. */
+  /** The item that the profile has now. */
   current: CustomProfileItem;
   list: PagedList;
   failure: Failure | undefined;
 }
 
-/** Lets the fan hang an item in a place of the profile, or nothing, and leads back. */
+/** Saves an item, or none, as the profile's wallpaper or avatar, and leads back. */
 export function useCustomProfileEditor({ place, items, current, list, failure }: CustomProfileEditorOptions) {
   const { router } = useRouter();
   const { isOnScreen } = useOnScreen();

@@ -10,7 +10,7 @@ export const BonusStampGrid = ({ bonuses, todayTargetDate, loginBonusUser }: Omi
       <BonusStampCell
         key={bonus.bonusKey}
         bonus={bonus}
-        // However the days are called: so many stamps are on the card.
+        // Stamps fill the card from its first day on, whichever days they were given for.
         isClear={place < (loginBonusUser?.obtainedBonuses?.length ?? 0)}
         isToday={Number(bonus.bonusKey) === todayTargetDate}
       />

@@ -20,7 +20,7 @@ export type NotificationRow =
 
 const clamped = styleMixins.lineCamp(2);
 
-/** More than two lines hold on the widest screen; whoever listens to the list is spared the rest. */
+/** More than fits into two lines on the widest screen. Screen readers would read out all of a longer text. */
 const longestPreview = 200;
 
 export const NotificationListItem = memo(function NotificationListItem({

@@ -18,7 +18,7 @@ export function MemberInfoModal({ post: { planId, planTitle, artist }, ...dialog
       content={
         planId ? t('viewMemberInfoDescWithDiff', { planTitle }) : t('viewMemberInfoDesc', { displayName: artist?.displayName })
       }
-      way={t('seeDetail')}
+      linkText={t('seeDetail')}
       artistId={artist?.id}
       cancelText={t('close')}
     />

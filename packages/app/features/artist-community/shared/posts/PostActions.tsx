@@ -15,7 +15,7 @@ interface PostActionsProps {
   /** The artist may change and delete it. */
   isOwn: boolean;
   onLike?: (post: Likable) => unknown;
-  /** Without it the card around it answers a tap there. */
+  /** Left out, a tap on the comment count goes to the card around it. */
   onReply?: (event: MouseEvent<HTMLElement>) => unknown;
   isInList: boolean;
   onDeletePost?: (postId: string) => Promise<unknown>;

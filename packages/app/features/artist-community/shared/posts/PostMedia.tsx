@@ -67,7 +67,7 @@ const VideoOfPost = ({ post: { resource, content } }: { post: PostBoxFragment })
   </>
 );
 
-/** A foreign player is slow to load, and a list may hold many: there a sign stands for it, and the post itself has it. */
+/** Players of other sites load slowly, and a list may hold many: lists show a play icon that leads to the post. */
 function VideoInList({ post: { id, resource }, isConsole }: { post: PostBoxFragment; isConsole: boolean }) {
   const { routerPages, generatePath } = useRouter();
   return (
@@ -105,7 +105,7 @@ const soundPlace = {
   boxSizing: 'border-box',
   px: 5,
   py: 4,
-  // What the player says of a lost sound then covers all of this, and not only its controls.
+  // Lets the player's error message cover the whole area, not only the controls.
   '&& > *': { position: 'static' },
 } as const;
 

@@ -7,7 +7,7 @@ interface PostRepliesProps
   extends Pick<ReturnType<typeof usePostDetail>, 'state'>,
     Pick<CommentActions, 'onDeleteComment' | 'onReportUser' | 'onBlockUser' | 'onLikeOrUnlikeComment'> {}
 
-/** What was answered to a post. Nobody answers an answer. */
+/** The replies to a post, which have no replies of their own. */
 export const PostReplies = ({ state: { list, replies, post, user }, ...actions }: PostRepliesProps) => (
   <Box sx={{ px: 5, py: 6 }}>
     <CommentListSection

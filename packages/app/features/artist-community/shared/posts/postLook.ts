@@ -39,7 +39,7 @@ export function lookOfPost(post: Post, surroundings: Surroundings) {
   const tap = post.isAccessible ? 'detail' : 'memberInfo';
   return {
     media,
-    /** Several pictures are only blurred. */
+    /** A row of several pictures is blurred, not covered. */
     isCovered: !post.isAccessible && media !== null && media !== 'pictures',
     clamp: clampOf(post, surroundings),
     tap: clickable ? tap : null,

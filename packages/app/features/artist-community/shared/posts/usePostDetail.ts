@@ -10,11 +10,11 @@ import { PostDetailDocument, type PostDetailQuery } from './PostDetail.generated
 import { useLikePost } from './useLikePost';
 import { usePostReplies } from './usePostReplies';
 
-/** A list that the fan came from has brought the post; its replies follow. */
+/** A post from the list that the fan came from is cached without its replies, which are still loading. */
 type Known = { post?: Partial<NonNullable<PostDetailQuery['post']>> | null; user?: PostDetailQuery['user'] };
 
 interface PostDetailOptions {
-  /** A screen's own query, of the same kind. */
+  /** Another screen's query for the same fields. */
   document?: typeof PostDetailDocument;
   skip?: boolean;
 }
@@ -41,7 +41,7 @@ export function usePostDetail({ document = PostDetailDocument, skip }: PostDetai
       failure: whyMissing(answer, post),
       post,
       replies,
-      // A post that is here already isn't followed by the placeholders of its replies.
+      // While the replies load, a post that is on screen already needs no placeholders below it.
       list: { ...list, loading: list.loading && !post },
       user,
     },

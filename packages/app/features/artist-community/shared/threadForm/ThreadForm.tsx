@@ -10,7 +10,7 @@ import { ThreadThumbnailPicker } from './ThreadThumbnailPicker';
 import type { ThreadFormValues } from './threadFormValues';
 
 interface ThreadFormProps {
-  /** Its buttons stand elsewhere on the screen. */
+  /** The submit button stands outside the form, and names it by this id. */
   id: string;
   form: UseFormReturn<ThreadFormValues>;
   userId: string | undefined;
@@ -55,7 +55,7 @@ export function ThreadForm({ id, form, userId, hasPatron, isStored, onSubmit }: 
   );
 }
 
-/** A sheet of paper rather than boxes; what is missing is said by the colour of the placeholder. */
+/** Fields without boxes, like a sheet of paper. A missing value shows in the colour of its placeholder. */
 const paper = {
   my: 2,
   '& > .MuiInputBase-root': { p: 0, bgcolor: 'transparent' },

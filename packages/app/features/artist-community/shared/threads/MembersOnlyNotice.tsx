@@ -15,7 +15,7 @@ export function MembersOnlyNotice({ artist, ...dialog }: MembersOnlyNoticeProps)
       {...dialog}
       title={t('viewMemberInfoTitle')}
       content={t('viewMemberInfoDesc', { displayName: artist?.displayName })}
-      way={t('seeDetail')}
+      linkText={t('seeDetail')}
       artistId={artist?.id}
       cancelText={t('close')}
     />

@@ -10,7 +10,7 @@ interface ThreadCategoryChipProps {
   sx?: SxProps<Theme>;
 }
 
-/** What a thread is about; that it is official says more than that. */
+/** A thread's category. An official thread shows that it is official instead. */
 export function ThreadCategoryChip({ isOfficial = false, category, sx }: ThreadCategoryChipProps) {
   const { t } = useTranslator('artistThreads');
   const colors = isOfficial ? { bgcolor: 'secondary.dark', color: 'white' } : { bgcolor: 'grey.100', color: 'text.secondary' };

@@ -40,13 +40,14 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
 
   useEffect(prepareApngPlayer, []);
 
-  // Whoever leaves during a film hears no more of it. One that leads to its result covers the page until that stands.
+  // Leaving the screen stops the film, unless it is the film that led to the result: that one covers the page until the
+  // result is drawn.
   const leadsOn = useRef(false);
   useEffect(() => {
     if (!onScreen && !leadsOn.current) videoFullscreenRefs.forEach((ref) => ref.current?.pauseVideo());
   }, [onScreen, videoFullscreenRefs]);
 
-  // The layers are made anew when the canvas gives the screen back.
+  // The video elements are new once the canvas has given the screen back.
   useEffect(() => {
     if (apngAnimationPlaying) return;
     const urls = addresses.split(' ');

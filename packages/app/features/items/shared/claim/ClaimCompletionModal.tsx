@@ -39,7 +39,7 @@ function Celebration({ goToTop, children }: Pick<ClaimCompletionModalProps, 'goT
       </Box>
       <Stack spacing={6} sx={{ position: 'relative', alignItems: 'center', px: 5, py: 7 }}>
         {children}
-        {/* The welcome screen would send who has signed up for this code back to it. */}
+        {/* Not to the welcome screen: it would send fans who signed up for this code back here. */}
         <Button variant="text" color="primary" href={routerPages.GlobalHome}>
           {goToTop}
         </Button>

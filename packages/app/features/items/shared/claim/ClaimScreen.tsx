@@ -35,7 +35,7 @@ interface ClaimScreenProps {
   onClaim: () => Promise<unknown>;
   /** What the code is good for. */
   children: ReactNode;
-  /** The same once more, to be celebrated. */
+  /** The same again, for the dialog that celebrates it. */
   reward: ReactNode;
 }
 

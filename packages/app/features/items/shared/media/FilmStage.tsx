@@ -15,7 +15,7 @@ interface FilmStageProps {
   onClose: () => void;
 }
 
-/** A black room for a film, with the way out. */
+/** The black background of a film in full screen, with the button that closes it. */
 export function FilmStage({ children, loading, failed, onClose }: FilmStageProps) {
   const { t } = useTranslator('iconButton');
   return (

@@ -51,7 +51,7 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
     setHintVisible(true);
   }
 
-  // As long as there is nothing to read, the way out must be in sight.
+  // As long as no page can be read, the close button must be in sight.
   const shown = hintVisible || controlsVisible || !drawn;
 
   return (

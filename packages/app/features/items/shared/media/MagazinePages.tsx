@@ -19,7 +19,7 @@ interface MagazinePagesProps {
 /** Below this scale the reader meant to turn pages, not to zoom. */
 const leastZoom = 1.2;
 
-/** Phones refuse bigger drawings. In pixels. */
+/** In pixels; phones refuse larger canvases. */
 const widestDrawing = 3200;
 
 /** The pages side by side, the last next to the first: swiped through, or, once zoomed in, moved about. */
@@ -28,7 +28,7 @@ export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, o
   const [scale, setScale] = useState(1);
   const [pinching, setPinching] = useState(false);
   const zoomed = pinching || scale > 1;
-  // The neighbours wait until there is something to read.
+  // The neighbouring pages wait until the first one can be read.
   const reach = drawn ? 1 : 0;
   const [carousel, api] = useCarousel({ loop: true, watchDrag: !zoomed && numPages > 1 }, onTurn);
 

@@ -24,7 +24,7 @@ export function MediaUnavailable({ withDetail = false }: MediaUnavailableProps) 
         px: 4,
         textAlign: 'center',
         userSelect: 'none',
-        // It stands on pages, and on black.
+        // Takes the text colour of its surroundings, which may be a page or a black stage.
         '& .MuiTypography-root, & svg': { color: 'inherit' },
       }}
     >

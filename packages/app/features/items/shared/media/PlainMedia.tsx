@@ -8,7 +8,7 @@ interface PlainMediaProps {
   style?: CSSProperties;
 }
 
-/** The browser's own media element, doing what its state wants and telling it how far it is. */
+/** A plain media element that plays as `state` says, and reports its progress to it. */
 export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) {
   const { player, playing } = state;
 

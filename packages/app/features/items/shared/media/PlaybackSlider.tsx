@@ -13,7 +13,7 @@ export interface PlaybackSliderProps {
   onChangeCommitted: (event: unknown, value: number) => void;
 }
 
-/** Where the media is: to see, and to change. */
+/** Shows the playback position and lets the fan change it. */
 export function PlaybackSlider({ duration, sliderValue, onChange, onChangeCommitted }: PlaybackSliderProps) {
   const { t } = useTranslator();
   const remaining = formatRemainingTime(duration, sliderValue);

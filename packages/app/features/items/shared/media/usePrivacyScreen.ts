@@ -7,7 +7,7 @@ let wanted = 0;
 
 const report = (error: unknown) => captureError(error, 'usePrivacyScreen');
 
-/** Keeps screenshots away while something is on show that is worth paying for. */
+/** Prevents screenshots while paid media is on screen. */
 export function usePrivacyScreen(shown: boolean) {
   useEffect(() => {
     if (!shown) return;

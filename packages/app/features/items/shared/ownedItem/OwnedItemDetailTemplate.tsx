@@ -39,7 +39,7 @@ export function OwnedItemDetailTemplate({ state, onClickShare, onClose, ...actio
       <SafeAreaContainer>
         <BaseLayout
           isFullScreen
-          // That there is no such item has words of its own.
+          // That the item doesn't exist is said in the page itself.
           failure={failure === 'failed' ? failure : undefined}
           header={{
             left: <IconButton.Close size="medium" edge="start" onClick={() => (onClose ?? router.goBack)()} />,

@@ -33,7 +33,7 @@ export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed =
     try {
       await onClick();
     } catch {
-      // Whoever uses the ticket has told why.
+      // `onClick` has already told the fan why.
       setCommitted(false);
     }
     setPlace(0);

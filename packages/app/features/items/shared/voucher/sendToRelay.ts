@@ -9,7 +9,7 @@ interface MetaTransactionRelayRequest {
   request: ForwardRequest;
 }
 
-/** Only the tenant's own back end may know who asks. */
+/** The user's token is sent only to the tenant's own back end, never to a relay elsewhere. */
 async function authorize(endpoint: string): Promise<Record<string, string>> {
   if (!endpoint.startsWith(`${EnvironmentConfig.functionsEndpoint}/`)) return {};
   return { Authorization: `Bearer ${await requestAccessToken()}` };

@@ -51,7 +51,7 @@ export function useAuthorizeWallet({ isArtist, refetch }: Pick<AccountWallet, 'i
   return async (cryptoWalletType: CryptoWalletType, signer: Signer) => {
     const publicAddress = await signer.getAddress();
     await link({ publicAddress, signature: await signWalletMessage(signer, await getSignatureMessage(cryptoWalletType)) });
-    // It is done, whatever becomes of this: a failure would say the opposite.
+    // The wallet is linked, even if this fails: an error message would say the opposite.
     await untilAnswered(refetch);
   };
 }

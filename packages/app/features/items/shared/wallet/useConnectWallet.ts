@@ -40,12 +40,12 @@ export function useConnectWallet(options: ConnectWalletOptions) {
     ensureMetaMask();
     const { getMetaMaskSigner } = await loadMetaMaskSigner();
     const signer = await getMetaMaskSigner();
-    // A sheet that stays open offers it once more.
+    // Already linked when the sheet stayed open after the first time.
     if (!walletAddress) await authorize(CryptoWalletType.Metamask, signer);
     showMessage(connectedText, 'success');
   }
 
-  /** The page leaves for it; `useInAppWalletRegistration` links what comes of it. */
+  /** The page leaves for the service; `useInAppWalletRegistration` links the wallet afterwards. */
   async function createInAppWallet() {
     const idToken = await requestAccessToken({ forceUpdateToken: true });
     if (!user || !idToken) throw new Error('get jwtToke failed');

@@ -5,7 +5,7 @@ export type FacingMode = 'user' | 'environment';
 
 export interface RemoteTrack {
   readonly isPlaying: boolean;
-  /** A picture names the element that it fills. */
+  /** `elementId`: where a video track is shown. */
   play(elementId?: string): void;
   stop(): void;
 }

@@ -3,7 +3,7 @@ import type { VideoClient, VideoService } from './VideoService';
 
 type OwnObjects = 'publish' | 'unpublish' | 'subscribe' | 'unsubscribe';
 
-/** Some of its calls take back only what it has made itself, which no type of ours can promise. */
+/** The service's calls accept only objects of its own classes, which our types can't express. All others are still checked. */
 interface Comparable extends Omit<VideoService, 'createClient'> {
   createClient(...config: Parameters<VideoService['createClient']>): Omit<VideoClient, OwnObjects>;
 }

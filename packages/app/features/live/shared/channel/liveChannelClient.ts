@@ -20,7 +20,7 @@ interface Connection {
 export const liveChannelClient: { audioTrack?: LocalTrack; videoTrack?: LocalTrack } = {};
 
 let opening: Promise<Connection> | undefined;
-/** Of whoever is in the channel now. */
+/** The handlers of whoever is in the channel now. */
 let present: Partial<ChannelEvents> = {};
 let lastLeave: Promise<unknown> = Promise.resolve();
 
@@ -96,7 +96,7 @@ export function enterChannel({ role, channelName, token, uid }: Visit, events: C
     }
     isOver = true;
     present = {};
-    // A service that can't be told has lost us anyway.
+    // If the service can't be reached, it has ended the connection itself.
     lastLeave = client.leave().catch(() => undefined);
     return lastLeave;
   }

@@ -1,10 +1,10 @@
 import { liveChannelClient, liveVideoContainerId, openVideoService } from './liveChannelClient';
 import type { FacingMode, VideoClient } from './VideoService';
 
-/** Of the cameras, phones open one at a time. */
+/** Phones open only one camera at a time. */
 type Device = 'microphone' | FacingMode;
 
-/** What is open, and so on air once the artist is in a channel. */
+/** The open devices; once the artist is in a channel, they are on air. */
 const atRest = { playingAudio: false, playingVideo: false, facingMode: 'user' as FacingMode };
 let state = atRest;
 const listeners = new Set<() => void>();
@@ -14,7 +14,7 @@ function change(changes: Partial<typeof atRest>) {
   listeners.forEach((listener) => listener());
 }
 
-/** Where what is open is sent to. */
+/** The channel that the open devices send to. */
 let channel: VideoClient | undefined;
 
 async function open(device: Device) {

@@ -6,18 +6,18 @@ import { removeLiveStreamSetting } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
 import { EndLiveStreamDocument } from './EndLiveStream.generated';
 
-/** The end of the artist's own stream, and the way from there to what came of it. */
+/** Ends the artist's own stream, and leads to the summary of it. */
 export function useStreamEnd(leaveChannel: () => Promise<unknown>) {
   const { router, routerPages, generatePath } = useRouter();
   const { isOnScreen } = useOnScreen();
   const { showError } = useMessage();
   const [endLiveStream] = useMutation(EndLiveStreamDocument);
 
-  /** For a stream that is over already, whoever noticed it. */
+  /** Also for a stream that has ended by itself. */
   async function leaveForFinish(liveStreamId: string) {
     await leaveChannel();
     if (!isOnScreen()) return;
-    // A device that forgets nothing has only a stale choice of buttons.
+    // If this fails, the device only keeps old settings, which do no harm.
     await removeLiveStreamSetting().catch(() => undefined);
     if (isOnScreen()) router.replace(generatePath(routerPages.ConsoleLiveFinish, { liveStreamId }));
   }

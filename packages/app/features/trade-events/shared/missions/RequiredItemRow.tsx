@@ -9,7 +9,7 @@ import type { MultipleItemsMissionFragment } from './MultipleItemsMission.genera
 interface RequiredItemRowProps {
   item: MultipleItemsMissionFragment | null | undefined;
   requiredCount: number | null | undefined;
-  /** "sheets" in the words of the screen. */
+  /** The counting word behind the number, like "sheets". */
   unit: string;
   /** A line below. */
   children?: ReactNode;

@@ -2,7 +2,7 @@ import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { gachaTicketId } from '~/features/gacha-store-wallet/shared/gachaTicketId';
 import { PurseDocument } from '~/features/gacha-store-wallet/shared/Purse.generated';
 
-/** The fan's tickets and points, now that there are more: no answer to a mission tells them. Nobody waits for it. */
+/** Loads the fan's tickets and points again after a reward, since no mission's answer holds them. Nobody waits for it. */
 export function useReadPurse() {
   const client = useGraphqlClient();
   return () => {

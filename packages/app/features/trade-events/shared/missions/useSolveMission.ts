@@ -5,13 +5,13 @@ import { useReadPurse } from './useReadPurse';
 
 interface Attempt {
   missionId: string;
-  /** To a quiz. */
+  /** The fan's answer to a quiz. */
   answer?: string;
 }
 
 /**
- * Solves a mission. `send` gives what is wrong with the attempt, or nothing when it is right, and so does the function: also
- * where the answer to a right one got lost, or a second one is refused.
+ * Solves a mission. `send` resolves with what is wrong with the attempt, or with nothing if it is right. So does the
+ * returned function, even if the answer got lost or the mission had been solved before.
  */
 export function useSolveMission<Wrong>(send: (attempt: Attempt, requestId: string) => Promise<Wrong | undefined>) {
   const client = useGraphqlClient();

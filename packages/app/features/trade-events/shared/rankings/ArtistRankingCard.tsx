@@ -44,7 +44,7 @@ export function ArtistRankingCard({ displayName, avatarUrl, rank, point, userId 
   );
 }
 
-/** The card's ground cuts the picture off from its upper right corner down. */
+/** Cuts off the picture's right edge at a slant, in the colour of the card. */
 const slantedEdge = {
   position: 'absolute',
   inset: '0 0 0 auto',

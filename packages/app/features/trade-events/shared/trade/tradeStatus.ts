@@ -2,7 +2,7 @@ import { TradeCandidateNegotiationStatus as Answer, TradeNegotiationStatus as St
 import type { TextKey } from '~/locales/TextTables';
 
 interface Presentation {
-  /** A text of "myTrade" and its ground. Some trades have no chip. */
+  /** A text of "myTrade" and its background colour. Some trades have no chip. */
   chip?: { text: TextKey<'myTrade'>; color: 'primary' | 'secondary' | 'grey' };
   /** Over the screen of its two parties, from "myTradeDetail". */
   partyTitle: TextKey<'myTradeDetail'>;

@@ -8,7 +8,7 @@ import type { PageInput } from '~/data/types/schema.generated';
 import type { TradeBoxFragment } from './TradeBox.generated';
 import type { TradeThreadFragment } from './TradeThread.generated';
 
-/** A list that the fan came from has brought the card; deadline and messages follow. */
+/** A trade from the list that the fan came from is cached with what its card shows; deadline and messages are still loading. */
 export type KnownTrade = TradeBoxFragment & Partial<TradeThreadFragment>;
 
 interface Known {

@@ -29,7 +29,7 @@ export const InAppWalletChainConfig = {
   },
 };
 
-/** The service reads its answer from the address, where it has no business for longer than that takes. */
+/** The library reads the service's answer from the page's address. So the answer is put there, for that moment only. */
 class ReturningAdapter extends OpenloginAdapter {
   constructor(
     readonly takeAnswer: () => string | null,
@@ -44,7 +44,7 @@ class ReturningAdapter extends OpenloginAdapter {
     // Nothing waits between these two: the library clears the address in the same step.
     window.history.replaceState(window.history.state, '', answer);
     const reading = super.init(options);
-    // Whoever has said no there can change their mind: after that answer the library wouldn't be ready for it.
+    // After a refusal the library would stay unusable; started again without the answer, it allows another try.
     return reading.catch(() => super.init(options));
   }
 }
@@ -72,7 +72,7 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
       privateKeyProvider: new EthereumPrivateKeyProvider({ config: { chainConfig } }),
     }),
   );
-  // Of the generation before, which the service still takes.
+  // The plug-in belongs to the library's previous version, which still works but has other types.
   service.addPlugin(walletScreens as unknown as Parameters<Web3AuthNoModal['addPlugin']>[0]);
 
   let session: InAppWalletSession | null = null;

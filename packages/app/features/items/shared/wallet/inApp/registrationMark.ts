@@ -30,16 +30,16 @@ function show(mark: string | null) {
   for (const listener of listeners) listener();
 }
 
-/** For the way out. Nobody sees it yet: there is no wallet to link. */
+/** Stored before the page leaves for the service. Not shown to the screens yet, since there is no wallet to link. */
 export function leaveMark(mark: string) {
   try {
     sessionStorage.setItem(storageName, mark);
   } catch {
-    // Whoever comes back has to tap once more.
+    // Without the mark, the user has to tap once more after coming back.
   }
 }
 
-/** The wallet is there. */
+/** To be called once the wallet is there: the screens then link it. */
 export const showMark = () => show(read());
 
 export function removeMark() {

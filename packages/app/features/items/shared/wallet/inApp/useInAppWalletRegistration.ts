@@ -34,7 +34,7 @@ export function useInAppWalletRegistration(wallet: AccountWallet) {
     } catch (error) {
       showError(error);
     }
-    // After a refusal too: nobody is asked again unless they ask for it.
+    // After a refusal too: only another tap may ask again.
     removeMark();
     isRegistering = false;
   });
@@ -44,7 +44,8 @@ export function useInAppWalletRegistration(wallet: AccountWallet) {
     else if (isOwn && walletAddress) removeMark();
   }, [web3authWalletLoading, isOwn, walletAddress]);
 
-  // The service's page was left with a session that nobody waits for: a wallet to look at. Only now can it be taken up.
+  // The user may come back from the service's page after only looking at the wallet. That session, too, must be read from
+  // the address.
   useEffect(() => {
     if (hasWalletAnswer()) initInAppWallet().catch(() => undefined);
   }, []);
