@@ -27,14 +27,14 @@ interface ArtistSideMenuProps {
 
 const { modules } = EnvironmentConfig;
 
-/** The way between the areas of the console. */
+/** The menu that leads to all areas of the console. */
 export function ArtistSideMenu({ open = false, onClose, currentUser = null, paymentType }: ArtistSideMenuProps) {
   const { t } = useTranslator('artistSideMenu');
   const { router, routerPages } = useRouter();
   const [noticeOpen, setNoticeOpen] = useState(false);
 
   function openLiveStream() {
-    // Camera and microphone are prepared in a browser.
+    // Artists can only broadcast from a browser.
     if (getPlatform() !== 'web') return setNoticeOpen(true);
     onClose();
     router.push(routerPages.ConsoleLiveSetting);

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import type { ComponentProps } from 'react';
 import { Button } from 'morvel-ui';
 
-/** What a long page leads to, in a bar below it and always in reach. */
+/** A page's main button, in a bar that stays in view below the page. */
 export const BottomBarButton = (button: ComponentProps<typeof Button>) => (
   <Box sx={{ px: 5, py: 3, textAlign: 'center', bgcolor: 'grey.50' }}>
     <Button size="large" {...button} sx={{ minWidth: 244 }} />

@@ -7,7 +7,7 @@ interface ChoiceButtonsProps<Value> {
   onChange: (value: Value) => void;
 }
 
-/** Two ways to go, side by side; the present one is filled. */
+/** Buttons side by side, of which one is chosen. */
 export function ChoiceButtons<Value extends string | boolean>({ choices, value: chosen, onChange }: ChoiceButtonsProps<Value>) {
   return (
     <Stack direction="row" spacing={4}>
@@ -16,7 +16,7 @@ export function ChoiceButtons<Value extends string | boolean>({ choices, value: 
           key={label}
           variant={value === chosen ? 'contained' : 'outlined'}
           aria-pressed={value === chosen}
-          // Chosen again, it would put the first number back in the place of a typed one.
+          // A second tap on the chosen button must change nothing: it would replace a typed number by the first one.
           onClick={() => value !== chosen && onChange(value)}
           sx={{ flex: 1, minHeight: 40 }}
         >

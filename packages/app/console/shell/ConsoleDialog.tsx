@@ -10,7 +10,7 @@ interface ConsoleDialogProps {
   open: boolean;
   onClose: () => void;
   title: string;
-  /** Steps back to the page below rather than closing. */
+  /** Shows an arrow in place of the cross. */
   back?: boolean;
   /** At the end of its header. */
   right?: ReactNode;
@@ -20,7 +20,7 @@ interface ConsoleDialogProps {
   sx?: SxProps<Theme>;
 }
 
-/** A whole page above the present one, to which it belongs: it has no address of its own. */
+/** A dialog that covers the whole page. It has no address of its own. */
 export function ConsoleDialog({ open, onClose, title, back, right, disabledScroll, children, sx }: ConsoleDialogProps) {
   const { user } = useCurrentUser();
   const LeaveButton = back ? IconButton.Back : IconButton.Close;

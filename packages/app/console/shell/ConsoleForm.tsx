@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { FormContainer } from '~/core/frame/FormContainer';
 
-/** A form on the artist's own ground, which shows through between the fields and behind their errors. */
+/** A form without a background: the artist's own shows between the fields and behind their errors. */
 export const ConsoleForm = (props: ComponentProps<typeof FormContainer>) => <FormContainer {...props} sx={onGround} />;
 
 const onGround = {

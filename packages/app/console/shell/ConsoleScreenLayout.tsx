@@ -12,7 +12,7 @@ import { ConsoleHeaderLeft } from './ConsoleHeaderLeft';
 import { ConsoleHeaderRight } from './ConsoleHeaderRight';
 
 interface ConsoleScreenLayoutProps extends ComponentProps<typeof PageLayout> {
-  /** Whose name the browser shows. */
+  /** Its name is the title of the browser's tab. */
   page: RouteKey;
   /** Stays in view below the page. */
   bar?: ReactElement;
@@ -32,11 +32,11 @@ export function ConsoleScreenLayout({ page, header, bar, ...layout }: ConsoleScr
 }
 
 interface ConsoleRootLayoutProps extends Omit<ConsoleScreenLayoutProps, 'header'> {
-  /** The artist's; unknown while the screen loads. */
+  /** How the artist is paid; undefined while the screen loads. */
   paymentType?: ArtistPaymentType | null;
 }
 
-/** The frame of the screens that the side menu leads to: it has the menu where others have the way back. */
+/** The frame of the screens that the side menu leads to: its header has the menu in place of a way back. */
 export function ConsoleRootLayout({ paymentType, ...layout }: ConsoleRootLayoutProps) {
   const { user } = useCurrentUser();
   const header = {

@@ -2,22 +2,22 @@ import Box from '@mui/material/Box';
 import type { Theme } from '@mui/material/styles';
 
 interface ConsoleStatusChipProps {
-  /** Without one it is grey: for what is off. */
+  /** Left out, the chip is grey, for something that is switched off. */
   bgcolor?: string;
   color?: string;
-  /** For a line of text. */
+  /** As small as a line of text. */
   small?: boolean;
   children: string;
 }
 
-/** A word or two on a coloured ground. */
+/** A word or two on a coloured background. */
 export const ConsoleStatusChip = ({ bgcolor, color = 'white', small = false, children }: ConsoleStatusChipProps) => (
   <Box component="span" sx={{ ...chip, ...(small && smallChip), bgcolor: bgcolor ?? off, color }}>
     {children}
   </Box>
 );
 
-/** The same tone in every theme: white has to be readable on it. */
+/** A grey on which white can be read, in light and dark themes. */
 const off = ({ palette }: Theme) => palette.grey[palette.mode === 'dark' ? 300 : 600];
 
 const chip = {

@@ -7,13 +7,13 @@ import type { AttachedFile, FileUpload } from './useFileUpload';
 
 interface FileSlotProps {
   title?: ReactNode;
-  /** Stands under the title. */
+  /** Shown below the title. */
   note?: ReactNode;
   description: string;
   /** Texts of the form. */
   t: ComponentProps<typeof FileUploader>['t'];
   kind: FileKind;
-  /** What is shown of it. */
+  /** Whether the file is shown as a picture or by its name. */
   type: ComponentProps<typeof FileUploader>['fileUploadInfo']['type'];
   shape?: string;
   upload: FileUpload;
@@ -25,7 +25,7 @@ interface FileSlotProps {
   disabled?: boolean;
 }
 
-/** A place for one file: it is sent as soon as it is chosen. */
+/** A field for one file, which is sent as soon as it is chosen. */
 export function FileSlot(props: FileSlotProps) {
   const { title, note, description, t, kind, type, shape, upload, isRegistered, file, onChange, error, disabled } = props;
   const [choose, choosing] = useOneAtATime(async () => {
@@ -33,13 +33,13 @@ export function FileSlot(props: FileSlotProps) {
     if (chosen) onChange(chosen);
   });
 
-  // A form's slots share one upload.
+  // All fields of a form share one upload, so `upload.isSending` alone doesn't say that this file is being sent.
   const isSending = choosing && upload.isSending;
 
   return (
     <>
       <FileUploader
-        // It keeps what it shows; the form may get another file behind its back.
+        // The uploader only shows the first file that it is given, so another one needs a new uploader.
         key={file?.id ?? 'empty'}
         variant="vertical"
         content={{ title, contentNode: note }}

@@ -8,7 +8,7 @@ interface FormSectionProps {
   children: ReactNode;
 }
 
-/** A part of a long form, under its heading and a line about it. */
+/** A part of a long form, with a heading and a description. */
 export function FormSection({ title, description, children }: FormSectionProps) {
   const id = useId();
   return (

@@ -4,7 +4,7 @@ import { SkeletonText } from 'morvel-ui';
 
 const fieldHeights = [46, 46, 134];
 
-/** Keeps the place of a form that waits for its record. */
+/** Keeps the place of a form whose record is being loaded. */
 export const FormSkeleton = () => (
   <Stack aria-hidden spacing={8} sx={{ py: 6 }}>
     {fieldHeights.map((height, place) => (

@@ -22,7 +22,7 @@ export function LiveStreamNotice({ open, onClose }: { open: boolean; onClose: ()
       }
       content={t('inNativeLiveStreamModalContent')}
       buttons={
-        // Where no browser opens, the notice stays.
+        // If no browser opens, the notice stays.
         <Button size="large" fullWidth onClick={() => openExternalLink(address).then(onClose, () => undefined)}>
           {t('openBrowser')}
         </Button>

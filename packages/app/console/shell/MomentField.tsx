@@ -7,11 +7,14 @@ interface MomentFieldProps {
   title: string;
   titleProps?: ComponentProps<typeof DateTimePickerField>['titleProps'];
   placeholder: string;
-  /** In milliseconds. NaN: what is typed names no moment; taken for an empty field, it would be saved as "none". */
+  /**
+   * In milliseconds; null while the field is empty. NaN stands for a text that is no date: taken as null, it would be saved as
+   * "none".
+   */
   value: number | null;
   onChange: (moment: number | null) => void;
   error?: { message?: string };
-  /** Stands at the field while something is wrong with it. */
+  /** The field's label while its value is wrong. */
   errorLabel?: string;
 }
 
@@ -30,7 +33,7 @@ export function MomentField({ title, titleProps, placeholder, value, onChange, e
   }
 
   const isUnreadable = Number.isNaN(value);
-  // Nobody types a whole moment with one key.
+  // A date that is still being typed isn't wrong yet.
   const fault = isUnreadable && isTyping ? undefined : (error ?? (isUnreadable ? {} : undefined));
   const text = (value && DateUtil.formatPicked(value)) || '';
   return (
@@ -48,7 +51,7 @@ export function MomentField({ title, titleProps, placeholder, value, onChange, e
         inputProps: { value: text },
         onFocus: () => setIsTyping(true),
         onBlur: () => setIsTyping(false),
-        // Comes before the picker's own word, which knows better.
+        // Runs before the picker's own `onChange`, which sets the date if the text is one.
         onChangeCapture: ({ target }) => change(/\d/.test((target as HTMLInputElement).value) ? Number.NaN : null),
       }}
     />

@@ -7,7 +7,7 @@ interface SearchFormProps {
   onSearch: (keyword: string) => void;
   /** Before the field. */
   start?: ReactNode;
-  /** Whether it is what the dialog shows now: the keyboard then writes here. */
+  /** True while the dialog shows this form: its field then takes the focus. */
   isShown?: boolean;
 }
 
@@ -20,7 +20,7 @@ export function SearchForm({ t, onSearch, start, isShown = false }: SearchFormPr
 
   function search(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
-    // The form that the dialog was opened from would be sent, too.
+    // Else the form from which the dialog was opened would be sent as well.
     event.stopPropagation();
     onSearch(String(new FormData(event.currentTarget).get('keyword')).trim());
   }

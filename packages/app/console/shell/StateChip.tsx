@@ -5,7 +5,7 @@ interface StateChipProps {
   children: string;
 }
 
-/** Where something with a beginning and an end stands. */
+/** Says whether something with a beginning and an end is still to come, running or over. */
 export const StateChip = ({ state, children }: StateChipProps) => (
   <Box component="span" sx={{ ...chip, ...looks[state] }}>
     {children}
@@ -13,7 +13,7 @@ export const StateChip = ({ state, children }: StateChipProps) => (
 );
 
 const looks = {
-  // In dark themes the usual colours of texts are as pale as this ground.
+  // In dark themes the usual text colours are too pale for this background.
   toCome: { bgcolor: 'secondary.light', color: 'secondary.dark' },
   running: { bgcolor: 'primary.dark', color: 'white' },
   over: { bgcolor: 'grey.100', color: 'text.disabled' },

@@ -12,7 +12,7 @@ interface TypeSheetProps {
   cancelText: string;
 }
 
-/** Begins something new: of which type? */
+/** Lets the artist choose what type of thing to create. */
 export const TypeSheet = ({ open, onClose, title, types, cancelText }: TypeSheetProps) => (
   <MenuDrawer open={open} onClose={onClose} slotProps={{ paper: { 'aria-label': title } }}>
     <Typography variant="h6" component="h2" sx={{ p: 4, textAlign: 'center' }}>

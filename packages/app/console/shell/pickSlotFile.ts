@@ -4,12 +4,12 @@ import { isPickCancelled, pickFile, pickMediaFile } from '~/core/uploads/pickFil
 import { pickPhoto } from '~/core/uploads/pickPhoto';
 import type { ItemType } from '~/data/types/schema.generated';
 
-/** The types of item that have a file; "cover" is another thing's picture, "benefit" what a contest's card brings along. */
+/** The types of item that have a file. "cover" is a picture for anything else, "benefit" the song or film of a contest's card. */
 export type FileKind = Exclude<`${ItemType}`, 'merch' | 'ticket'> | 'cover' | 'benefit';
 
 const { limit, mimeTypes } = EnvironmentConfig.upload;
 
-/** A sound or a film; each has a limit of its own. */
+/** A song or a film, each with a size limit of its own. */
 async function pickBenefit() {
   const file = await pickFile([[...mimeTypes.audio, ...mimeTypes.video].join()]);
   const isVideo = mimeTypes.video.includes(file.type as never);
@@ -29,7 +29,10 @@ const pickers: Record<FileKind, () => Promise<File>> = {
   benefit: pickBenefit,
 };
 
-/** One file for a slot of this kind, or nothing when the artist chooses none. Failures name their text. */
+/**
+ * Lets the artist choose a file of this kind; undefined when the picker was closed without one. An error's message is the key
+ * of its text.
+ */
 export async function pickSlotFile(kind: FileKind): Promise<File | undefined> {
   try {
     return await pickers[kind]();

@@ -1,4 +1,4 @@
-/** A finger pulls what lies in the row; a mouse needs the bar, or it doesn't reach the end. */
+/** A row that scrolls sideways. With a mouse it needs its scroll bar, with a finger it doesn't. */
 export const sidewaysScroll = {
   display: 'flex',
   overflowX: 'auto',

@@ -1,6 +1,9 @@
 import { type FieldPath, type FieldValues, type UseFormReturn, useWatch } from 'react-hook-form';
 
-/** What is in a slot of a form. One field as a whole: a file taken away stays away when the stored one comes anew. */
+/**
+ * The file in a field of a form. It is registered as one field, so that a removed file stays away when the stored record
+ * arrives again.
+ */
 export function useFileField<Values extends FieldValues, Name extends FieldPath<Values>>(
   { control, register }: Pick<UseFormReturn<Values>, 'control' | 'register'>,
   name: Name,

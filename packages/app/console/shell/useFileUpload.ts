@@ -6,26 +6,26 @@ import { CreateResourceDocument } from './CreateResource.generated';
 import type { FileKind } from './pickSlotFile';
 import { type UploadTexts, usePickedFile } from './usePickedFile';
 
-/** What a slot for a file shows and keeps. */
+/** A file as a form keeps it and shows it. */
 export interface AttachedFile {
   id: string;
-  /** Stands in for what can't be looked at. */
+  /** Shown for files that aren't pictures. */
   resourceName: string;
   imageUrl: string;
-  /** Of a file that was just sent; one that is stored has none. */
+  /** Where a new file was sent to; a stored file has none. */
   imageUploadPath?: string;
 }
 
 interface UploadOptions {
-  /** Whether the name under which the file is sent ends like its own. */
+  /** Whether the file keeps its extension when it is sent. */
   keepsExtension?: boolean;
-  /** Says so when the artist closes the picker without a choice. */
+  /** Shows a message when the artist closes the picker without a choice. */
   tellsCancel?: boolean;
 }
 
 /**
- * Lets the artist choose a file for a form and sends it at once. `isSending` lasts until the form has all of it:
- * nothing must be saved without its file.
+ * Lets the artist choose a file for a form and sends it at once. `isSending` lasts until the form has the file; until then
+ * nothing may be saved.
  */
 export function useFileUpload(texts: UploadTexts, { keepsExtension = true, tellsCancel }: UploadOptions = {}) {
   const { user } = useCurrentUser();

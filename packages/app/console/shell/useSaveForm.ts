@@ -6,15 +6,15 @@ import { type SchemaFormOptions, useSchemaForm } from '~/core/forms/useSchemaFor
 import { useMessage } from '~/core/messages/useMessage';
 
 interface SaveFormOptions<Values extends FieldValues> extends SchemaFormOptions<Values> {
-  /** What the server has. Its answer follows the cached one, when the artist may have begun to type: that stays. */
+  /** The stored record. It may arrive twice, from the cache and from the server: what the artist has typed meanwhile stays. */
   stored?: Values;
-  /** Saves, says so, and leads on. A failure is told, and the artist can try again. */
+  /** Saves, shows the success, and leads to the next page. If it rejects, the failure is shown and the artist can try again. */
   save: (values: Values, form: UseFormReturn<Values>) => Promise<unknown>;
-  /** The form stays open, and can be saved again. */
+  /** For a form that stays open after saving and can be saved again. */
   staysOpen?: boolean;
-  /** Names its failures in the crash reports, where these are to have them. */
+  /** Reports failures to the crash reports under this name. */
   crashTag?: string;
-  /** The fields on the screen, where they aren't all: what the server says of others goes to the message bar. */
+  /** For a form that shows some of its fields only: the server's errors about the others go to the message bar. */
   pickDrawn?: (values: Values) => Partial<Values>;
   /** For fields that have other names than the server's input. */
   toFormPath?: Parameters<typeof tellFailure>[3];

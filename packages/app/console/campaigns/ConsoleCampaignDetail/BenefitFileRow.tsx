@@ -6,7 +6,7 @@ import { IconButton, Icons } from 'morvel-ui';
 interface BenefitFileRowProps {
   type: 'audio' | 'video';
   filename: string;
-  /** Chooses another file. */
+  /** Lets the artist choose another file. */
   onClick: () => void;
   onRemove: () => void;
 }

@@ -12,7 +12,7 @@ import type { EntryCards } from './useEntryCards';
 
 interface CampaignEntryCardProps extends Omit<EntryCards, 'cards' | 'complete'> {
   card: EntryCard;
-  /** The artist has tried to enter. */
+  /** After a first try to enter, cards that lack something are marked. */
   isChecked: boolean;
 }
 
@@ -49,7 +49,7 @@ export function CampaignEntryCard({ card, isChecked, sending, ...actions }: Camp
           isSending={sending.includes(`${id}:front`)}
           onPick={() => actions.onPickFront(card)}
         />
-        {/* The phones' stores differ in what may be given away. */}
+        {/* No song or film on Android: the phones' stores differ in what may be given away. */}
         {rarity !== 'common' && getPlatform() !== 'android' && (
           <EntryCardBenefitSection
             benefit={card.benefit}

@@ -6,7 +6,7 @@ const usual = { superrare: card(1), rare: card(1), common: card(4), __typename: 
 const cards = listSlots({ description: null, items: usual, __typename: 'CampaignEntryCondition' });
 const nothing = async () => undefined;
 
-/** What most contests ask for, while nobody knows it of this one. */
+/** As many cards as most contests ask for, until it is known how many this one wants. */
 export const CampaignEntryCardsPlaceholder = () => (
   <div inert>
     <EntryCardList

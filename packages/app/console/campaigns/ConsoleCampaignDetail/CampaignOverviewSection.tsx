@@ -8,7 +8,7 @@ import { ProfileImageRequiredNotice } from './ProfileImageRequiredNotice';
 
 interface CampaignOverviewSectionProps {
   campaign: ConsoleCampaignDetailFragment;
-  /** Missing until it is drawn. */
+  /** Address of the contest's picture; undefined until it has been drawn. */
   eyecatch: string | undefined;
   hasAvatarImage: boolean;
 }

@@ -6,7 +6,7 @@ import type { ConsoleCampaignDetailFragment } from './ConsoleCampaignDetail.gene
 export const rarities = ['superrare', 'rare', 'common'] as const;
 export type Rarity = (typeof rarities)[number];
 
-/** A place for a card that a contest asks for. */
+/** One of the cards that a contest asks for. */
 export interface CardSlot {
   /** "rare_1" */
   id: string;
@@ -14,14 +14,14 @@ export interface CardSlot {
   number: number;
 }
 
-/** What the artist has put in it. */
+/** The files that the artist has chosen for a card. */
 export interface CardFiles {
   front?: UploadResult;
   benefit?: { uri: string; name: string; type: 'audio' | 'video' };
 }
 
 export interface EntryCard extends CardSlot, CardFiles {
-  /** Address of its picture, once that is made. */
+  /** Address of the picture on the back, once it has been drawn. */
   back?: string;
 }
 
@@ -38,7 +38,7 @@ export const listSlots = (condition: EntryCondition | undefined): CardSlot[] =>
 
 export const isComplete = ({ front, back }: EntryCard) => !!front && !!back;
 
-/** A card as the server gets it. Its resource is the benefit, or the front as a wallpaper. */
+/** A card as the server wants it: with its song or film, or else as a wallpaper made of its front. */
 export function toEntryItem({ rarity, front, back = '', benefit }: EntryCard, resourceId: string): CampaignEntryItemInput {
   const pictures = { rarity, thumbnail: front?.fileUrl ?? '', thumbnailBack: back };
   return benefit

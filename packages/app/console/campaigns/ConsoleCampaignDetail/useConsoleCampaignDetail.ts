@@ -29,12 +29,12 @@ export function useConsoleCampaignDetail() {
   const hasAvatarImage = !!data?.artist?.avatar?.uri;
   const canEnter = hasAvatarImage && !campaign?.isEntry;
 
-  // Each picture costs money: none is drawn for an artist who sees none, or of templates that are about to change.
+  // Each drawn picture costs money. So none is drawn while the artist can't see it, or while its template may still change.
   const { gacha, items } = (hasAvatarImage && networkStatus !== NetworkStatus.loading && campaign?.imageTemplates) || {};
   const eyecatch = useTemplateImages([gacha?.banner]).pictureOf(gacha?.banner);
   const { complete, ...entry } = useEntryCards(campaign?.entryCondition, canEnter ? items : undefined);
   const enter = useEnterCampaign(campaignId);
-  /** The cards that wait for the artist's last word. */
+  /** The complete cards, while the artist is asked to confirm the entry. */
   const [cards, setCards] = useState<EntryCard[]>();
   const [isChecked, setIsChecked] = useState(false);
   const complaint = useRef(0);

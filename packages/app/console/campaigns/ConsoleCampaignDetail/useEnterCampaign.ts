@@ -9,7 +9,10 @@ import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleCampaignDetailDocument, EntryCampaignDocument } from './ConsoleCampaignDetail.generated';
 import { type EntryCard, groupEntryItemsByRarity, toEntryItem } from './entryCards';
 
-/** Hands the cards in. After a lost answer it asks whether they have arrived, for nobody enters twice. */
+/**
+ * Enters the contest with these cards. After a lost answer it asks the server whether the entry has arrived, since nobody can
+ * enter twice.
+ */
 export function useEnterCampaign(campaignId: string) {
   const { t } = useTranslator('consoleCampaignDetail');
   const { user } = useCurrentUser();

@@ -22,7 +22,7 @@ export function useEntryCards(
   const wanted = rarities.filter((rarity) => slots.some((slot) => slot.rarity === rarity));
   const backs = useTemplateImages(wanted.map((rarity) => designOf(rarity)?.back));
 
-  // Other cards may have got files while this one's were on their way.
+  // Change this card only: others may have got files while its own was being sent.
   const put = (id: string, change: CardFiles) => setFiles((all) => ({ ...all, [id]: { ...all[id], ...change } }));
 
   return {
@@ -51,7 +51,7 @@ export function useEntryCards(
         `${id}:benefit`,
       ),
     onRemoveBenefit: ({ id }: CardSlot) => put(id, { benefit: undefined }),
-    /** The cards as they can be entered, or nothing where one lacks a picture that can't be made. */
+    /** The finished cards. Undefined when a picture is missing and couldn't be drawn either. */
     async complete() {
       const remade = backs.makeMissing();
       if (slots.some(({ id }) => !files[id]?.front)) return undefined;

@@ -4,12 +4,12 @@ import type { ImageTemplateFragment } from '../shared/ImageTemplate.generated';
 
 type Template = ImageTemplateFragment | null | undefined;
 
-/** By content: each answer of the server brings new objects, and every picture costs money. */
+/** Compares templates by content: each answer of the server brings new objects, and drawing a picture again costs money. */
 const keyOf = (template: Template) => (template?.templateId ? JSON.stringify(template) : '');
 
 /**
- * Pictures that templates give by themselves, made one after the other. `makeMissing` tries those again that failed, and
- * ends when there is nothing left to try.
+ * Has pictures drawn from templates that need no photo, one after the other. `makeMissing` tries the failed ones again, and
+ * resolves when none is left to try.
  */
 export function useTemplateImages(templates: Template[]) {
   const [pictures, setPictures] = useState<Record<string, string>>({});
@@ -40,7 +40,7 @@ export function useTemplateImages(templates: Template[]) {
 
   return {
     pictureOf: (template: Template) => pictures[keyOf(template)],
-    /** The same, also for who has just waited for `makeMissing`. */
+    /** Like `pictureOf`, but up to date as soon as `makeMissing` has resolved. */
     latestPictureOf: (template: Template) => made.current[keyOf(template)],
     makeMissing,
   };

@@ -3,10 +3,10 @@ import { captureError } from '~/core/device/captureError';
 import { contentTypeOf } from '~/core/uploads/uploadTarget';
 import type { ImageTemplateFragment } from './ImageTemplate.generated';
 
-/** A picture that takes longer won't come. */
+/** A picture that takes longer than this many milliseconds counts as failed. */
 const patience = 60_000;
 
-/** The type of a picked photo is a word, which browsers write into the address as they like. */
+/** A picked photo has a mere word such as "jpeg" as its type. The data address needs the full MIME type. */
 function readPhotoAsDataUrl(photo: File) {
   const typed = new Blob([photo], { type: contentTypeOf(photo) ?? photo.type });
   return new Promise<string>((resolve, reject) => {

@@ -13,14 +13,14 @@ interface CollectionAddItemButtonProps {
   isNft: boolean;
   hasWallet?: boolean;
   connectWallet: ConnectWallet;
-  /** The server hasn't got the item yet. */
+  /** True while the item is being added to the collection. */
   addingItem: boolean;
   onAddItem: (itemId: string) => Promise<unknown>;
 }
 
 const nftTypes: ItemType[] = [ItemType.Audio, ItemType.Video, ItemType.Magazine, ItemType.Wallpaper, ItemType.Avatar];
 
-/** Puts one more of the artist's items into the collection; an item has at most one. */
+/** Adds one of the artist's items to the collection. An item is in one collection at most, so only free ones are offered. */
 export function CollectionAddItemButton(props: CollectionAddItemButtonProps) {
   const { isNft, hasWallet, connectWallet, addingItem, onAddItem } = props;
   const { t } = useTranslator('consoleCollectionCreate');

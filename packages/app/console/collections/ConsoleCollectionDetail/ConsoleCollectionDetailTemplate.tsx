@@ -15,7 +15,7 @@ export function ConsoleCollectionDetailTemplate(props: ViewProps<typeof useConso
   const { state, onAddItem, onRemove } = props;
   const { routerPages, generatePath } = useRouter();
   const { artistId, collection, list, failure, hasWallet, connectWallet } = state;
-  // The items of NFT collections need a signature of the artist's wallet.
+  // Adding to an NFT collection takes a signature by the artist's wallet.
   const canAddItems = collection?.nft ? EnvironmentConfig.modules.nft && hasWallet !== undefined : collection?.nft === null;
 
   return (

@@ -12,7 +12,7 @@ interface DeleteCollectionModalProps {
 export function DeleteCollectionModal({ open, onClose, onRemove }: DeleteCollectionModalProps) {
   const { t } = useTranslator(['consoleCollectionDetail', 'common']);
   const { showError, showMessage } = useMessage();
-  // Once for each opening: the screen stays up until the list can be drawn.
+  // Once for each opening: after the deletion this screen stays until the list can be drawn.
   const [remove, removing] = useOneAtATime(
     async () => {
       await onRemove();

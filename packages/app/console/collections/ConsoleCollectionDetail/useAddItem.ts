@@ -11,13 +11,13 @@ const tokenUriOf = (itemId: string) => `${EnvironmentConfig.nft?.tokenURIPrefix}
 
 const refetchQueries = ['ConsoleCollectionDetail'];
 
-/** Puts one more of the artist's items into a collection. One with NFTs keeps only what the artist has signed for. */
+/** Adds one of the artist's items to a collection. In an NFT collection it only stays if the artist has signed for it. */
 export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boolean }) {
   const { user } = useCurrentUser();
   const [add, { loading: addingItem }] = useMutation(AddItemToCollectionDocument, { refetchQueries });
   const [takeOut] = useMutation(RemoveItemToCollectionDocument, { refetchQueries });
   const unsigned = useRef('');
-  // In the collection without a voucher, it couldn't be chosen again. What is out already does no harm.
+  // An unsigned item that stayed in the collection could never be chosen again. Removing one that is out already does no harm.
   const takeOutLater = () =>
     untilAnswered(async () => unsigned.current && takeOut({ variables: { collectionId, itemId: unsigned.current } }));
 
@@ -26,7 +26,7 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
     await registerItemVoucher({ itemId, artistId: user?.uid ?? '', tokenURI: tokenUriOf(itemId) });
   }
 
-  /** Leaves the collection as it was; false if the item is registered, and only the relay's answer was lost. */
+  /** Takes the item out again. False if the server refuses because the item is registered: then only the answer was lost. */
   async function undo(itemId: string) {
     try {
       await takeOut({ variables: { collectionId, itemId } });
@@ -42,16 +42,16 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
   }
 
   async function onAddItem(itemId: string) {
-    // In the tap itself, since it may open a window; and before the item goes in for nothing.
+    // Right in the tap, since it may open a window, which browsers allow only then. If it fails, nothing has been added yet.
     if (isNft) ensureMetaMask();
-    // The last try must not be undone below this one.
+    // Adding this item again must not be undone by the removal after the last try.
     unsigned.current = '';
     try {
       await add({ variables: { collectionId, itemId } });
       if (isNft) await register(itemId);
     } catch (failure) {
       const isRefused = failure instanceof OperationError && !isTransportFailure(failure);
-      // Twice the same is once: where nothing is signed, another try after a lost answer does no harm.
+      // Without a signature nothing has to be undone: adding the same item twice does no harm.
       if (!isNft || isRefused || (await undo(itemId))) throw failure;
     }
   }

@@ -13,7 +13,7 @@ import { useDeleteCollection } from './useDeleteCollection';
 
 type WholeCollection = NonNullable<ConsoleCollectionDetailQuery['collection']>;
 
-/** The list that the artist came from has brought most of it; the rest follows. */
+/** The list has loaded most of a collection; the rest follows. */
 export type ConsoleCollection = Partial<WholeCollection> & Pick<WholeCollection, 'id' | 'title'>;
 
 export function useConsoleCollectionDetail() {
@@ -23,7 +23,7 @@ export function useConsoleCollectionDetail() {
   const { isOnScreen } = useOnScreen();
   const { t } = useTranslator('consoleCollectionDetail');
   const remove = useDeleteCollection();
-  /** The record is gone before this screen is. */
+  /** Keeps the collection on display after its deletion, until the next screen can be drawn. */
   const [removed, setRemoved] = useState<ConsoleCollection>();
 
   const answer = useQuery(ConsoleCollectionDetailDocument, {
@@ -33,7 +33,7 @@ export function useConsoleCollectionDetail() {
     skip: !!removed,
   });
   const known = (answer.data as { collection?: ConsoleCollection | null } | undefined)?.collection;
-  // An item brings no more than the id of its collection.
+  // The cache may know no more than the id, from an item of the collection. Then the screen waits.
   const collection = removed ?? (known?.title !== undefined && known.status !== undefined ? known : undefined);
   const { list } = usePages(answer, () => collection?.collectionItems, { variables: { id } });
   const { onAddItem, addingItem } = useAddItem({ id, isNft: !!collection?.nft });

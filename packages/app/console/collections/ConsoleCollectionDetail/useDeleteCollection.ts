@@ -13,7 +13,7 @@ export function useDeleteCollection() {
       const variables = { id };
       const { data } = await client.query({ query: CollectionExistsDocument, variables, fetchPolicy: 'network-only' });
       if (!data || data.collection) return false;
-      // The answer that never came takes its row out of the lists, too.
+      // The deletion's own answer was lost, so write it into the cache by hand: the lists then drop the collection.
       const result = { removeCollection: { __typename: 'Collection' as const, id } };
       client.cache.write({ dataId: 'ROOT_MUTATION', query: RemoveCollectionDocument, variables, result });
       return true;

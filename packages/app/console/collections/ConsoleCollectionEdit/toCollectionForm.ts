@@ -2,7 +2,7 @@ import { NftSalesType } from '~/data/types/schema.generated';
 import type { CollectionForm } from '../shared/collectionForm';
 import type { ConsoleCollectionEditQuery } from './ConsoleCollectionEdit.generated';
 
-/** The form as a collection fills it. */
+/** Fills the form with a stored collection. */
 export function toCollectionForm(collection: NonNullable<ConsoleCollectionEditQuery['collection']>): CollectionForm {
   const { title, description, thumbnail, nft } = collection;
   const address = thumbnail?.uri ?? '';

@@ -7,7 +7,7 @@ export const orders = ['newestOrder', 'oldestOrder'] as const;
 const documents = { newestOrder: ConsoleCollectionsDocument, oldestOrder: OldestConsoleCollectionsDocument };
 
 export function useConsoleCollections() {
-  // Whoever comes back from a collection finds its card again.
+  // The order stands in the address, so that Back finds the same card again.
   const [order, choose] = useAddressChoice('order', orders);
   const { page, list } = usePagedList(documents[order], (data) => data.artistCollections);
   return {

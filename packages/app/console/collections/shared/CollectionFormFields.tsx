@@ -10,7 +10,7 @@ interface CollectionFormFieldsProps {
   form: CollectionFormReturn;
   upload: FileUpload;
   nftDescription: string;
-  /** Says that the settings are final, as they are once the collection exists. */
+  /** Given once the collection exists: says that its NFT settings are final. */
   nftNote?: string;
 }
 

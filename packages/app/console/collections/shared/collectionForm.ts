@@ -5,11 +5,11 @@ import type { FormSchema } from '~/core/forms/validate';
 import { NftSalesType } from '~/data/types/schema.generated';
 import type { AttachedFile } from '../../shell/useFileUpload';
 
-/** A collection as its artist fills it in; for a new one and for one that exists. */
+/** What the artist fills in for a collection, new or stored. */
 export interface CollectionForm {
   title: string;
   description: string;
-  /** Of a new picture; for the stored one, its address. */
+  /** Path of a new picture, or the address of the stored one. */
   thumbnailPath: string;
   thumbnailResource: AttachedFile | null;
   hasNft: boolean;

@@ -11,7 +11,7 @@ import { useConsoleDashboard } from './useConsoleDashboard';
 
 const { modules } = EnvironmentConfig;
 
-/** Where the console begins: what is earned, and what to do next. */
+/** The console's first page: what the artist has earned, and what to do next. */
 export function ConsoleDashboardTemplate({ state }: ViewProps<typeof useConsoleDashboard>) {
   const { loading, failure, artistId, artist, totalSales, memberships, tips } = state;
   const paymentType = artist?.paymentType;

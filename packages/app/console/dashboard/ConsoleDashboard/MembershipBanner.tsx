@@ -4,7 +4,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Invites the artist to open a membership. All of it is the button's link. */
+/** Invites the artist to open a membership. The button's link covers the whole banner. */
 export function MembershipBanner() {
   const { t } = useTranslator('consoleHome');
   const { routerPages } = useRouter();

@@ -8,7 +8,7 @@ import { useTranslator } from '~/locales/useTranslator';
 interface TipCardProps {
   title: string;
   content: string;
-  /** Done already. */
+  /** The artist has done this step. */
   isCleared: boolean;
   Icon: ComponentType<{ sx?: object }>;
   onClick: () => void;

@@ -5,7 +5,7 @@ import { useQuery } from '~/data/client/useQuery';
 import { everyStatus } from '../../posts/shared/useConsolePosts';
 import { ConsoleHomeDocument } from './ConsoleHome.generated';
 
-/** The tenants whose artists begin on their own. */
+/** Tenants where artists sign up by themselves: theirs see first steps on the dashboard. */
 const hasTips = ['morvel', 'tembrik'].includes(EnvironmentConfig.applicationKey);
 
 const isAny = (list: { edges: readonly unknown[] } | null | undefined) => !!list?.edges.length;

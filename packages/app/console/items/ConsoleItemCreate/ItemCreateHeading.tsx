@@ -10,7 +10,7 @@ import { itemTypeFormDefaults } from '../shared/itemForm';
 /** What is being made, and where to read about it. */
 export function ItemCreateHeading({ type }: { type: ItemType }) {
   const { t } = useTranslator('consoleItemCreate');
-  // An address may name a type that doesn't exist.
+  // The type comes from the address, which may name one that doesn't exist.
   const known = type in itemTypeFormDefaults ? type : 'image';
   const helpPage = helpPageUrl('item');
   const help = useExternalLink(helpPage);

@@ -45,7 +45,7 @@ export function createItemInput(form: ConsoleItemForm, artistId: string): Create
     ...(thumbnailBack && { thumbnailBack }),
     thumbnailType,
     copyrights,
-    // Only the address says the type; the server knows whether there is such a one.
+    // The type comes from the address. The server refuses one that doesn't exist.
     ...itemTypeInputOverrides[type]?.(form),
   };
 }

@@ -5,12 +5,12 @@ import { ItemType } from '~/data/types/schema.generated';
 import { ItemAudioModal } from '../../../features/items/shared/media/ItemAudioModal';
 import { ConsoleItemLayout, type ConsoleItemViewProps, useFlipButton } from './ConsoleItemLayout';
 
-/** Sounds, pictures, and whatever it is while that isn't known. */
+/** For sounds and pictures, and for any item whose type isn't known yet. */
 export function ConsoleAudioItemView(view: ConsoleItemViewProps) {
   const [open, setOpen] = useState(false);
   const flipButton = useFlipButton(view.onFlip);
   const { item } = view;
-  // A player could only fail at a picture.
+  // A picture has no sound to play.
   const isHeard = !!item && item.type !== ItemType.Image;
   const FlipButton = isHeard && !view.isFlipped ? IconButton.AudioOn : IconButton.Rotate;
   return (

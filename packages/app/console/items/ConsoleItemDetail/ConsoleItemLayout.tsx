@@ -8,7 +8,7 @@ import { ConsoleItemDetailHeader } from './ConsoleItemDetailHeader';
 import type { ConsoleItem } from './useConsoleItemDetail';
 
 export interface ConsoleItemViewProps {
-  /** Not there while it loads. */
+  /** Undefined while it loads. */
   item?: ConsoleItem;
   /** The card shows its back. */
   isFlipped: boolean;
@@ -24,7 +24,7 @@ interface ConsoleItemLayoutProps extends ConsoleItemViewProps {
   children?: ReactNode;
 }
 
-/** For buttons that turn the card over, whatever they are drawn as. */
+/** Properties for buttons that turn the card over. They have one spoken name, whatever their icon. */
 export function useFlipButton(onFlip: () => void) {
   const { t } = useTranslator('iconButton');
   return { size: 'small', bgcolor: 'primary.main', color: 'white', 'aria-label': t('Rotate'), onClick: onFlip } as const;

@@ -5,7 +5,7 @@ import type { ConsoleItemActions } from './ConsoleItemActionBar';
 import { ConsoleItemLayout, type ConsoleItemViewProps } from './ConsoleItemLayout';
 import { TicketInformationDialog } from './TicketInformationDialog';
 
-/** What the dialog repeats of the screen around it. */
+/** The dialog has the same buttons and list as the screen, so both get these. */
 export interface TicketControls extends ConsoleItemActions {
   artistId: string;
   loading: boolean;

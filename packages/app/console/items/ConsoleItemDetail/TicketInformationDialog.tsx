@@ -29,7 +29,7 @@ export function TicketInformationDialog({ open, onClose, item, artistId, serialL
       open={open}
       onClose={onClose}
       title={t('ticketInfoTitle')}
-      // Below the picture and the question that its own bar opens.
+      // Its bar opens the item's picture and a question, which must lie above this dialog.
       sx={{ zIndex: ({ zIndex }) => zIndex.modal - 1 }}
     >
       <Stack sx={{ minHeight: '100%' }}>

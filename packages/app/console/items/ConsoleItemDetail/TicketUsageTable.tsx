@@ -11,7 +11,7 @@ interface TicketUsageTableProps {
   usedNumber: number;
 }
 
-/** Used tickets alone; the server lists all that were sold. */
+/** The used tickets only; the server lists all that were sold. */
 export function TicketUsageTable({ artistId, list, serials, usedNumber }: TicketUsageTableProps) {
   const { t } = useTranslator('consoleItemDetail');
   const used = (serials?.edges ?? []).map(({ node }) => node).filter(({ ticketStatus }) => ticketStatus?.isUsed);

@@ -13,10 +13,10 @@ import { ConsoleItemDetailDocument, type ConsoleItemDetailQuery } from './Consol
 
 type WholeItem = NonNullable<ConsoleItemDetailQuery['item']>;
 
-/** The list that the artist came from has brought most of it; the rest follows. */
+/** The list has loaded most of an item; the rest follows. */
 export type ConsoleItem = Partial<WholeItem> & Pick<WholeItem, 'id' | 'type' | 'title'>;
 
-/** What stands on the screen first. A collection's grid brings little more than the title. */
+/** The screen waits for these fields. A collection's grid has loaded little more than the title. */
 const shownFirst = ['type', 'title', 'price', 'issuedNumber', 'salesStatus', 'isPublished'] as const;
 
 export function useConsoleItemDetail() {
@@ -26,7 +26,7 @@ export function useConsoleItemDetail() {
   const { isOnScreen } = useOnScreen();
   const { onRemove, ...toggles } = useItemOperations();
   const [updateCustomProfile] = useMutation(UpdateCustomProfileDocument);
-  /** The record is gone before this screen is. */
+  /** Keeps the item on display after its deletion, until the next screen can be drawn. */
   const [removed, setRemoved] = useState<ConsoleItem>();
 
   const answer = useQuery(ConsoleItemDetailDocument, {

@@ -10,12 +10,12 @@ function stored(file: { uri?: string | null } | null | undefined): AttachedFile 
 
 const nineHours = 9 * 60 * 60 * 1000;
 
-/** A deadline ends with a day in Japan, wherever the artist is. */
+/** The last day of a deadline. Deadlines end at midnight in Japan, in whatever time zone the artist is. */
 const dayInJapan = (time: number) => new Date(time + nineHours).toISOString().slice(0, 10).replaceAll('-', '/');
 
 const isNumber = (value: unknown) => typeof value === 'number';
 
-/** The form as an item fills it. */
+/** Fills the form with a stored item. */
 export function toItemForm(item: ItemSelectBoxFragment): ConsoleItemForm {
   const { type, thumbnail, metadata, receptionPeriod, avatarResources, wallpaperResources } = item;
   const { description, note, expirationTerm } = metadata?.ticket ?? {};

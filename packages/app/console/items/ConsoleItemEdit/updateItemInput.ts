@@ -2,13 +2,13 @@ import { type ArtistUpdateItemInput, ItemType } from '~/data/types/schema.genera
 import type { ConsoleItemForm } from '../shared/itemForm';
 import type { AttachedFile } from '../../shell/useFileUpload';
 
-/** A new file by its path, null for one that was taken away; nothing: the stored one stays. */
+/** The path of a new file, null when the stored one was removed, undefined when it stays. */
 function change(now: AttachedFile | null, stored: AttachedFile | null) {
   if (now?.imageUploadPath) return now.imageUploadPath;
   return stored && !now ? null : undefined;
 }
 
-/** What is sent of an item's form. `stored` is the form as the item fills it. */
+/** The input for the changed form. `stored` is the form as it was at the start. */
 export function updateItemInput(form: ConsoleItemForm, stored: ConsoleItemForm): ArtistUpdateItemInput {
   const { type, title, description, isPremium, thumbnailType, metadata } = form;
   const file = change(form.resource, stored.resource);
@@ -22,9 +22,9 @@ export function updateItemInput(form: ConsoleItemForm, stored: ConsoleItemForm):
     price: form.hasPrice ? form.price : 0,
     issuedNumber: form.hasIssuedNumber ? form.issuedNumber : null,
     purchaseLimitByUser: form.hasPurchaseLimitByUser ? form.purchaseLimitByUser : null,
-    // A note that was typed and taken back is none, as before.
+    // Like a new item's: an empty note is sent as none.
     metadata: ticket ? { ticket: { ...ticket, note: ticket.note || null } } : metadata,
-    // Empty, they mean the present pictures.
+    // An empty text means that the stored picture stays.
     thumbnail: form.thumbnailResource?.imageUploadPath ?? '',
     thumbnailBack: back === undefined ? '' : back,
     ...(isPremium !== stored.isPremium && { isPremium }),

@@ -7,7 +7,7 @@ import { styleMixins } from '~/core/frame/styleMixins';
 import { useTranslator } from '~/locales/useTranslator';
 import type { OrderedItemBoxFragment } from './ConsoleItemOrders.generated';
 
-/** Below this, the artist should think of more. */
+/** Fewer remaining copies than this are shown in red. */
 const few = 10;
 
 export function ItemOrderCard({ order }: { order: OrderedItemBoxFragment }) {

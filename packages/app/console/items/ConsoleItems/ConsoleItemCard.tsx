@@ -24,7 +24,7 @@ export const ConsoleItemCard = memo(function ConsoleItemCard({ item, ...operatio
 
   return (
     <Card sx={{ position: 'relative', borderRadius: 1 }}>
-      {/* Under everything else, so that the menu's button is no part of the link. */}
+      {/* The link lies below the card's content, so that the menu's button is not inside it. */}
       <ButtonBase
         href={generatePath(routerPages.ConsoleItemDetail, { itemId: id })}
         aria-label={title}

@@ -14,7 +14,7 @@ interface ItemAudioUploaderProps {
   isNew: boolean;
 }
 
-/** A wallpaper's music, an avatar's voice. */
+/** The slot for a wallpaper's music or an avatar's voice. */
 export function ItemAudioUploader({ form, type, upload, isNew }: ItemAudioUploaderProps) {
   const { t } = useTranslator('consoleItemCreate');
   const file = useFileField(form, 'resource');

@@ -15,9 +15,9 @@ export interface ChoiceItem {
 interface ItemChoiceCardProps {
   item: ChoiceItem;
   checked?: boolean;
-  /** The whole card is a button then. */
+  /** Given, the whole card is a button. */
   onSelect?: () => void;
-  /** What there is to know, below the title. */
+  /** Details below the title. */
   children?: ReactNode;
   /** Before the picture. */
   start?: ReactNode;

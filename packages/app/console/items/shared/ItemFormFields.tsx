@@ -18,11 +18,11 @@ interface ItemFormFieldsProps {
   type: ItemType;
   upload: FileUpload;
   membersOnly: string;
-  /** What an item that exists has; its numbers come back when they are switched off and on again. */
+  /** The stored item. Its numbers come back when they are switched off and on again. */
   stored?: ConsoleItemForm;
 }
 
-/** All that an artist says about an item. */
+/** The fields that all types of item share, and those of this type. */
 export function ItemFormFields({ form, type, upload, membersOnly, stored }: ItemFormFieldsProps) {
   const isPremium = useWatch({ control: form.control, name: 'isPremium' });
   const isTicket = type === ItemType.Ticket;

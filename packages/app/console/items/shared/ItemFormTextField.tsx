@@ -7,14 +7,14 @@ interface ItemFormTextFieldProps {
   form: ItemForm;
   name: Path<ConsoleItemForm>;
   type?: 'text' | 'textarea' | 'number';
-  /** For a field whose heading stands further up. */
+  /** Needed where the visible heading isn't the field's own. */
   'aria-label'?: string;
 }
 
 const inputs = {
   text: {},
   textarea: { multiline: true, rows: 5 },
-  // Not the browser's own kind of field: scrolling would change the number, and a wrong one would read as an empty text.
+  // No number field: scrolling would change the value, and a text that is no number would read as empty.
   number: { inputProps: { inputMode: 'numeric' } },
 } as const;
 

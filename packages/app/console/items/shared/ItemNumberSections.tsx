@@ -13,13 +13,13 @@ interface NumberSectionProps {
   form: ItemForm;
   title: string;
   description: string;
-  /** Says whether the number counts. */
+  /** The form's switch for this number. */
   flag: 'hasPrice' | 'hasIssuedNumber' | 'hasPurchaseLimitByUser';
   name: 'price' | 'issuedNumber' | 'purchaseLimitByUser';
   /** Labels of both buttons. */
   on: string;
   off: string;
-  /** What the field begins with, and what it is without a number. */
+  /** The number when it is switched on, and the value that stands for none. */
   first: number;
   none: number | null;
   unit?: string;

@@ -13,23 +13,23 @@ import { type IsOffered, useItemChoices } from './useItemChoices';
 export interface ItemChoice {
   item: ItemSelectBoxFragment;
   checked: boolean;
-  /** Without an item nothing is chosen any more. */
+  /** Called without an item, it takes the choice back. */
   onSelect: (item?: ItemSelectBoxFragment) => void;
 }
 
 interface ItemPickerProps {
   /** Texts of the form that needs an item. */
   t: (key: 'itemSelection' | 'emptyItemSelect' | 'addSelectedItem') => string;
-  /** Without it, all of the artist's items are. */
+  /** Leaves out items that can't be chosen. Without it, all of the artist's items are offered. */
   isOffered?: IsOffered;
   /** Texts of a field that narrows the list by title. */
   searchTexts?: ComponentProps<typeof SearchForm>['t'];
   drawItem: (choice: ItemChoice) => ReactNode;
-  /** The choice ends with it, however it ends. */
+  /** After it, whether it succeeds or not, nothing is chosen any more. */
   onAdd: (item: ItemSelectBoxFragment) => Promise<unknown>;
 }
 
-/** A page above the present one, on which the artist chooses one of the own items. */
+/** A dialog over the whole page, on which the artist chooses one of their own items. */
 export const ItemPickerDialog = ({ open, onClose, ...picker }: ItemPickerProps & { open: boolean; onClose: () => void }) => (
   <ConsoleDialog back disabledScroll open={open} onClose={onClose} title={picker.t('itemSelection')}>
     <ItemPicker {...picker} />
@@ -39,7 +39,7 @@ export const ItemPickerDialog = ({ open, onClose, ...picker }: ItemPickerProps &
 function ItemPicker({ t, isOffered, searchTexts, drawItem, onAdd }: ItemPickerProps) {
   const [keyword, setKeyword] = useState('');
   const { items, list } = useItemChoices(isOffered, keyword);
-  // The whole item: the next search may leave it out.
+  // Kept whole, since the next search may no longer list it.
   const [selected, select] = useState<ItemSelectBoxFragment>();
   const [add, adding] = useOneAtATime(async (item: ItemSelectBoxFragment) => {
     await onAdd(item);

@@ -32,10 +32,10 @@ const slots = {
   avatar: { ...ofPicture, preview: 'avatarResource', id: 'avatarResources.avatarResourceId', flag: 'editAvatarResource' },
 } as const;
 
-/** The slot for what an item is about. */
+/** The slot for an item's main file. */
 export function ItemResourceUploader({ form, type, upload, isNew }: ItemResourceUploaderProps) {
   const { t } = useTranslator('consoleItemCreate');
-  // An address may name a type that doesn't exist.
+  // The type comes from the address, which may name one that doesn't exist.
   const kind = type in slots ? (type as keyof typeof slots) : ItemType.Image;
   const { preview, id, flag, ...look } = slots[kind];
   const file = useFileField(form, preview);

@@ -16,7 +16,7 @@ const looks = {
   pause: { color: 'secondary.main', bgcolor: 'grey.100' },
 } as const;
 
-/** What fans can do with an item, and whom and how it is kept for. */
+/** Whether an item is on sale, protected against copying, or for members only. */
 export function ItemStatusChips({ status, isDrm, isPremium }: ItemStatusChipsProps) {
   const { t } = useTranslator('consoleItems');
   const shown = status ?? 'pause';

@@ -5,7 +5,7 @@ import { type ReactNode, useState } from 'react';
 import { IconButton } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** A part of the form that few need: it opens on request. */
+/** A part of the form that few artists need. It is closed at first. */
 export function OptionalPart({ title, children }: { title: string; children: ReactNode }) {
   const { t } = useTranslator('consoleItemCreate');
   const [open, setOpen] = useState(false);

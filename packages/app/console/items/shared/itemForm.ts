@@ -2,11 +2,11 @@ import type { UseFormReturn } from 'react-hook-form';
 import { ItemThumbnailType, ItemType, type TicketExpirationTerm } from '~/data/types/schema.generated';
 import type { AttachedFile } from '../../shell/useFileUpload';
 
-/** An item as its artist fills it in; for a new one and for one that exists. */
+/** What the artist fills in for an item, new or stored. */
 export interface ConsoleItemForm {
   type: ItemType;
   title: string;
-  /** Tickets have a text of their own in `metadata`. */
+  /** Tickets have theirs in `metadata`. */
   description: string | null;
   isPremium: boolean;
   hasPrice: boolean;
@@ -29,13 +29,13 @@ export interface ConsoleItemForm {
     merch?: { receptionPeriod: { endedAt: string | null } };
     ticket?: { description: string; note: string | null; expirationTerm: TicketExpirationTerm | null };
   };
-  /** What the slots show. For wallpapers and avatars `resource` is the sound. */
+  /** The files that the slots show. For wallpapers and avatars `resource` is the sound. */
   resource: AttachedFile | null;
   avatarResource: AttachedFile | null;
   wallpaperResource: AttachedFile | null;
   thumbnailResource: AttachedFile | null;
   thumbnailBackResource: AttachedFile | null;
-  /** That the artist has taken away the stored file, so that there has to be a new one. */
+  /** The artist has removed the stored file, so a new one is required. */
   editResource?: boolean;
   editAvatarResource?: boolean;
   editWallpaperResources?: boolean;
@@ -66,7 +66,7 @@ export const itemFormDefaults: ConsoleItemForm = {
   thumbnailBackResource: null,
 };
 
-/** Each replaces whole fields of the common defaults. */
+/** Per type, the fields that differ from the common defaults. */
 export const itemTypeFormDefaults: Record<ItemType, Partial<ConsoleItemForm>> = {
   image: { resourceId: '' },
   audio: { resourceId: '' },

@@ -8,11 +8,11 @@ type EditFlag = 'editResource' | 'editAvatarResource' | 'editWallpaperResources'
 
 const highest = 100_000;
 
-/** A rule that holds while a switch of the form is on; else the field may be anything. */
+/** A rule that only holds while a switch of the form is on. While it is off, any value passes. */
 const onlyIf = (joi: Root, name: string, rule: Schema) =>
   joi.any().optional().when(name, { not: true, otherwise: rule.required() });
 
-/** `unlessStored` says when a file is needed: always for a new item, later only in the place of one that was taken away. */
+/** `unlessStored` makes a file required: always for a new item, for a stored one only after its file was removed. */
 function itemRules(
   joi: Root,
   type: ItemType,

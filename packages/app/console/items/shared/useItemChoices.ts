@@ -9,16 +9,16 @@ export type IsOffered = (item: ItemSelectBoxFragment) => boolean;
 
 const enough = 10;
 
-/** Wide letters and small ones are the same. */
+/** For searching: wide and narrow letters count as the same, and so do capitals and small ones. */
 const plain = (text: string) => text.normalize('NFKC').toLowerCase();
 
 /**
- * The artist's items to choose from; the keyword is part of their title. Where some are left out, it goes on loading
- * until there is a choice.
+ * The artist's items to choose from, with the keyword in their titles. Where some are left out, more pages are loaded until
+ * there is something to choose.
  */
 export function useItemChoices(isOffered?: IsOffered, keyword = '') {
   const { cache } = useGraphqlClient();
-  // What decides whether an item is offered may have changed since the list was stored, on any of its pages.
+  // Whether an item is offered may have changed since the list was stored, so all its pages are loaded anew.
   useState(() => isOffered && cache.evict({ id: 'ROOT_QUERY', fieldName: 'artistItems', broadcast: false }));
   const { page, list } = usePagedList(ConsoleItemsDocument, ({ artistItems }) => artistItems);
   const wanted = plain(keyword);

@@ -25,7 +25,10 @@ const holds = {
 const item = (id: string, change: { isPublished: boolean } | { salesStatus: SalesStatus }) =>
   ({ __typename: 'Item', id, ...change }) as never;
 
-/** What an artist does with an item that exists. A change shows at once, on every screen, and goes back when it is refused. */
+/**
+ * What an artist can do with a stored item. A change shows at once on every screen, and is taken back when the server refuses
+ * it.
+ */
 export function useItemOperations() {
   const { showError } = useMessage();
   const client = useGraphqlClient();
@@ -43,14 +46,14 @@ export function useItemOperations() {
   });
   const [remove] = useMutation(ArtistRemoveItemDocument);
 
-  /** Items with a change under way. A second tap would take the first one back. */
+  /** Items with a change under way. They take no other one: a second tap would undo the first. */
   const changing = useRef(new Set<string>());
 
-  /** Reads what has become of an item; null: it is gone. */
+  /** Asks the server for an item's present state; null when the item is gone. */
   async function readState(id: string) {
     const { data } = await client.query({ query: ItemSalesStateDocument, variables: { id }, fetchPolicy: 'network-only' });
     if (data && !data.item) {
-      // The deletion's answer, which never came, takes it out of the lists.
+      // The deletion's own answer was lost, so write it into the cache by hand: the lists then drop the item.
       const result = { artistRemoveItem: { __typename: 'Item' as const, id } };
       client.cache.write({ dataId: 'ROOT_MUTATION', query: ArtistRemoveItemDocument, variables: { id }, result });
     }
@@ -63,7 +66,7 @@ export function useItemOperations() {
   });
 
   const changes = { publish, unpublish, startSelling, stopSelling };
-  // Only the server knows what fans can buy after a lost answer.
+  // After a lost answer only the server knows whether the item is on sale.
   const settle = useSettle({
     act: ({ id, change }: { id: string; change: keyof typeof changes }, requestId) =>
       changes[change]({ variables: { id }, requestId }),

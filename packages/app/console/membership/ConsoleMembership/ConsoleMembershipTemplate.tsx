@@ -44,7 +44,7 @@ export function ConsoleMembershipTemplate({ state, onLoadAgain }: ViewProps<type
   );
 }
 
-/** On a small phone the count stands below. */
+/** On a small phone the count goes to a line of its own. */
 const heading = { display: 'flex', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 1, py: 5 } as const;
 
 export const ConsoleMembershipContainer = createContainer(useConsoleMembership, ConsoleMembershipTemplate);

@@ -15,7 +15,7 @@ export function useConsoleMembership() {
 
   return {
     state: {
-      /** Unknown until the first answer. */
+      /** Undefined until the first answer. */
       plans: data && (data.artist?.subscription?.plans ?? []),
       paymentType: data?.artist?.paymentType,
       failed: !!error && !data,

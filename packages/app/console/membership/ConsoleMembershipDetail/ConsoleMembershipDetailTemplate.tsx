@@ -8,7 +8,7 @@ import { ConsolePlanCard } from '../shared/ConsolePlanCard';
 import { PlanMemberList } from './PlanMemberList';
 import { useConsoleMembershipDetail } from './useConsoleMembershipDetail';
 
-/** A plan of the artist's membership, and who is on it. */
+/** A plan of the artist's membership, and its members. */
 export function ConsoleMembershipDetailTemplate({ state }: ViewProps<typeof useConsoleMembershipDetail>) {
   const { t } = useTranslator('consoleMembershipDetail');
   const { routerPages } = useRouter();

@@ -7,7 +7,7 @@ import { MemberRow, MemberRowSkeleton } from './MemberRow';
 
 interface PlanMemberListProps extends PagedList {
   members: NonNullable<ConsoleMembershipDetailQuery['artistSubscriptionPlan']>['patrons'] | undefined;
-  /** Unknown until the first answer. */
+  /** Undefined until the first answer. */
   patronCount: number | null | undefined;
 }
 
@@ -34,5 +34,5 @@ export function PlanMemberList({ members, patronCount, ...list }: PlanMemberList
   );
 }
 
-/** On a small phone the count stands below. */
+/** On a small phone the count goes to a line of its own. */
 const heading = { display: 'flex', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 2, pt: 8, pb: 2 } as const;

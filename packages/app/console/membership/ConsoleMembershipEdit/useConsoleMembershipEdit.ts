@@ -8,7 +8,7 @@ import { ConsoleMembershipEditDocument, UpdateSubscriptionDocument } from './Con
 
 export interface PlanEdit {
   content: string;
-  /** In yen a month; final. */
+  /** In yen a month; it can't be changed any more. */
   amount: number;
 }
 
@@ -19,7 +19,7 @@ export function useConsoleMembershipEdit() {
   const answer = useQuery(ConsoleMembershipEditDocument);
   const [update] = useMutation(UpdateSubscriptionDocument);
   const { content, amount } = answer.data?.artist?.subscription ?? {};
-  // No form before the plan is there: with the defaults it would send another fee.
+  // The form waits for the stored plan: filled with the defaults, it would send another fee.
   const stored = typeof amount === 'number' ? { content: content ?? '', amount } : undefined;
 
   return {

@@ -7,7 +7,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import type { MemberBoxFragment } from '../shared/MemberBox.generated';
 import { mailtoAddress } from './mailtoAddress';
 
-/** What is unknown of a member has no row. Before the membership is there, each row keeps its place. */
+/** One row for each thing that is known of a member. All rows keep their place while the membership is loading. */
 export function MemberInfoRows({ membership }: { membership: MemberBoxFragment | null | undefined }) {
   const { t } = useTranslator('consoleMembershipUser');
   const { subscription, formattedCreatedAt, user } = membership ?? {};

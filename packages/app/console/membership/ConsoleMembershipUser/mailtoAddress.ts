@@ -1,2 +1,2 @@
-/** Some letters that an address may have would begin its subject here. */
+/** Letters such as "?" are escaped: in a mail link they would end the address. */
 export const mailtoAddress = (email: string) => `mailto:${encodeURIComponent(email).replaceAll('%40', '@')}`;

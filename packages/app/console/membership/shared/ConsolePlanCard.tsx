@@ -12,7 +12,7 @@ import { MembershipPlanStatusChip } from './MembershipPlanStatusChip';
 
 interface ConsolePlanCardProps {
   plan: ConsoleMembershipDetailFragment;
-  /** Leads to the plan's members; a few of them are shown. */
+  /** Adds a link to the plan's members, with the pictures of a few of them. */
   detail?: PlanDetailRowProps;
 }
 
@@ -53,7 +53,7 @@ const card = { border: 1, borderColor: 'grey.100', borderRadius: 1, bgcolor: 'ba
 
 interface PlanDetailRowProps {
   planId: string;
-  /** Addresses of their pictures; empty for whoever has none. */
+  /** Addresses of the members' pictures; empty for a member without one. */
   avatars: string[];
   patronCount: number;
 }

@@ -12,15 +12,15 @@ type FeeText = 'monthlyFee' | 'selectFee' | 'yen' | 'unselected' | 'aboutSales' 
 interface MembershipFeeSectionProps {
   t: (text: FeeText) => string;
   amount: number;
-  /** Without it the fee is final. */
+  /** Without it the fee can't be changed. */
   onChange?: (amount: number) => void;
   error?: { message?: string };
   note?: string;
 }
 
-/** What members pay, and what of it reaches the artist. */
+/** What members pay, and how much of it the artist gets. */
 export function MembershipFeeSection({ t, amount, onChange, error, note }: MembershipFeeSectionProps) {
-  // A plan may be older than these options.
+  // A stored plan may have a fee that is no longer offered.
   const fees = [...new Set([...membershipFeeOptions, amount])].map(String);
   return (
     <>

@@ -20,7 +20,7 @@ export function useConsoleMissionCreate() {
   const { router, routerPages } = useRouter();
   const { isOnScreen } = useOnScreen();
   const { missionType = '' } = router.query;
-  // An address may name a type that doesn't exist.
+  // The type comes from the address, which may name one that doesn't exist.
   const type = types.includes(missionType) ? (missionType as MissionType) : undefined;
   const start = useMemo(() => type && newMissionForm(type), [type]);
 

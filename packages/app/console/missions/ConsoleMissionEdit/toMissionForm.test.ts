@@ -17,7 +17,7 @@ const collected = {
 const item = { id: 'mission-1-item', item: { id: 'i-2', title: '星', issuedNumber: null, thumbnail: null } };
 const ticket = { id: 'mission-1-ticket', count: 3, gachaTicketId: 't-1' };
 
-/** What is sent of a mission that nobody has changed. */
+/** The input that is sent for a mission that nobody has changed. */
 const sendBack = (type: MissionType, content: object | null, more: object = {}) => {
   const stored = { title: '春', description: '何色？', startedAt: 1, expiredAt: null, reward: { item, gachaTicket: null } };
   return toMissionInput(toMissionForm({ ...stored, type, content, gpsData: null, ...more } as ConsoleMissionBoxFragment));
@@ -37,7 +37,7 @@ test.each([
 ])('%s comes back as it was stored', (_, type, stored, content) => {
   const input = sendBack(type, stored);
   expect(input).toMatchObject({ title: '春', type, startedAt: 1, expiredAt: null, content });
-  // The item's own id: the reward has one as well.
+  // The reward has an id as well; the input needs the item's.
   expect(input.reward).toEqual({ item: { id: 'i-2' }, gachaTicket: null });
   expect(input).not.toHaveProperty('gpsData');
 });

@@ -34,7 +34,7 @@ function toFormReward(reward: ConsoleMissionBoxFragment['reward']): ConsoleMissi
   };
 }
 
-/** The form as a mission fills it. */
+/** Fills the form with a stored mission. */
 export function toMissionForm(mission: ConsoleMissionBoxFragment): ConsoleMissionForm {
   const { title, description, type, gpsData, startedAt, expiredAt } = mission;
   const content = toFormContent(mission.content);

@@ -8,7 +8,7 @@ interface DeleteMissionDialogProps {
   onDelete: (id: string) => Promise<void>;
 }
 
-/** One for the whole list: a card is gone before its dialog would be. */
+/** One dialog for the whole list: a card's own would vanish with the card, before it could close. */
 export function DeleteMissionDialog({ missionId, onClose, onDelete }: DeleteMissionDialogProps) {
   const { t } = useTranslator('consoleMissions');
   const { showError, showMessage } = useMessage();

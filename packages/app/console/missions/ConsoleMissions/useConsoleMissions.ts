@@ -8,7 +8,7 @@ import { useDeleteMission } from './useDeleteMission';
 export const orders = ['newestOrder', 'oldestOrder'] as const;
 
 export function useConsoleMissions() {
-  // Whoever comes back from a mission finds its row again.
+  // The order stands in the address, so that Back finds the same row again.
   const [order, choose] = useAddressChoice('order', orders);
   const { data, page, list } = usePagedList(ConsoleMissionsDocument, ({ artistMissions }) => artistMissions, {
     variables: { orderBy: order === 'newestOrder' ? OrderBy.Desc : OrderBy.Asc },

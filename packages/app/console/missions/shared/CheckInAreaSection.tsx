@@ -14,15 +14,15 @@ import { PlacePickerDialog } from './PlacePickerDialog';
 import { RadiusField } from './RadiusField';
 import { type ChosenPlace, usePlaceChoice } from './usePlaceChoice';
 
-/** The own position is of use wherever the area will be. */
+/** An area without a place: `useArea` then tells where the artist is. */
 const anywhere = {};
 
-/** A mission may be for fans who are at a certain place. */
+/** Limits a mission to fans who are at a certain place. */
 export function CheckInAreaSection({ form }: { form: MissionFormReturn }) {
   const { t } = useTranslator('consoleMissionCreate');
   const { control, formState, setValue } = form;
   const [hasCheckIn, gpsData] = useWatch({ control, name: ['hasCheckIn', 'gpsData'] });
-  // Whoever has just switched it on can do without the own position.
+  // The artist's position only helps to find the place. So an artist who has just switched this on hears of no failure.
   const { currentLocation } = useArea(hasCheckIn ? anywhere : null, formState.defaultValues?.hasCheckIn);
   const choice = usePlaceChoice();
   const [choosing, setChoosing] = useState(false);

@@ -16,7 +16,7 @@ import { RewardItemSection } from './RewardItemSection';
 import type { RewardItem } from './RewardItemRow';
 
 interface MissionEditorProps {
-  /** What the form begins with; it may still change where the artist has changed nothing. */
+  /** The stored mission, or an empty one. A later answer of the server only changes fields that the artist hasn't touched. */
   start: ConsoleMissionForm;
   isNew?: boolean;
   storedItem?: RewardItem | null;

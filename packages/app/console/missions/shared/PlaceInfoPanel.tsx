@@ -16,7 +16,7 @@ export function PlaceInfoPanel({ place, onSpecify }: { place: ChosenPlace; onSpe
         </Typography>
         <Button
           size="large"
-          // The map's service doesn't know where some places are.
+          // For some places the map service has no position.
           disabled={!isKnownPoint(place)}
           onClick={onSpecify}
           sx={{ width: 244, mt: '16px !important', alignSelf: 'center' }}

@@ -13,7 +13,7 @@ interface PlaceMapProps {
   onSearch: () => void;
 }
 
-/** Shows the pin, else follows the artist's own position until the map is moved by hand. */
+/** Shows the pin. Without one it follows the artist's own position until the map is moved by hand. */
 export function PlaceMap({ pin, currentLocation, onLoad, onTapPlace, onSearch }: PlaceMapProps) {
   const { t } = useTranslator('consoleMissionCreate');
   const [map, setMap] = useState<google.maps.Map>();
@@ -44,7 +44,7 @@ export function PlaceMap({ pin, currentLocation, onLoad, onTapPlace, onSearch }:
         }}
         onClick={(event) => {
           if (!('placeId' in event) || !event.placeId) return;
-          // The service would open a window of its own.
+          // Else the map service would open a window of its own about the place.
           event.stop();
           onTapPlace(event.placeId as string);
         }}

@@ -11,13 +11,13 @@ import type { ChosenPlace, PlaceChoice } from './usePlaceChoice';
 
 interface PlacePickerProps {
   choice: PlaceChoice;
-  /** Where the form's pin is. */
+  /** The place that the form has now. */
   stored: ChosenPlace;
   currentLocation: GeoPoint | null;
   onSpecify: (place: ChosenPlace) => void;
 }
 
-/** Finds the middle of an area, on a map or by its name. */
+/** Lets the artist choose the middle of an area, on a map or by its name. */
 export function PlacePickerDialog({ open, onClose, ...picker }: PlacePickerProps & { open: boolean; onClose: () => void }) {
   const { t } = useTranslator('consoleMissionCreate');
   return (
@@ -36,7 +36,7 @@ function PlacePicker({ choice, stored, currentLocation, onSpecify }: PlacePicker
 
   return (
     <Box sx={{ display: 'grid', height: '100%', '& > *': { gridArea: '1 / 1', minHeight: 0 } }}>
-      {/* Both stay, so that the map is as it was; one without a size would lose its place. */}
+      {/* Hidden, not removed: the map keeps its position only as long as it has a size. */}
       <Stack sx={{ visibility: searching ? 'hidden' : 'visible' }}>
         <Box sx={{ flex: 1, minHeight: 0 }}>
           <PlaceMap

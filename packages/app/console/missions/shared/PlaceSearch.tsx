@@ -8,7 +8,7 @@ import { SearchForm } from '../../shell/SearchForm';
 
 interface PlaceSearchProps {
   isShown: boolean;
-  /** Unknown before the first search. */
+  /** Undefined before the first search. */
   predictions: PlacePrediction[] | undefined;
   onSearch: (keyword: string) => void;
   onSelect: (prediction: PlacePrediction) => void;

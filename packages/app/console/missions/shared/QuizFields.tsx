@@ -9,7 +9,7 @@ import type { AttachedFile, FileUpload } from '../../shell/useFileUpload';
 import type { MissionFormReturn } from './missionForm';
 import { MissionTextField } from './MissionTextField';
 
-/** A question is a picture and its answer; a mission may do without. */
+/** The quiz of a mission: a picture and its answer. It can be left out. */
 export function QuizFields({ form, upload }: { form: MissionFormReturn; upload: FileUpload }) {
   const { t } = useTranslator('consoleMissionCreate');
   const { control, formState, setValue, trigger } = form;

@@ -8,7 +8,7 @@ import type { MissionFormReturn } from './missionForm';
 const name = 'gpsData.radius';
 const unit = 'km';
 
-/** Takes whole kilometres. A stored distance may be a part of one: it is shown as it is until the artist types. */
+/** Takes whole kilometres. A stored radius may be a fraction: it is shown as it is until the artist types. */
 export function RadiusField({ form }: { form: MissionFormReturn }) {
   const { t } = useTranslator('consoleMissionCreate');
   const { t: tCommon } = useTranslator();
@@ -18,7 +18,7 @@ export function RadiusField({ form }: { form: MissionFormReturn }) {
   const isStored = radius !== '' && !radius.endsWith(unit);
   const error = formState.errors.gpsData?.radius;
 
-  /** The first key: what it types begins a new distance. */
+  /** The first typed letter replaces the stored radius. */
   function begin({ nativeEvent }: ChangeEvent) {
     const [digits = ''] = /\d+/.exec((nativeEvent as InputEvent).data?.normalize('NFKC') ?? '') ?? [];
     setIsBegun(true);

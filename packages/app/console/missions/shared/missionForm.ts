@@ -6,15 +6,15 @@ import { MissionType } from '~/data/types/schema.generated';
 import { parseRadiusKm } from './radius';
 import type { AttachedFile } from '../../shell/useFileUpload';
 
-/** A mission as its artist fills it in; for a new one and for one that exists. */
+/** What the artist fills in for a mission, new or stored. */
 export interface ConsoleMissionForm {
   title: string;
   description: string;
   type: MissionType;
-  /** `uri` is the path of a new picture; for the stored one, its address. */
+  /** Path of a new picture, or the address of the stored one. */
   content: { answer: string; image: { uri: string }; items?: { itemId: string; requiredCount: number }[] };
   contentResource: AttachedFile | null;
-  /** Everybody gets the reward: there is nothing to answer. */
+  /** The mission has no quiz: everybody gets the reward. */
   isNoQuiz: boolean;
   hasCheckIn: boolean;
   /** The radius is what its field shows: "12 km". */
@@ -44,7 +44,7 @@ export const newMissionForm = (type: MissionType): ConsoleMissionForm => ({
   expiredAt: null,
 });
 
-/** `needsPicture`: a quiz that has been stored without one does without. */
+/** `needsPicture` is false for a quiz that was stored without a picture. */
 export const missionRules =
   (needsPicture = true): FormSchema =>
   (joi) => {

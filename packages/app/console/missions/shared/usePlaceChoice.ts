@@ -6,11 +6,11 @@ import { useMessage } from '~/core/messages/useMessage';
 export interface ChosenPlace extends GeoPoint {
   name?: string;
   address?: string;
-  /** What the mission keeps of it. */
+  /** The address that is saved with the mission. */
   approximateAddress?: string;
 }
 
-/** Finds places. Of two requests under way the later one counts. */
+/** Searches for places. If two requests are under way, only the later one counts. */
 export function usePlaceChoice() {
   const { showError } = useMessage();
   const [predictions, setPredictions] = useState<PlacePrediction[]>();
@@ -34,7 +34,7 @@ export function usePlaceChoice() {
     async onPlaceSearch(keyword: string) {
       if (keyword) await run(getPlacePredictions(keyword), setPredictions);
     },
-    /** `prediction`: it was chosen among those, and is shown in their words. */
+    /** With the `prediction` that the artist has chosen, the place is shown in its words. */
     onSelectPlace: (placeId: string, map: google.maps.Map, prediction?: PlacePrediction) =>
       run(getPlaceDetails({ placeId, map }), (found) => {
         const details = found.unwrap();

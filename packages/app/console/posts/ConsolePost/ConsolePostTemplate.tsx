@@ -8,7 +8,7 @@ import { ConsolePostList } from '../shared/ConsolePostList';
 import { PostTypeSheet } from '../shared/PostTypeSheet';
 import { useConsolePost } from './useConsolePost';
 
-/** All that the artist has written, what waits for its hour included. */
+/** All posts of the artist, scheduled ones included. */
 export function ConsolePostTemplate(props: ViewProps<typeof useConsolePost>) {
   const { t } = useTranslator('consolePosts');
   const [choosingType, setChoosingType] = useState(false);

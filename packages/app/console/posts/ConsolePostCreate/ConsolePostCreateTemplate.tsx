@@ -22,7 +22,7 @@ export function ConsolePostCreateTemplate(props: ViewProps<typeof useConsolePost
       failure={resourceType ? undefined : 'notFound'}
       header={{ title: t('title'), right: toScheduled, defaultBackPage: routerPages.ConsolePost }}
     >
-      {/* Another type is another form. */}
+      {/* Another type of post starts with an empty form. */}
       {resourceType && <PostForm key={resourceType} type={resourceType} {...props} />}
     </ConsoleScreenLayout>
   );

@@ -35,7 +35,7 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
     async save(values) {
       const { withTwitter = lastWithTwitter } = values;
       await actions.onSubmitPost(values, type, hasTwitter && isConnectedTwitter && withTwitter);
-      // The message bar lies outside of the pages, where links lead nowhere.
+      // No link, but a button that calls the router: messages are drawn outside of the pages, where links don't reach it.
       const toScheduled = (
         <Button
           size="small"

@@ -13,7 +13,7 @@ interface PostMediaSectionProps {
   upload: PostUpload;
 }
 
-/** What a post of this type shows or plays. */
+/** The pictures, film or sound of a post, by its type. */
 export function PostMediaSection({ type, form, upload }: PostMediaSectionProps) {
   const [pictures, resource] = useWatch({ control: form.control, name: ['resources', 'resource'] });
   const { errors } = form.formState;

@@ -9,15 +9,15 @@ import { useTranslator } from '~/locales/useTranslator';
 
 interface PostTwitterSwitchProps {
   isConnected: boolean;
-  /** Whether the artist wants it. Without a link to Twitter it stays a wish. */
+  /** Whether the artist wants to post there. Nothing is posted while the account isn't linked. */
   value: boolean;
   onChange: (withTwitter: boolean) => void;
-  /** Files are on their way. Linking leaves the page, and they would be lost. */
+  /** Files are being sent. Linking leaves the page, which would lose them. */
   isSending: boolean;
   onConnect: () => Promise<unknown>;
 }
 
-/** Posts to Twitter, too. Whoever has no link yet is led to make one. */
+/** Posts to Twitter as well. An artist whose account isn't linked yet is led to link it. */
 export function PostTwitterSwitch({ isConnected, value, onChange, isSending, onConnect }: PostTwitterSwitchProps) {
   const { t } = useTranslator('consolePostCreate');
   const { t: common } = useTranslator();
@@ -25,7 +25,7 @@ export function PostTwitterSwitch({ isConnected, value, onChange, isSending, onC
   const [isLinking, setIsLinking] = useState(false);
 
   const [link, linking] = useOneAtATime(async () => {
-    // Phones link in the browser, on the web application's own page.
+    // In the phone's application the account is linked in a browser, on the web application's own page.
     if (getPlatform() === 'web') await onConnect();
     else await openExternalLink(`https://${EnvironmentConfig.domain}${routerPages.Integrations}`).catch(() => undefined);
     setIsLinking(false);

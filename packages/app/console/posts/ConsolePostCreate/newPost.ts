@@ -6,7 +6,7 @@ import { type MembershipAccessPermission, readAudience } from '../shared/audienc
 import { longestPost } from '../shared/longestPost';
 import type { UploadedMedia } from '../shared/media/usePostUpload';
 
-/** A post as its artist writes it. Files keep what the form shows of them. */
+/** What the artist fills in for a new post. Files also keep what the form needs to show them. */
 export interface NewPost {
   content: string;
   /** Pictures. */
@@ -14,9 +14,9 @@ export interface NewPost {
   /** A film or sound that was sent, or a film of the video-sharing service. */
   resource: UploadedMedia | { videoId: string } | null;
   membershipAccessPermission: MembershipAccessPermission;
-  /** Undefined: as last time. */
+  /** Undefined: the same choice as for the last post. */
   withTwitter?: boolean;
-  /** In milliseconds; null: at once. */
+  /** In milliseconds; null publishes the post at once. */
   publishedAt: number | null;
 }
 

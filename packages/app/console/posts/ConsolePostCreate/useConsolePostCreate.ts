@@ -42,10 +42,10 @@ export function useConsolePostCreate() {
       takeDraft: () => takeDraft<NewPost>(draftName, user?.uid),
       async onSubmitPost(form: NewPost, type: PostType, withTwitter: boolean) {
         await createPost(createPostInput(form, type, withTwitter));
-        // The post is out: that the next one begins with another choice is no failure of this one.
+        // The post is out. That this choice couldn't be stored for the next one must not look like a failure.
         await setInputPostOptions({ withTwitter }).catch((error: unknown) => captureError(error, 'consolePostCreate'));
       },
-      /** Leaves the page, which comes back with what was typed; it only resolves where that fails. */
+      /** Leaves the page for Twitter; what was typed is there again afterwards. Resolves only if leaving fails. */
       async onConnectTwitter(form: NewPost) {
         keepDraft(draftName, user?.uid, form);
         await connectTwitter();

@@ -26,7 +26,7 @@ export function useCreatePost() {
         update({
           variables: { postId, inputs: { content, isPremium, planId, ...(status === PostStatus.Scheduled && { publishedAt }) } },
         }),
-      // What is out can't be taken back to a later hour.
+      // A published post can't be scheduled any more.
       fixed: ({ status }) => ['resource', 'resources', 'withTwitter', ...(status === PostStatus.Scheduled ? [] : hour)],
       page: ({ id: postId }) => generatePath(routerPages.ConsolePostDetail, { postId }),
     },

@@ -9,13 +9,13 @@ import { PostReplies } from '../../../features/artist-community/shared/posts/Pos
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
 import { useConsolePostDetail } from './useConsolePostDetail';
 
-/** One of the artist's posts, and what fans answer to it. */
+/** One of the artist's posts, with the fans' replies. */
 export function ConsolePostDetailTemplate({ state, ...actions }: ViewProps<typeof useConsolePostDetail>) {
   const { routerPages } = useRouter();
   const [isReplying, setIsReplying] = useState(true);
   const { failure, post, user } = state;
 
-  // Hidden, it keeps what was typed.
+  // Hidden, not removed: what was typed stays.
   const bar = <div hidden={!isReplying}>{!failure && <ReplyInputBar onReply={actions.onReply} userId={user?.id ?? ''} />}</div>;
   return (
     <ConsoleScreenLayout

@@ -9,7 +9,7 @@ export function useConsolePostDetail() {
   const { router, routerPages } = useRouter();
   const { isOnScreen } = useOnScreen();
   const remove = useDeletePost();
-  /** What this screen goes on showing while the post is being deleted: the record is gone before the screen is. */
+  /** Keeps the post on display after its deletion, until the next screen can be drawn. */
   const [last, setLast] = useState<ReturnType<typeof usePostDetail>['state']>();
   const { state, actions } = usePostDetail({ document: ConsolePostDetailDocument, skip: !!last });
 

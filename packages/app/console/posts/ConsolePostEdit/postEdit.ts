@@ -9,7 +9,7 @@ import type { ConsolePostEditQuery } from './ConsolePostEdit.generated';
 export interface PostEdit {
   content: string;
   membershipAccessPermission: MembershipAccessPermission;
-  /** Of a scheduled post, in milliseconds; null for any other, and for one to be published at once. */
+  /** When a scheduled post is to be published, in milliseconds; null for a published one, or to publish it at once. */
   publishedAt: number | null;
 }
 
@@ -21,7 +21,7 @@ export const postEditRules: FormSchema = (joi) => ({
 
 type StoredPost = Pick<NonNullable<ConsolePostEditQuery['post']>, 'content' | 'status' | 'publishedAt' | 'isPremium' | 'planId'>;
 
-/** The form as a post fills it. */
+/** Fills the form with a stored post. */
 export const toPostEdit = (post: StoredPost, plans: readonly AudiencePlan[]): PostEdit => ({
   content: post.content ?? '',
   membershipAccessPermission: audienceOf(post, plans),

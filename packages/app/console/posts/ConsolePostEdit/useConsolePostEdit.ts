@@ -22,7 +22,7 @@ export function useConsolePostEdit() {
 
   return {
     state: {
-      // No form before the post is there: with the defaults it would open a members' post to everybody.
+      // The form waits for the stored post: filled with the defaults, it would open a members' post to everybody.
       stored,
       plans,
       isScheduled: post?.status === PostStatus.Scheduled,

@@ -6,7 +6,7 @@ import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
 import { ConsolePostList } from '../shared/ConsolePostList';
 import { useConsoleUnpublishedPosts } from './useConsoleUnpublishedPosts';
 
-/** The posts that wait for their hour. */
+/** The scheduled posts. */
 export function ConsoleUnpublishedPostsTemplate(props: ViewProps<typeof useConsoleUnpublishedPosts>) {
   const { t } = useTranslator('consoleUnpublishedPosts');
   const { routerPages } = useRouter();

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { TextInputField } from 'morvel-ui';
 
-/** The post's text, written on the page itself. */
+/** The field for a post's text, without a frame. */
 export const PostContentField = (field: ComponentProps<typeof TextInputField>) => (
   <div>
     <TextInputField
@@ -17,6 +17,6 @@ export const PostContentField = (field: ComponentProps<typeof TextInputField>) =
 const onPage = {
   '& .MuiOutlinedInput-root.MuiOutlinedInput-root': { p: 0, bgcolor: 'transparent' },
   '& .MuiInputBase-input': { px: 0 },
-  // Also while it is written in or wrong, which the caret and the line below show.
+  // No frame while focused or wrong either: the caret and the message below show that.
   '& .MuiOutlinedInput-root.MuiOutlinedInput-root .MuiOutlinedInput-notchedOutline': { border: 0 },
 } as const;

@@ -1,2 +1,2 @@
-/** In letters. */
+/** In characters. */
 export const longestPost = 10_000;

@@ -7,17 +7,17 @@ import { PostStatus, PostType } from '~/data/types/schema.generated';
 import { useLikePost } from '../../../features/artist-community/shared/posts/useLikePost';
 import { useDeletePost } from './useDeletePost';
 
-/** Of the artist's whole list. The cache tells lists apart by it, the order included. */
+/** For the artist's whole list. Use this very array: the cache keeps lists apart by it, even by its order. */
 export const everyStatus = [PostStatus.Scheduled, PostStatus.Published];
 
 export const postFilters = ['all', PostType.Video, PostType.Sound, PostType.Image] as const;
 export type PostFilter = (typeof postFilters)[number];
 
-/** The artist's posts that have one of these states; `filter` leaves those of one type. */
+/** The artist's posts with one of these statuses; `filter` shows only those of one type. */
 export function useConsolePosts(status: PostStatus[]) {
   const { user } = useCurrentUser();
   const artistId = user?.uid ?? '';
-  // Whoever comes back from a post finds its card again.
+  // The filter stands in the address, so that Back finds the same card again.
   const [filter, onFilter] = useAddressChoice('type', postFilters);
   const resourceType = filter === 'all' ? undefined : filter;
   const { data, previousData, page, list } = usePagedList(ConsolePostDocument, ({ artist }) => artist?.posts, {

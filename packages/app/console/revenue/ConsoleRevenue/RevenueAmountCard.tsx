@@ -9,7 +9,7 @@ interface RevenueAmountCardProps {
   loading: boolean;
   title: string;
   value: string | undefined;
-  /** What the value is made of: labels and amounts. */
+  /** What the total is made of: labels and amounts. */
   items: readonly (readonly [label: string, amount: string | undefined])[];
 }
 

@@ -18,7 +18,7 @@ interface RevenueHistoryTableProps {
 
 const columns = ['dateAndTime', 'contents', 'amountOfMoney', 'balance'] as const;
 
-/** Every movement on the artist's account. */
+/** Every amount that has come in or gone out. */
 export function RevenueHistoryTable({ list, histories }: RevenueHistoryTableProps) {
   const { t } = useTranslator('consoleRevenue');
   if (histories && !histories.length && !list.hasNextPage)
@@ -65,7 +65,7 @@ export function RevenueHistoryTable({ list, histories }: RevenueHistoryTableProp
   );
 }
 
-/** Amounts of millions fit beside each other on the smallest phone. */
+/** Small enough for amounts in the millions to fit side by side on the smallest phone. */
 const inOneLine = {
   '& th, & td': { px: 0.5, py: 3, fontSize: 12, whiteSpace: 'nowrap' },
   '& :is(th, td):first-of-type': { pl: 5 },

@@ -3,7 +3,7 @@ import { useTranslator } from '~/locales/useTranslator';
 
 const notes = ['note1', 'note2', 'note3', 'note4', 'note5'] as const;
 
-/** How a transfer goes. */
+/** When and how the money is transferred. */
 export function RevenueNotes() {
   const { t } = useTranslator('consoleRevenue');
   return (

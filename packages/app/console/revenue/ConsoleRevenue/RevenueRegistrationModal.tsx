@@ -6,7 +6,7 @@ import type { registrationReminder } from './registrationReminder';
 
 type RevenueRegistrationModalProps = NonNullable<ReturnType<typeof registrationReminder>>;
 
-/** Once closed it stays so; give it another key when there is something new to say. */
+/** Opens once. To open it again with something new to say, give it another key. */
 export function RevenueRegistrationModal({ texts, asksForBank, asksForBusiness }: RevenueRegistrationModalProps) {
   const { t, i18n } = useTranslator('consoleRevenue');
   const { routerPages } = useRouter();

@@ -9,7 +9,7 @@ test.each([
   ['active', null, null, ['businessAndBank', true, true]],
   ['active', bank, null, ['business', false, true]],
   ['active', null, business, ['bank', true, false]],
-  // The Part of the review that is told is the business, though there is nothing left to register.
+  // Under review, the reminder speaks of the business, though nothing is left to register.
   ['reviewing', bank, business, ['business', false, false]],
 ] as const)('%s with %o and %o', (status, ownBank, ownBusiness, expected) => {
   const reminder = registrationReminder({ status, bank: ownBank, business: ownBusiness });

@@ -16,7 +16,7 @@ export function useConsoleRevenue() {
   const [tab, onChangeTab] = useAddressChoice('tab', revenueTabs);
   const answer = useQuery(ConsoleRevenueDocument);
   const { data } = answer;
-  // The same list in the cache, of which the first page has just come.
+  // The first answer has brought the first page of this list into the cache, so only further pages are asked for.
   const { page, list } = usePagedList(TransactionsDocument, ({ transactions }) => transactions, {
     skip: !data,
     fetchPolicy: 'cache-first',

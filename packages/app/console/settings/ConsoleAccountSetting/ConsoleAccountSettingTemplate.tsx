@@ -43,7 +43,7 @@ export function ConsoleAccountSettingTemplate({ state, onLoadAgain }: ViewProps<
         )}
         <MenuListItem {...row} title={t('inquiry')} component="button" onClick={openSupportChat} />
       </List>
-      {/* How the artist is paid decides what else is there to set. */}
+      {/* Until it is known how the artist is paid, some entries are missing above. */}
       {hasFailed && <LoadAgain onLoad={onLoadAgain} />}
     </ConsoleRootLayout>
   );

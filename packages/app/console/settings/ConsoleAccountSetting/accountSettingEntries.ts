@@ -1,15 +1,15 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 
 interface Account {
-  /** Whether there is a password to change. */
+  /** False for accounts that only sign in through Twitter or Apple. */
   hasPassword: boolean;
-  /** Paid by transfers, not by bills. */
+  /** The artist is paid by transfer, which takes a bank account and business data. */
   isPaidHere: boolean;
 }
 
 const { web, applicationKey, nft } = EnvironmentConfig;
 
-/** The menu's ways to other screens, in their order; those of the fans' settings are marked. */
+/** The entries of the settings menu, in their order. `isFans` marks pages that are part of the fans' settings. */
 export const accountSettingEntries = ({ hasPassword, isPaidHere }: Account) =>
   [
     { title: 'emailAddressSetting', to: 'EmailSetting', shown: true, isFans: true },

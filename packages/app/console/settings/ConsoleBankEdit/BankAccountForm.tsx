@@ -24,7 +24,7 @@ const rules: FormSchema = (joi) => ({
   accountHolderName: joi.string().custom(notBlank).label(translateLabel('consoleBankEdit.accountHolderName')),
 });
 
-/** For a new account; it never shows the present one, of which the server keeps only the end. */
+/** Always starts empty: of the registered account the server only tells the last digits. */
 export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) => Promise<unknown> }) {
   const { t } = useTranslator('consoleBankEdit');
   const { showMessage } = useMessage();

@@ -16,7 +16,7 @@ export const HelpedField = ({ help, onHelp, children }: HelpedFieldProps) => (
   </Box>
 );
 
-/** The button comes before the field for the keyboard, too. */
+/** The button is drawn beside the title, but stands before the field, so that the keyboard reaches it first. */
 const row = {
   display: 'flex',
   flexWrap: 'wrap',

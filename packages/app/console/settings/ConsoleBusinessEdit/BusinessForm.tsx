@@ -27,7 +27,7 @@ import { type FoundPlace, usePostalCodeLookup } from './usePostalCodeLookup';
 
 type Actions = Omit<ViewProps<typeof useConsoleBusinessEdit>, 'state'>;
 
-/** Replaces what is registered. It begins with what the artist has typed before, never with the registered record. */
+/** Replaces the registered data. It starts with what the artist typed on an earlier visit, never with the registered data. */
 export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Actions & { draft: BusinessFormValues }) {
   const { t } = useTranslator('consoleBusinessEdit');
   const { showMessage } = useMessage();

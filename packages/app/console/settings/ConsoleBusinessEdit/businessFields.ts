@@ -35,7 +35,7 @@ export const businessRules: FormSchema = (joi) => {
   };
 };
 
-/** What the server takes, of a form that has passed its rules. */
+/** The input for a form that has passed its rules. */
 export function toBusinessInput(values: BusinessFormValues): BusinessInput {
   const { lastNameKanji, firstNameKanji, lastNameKana, firstNameKana, phone, postalCode } = values;
   const { state, city, town, line1, line2 } = values;
@@ -43,14 +43,17 @@ export function toBusinessInput(values: BusinessFormValues): BusinessInput {
   return {
     addressKanji: { city, line1, line2, postalCode, state, town },
     addressKana: { city: cityKana, line1: line1Kana, line2: line2Kana, postalCode, state: stateKana, town: townKana },
-    // A day, not a moment: no time zone may move it.
+    // Sent as a date without a time, so that no time zone can change the day.
     birthday: values.birthday.replaceAll('/', '-'),
     ...{ lastNameKanji, firstNameKanji, lastNameKana, firstNameKana, phone },
     gender: values.gender as Gender,
   };
 }
 
-/** ["addressKana", "city"] is the field "cityKana". Both addresses share the postal code. */
+/**
+ * Finds the form's field for a field of the server: ["addressKana", "city"] is "cityKana". Both addresses share the postal
+ * code.
+ */
 export function toFormPath(path: (string | number)[]) {
   const group = path.findIndex((name) => name === 'addressKana' || name === 'addressKanji');
   if (group < 0) return path;

@@ -11,14 +11,14 @@ export function useBusinessDraft() {
   return draft;
 }
 
-/** Keeps what is typed whenever the screen may close for good: on the way back, with the tab, with the application. */
+/** Stores what was typed whenever the screen may be closed for good: with Back, with the tab, or with the application. */
 export function useKeepBusinessDraft(getValues: () => BusinessInput) {
   const { user } = useCurrentUser();
   const userId = user?.uid;
 
   useEffect(() => {
     function keep() {
-      // Signing out closes the screen, too, and has just emptied the device.
+      // Signing out closes the screen as well, but has just removed all that was stored: nothing may be written after it.
       if (getCacheAccount() !== userId) return;
       const values = getValues();
       const { phone, postalCode, birthday } = values;

@@ -4,15 +4,15 @@ const pause = 1000;
 const wholeCode = 7;
 
 export interface FoundPlace {
-  /** Prefecture, city and town; a code may stand for a whole city. */
+  /** Prefecture, city and town. Some codes stand for a whole city and have no town. */
   address1?: string;
   address2?: string;
   address3?: string;
 }
 
 /**
- * Looks a postal code up when its last digit has stood for a moment. `known` is the code of the form at its start, which
- * nobody has typed now. A place for a code that is no longer there is dropped.
+ * Looks a postal code up one second after its last digit was typed. `known` is the code that the form starts with: it isn't
+ * looked up. An answer for a code that has been changed since is dropped.
  */
 export function usePostalCodeLookup(
   known: string,
@@ -33,7 +33,7 @@ export function usePostalCodeLookup(
     if (code.length !== wholeCode) return;
     const request = wanted.current;
     request.timer = window.setTimeout(async () => {
-      // Without the service the artist types the address.
+      // If the service fails, the artist types the address.
       const [place] = (await find(code).catch(() => null)) ?? [];
       if (place && wanted.current === request) onFound(place);
     }, pause);

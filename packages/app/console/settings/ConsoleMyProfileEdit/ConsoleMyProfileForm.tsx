@@ -23,7 +23,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
   const { stored, avatarUrl, isSending, onSubmitMyProfile, onClickAvatar } = props;
   const { t } = useTranslator('consoleMyProfileEdit');
   const { showMessage } = useMessage();
-  // Only the lists that the artist has touched; a later answer may change the others.
+  // Only the lists that the artist has changed, so that a later answer of the server can still update the others.
   const [changed, setChanged] = useState<Partial<ProfileLinks>>({});
   const links = { ...stored.links, ...changed };
   const change = <Name extends keyof ProfileLinks>(name: Name) => {
@@ -36,7 +36,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
     staysOpen: true,
     async save(values, { getValues, resetField }) {
       await onSubmitMyProfile(values, links);
-      // What was changed meanwhile is still to be saved.
+      // Fields that were changed during the saving stay marked as changed.
       for (const [name, value] of Object.entries(values) as [keyof ProfileTexts, string | null][]) {
         if (getValues(name) === value) resetField(name, { defaultValue: name === 'avatarPath' ? null : value });
       }
@@ -47,7 +47,8 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
   const { register, formState, setValue, trigger } = form;
   const { errors, isValid } = formState;
 
-  // The registration takes longer names than this form, whose button would be dead for no visible reason.
+  // Shows at once what is wrong with the stored texts. The registration allows longer names than this form, and the disabled
+  // button alone wouldn't say why.
   useEffect(() => void trigger(Object.keys(stored.texts) as (keyof ProfileTexts)[]), [trigger, stored]);
 
   async function choosePicture() {

@@ -11,13 +11,13 @@ interface LinkFormProps<Link extends FieldValues> {
   children: ReactNode;
 }
 
-/** The page of a dialog on which a link is entered. */
+/** The form on which a link is entered, for a dialog. */
 export function LinkForm<Link extends FieldValues>({ form, onSubmit, children }: LinkFormProps<Link>) {
   const { t } = useTranslator('consoleMyProfileEdit');
   return (
     <ConsoleForm
       onSubmit={(event) => {
-        // The profile's form, from which the dialog was opened, would be sent, too.
+        // Else the profile's form, from which the dialog was opened, would be sent as well.
         event.stopPropagation();
         void form.handleSubmit(onSubmit)(event);
       }}

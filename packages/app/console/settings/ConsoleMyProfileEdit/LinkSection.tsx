@@ -12,13 +12,13 @@ interface LinkSectionProps<Link> {
   description: string;
   links: readonly Link[];
   onChange: (links: Link[]) => void;
-  /** What a link is called in its row, and what stands before that. */
+  /** The text of a link's row, and what is drawn before it. */
   nameOf: (link: Link) => string;
   startOf?: (link: Link) => ReactNode;
   onAdd: () => void;
 }
 
-/** Links that fans find on the artist's page. */
+/** One kind of links on the artist's page, with buttons to add and remove them. */
 export function LinkSection<Link>(props: LinkSectionProps<Link>) {
   const { title, description, links, onChange, nameOf, startOf, onAdd } = props;
   const { t } = useTranslator('consoleMyProfileEdit');

@@ -38,7 +38,7 @@ export function SnsLinkForm({ type, onSubmit }: SnsLinkFormProps) {
   );
 }
 
-/** No frame: a line under the address, in the colour of an error while there is one. */
+/** A line below the address in place of a frame. It turns red while there is an error. */
 const onALine = {
   '& > .MuiOutlinedInput-root.MuiInputBase-root': { bgcolor: 'transparent', pl: 0 },
   '& .MuiOutlinedInput-notchedOutline': { borderWidth: '0 0 1px !important', borderRadius: 0 },

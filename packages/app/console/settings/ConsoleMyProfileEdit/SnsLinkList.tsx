@@ -12,7 +12,7 @@ interface SnsLinkListProps {
   onChange: (links: SnsLink[]) => void;
 }
 
-/** Where else an artist is found: one address for each service. */
+/** Links to the artist's pages at social services, one for each service. */
 export function SnsLinkList({ links, onChange }: SnsLinkListProps) {
   const { t, i18n } = useTranslator('consoleMyProfileEdit');
   const [choosing, setChoosing] = useState(false);

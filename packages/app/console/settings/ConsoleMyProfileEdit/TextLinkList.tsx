@@ -10,7 +10,7 @@ interface TextLinkListProps {
   onChange: (links: TextLink[]) => void;
 }
 
-/** Links in the artist's own words. */
+/** Links with titles that the artist chooses. */
 export function TextLinkList({ links, onChange }: TextLinkListProps) {
   const { t } = useTranslator('consoleMyProfileEdit');
   const [open, setOpen] = useState(false);

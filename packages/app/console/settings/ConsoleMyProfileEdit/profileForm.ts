@@ -29,7 +29,7 @@ export interface TextLink {
 }
 
 export interface ProfileTexts {
-  /** Where a picture chosen on this visit lies. */
+  /** Path of a newly chosen picture; null while the stored one stays. */
   avatarPath: string | null;
   displayName: string;
   accountId: string;
@@ -59,7 +59,7 @@ export const profileRules: FormSchema = (joi) => ({
     .label(translateLabel('consoleMyProfileEdit.introduction')),
 });
 
-/** Fans tap these links: none may run anything here. */
+/** Only these kinds of address are allowed: fans open the links, and "javascript:" would run code. */
 const opensBy =
   (schemes: readonly string[]): CustomValidator<string> =>
   (value, helpers) => {

@@ -17,7 +17,7 @@ export function useConsoleMyProfileEdit() {
   const { reloadUser } = useAuth();
   const answer = useQuery(ConsoleMyProfileEditDocument);
   const { pickAndUpload, isSending } = usePhotoUpload();
-  // Only the last answer has all of it; the others would show half-saved profiles.
+  // Four requests save the profile. Only the last answer has all of it; the others would show a profile that is half new.
   const beside = { fetchPolicy: 'no-cache' } as const;
   const [updateSns] = useMutation(UpdateArtistSnsDocument, beside);
   const [updateText] = useMutation(UpdateArtistProfileTextDocument, beside);
@@ -26,10 +26,13 @@ export function useConsoleMyProfileEdit() {
   const artist = answer.data?.artist;
   const stored = useMemo(() => artist && { texts: toProfileTexts(artist), links: toProfileLinks(artist) }, [artist]);
 
-  /** What the server has of a profile whose saving broke off. On a bad line, four requests in a row never get through. */
+  /**
+   * The parts that have been saved by a try that then failed. The next try leaves them out: on a bad line four requests in a
+   * row might never succeed.
+   */
   const arrived = useRef<Record<string, string>>({});
 
-  /** Sends a part of the profile, unless an earlier try has brought it there as it is now. */
+  /** Saves a part of the profile, unless an earlier try has saved the same. */
   async function save<Value>(part: string, value: Value, send: (value: Value) => Promise<unknown>) {
     const written = JSON.stringify(value);
     if (arrived.current[part] === written) return;
@@ -44,13 +47,13 @@ export function useConsoleMyProfileEdit() {
     await save('textLink', textLink, (inputs) => updateTextLink({ variables: { inputs } }));
     await updateProfile({ variables: { inputs: texts } });
     arrived.current = {};
-    // The profile is saved. What the session says of its user is read again at the next start.
+    // The profile is saved. If the name in the session can't be updated now, that happens at the next start.
     await reloadUser().catch(() => undefined);
   }
 
   return {
     state: {
-      // No form before the profile is there: saving an empty one would take all links away.
+      // The form waits for the stored profile: an empty form would delete all links when saved.
       stored,
       avatarUrl: artist?.avatar?.smallUri,
       isSending,

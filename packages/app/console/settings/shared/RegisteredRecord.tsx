@@ -6,19 +6,19 @@ import { FormSection } from '../../shell/FormSection';
 
 export interface Registered {
   loading: boolean;
-  /** Given when it couldn't be loaded. */
+  /** Given only when loading has failed. */
   onLoadAgain: (() => unknown) | undefined;
 }
 
 interface RegisteredRecordProps extends Registered {
   title: string;
   lines: number;
-  /** Its text line by line; empty: nothing is registered. */
+  /** The registered data, line by line. Without it, `unregistered` is shown. */
   children: ReactNode;
   unregistered: string;
 }
 
-/** What the server holds at present, above the form that replaces it. */
+/** Shows what is registered, above the form that replaces it. */
 export const RegisteredRecord = ({ title, lines, children, unregistered, loading, onLoadAgain }: RegisteredRecordProps) => (
   <FormSection title={title}>
     {loading && <SkeletonText variant="body2" numberOfLine={lines} lastWidth="50%" />}

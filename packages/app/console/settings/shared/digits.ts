@@ -1,9 +1,9 @@
 import type { CustomValidator } from 'joi';
 
-/** A masked field shows blanks in the places that are still open. */
+/** A masked field shows spaces where digits are still missing. */
 export const digitsOf = (masked: string) => masked.replace(/\D/g, '');
 
-/** For masked fields: `joi.string().custom(digits(7))`. Only digits count, and a gap between them is one too few. */
+/** For masked fields: `joi.string().custom(digits(7))` wants seven digits without a gap. */
 export const digits =
   (least: number, most = least): CustomValidator<string> =>
   (value, helpers) => {

@@ -20,7 +20,7 @@ export function PostAudioPicker({ sound, onChange, upload, error }: PostAudioPic
   return (
     <div>
       <FileUploader
-        // It keeps what it shows, also when the form has another sound by now.
+        // The uploader only shows the first file that it is given, so another one needs a new uploader.
         key={sound?.tmpPath ?? 'empty'}
         variant="vertical"
         content={{ title: t('audioUploaderTitle') }}

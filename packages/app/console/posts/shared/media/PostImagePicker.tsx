@@ -10,7 +10,7 @@ import type { PostUpload, UploadedMedia } from './usePostUpload';
 
 interface PostImagePickerProps {
   pictures: UploadedMedia[];
-  /** Gets the pictures as they are by then: some may go while others are being sent. */
+  /** Gets a function of the present pictures: the artist may remove some while others are being sent. */
   onChange: (change: (pictures: UploadedMedia[]) => UploadedMedia[]) => void;
   upload: PostUpload;
   error?: { message?: string };

@@ -22,7 +22,7 @@ interface PostVideoPickerProps {
   error?: { message?: string };
 }
 
-/** A film is sent, or stays at the video-sharing service. */
+/** Takes a film as a file, or by its address at the video-sharing service. */
 export function PostVideoPicker({ film, onChange, upload, error }: PostVideoPickerProps) {
   const { t } = useTranslator('consolePostCreate');
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);

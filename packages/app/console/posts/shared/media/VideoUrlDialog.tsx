@@ -7,15 +7,15 @@ import { parseVideoUrl } from './parseVideoUrl';
 
 interface VideoUrlDialogProps {
   open: boolean;
-  /** Leaves it without a choice. */
+  /** Closes the dialog without a choice. */
   onClose: () => void;
   url: string;
   onChangeUrl: (url: string) => void;
-  /** Gets an empty id for an address that leads to no film. */
+  /** Called with an empty id when the address leads to no film. */
   onAdd: (videoId: string) => void;
 }
 
-/** Takes the address of a film at the video-sharing service, and shows the film. */
+/** Asks for the address of a film at the video-sharing service, and previews it. */
 export function VideoUrlDialog({ open, onClose, url, onChangeUrl, onAdd }: VideoUrlDialogProps) {
   const { t } = useTranslator('consolePostCreate');
   const videoId = parseVideoUrl(url);

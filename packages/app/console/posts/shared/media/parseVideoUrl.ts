@@ -2,7 +2,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 
 const { main, short } = EnvironmentConfig.videoSiteHosts;
 
-/** What stands before a film's id in the addresses that people copy. */
+/** The forms of address that people copy, up to the film's id. */
 const beginnings = [`https://www.${main}/watch?v=`, `https://${main}/watch?v=`, `https://${main}/`, `https://${short}/`];
 
 /** The id of the film that an address of the video-sharing service leads to; empty for any other text. */

@@ -11,7 +11,7 @@ export interface UploadedMedia extends UploadResult {
   name: string;
 }
 
-/** Lets the artist choose what a post shows or plays, and sends it at once. `isSending` lasts until all of it has arrived. */
+/** Lets the artist choose the files of a post, and sends them at once. `isSending` lasts until all have arrived. */
 export function usePostUpload() {
   const { t, i18n } = useTranslator();
   const { showError } = useMessage();
@@ -30,7 +30,7 @@ export function usePostUpload() {
     return files;
   }
 
-  /** Each stands for itself: one that fails takes no other along. */
+  /** Never rejects: a file that fails must not stop the others. */
   async function send(file: File): Promise<UploadedMedia[]> {
     try {
       return [{ ...(await upload(file)), name: file.name }];
@@ -40,7 +40,7 @@ export function usePostUpload() {
     }
   }
 
-  /** In the order in which they were chosen; what failed has been told. */
+  /** The files that have arrived, in the order in which they were chosen. Failures have been shown. */
   async function onDrop(kind: MediaKind, most?: number): Promise<UploadedMedia[]> {
     const sent = await chooseFile(
       () => pick(kind, most),

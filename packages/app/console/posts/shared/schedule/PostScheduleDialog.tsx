@@ -13,7 +13,7 @@ interface ScheduleFormProps {
   onClose: () => void;
 }
 
-/** What is picked here counts only once it is set. */
+/** The picked time only counts once the artist confirms it. */
 export function PostScheduleDialog({ open, ...form }: ScheduleFormProps & { open: boolean }) {
   const { t } = useTranslator('consolePostCreate');
   return (
@@ -23,7 +23,7 @@ export function PostScheduleDialog({ open, ...form }: ScheduleFormProps & { open
   );
 }
 
-/** No form element: it would send the post's own form, which it lies in. */
+/** Not a `<form>`: it lies inside the post's own form, which would be sent with it. */
 function ScheduleForm({ value, onSet, isRemovable, onClose }: ScheduleFormProps) {
   const { t } = useTranslator('consolePostCreate');
   const [moment, setMoment] = useState(value);

@@ -6,15 +6,15 @@ import { FieldErrorText } from '../../../shell/FieldErrorText';
 import { PostScheduleDialog } from './PostScheduleDialog';
 
 interface PostScheduleRowProps {
-  /** In milliseconds; null: the post is published at once. */
+  /** In milliseconds; null publishes the post at once. */
   value: number | null;
   onChange: (moment: number | null) => void;
-  /** Offers to publish at once after all. */
+  /** Offers to remove the time, so that the post is published at once. */
   isRemovable?: boolean;
   error?: { message?: string };
 }
 
-/** When a post is published. A tap opens the choice. */
+/** Shows when a post will be published. A tap opens the dialog that changes it. */
 export function PostScheduleRow({ value, onChange, isRemovable, error }: PostScheduleRowProps) {
   const { t } = useTranslator('consolePostCreate');
   const [choosing, setChoosing] = useState(false);
