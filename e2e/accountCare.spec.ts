@@ -30,7 +30,7 @@ test('a forgotten password is replaced by way of the mail, and its code is told 
   await page.getByLabel('パスワード', { exact: true }).fill('a-new-password');
   await button(page, '変更').click();
   await button(page, 'OK').click();
-  // The code has done its work.
+  // The mailed code works only once.
   await page.getByLabel('パスワード', { exact: true }).fill('another-password');
   await button(page, '変更').click();
   await expect(page.getByRole('alert')).toBeVisible();
@@ -127,7 +127,7 @@ test('an account is deleted, although the answer gets lost, and leaves nothing o
   await page.getByLabel('その他').check();
   await expect(button(page, '退会する')).toBeDisabled();
   await page.getByPlaceholder('その他の内容').fill('x');
-  // Whoever counts the pages comes late, and must leave nothing either.
+  // The analytics library loads late, and must leave nothing on the device either.
   await page.waitForFunction(() => 'dataLayer' in window);
   await platform.next({ operation: 'DeactivateUser', drop: 'answer' });
   seen.length = 0;

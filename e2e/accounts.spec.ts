@@ -122,7 +122,7 @@ test('a password changed elsewhere leads to the login with the next request', as
   await signIn(page, 'rich');
   await page.goto('/wallet');
   await expect(page.getByRole('link', { name: 'チャージ' })).toBeVisible();
-  // A late request of this page would already be the next one.
+  // A request of this page that is still under way would lead to the login before the tap.
   await page.waitForLoadState('networkidle');
   await platform.records('Account', 'user-rich', { sessionsSince: Date.now() });
   await page.getByRole('link', { name: 'チャージ' }).click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { darkPalette, lightPalette } from '../packages/ui/themes/palettes.ts';
 
-/** The maker's colours stay as they are, also where two of them are close; every other pair has to be readable. */
+/** Pairs of the palettes' own colours are accepted as they are; every other pair must have enough contrast. */
 const given = new Set(
   JSON.stringify([darkPalette, lightPalette])
     .toLowerCase()
@@ -10,13 +10,13 @@ const given = new Set(
 );
 const isGiven = (color: string) => given.has(color.toLowerCase());
 
-/** What on the page keeps somebody out, by the rules of level A and AA. */
+/** Finds accessibility barriers on the page, by the rules of levels A and AA. */
 export async function findBarriers(page: Page, ...asMeant: string[]) {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   const violations = await page.evaluate(
     async (disabled) => {
       const { axe: checker } = window as unknown as { axe: typeof axe };
-      // A colour on its way to another is no colour of ours, also if it sets out during the check.
+      // Colours are measured as they are in the end, not halfway through a transition.
       const still = new CSSStyleSheet();
       still.replaceSync('*, ::before, ::after { transition: none !important }');
       document.adoptedStyleSheets.push(still);
@@ -26,7 +26,7 @@ export async function findBarriers(page: Page, ...asMeant: string[]) {
         runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
         rules: Object.fromEntries(disabled.map((rule) => [rule, { enabled: false }])),
         resultTypes: ['violations'],
-        // Whatever stands in a frame comes from somebody else.
+        // Frames show pages of other sites.
         iframes: false,
       });
       document.adoptedStyleSheets = document.adoptedStyleSheets.filter((sheet) => sheet !== still);

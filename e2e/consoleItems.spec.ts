@@ -127,7 +127,7 @@ test('the collection of a deleted item opens, and shows nothing before it knows 
   await platform.next({ operation: 'ConsoleCollectionDetail', hold: true });
   await page.getByRole('dialog').getByRole('button', { name: '削除する' }).click();
   await expect(page.getByText('アイテムを削除しました')).toBeVisible();
-  // The item's page is left by itself.
+  // The application has gone back to the collection by itself.
   await expect(page.getByRole('heading', { name: 'もうすぐ開く扉' }).first()).toBeVisible();
   await expect(page.getByRole('link', { name: /会員だけの夜ふかし/ })).toBeVisible();
   await expect(free).toBeHidden();

@@ -98,7 +98,7 @@ test('a check-in is pinned by search and by a tap on the map, and counts there o
   await search.fill('みなと');
   await search.press('Enter');
   await picker.getByRole('button', { name: /旧みなと駅/ }).click();
-  // Nobody knows where that is; the old pin stays.
+  // The map service has no details of this place, so the old pin stays.
   await expect(picker.getByRole('button', { name: '指定する' })).toBeDisabled();
   await picker.getByRole('button', { name: '検索' }).click();
   await search.fill('渋谷');

@@ -45,7 +45,7 @@ test('a fan finds an artist by name, follows, reads the feed, blocks, and meets 
   await page.getByRole('menuitem').click();
   await expect(page.getByRole('button', { name: 'ブロック中' })).toBeVisible();
 
-  // Not even while the server is still thinking about it.
+  // The blocked artist is gone at once, before the server has answered.
   await platform.next({ operation: 'GlobalHome', hold: true });
   await menu.click();
   await expect(drawer).not.toContainText('Sorato');

@@ -35,7 +35,7 @@ test('the day after, two quick taps give the bonus once, and the stamp card foll
 
   await platform.clock({ advanceMs: day });
   const bonus = page.getByRole('dialog', { name: 'ログインボーナス', exact: true });
-  // It waits also for who closes the page without taking it: then the server says nothing new.
+  // A bonus that wasn't taken is offered again, although the server's second answer is the same as its first.
   for (let visit = 1; visit <= 2; visit += 1) {
     await page.reload();
     await expect(bonus).toContainText('x10');

@@ -27,7 +27,7 @@ test('a fan answers a quiz, draws with the tickets just won, and finds the missi
   await page.getByRole('link', { name: 'ガチャを回す' }).click();
   await platform.next({ operation: 'GachaDetail', hold: true });
   await page.getByRole('link', { name: /チケット限定ガチャ/ }).click();
-  // Known before the gacha has asked for it.
+  // The new number of tickets is there before the gacha's own request is answered.
   await expect(page.getByRole('banner').getByText('4', { exact: true })).toBeVisible();
   await platform.release();
   await page.getByRole('button', { name: /^1回引く/ }).click();

@@ -12,7 +12,7 @@ async function scrollTo(row: Locator, rows: Locator) {
 }
 
 test('a fan sees the figures of the chosen period only, and Back brings the same rankings again', async ({ page, platform }) => {
-  // Of the first page, nobody sees any.
+  // No ranking of the first page is active, so that the list has to go on by itself.
   for (const artist of ['artist-43', 'artist-44']) await platform.records('Ranking', `ranking-${artist}`, { status: 'inactive' });
   await signIn(page, 'rich');
   await page.goto('/myRanking');

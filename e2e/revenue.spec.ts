@@ -36,7 +36,7 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   const confirm = page.getByRole('dialog').getByRole('button', { name: '振込申請を行う' });
   await platform.next({ operation: 'OpenPayout', error: { userMessage: 'また後で' } });
   await confirm.click();
-  // Whoever has no mouse can try again, or leave.
+  // The focus stays on the button, for those who use a keyboard.
   await expect(confirm).toBeFocused();
   await readMessage(page, 'また後で');
   // The answer is lost: the amounts tell that the transfer is under way.

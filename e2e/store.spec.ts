@@ -65,7 +65,7 @@ test('a keyword arrives as it was typed, and one of blanks leads nowhere', async
   await page.goBack();
   await expect(page).toHaveURL(/\/store$/);
 
-  // By the name of a collection.
+  // The search also finds items by the name of their collection.
   await keyword.fill('遠い星');
   await keyword.press('Enter');
   await expect(cards(page)).toHaveCount(3);

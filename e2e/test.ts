@@ -69,7 +69,7 @@ async function startServer(manifest: string, port: number) {
       ...process.env,
       PORT: String(port),
       PLATFORM_STATE: state,
-      // The demo world goes by it, too.
+      // Chooses the demo world, too.
       MANIFEST: build ? manifest : '',
       ...(build && { CLIENT_DIR: build }),
     },

@@ -25,11 +25,11 @@ const openOwnedItems = (page: Page) => page.getByRole('link', { name: '所有ア
 test('two fans agree on a trade, and each holds at once what was the other’s', async ({ page: asking, browser, platform }) => {
   // Two browsers, and the whole way.
   test.slow();
-  // The only copy that the other fan has.
+  // Leaves the other fan only one copy.
   for (const number of [1, 3]) await platform.records('ItemSerial', `s-i-want-${number}`, { ownerId: 'fan-01' });
   const asked = await (await browser.newContext()).newPage();
 
-  // Everything that will change has been seen before, the card that will go far down in its list.
+  // Caches all lists that the trade will change, as far down as the place where the card will stand.
   async function lookAround(page: Page, account: 'rich' | 'other', items: number) {
     await signIn(page, account);
     await page.goto('/trade');

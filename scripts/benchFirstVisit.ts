@@ -36,7 +36,7 @@ export async function benchFirstVisit(browser: Browser, baseURL: string) {
   await signIn(await first.newPage());
   const session = await first.storageState({ indexedDB: true });
   await first.close();
-  // Nothing but who is signed in.
+  // Of all that is stored, only who is signed in: the cache is empty on a first visit.
   for (const origin of session.origins) origin.localStorage = origin.localStorage.filter(({ name }) => name === 'signedIn');
 
   const isWelcome = () => document.querySelector('main a[href="/login"]') !== null;

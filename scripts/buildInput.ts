@@ -35,7 +35,7 @@ export function readBuildInput(env: NodeJS.ProcessEnv = process.env) {
       deeplinkUrl: settings.deeplinkUrl,
       helpUrl: settings.helpUrl,
     },
-    // Whoever opens a build can read all that is in it.
+    // Anybody can read what is in a build: one without NFTs doesn't carry their settings.
     settings: tenant.custom.modules.nft ? { ...settings, nft } : settings,
     environment: env.APP_ENVIRONMENT || 'production',
     buildId: readRevision(),

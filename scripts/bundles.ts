@@ -11,11 +11,11 @@ const loginModules = ['accounts/Login/LoginTemplate.tsx'];
 const library = /node_modules[\\/]|packages[\\/]ui[\\/]/;
 
 /**
- * Says which modules come in one file. A slow line pays for each file, and the start names them all: so what always comes
- * together is one, and so are the crumbs of the home.
+ * Says which modules come together in one file. On a slow line each file costs time, and the page names all of them at
+ * its start. So modules that are always needed together become one file, and so do the many small ones of the home.
  *
- * Two bundles must never wait for each other, or a screen fails to open. Therefore a group holds with a module all that
- * this needs, unless a group above has it; and what many screens share needs only what at least as many share.
+ * Two bundles must never wait for each other, or a screen fails to open. So a group takes in all that its modules need,
+ * unless a group above it has that; and what many screens share needs only what at least as many share.
  */
 export function planBundles(manifest: AppManifest) {
   let home = new Set<string>();

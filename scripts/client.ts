@@ -36,7 +36,7 @@ function newestChange(path: string): number {
 
 const builds = resolve(root, '.cache/client');
 
-/** By now, whoever was making or reading a build has long finished. */
+/** In milliseconds. No command takes that long, so nobody is still making or reading an older build. */
 const oldAge = 15 * 60_000;
 
 interface Build {

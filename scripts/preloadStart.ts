@@ -3,11 +3,11 @@ import { startNeedsUser } from '../packages/app/core/auth/signInNote.ts';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { homeModules } from './bundles.ts';
 
-/** What only the running entry asks for: the router, which every visit needs, and a newcomer's first screen. */
-const everybodys = ['core/router/AppRouter.tsx', 'features/accounts/Top/TopTemplate.tsx'];
-/** Who is signed in, what they saw last, and where the screens are. */
-const fans = ['core/start/firebaseApp.ts', 'data/client/useGraphqlClient.ts', 'app/screens.ts'];
-/** Where fans without another aim are led. */
+/** What the page's own entry asks for only once it runs: the router, for every visit, and a newcomer's first screen. */
+const everyVisit = ['core/router/AppRouter.tsx', 'features/accounts/Top/TopTemplate.tsx'];
+/** The modules that tell who is signed in, hold the data cache, and know where the screens are. */
+const fanVisit = ['core/start/firebaseApp.ts', 'data/client/useGraphqlClient.ts', 'app/screens.ts'];
+/** Addresses from which fans are led to their home. */
 const waysHome = ['/', '/top', '/login', '/home'];
 
 const preload = (file: string): HtmlTagDescriptor => ({
@@ -16,7 +16,7 @@ const preload = (file: string): HtmlTagDescriptor => ({
   injectTo: 'head',
 });
 
-/** As the application's own loader will ask for them, which can try again what got lost (`importWhenFetched`). */
+/** Preloaded in the way in which `importWhenFetched` will ask for them. */
 const preloadForFans = (files: string[], homeFiles: string[]): HtmlTagDescriptor => ({
   tag: 'script',
   children: `if ((${startNeedsUser})())
@@ -52,8 +52,8 @@ export function preloadStart(manifest: AppManifest): Plugin {
           return [...files].filter((file) => !html.includes(file));
         }
 
-        const first = filesOf(everybodys);
-        const forFans = filesOf(fans).filter((file) => !first.includes(file));
+        const first = filesOf(everyVisit);
+        const forFans = filesOf(fanVisit).filter((file) => !first.includes(file));
         const forHome = filesOf([...homeModules(manifest), 'core/auth/readRedirectResult.ts']).filter(
           (file) => ![...first, ...forFans].includes(file),
         );

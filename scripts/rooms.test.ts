@@ -11,7 +11,7 @@ const rooms: [room: RegExp, mayUse: RegExp][] = [
   [/^app\/data\//, /^app\/core\/config\//],
   [/^app\/locales\//, /^$/],
   [/^app\/core\//, /^(ui|app\/(data|locales))\//],
-  // They are lists of screens, whoever has those.
+  // The tables of tabs name screens of every area.
   [/^app\/features\/artist-community\/tabs\/\w+Tabs\.ts$/, /^app\/(core|features)\//],
   // Each screen is a room of its own, and so is what an area shares: neither knows another screen.
   [/^app\/features\/[^/]+\/[^/]+\/?/, /^(ui|app\/(core|data|locales|features\/[^/]+\/shared))\//],

@@ -144,7 +144,10 @@ export const demoWorld: ((start: number) => void)[] = [
   fillThemes,
 ];
 
-/** What time and other changes have ended by now. They run before each operation, so that nobody has to look for it. */
+/**
+ * Bring about what has become due, like the end of a stream. They run before each operation, so that no resolver has to
+ * check for it.
+ */
 export const settlements: (() => void)[] = [
   settleCollections,
   settleTrades,

@@ -94,7 +94,7 @@ export function checkDocuments(
     for (const node of definitions) if (node.kind === Kind.FRAGMENT_DEFINITION) fragments.set(node.name.value, { node, path });
   }
 
-  // Whoever shows a broken fragment waits for its repair, and keeps the types of before.
+  // Documents that include a broken fragment are left out as well, and keep their earlier types.
   const complete = (node: DefinitionNode) => spreadNames(node).every((name) => reach(name, fragments) !== null);
   return { ...schema, fragments, problems, files: files.filter(({ definitions }) => definitions.every(complete)) };
 }

@@ -22,7 +22,7 @@ import { viewer, viewerArtist, viewerId, type Context, type Resolvers } from './
 import { personal } from './personal.ts';
 import { invalidInput, Refusal, type FieldFault, type Told } from './refusal.ts';
 
-/** That a person's token is kept elsewhere; the token itself is nobody's business here. */
+/** Notes that a person has handed in a token. The token itself isn't kept. */
 interface SavedOauthToken extends Row {
   userId: string;
   providerId: string;
@@ -90,7 +90,7 @@ function demandVerified(email: string) {
   throw new Refusal(message, { errorCode: 'EMAIL_NOT_VERIFIED' });
 }
 
-/** Nobody else's business, whoever asks for the record by its id. */
+/** A field that only the person themselves can read. */
 const ownOnly =
   (field: string) =>
   (person: User | Artist, _: unknown, { account }: Context) =>

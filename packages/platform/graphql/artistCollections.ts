@@ -142,7 +142,7 @@ export const artistCollectionResolvers: Resolvers = {
     removeItemFromCollection(_: unknown, { collectionId, itemId }: Place, context) {
       const { nft } = ownCollection(collectionId, context);
       const place = collectionItems.find((each) => each.collectionId === collectionId && each.itemId === itemId);
-      // Out already: the same answer, by which the artist's screens learn of it.
+      // Taken out before: the same answer, so that the artist's screens drop the item too.
       if (!place) return { id: `${collectionId}:${itemId}`, itemId };
       if (nft && items.get(itemId)?.voucherAt) throw registeredItemStays();
       collectionItems.delete(place.id);

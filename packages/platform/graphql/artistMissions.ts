@@ -51,7 +51,7 @@ function readQuestion(input: MissionInput, { answer, picture, required }: Questi
     };
   const uri = content?.image?.uri;
   const replaced = uri && replacePicture({ named: uri, present: picture, ownerId, origin, field: 'content.image.uri' });
-  // Without a question no picture is sent; the one above the text stays.
+  // The picture belongs to the question. If there is none, the form sends no picture, and the present one stays.
   return { answer: content?.answer || null, picture: replaced || (content?.answer ? null : picture), required: [] };
 }
 

@@ -5,7 +5,7 @@ import { demand, hasLength, told } from './formRules.ts';
 type Links = NonNullable<Artist['sns']>;
 type TextLink = NonNullable<Artist['textLink']>[number];
 
-/** What a browser opens without running anything. */
+/** Whether an address has one of these schemes: others, like "javascript:", would run code in the browser. */
 const beginsWith = (uri: string | null | undefined, schemes: RegExp) => URL.canParse(uri ?? '') && schemes.test(uri ?? '');
 
 const wrongAddress = told('このURLは登録できません。', 'This address cannot be used.');

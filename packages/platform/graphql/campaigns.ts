@@ -14,7 +14,7 @@ import { page, type PageInput } from './page.ts';
 
 const idField = { artist: 'artistId', user: 'userId' };
 
-/** Everybody in one ranking of a campaign, as rows of it. */
+/** All rows of one of a campaign's rankings. */
 function listRankers(campaignId: string, type: CampaignRankingType) {
   const entries = entriesOf(campaignId, type);
   return entries.flatMap((entry: CampaignEntry) => {
@@ -33,7 +33,7 @@ function listRankers(campaignId: string, type: CampaignRankingType) {
   });
 }
 
-/** Where somebody stands in a campaign; an artist, who also collects as a fan, first of all as an artist. */
+/** Where somebody stands in a campaign. An artist may also collect as a fan; the place as an artist counts first. */
 function findEntry({ id, thumbnail }: Campaign, rankerId: string) {
   for (const type of ['artist', 'user'] as const) {
     const own = listRankers(id, type).find((ranker) => ranker.rankerId === rankerId);

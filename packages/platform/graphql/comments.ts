@@ -54,10 +54,10 @@ const newest = ({ createdAt }: Comment) => createdAt;
 
 type Like = (_: unknown, input: { inputs: LikeInput }, context: Context) => Comment;
 
-/** By the type of what the comments stand on. */
+/** By the type of the record that is commented on. */
 const likes = new Map<string, { like: Like; unlike: Like }>();
 
-/** For who knows the comment, but not on what it stands. */
+/** For callers who know the comment, but not what it is about. */
 const likeAnywhere =
   (act: 'like' | 'unlike') =>
   (_: unknown, { id: commentId }: { id: string }, context: Context) => {
@@ -67,7 +67,7 @@ const likeAnywhere =
     return acts[act](_, { inputs: { id, commentId } }, context);
   };
 
-/** Where comments have pages of their own, by the type of what they stand on. */
+/** The path to a comment's own page, by the type of the record that is commented on. */
 const addresses: Partial<Record<string, string>> = { ArtistThreadChannel: 'threads', Item: 'items', Mission: 'missions' };
 
 interface Habits<Subject> {

@@ -27,7 +27,7 @@ const unapplied = ({ id, itemId, obtainedAt }: Serial) => ({
   deliveryInfo: null,
 });
 
-/** Who looks after what they applied for wants to see it through: shipped goods stay with those being arranged. */
+/** Fans follow their goods in the list of those being arranged, so it also holds the ones that have been shipped. */
 const isAsked = ({ status }: Delivery, filter: Delivery['status'][] | null | undefined) =>
   !filter || filter.includes(status) || (status === 'shipped' && filter.includes('arranging'));
 

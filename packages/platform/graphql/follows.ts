@@ -35,7 +35,7 @@ export const followResolvers: Resolvers = {
   Mutation: {
     follow: (_: unknown, { artistId }: { artistId: string }, context) => follow(viewerId(context), findArtist(artistId).id),
 
-    /** Answers with what was, also when there was nothing. */
+    /** Answers with the follow that has ended, even if there was none. */
     unfollow(_: unknown, { artistId }: { artistId: string }, context) {
       const userId = viewerId(context);
       const id = followId(userId, findArtist(artistId).id);

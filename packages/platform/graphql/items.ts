@@ -46,10 +46,10 @@ function resource(media: Media | null | undefined, origin: string) {
   };
 }
 
-/** A file as everybody may see it: what hangs in a profile is seen there, but not to be taken away. */
+/** A picture as others see it in a profile: in its smaller sizes only, since the original belongs to owners. */
 function preview(media: Media) {
   const { uri, mediumUri, smallUri } = picture(media.uri) ?? {};
-  // A picture without a smaller copy stands in for it itself.
+  // Without a smaller copy, `picture` gives the original.
   const unlessOriginal = (size: string | undefined) => (size === uri ? null : size);
   return { mediumUri: unlessOriginal(mediumUri), smallUri: unlessOriginal(smallUri) };
 }
@@ -75,7 +75,7 @@ const ownedSerial = (serial: Serial) => ({
   itemId: serial.itemId,
   formattedSerialNumber: sayNumber(serial.serialNumber),
   isNft: isNft(serial.id),
-  // The chain wouldn't hear of a trade.
+  // A copy that is an NFT can't be traded: its token would stay in the old owner's wallet.
   isProtected: serial.isProtected || !!issuedToken(serial.id),
   isUsed: serial.usedAt !== null,
   obtainedDate: serial.obtainedAt,

@@ -102,7 +102,7 @@ test('whose card fails is no member any more, keeps the record, and may join aga
   expect(user.organizationPatrons).toHaveLength(1);
   expect(artist.patron).toBeNull();
   expect(planOf('rich')).toBeUndefined();
-  // The phone's store has its own way to the money.
+  // Sold by a phone's store, which charges no card of ours.
   expect(planOf('other')).toBe('plan-light');
 
   await platform.control('records', { type: 'CreditCard', id: 'user-rich', set: { isDeclined: false } });

@@ -29,7 +29,7 @@ interface PaymentLock extends Row {
   endsAt: number;
 }
 
-/** An attempt that was broken off never gives its lock back, and the fan may soon try again. */
+/** An attempt that was broken off never releases its lock; this is how long the next one has to wait. */
 const lockTime = 10_000;
 
 const paymentLocks = table<PaymentLock>('PaymentLock');
@@ -52,7 +52,7 @@ function holdsPaymentLock(userId: string, uuid: string | null | undefined) {
   return lock !== undefined && lock.endsAt > now() && lock.uuid === uuid;
 }
 
-/** Nobody else's business than the artist's. */
+/** Only the artist can read who the members are. */
 const membersOn = ({ id, artistId }: Plan, { account }: Context) =>
   artistId === account?.id ? membersOf(artistId).filter(({ planId }) => planId === id) : null;
 
@@ -156,7 +156,7 @@ export const membershipResolvers: Resolvers = {
     cancelDowngradeSubscriptionPlan: (_: unknown, { artistId }: { artistId: string }, context) =>
       changePatron(ownPatron(runningPatron(viewerId(context), artistId)).id, { downgradePlanId: null }),
 
-    // One that has expired for want of money can be given up, too.
+    // A membership whose renewal couldn't be charged can be ended, too.
     stopSubscription: (_: unknown, { artistId }: { artistId: string }, context) =>
       changePatron(ownPatron(findPatron(viewerId(context), artistId)).id, { cancelAtPeriodEnd: true, downgradePlanId: null }),
 

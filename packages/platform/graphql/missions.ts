@@ -49,7 +49,7 @@ const notOpen = () =>
 const notClaimable = () =>
   new Refusal({ ja: 'この報酬は獲得できません。', en: 'This reward cannot be claimed.' }, { errorCode: 'REWARD_NOT_CLAIMABLE' });
 
-/** One that its artist still writes is nobody else's business. */
+/** Finds a mission for the viewer; an unpublished one only for its artist. */
 function findMission(id: string, { account }: Context) {
   const mission = missions.get(id);
   return mission && (isOut(mission) || mission.artistId === account?.id) ? mission : null;

@@ -35,7 +35,7 @@ test('what is dated ahead comes at its hour', async () => {
   const ask = await platform.signIn('empty');
   expect(await told(ask)).toEqual([]);
   await platform.control('clock', { advanceMs: 3_600_001 });
-  // Whoever follows nobody hears of nothing else.
+  // This fan follows nobody, and so gets no other notices.
   expect(await told(await platform.signIn('empty'))).toEqual([{ id: 'later', link: null }]);
 });
 

@@ -2,7 +2,7 @@ import { runningPatron } from '../world/memberships.ts';
 import type { User } from '../world/people.ts';
 import type { Context } from './context.ts';
 
-/** For what a fan tells nobody but the artists whose member they are, whoever asks for the record. */
+/** A field that only the fan can read, and the artists whose member they are. */
 export const personal =
   <Value>(read: (user: User) => Value) =>
   (user: User, _: unknown, { account }: Context) =>

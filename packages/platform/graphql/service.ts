@@ -92,7 +92,7 @@ const tellErrors: Plugin<Context> = {
   }),
 };
 
-/** A refusal undoes its own operation alone, so this stands outside of it. */
+/** Runs outside of the operation's transaction: a refusal must undo only the operation. */
 const settleFirst: Plugin<Context> = {
   onExecute() {
     for (const settle of settlements) settle();

@@ -27,7 +27,7 @@ interface ThreadsInput {
   } | null;
 }
 
-/** The higher, the further ahead. */
+/** The highest value comes first. */
 const orders = {
   created_at: ({ createdAt }: Thread) => createdAt,
   like_count: ({ likedBy = [] }: Thread) => likedBy.length,

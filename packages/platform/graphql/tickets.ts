@@ -27,7 +27,7 @@ export const ticketResolvers: Resolvers = {
   GachaTicket: {
     artist: () => artists.find((artist) => artist.organizationId === organizationId),
     artistId: () => artists.find((artist) => artist.organizationId === organizationId)?.id,
-    // Any other one stands for tickets whose picture nobody has uploaded.
+    // Other ids serve to show tickets without a picture.
     thumbnails: ({ id }: { id: string }) =>
       id === gachaTicketId && {
         reward: picture('/storage/tickets/reward.webp'),

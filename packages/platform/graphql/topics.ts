@@ -7,7 +7,7 @@ const topics = new EventEmitter().setMaxListeners(0);
 export const publish = (topic: string, payload: unknown) => afterCommit(() => void topics.emit(topic, payload));
 
 interface Listening {
-  /** Told at once, before anything has happened. */
+  /** Sent as soon as somebody subscribes. */
   first?: unknown;
   /** Leaves out what isn't meant for this subscriber. */
   isMeant?: (payload: never) => boolean;

@@ -93,7 +93,7 @@ test.each<[string, (id: string) => Promise<unknown>, status: string, ofCandidate
   const id = await file(rich);
   await happens(id);
   expect([await statusOf(id), await candidateStatusOf(id), await pointsOf(rich)]).toEqual([status, ofCandidate, points]);
-  // Free again, or gone.
+  // The offered card is free again after any end but an exchange.
   expect(await canOffer(rich, 'plain-20')).toBe(status !== 'in_progress' && status !== 'agreed');
 });
 

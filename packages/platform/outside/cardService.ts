@@ -15,7 +15,7 @@ const brands: [start: RegExp, brand: string][] = [
 
 /** Refused at once. */
 const refusedNumber = '4000000000000002';
-/** Taken, but no money comes of it. */
+/** Accepted at first, but declined when money is charged. */
 const declinedNumber = '4000000000000341';
 
 /** The checksum that every card number carries. */

@@ -13,7 +13,7 @@ interface GivenElement {
 
 const mebibyte = 1024 * 1024;
 const largestPhoto = 10 * mebibyte;
-/** As text a photo takes a third more. */
+/** Photos come as Base64 text, which makes them a third longer. */
 const largestRequest = 15 * mebibyte;
 
 const asDataUrl = (type: string, content: Buffer) => `data:${type};base64,${content.toString('base64')}`;
@@ -27,7 +27,7 @@ async function readPhoto(encoded: string) {
   return jpeg ? asDataUrl('image/jpeg', jpeg) : encoded;
 }
 
-/** One of the platform's own pictures: within an image, an SVG loads nothing. */
+/** One of the platform's own pictures, as a data URL: an SVG that is used as an image can load no other file. */
 async function readPicture(address: string, { request }: Call) {
   const { pathname } = URL.canParse(address) ? new URL(address) : { pathname: '' };
   if (!pathname.startsWith('/storage/')) return undefined;

@@ -18,7 +18,7 @@ export async function storeService(call: Call) {
   if (!users.get(userId) || (!pack && !plan)) return call.send(404, 'text/plain', 'Unknown product or user.');
   if (plan) {
     if (!noteStoreSale(userId, productId)) return call.send(409, 'text/plain', 'You are already subscribed.');
-    // A client that lost its way after the payment has told nobody.
+    // The client may have been closed right after the payment, and then never reports it.
     later(() => takeSoldMembership(userId, productId));
   }
   if (pack && !pack.isNeverCredited) later(() => users.get(userId) && changePoints(userId, pack.points, 'get:charge'));

@@ -98,9 +98,9 @@ function createVideoService(address: string) {
 
   interface Peer {
     connection: RTCPeerConnection;
-    /** Of the host's side. */
+    /** Filled on the host's side only. */
     senders: Partial<Record<Media, RTCRtpSender>>;
-    /** What has come for it is done one by one. */
+    /** Messages about this peer are handled one after the other. */
     work: Promise<unknown>;
   }
 

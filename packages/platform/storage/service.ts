@@ -19,7 +19,7 @@ function sendTheme(call: Call, path: string) {
   return call.send(200, 'application/json; charset=utf-8', text ?? JSON.stringify(document));
 }
 
-/** What texts are written on has to be bright in the light build; such a picture lies beside the dark one. */
+/** In the light build, pictures behind a text have to be bright: "X.light.jpg" takes the place of "X.jpg" if there is one. */
 function inLight(path: string) {
   const bright = path.replace(/(\.\w+)$/, '.light$1');
   return hasSeveralArtists() && existsSync(join(files, bright)) ? bright : path;

@@ -28,11 +28,11 @@ export interface EntryCard {
   rarity: RarityId;
   front: string;
   back: string;
-  /** Of the benefit, or of the front as a wallpaper. */
+  /** The file of the benefit, or the front once more as a wallpaper. */
   resourceId: string;
 }
 
-/** That somebody takes part in a campaign. */
+/** Somebody's part in a campaign. */
 export interface CampaignEntry extends Row {
   campaignId: string;
   type: CampaignRankingType;

@@ -54,7 +54,7 @@ export function fillArtistItems(start: number) {
     32: { ownerId: 'user-gone' },
   };
   for (let number = 1; number <= 100; number += 1) {
-    // The first page of its copies has none to show.
+    // The first page of copies is to have no used ticket.
     const usedAt = number > 20 && number <= 85 ? start - 40 * day + number * hour : null;
     sell('c-ticket', number, { usedAt, ...special[number] });
   }

@@ -53,7 +53,7 @@ export function fillMemberships(start: number) {
   join('user-rich', 'plan-minamo', 2, { cancelAtPeriodEnd: true });
   join('user-other', 'plan-light', 1, { store: 'app_store' });
 
-  // Nobody signs in as these: their phones' stores see to the money.
+  // More members for the artist's lists. They have no card, so a phone's store has sold them their membership.
   const store = 'app_store';
   rankedFanIds.slice(0, crowd).forEach((userId, place) => join(userId, 'plan-light', (place % 14) + 1, { store }));
   fillMembers(start);
@@ -64,7 +64,7 @@ export function fillMemberships(start: number) {
 
 const crowd = 45;
 
-/** People of whom their artist can see everything, one with nothing to see, and one whose name breaks what can break. */
+/** Members who have told the artist everything, one who has told nothing, and one with a very long name full of markup. */
 function fillMembers(start: number) {
   const surname = 'みずき つばさ ひより あさひ こはる'.split(' ');
   surname.forEach((displayName, months) => {

@@ -6,7 +6,7 @@ import { users } from './people.ts';
 
 const polygon = (royalty: number): NftChain[] => [{ chainName: 'polygon', royalty }];
 
-/** Of whoever has left their copy to the chain and the platform for good. */
+/** The wallet of a fan who has deleted the account; the token stays on the chain. */
 const formerWallet = '0x7d1afa7b718fb893db30a3abc0cfc608aacfebb0';
 
 interface Sketch {
@@ -105,7 +105,7 @@ export function fillNfts(start: number) {
   for (const { itemId } of itemsOfCollection('col-nft')) register(itemId, collections.get('col-nft')?.nft?.chains ?? []);
 
   issue('s-plain-27-1');
-  // Its owner never sees it done.
+  // Its registration is still under way in every test.
   issue('s-plain-28-1', { readyAt: start + 3650 * day });
   issue('s-c-ticket-31');
 }

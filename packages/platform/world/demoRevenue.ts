@@ -30,7 +30,7 @@ export function fillRevenue(start: number) {
   payOut('payout', first + 10 * day);
   writeTransaction(artistId, { type: 'correction', amount: 0, at: first + 20 * day });
 
-  // Three more follow at the end, and six are the payments.
+  // Three more lines follow below.
   for (let place = 0; transactionsOf(artistId).length < lineCount - 3; place += 1) {
     // A pause after each transfer, which is paid before the next sale.
     const at = start - 300 * day + (place + Math.floor(place / 16)) * 5 * day;
@@ -39,7 +39,7 @@ export function fillRevenue(start: number) {
     if (place % 16 === 15) payOut(place === 31 ? 'bill' : 'payout', at + hour);
   }
   earn(artistId, 'store', 48_200 - balancesOf(artistId).balance, start - 10 * day);
-  // Too young to be transferred.
+  // Too recent to be transferred.
   earn(artistId, 'subscription', 1000, start - 2 * hour);
   earn(artistId, 'store', 2000, start - hour);
 }

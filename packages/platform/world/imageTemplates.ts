@@ -18,7 +18,7 @@ export interface ImageTemplate extends Row {
 
 export const imageTemplates = table<ImageTemplate>('ImageTemplateRecord');
 
-/** The same one each time, with what is true of the artist now. */
+/** Gives an artist the template for this purpose: always the same one, brought up to date. */
 export function handOut(template: Omit<ImageTemplate, 'id'>): ImageTemplate {
   const { artistId, purpose } = template;
   const present = imageTemplates.find((each) => each.artistId === artistId && each.purpose === purpose);

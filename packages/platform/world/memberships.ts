@@ -44,7 +44,7 @@ interface StoreSale extends Row {
 }
 
 export const plans = table<Plan>('MembershipSubscriptionPlan');
-// Reading one has to bring it up to the present first.
+// Not exported: a membership has to be brought up to date before it is read.
 const patrons = table<Patron>('Patron');
 const storeSales = table<StoreSale>('StoreSale');
 

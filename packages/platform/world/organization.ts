@@ -21,7 +21,7 @@ const banners: OrganizationBanner[] = [
   { text: 'はじめてのカード交換', thumbnail: 'trading', link: { innerPath: '/events/mission?fan={uid}' } },
 ].map((banner, place) => ({ ...banner, thumbnail: `/storage/banners/${banner.thumbnail}.webp`, order: place + 1 }));
 
-/** Neither by age nor by followers. One has been blocked by a fan, and one has left. */
+/** The artists on the home, in an order of their own. One of them is blocked by a fan, and one doesn't exist any more. */
 const chosen = [7, 3, 12, 1, 28, 5, 9, 16, 2, 21, 4, 33, 10, 6, 19, 99, 24, 8, 14, 41, 11, 17, 30, 22, 13];
 
 export function fillOrganization() {
