@@ -192,9 +192,8 @@ test.each<[string, (id: string) => Promise<unknown>]>([
   const id = await file(rich);
   await end(id);
   const status = await statusOf(id);
-  for (const late of [accept(other, id), decline(other, id), cancel(rich, id), say(rich, id)]) {
-    await expect(late).rejects.toMatchObject(refusal('TRADE_CLOSED'));
-  }
+  const late = [accept(other, id), decline(other, id), cancel(rich, id), say(rich, id)];
+  await Promise.all(late.map((act) => expect(act).rejects.toMatchObject(refusal('TRADE_CLOSED'))));
   expect(await statusOf(id)).toBe(status);
 });
 
