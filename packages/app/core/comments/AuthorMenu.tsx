@@ -12,12 +12,14 @@ export interface AuthorMenuProps {
   onClose: () => void;
   /** The author's name. */
   name: string | null | undefined;
+  /** The text of the last entry, which only closes the menu. */
+  cancelText?: string;
   /** The menu closes once an act has succeeded. After a failure it stays open; the screen shows the error. */
   entries: { label: string; act: (() => Promise<unknown>) | undefined }[];
 }
 
 /** What can be done about something that somebody wrote. */
-export function AuthorMenu({ open, onClose, name, entries }: AuthorMenuProps) {
+export function AuthorMenu({ open, onClose, name, cancelText, entries }: AuthorMenuProps) {
   const { t } = useTranslator('postDetail');
   const { handleLoginModal } = useLoginGuard();
   const titleId = useId();
@@ -50,7 +52,7 @@ export function AuthorMenu({ open, onClose, name, entries }: AuthorMenuProps) {
         {entries.map(({ label, act }) => (
           <MenuListItem key={label} title={label} onClick={handleLoginModal(() => act && run(act).catch(() => undefined))} />
         ))}
-        <MenuListItem title={t('cancel')} onClick={onClose} />
+        <MenuListItem title={cancelText ?? t('cancel')} onClick={onClose} />
       </List>
     </MenuDrawer>
   );

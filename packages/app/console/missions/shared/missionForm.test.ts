@@ -44,6 +44,12 @@ test.each([
   if (wrong) expect(get(errors, wrong)).toHaveProperty('message');
 });
 
+test('half a date is told in words for dates, a whole one stays the number that it is', () => {
+  const check = (startedAt: number) => validate(missionRules(), { ...filled, startedAt }, 'ja');
+  expect(check(Number.NaN).errors.startedAt?.message).toBe('開始日時は有効な日時か秒数の形式を入力してください。');
+  expect(check(1_700_000_000_000).values).toMatchObject({ startedAt: 1_700_000_000_000 });
+});
+
 test('a quiz stored without a picture goes on without', () => {
   expect(validate(missionRules(false), { ...filled, ...noPicture }, 'ja').errors).toEqual({});
 });

@@ -50,7 +50,8 @@ export const missionRules =
   (joi) => {
     const anything = joi.any().optional();
     const text = (most: number) => joi.string().max(most).custom(notBlank);
-    const moment = () => joi.number().allow(null).optional();
+    // In milliseconds; the rule for dates has words for one that is half typed.
+    const moment = () => joi.date().raw().allow(null).optional();
     const pin = translateLabel('consoleMissionCreate.gpsData.latitude');
     const image = joi.string().label(translateLabel('consoleMissionCreate.content.quiz.image.uri'));
     const quiz = joi.object({

@@ -87,6 +87,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
               title={t('birthdayTitle')}
               placeholder="1999/09/09"
               openTo="year"
+              disableFuture
               value={birthday}
               onChange={(day) => setValue('birthday', day ?? '', asTyped)}
               error={errors.birthday}

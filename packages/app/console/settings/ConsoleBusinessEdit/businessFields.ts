@@ -2,6 +2,7 @@ import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
 import type { BusinessInput as Draft } from '~/core/storage/deviceStorage';
+import { DateUtil } from '~/data/dates/DateUtil';
 import { type BusinessInput, Gender } from '~/data/types/schema.generated';
 import { digits } from '../shared/digits';
 
@@ -24,12 +25,16 @@ export const addressFields = [
 ] as const;
 
 export const businessRules: FormSchema = (joi) => {
+  const today = DateUtil.formatDate(DateUtil.now());
   const label = (name: BusinessField) => translateLabel(`consoleBusinessEdit.${name}`);
   const text = (most: number) => (name: BusinessField) => [name, joi.string().max(most).custom(notBlank).label(label(name))];
   return {
     ...Object.fromEntries([...nameFields.map(text(50)), ...addressFields.map(text(150))]),
     gender: joi.string().valid(Gender.Male, Gender.Female).label(label('gender')),
-    birthday: joi.string().label(label('birthday')),
+    birthday: joi
+      .string()
+      .custom((day: string, { error }) => (day > today ? error('date.max', { limit: today }) : day))
+      .label(label('birthday')),
     phone: joi.string().custom(digits(10, 11)).label(label('phone')),
     postalCode: joi.string().custom(digits(7)).label(label('postalCode')),
   };

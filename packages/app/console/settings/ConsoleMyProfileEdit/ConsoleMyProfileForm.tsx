@@ -71,7 +71,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
     <ConsoleForm onSubmit={submit}>
       <Stack spacing={6} sx={{ py: 6 }}>
         <div>
-          <Typography variant="h5" component="h2">
+          <Typography variant="h5" component="h2" sx={{ pb: 4 }}>
             {t('profileImage')}
           </Typography>
           <AvatarUploadField

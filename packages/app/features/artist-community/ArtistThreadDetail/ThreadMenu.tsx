@@ -16,6 +16,7 @@ export interface ThreadMenuProps extends Pick<AuthorMenuProps, 'open' | 'onClose
 /** Its author changes or deletes a thread, others report or block the author. */
 export function ThreadMenu({ thread, userId, onReportAuthor, onBlockAuthor, onDeleteThread, ...menu }: ThreadMenuProps) {
   const { t } = useTranslator('threadDetail');
+  const { t: tCommon } = useTranslator();
   const { router, routerPages, generatePath } = useRouter();
   const { showMessage } = useMessage();
   const { id: threadId, artistId, createdByUser: author } = thread;
@@ -41,5 +42,6 @@ export function ThreadMenu({ thread, userId, onReportAuthor, onBlockAuthor, onDe
     { label: t('block'), act: block },
   ];
   // By their ids: somebody may have no account id.
-  return <AuthorMenu {...menu} name={author?.displayName} entries={author?.id === userId ? forAuthor : forOthers} />;
+  const entries = author?.id === userId ? forAuthor : forOthers;
+  return <AuthorMenu {...menu} name={author?.displayName} entries={entries} cancelText={tCommon('cancel')} />;
 }

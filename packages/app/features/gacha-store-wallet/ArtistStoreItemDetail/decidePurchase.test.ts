@@ -28,6 +28,9 @@ test.each([
   expect(countPurchasable({ ...item, ...given })).toBe(count);
 });
 
-test('a stopped sale has no button', () => {
-  expect(decidePurchase({ ...item, salesStatus: SalesStatus.Stopped }, false)).toBeNull();
+test.each([
+  ['a stopped sale', { ...item, salesStatus: SalesStatus.Stopped }],
+  ['an item that was never for sale', { ...item, price: null }],
+])('%s has no button', (_, given) => {
+  expect(decidePurchase(given, false)).toBeNull();
 });

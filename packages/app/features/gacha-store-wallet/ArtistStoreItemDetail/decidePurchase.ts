@@ -26,7 +26,8 @@ export function countPurchasable(item: ItemOnSale) {
 export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean) {
   const { issuedNumber, purchaseLimitByUser } = item;
   const isPaid = !!item.price;
-  if (item.salesStatus === SalesStatus.Stopped) return null;
+  // One that costs nothing has the price 0; one that was never for sale has none.
+  if (item.salesStatus === SalesStatus.Stopped || typeof item.price !== 'number') return null;
   if (item.nft?.chains && isWalletMissing) return { label: 'openPurchase', isOpen: false } as const;
   if (purchaseLimitByUser && purchaseLimitByUser <= (item.purchasedByPointNumber ?? 0)) {
     return { label: isPaid ? 'purchased' : 'earned', isOpen: false } as const;

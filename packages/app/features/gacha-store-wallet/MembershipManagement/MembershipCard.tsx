@@ -1,9 +1,11 @@
 import Avatar from '@mui/material/Avatar';
+import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Card from '@mui/material/Card';
 import Divider from '@mui/material/Divider';
 import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { DateUtil } from '~/data/dates/DateUtil';
 import { useTranslator } from '~/locales/useTranslator';
@@ -18,25 +20,27 @@ interface MembershipCardProps {
   onStop: () => void;
 }
 
+const { applicationType } = EnvironmentConfig;
+
 export function MembershipCard({ membership, onStop }: MembershipCardProps) {
   const { t } = useTranslator('membership');
   const { routerPages, generatePath } = useRouter();
   const { artist, subscription, cancelAtPeriodEnd, type, iapSubscription } = membership;
+  const artistId = membership.artistId ?? '';
+  // A build for one artist has no pages of others.
+  const hasPage = applicationType !== 'standalone' || artistId === EnvironmentConfig.artistId;
   const isRunning = (membership.expiredAt ?? 0) > DateUtil.nowUnixMilliseconds();
   const count = membership.continueMonth ?? 0;
   const stem = cancelAtPeriodEnd ? 'period' : 'autoUpdate';
 
   return (
     <Card component="section" aria-label={artist?.displayName} sx={{ p: 5, borderRadius: 2 }}>
-      <ButtonBase
-        href={generatePath(routerPages.ArtistTop, { artistId: membership.artistId ?? '' })}
-        sx={{ display: 'flex', justifyContent: 'flex-start', gap: 3, width: '100%', mb: 4, textAlign: 'left' }}
-      >
+      <Box {...(hasPage && { component: ButtonBase, href: generatePath(routerPages.ArtistTop, { artistId }) })} sx={head}>
         <Avatar src={artist?.avatar?.smallUri ?? undefined} alt="" sx={{ width: 44, height: 44 }} />
         <Typography variant="subtitle1" component="span" sx={{ minWidth: 0 }}>
           {artist?.displayName}
         </Typography>
-      </ButtonBase>
+      </Box>
       <PlanSummary
         title={subscription?.title}
         amount={subscription?.amount}
@@ -56,3 +60,13 @@ export function MembershipCard({ membership, onStop }: MembershipCardProps) {
     </Card>
   );
 }
+
+const head = {
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'flex-start',
+  gap: 3,
+  width: '100%',
+  mb: 4,
+  textAlign: 'left',
+} as const;

@@ -24,7 +24,7 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
   const { showError } = useMessage();
   const [likedAt, setLikedAt] = useState(0);
   const form = useSchemaForm<{ content: string }>({
-    schema: (joi) => ({ content: joi.string().allow('').max(mostLetters) }),
+    schema: (joi) => ({ content: joi.string().allow('').max(mostLetters).label(t('comment')) }),
     defaultValues: { content: '' },
   });
   const isTyping = form.watch('content') !== '';

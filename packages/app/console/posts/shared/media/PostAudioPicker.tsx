@@ -30,6 +30,7 @@ export function PostAudioPicker({ sound, onChange, upload, error }: PostAudioPic
         fileUploadInfo={{
           type: 'audio',
           progress: upload.progress,
+          isSending: upload.isSending,
           description: t('audioUploaderDescription'),
           onDrop: choose,
           onClose: () => onChange(null),

@@ -8,15 +8,15 @@ interface MemberInfoModalProps {
   onClose: () => void;
 }
 
-/** Says which membership opens a post. */
-export function MemberInfoModal({ post: { planId, planTitle, artist }, ...dialog }: MemberInfoModalProps) {
+/** Says which membership opens a post. A plan that is gone has no title any more. */
+export function MemberInfoModal({ post: { planTitle, artist }, ...dialog }: MemberInfoModalProps) {
   const { t } = useTranslator('postDetail');
   return (
     <MembershipDialog
       {...dialog}
-      title={planId ? t('viewMemberInfoTitleWithDiff') : t('viewMemberInfoTitle')}
+      title={planTitle ? t('viewMemberInfoTitleWithDiff') : t('viewMemberInfoTitle')}
       content={
-        planId ? t('viewMemberInfoDescWithDiff', { planTitle }) : t('viewMemberInfoDesc', { displayName: artist?.displayName })
+        planTitle ? t('viewMemberInfoDescWithDiff', { planTitle }) : t('viewMemberInfoDesc', { displayName: artist?.displayName })
       }
       linkText={t('seeDetail')}
       artistId={artist?.id}

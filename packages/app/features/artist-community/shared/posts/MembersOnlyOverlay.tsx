@@ -5,13 +5,13 @@ import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generat
 import { useTranslator } from '~/locales/useTranslator';
 
 /** Lies over what the fan may not see, and says who may. */
-export function MembersOnlyOverlay({ post: { planId, planTitle } }: { post: PostBoxFragment }) {
+export function MembersOnlyOverlay({ post: { planTitle } }: { post: PostBoxFragment }) {
   const { t } = useTranslator('artistPosts');
   return (
     <Stack spacing={2} sx={sheet}>
       <Icons.MembersOnly sx={{ color: 'white' }} />
       <Typography variant="h5" component="p" sx={{ color: 'white' }}>
-        {planId ? t('isPremiumPlan', { planTitle }) : t('isPremium')}
+        {planTitle ? t('isPremiumPlan', { planTitle }) : t('isPremium')}
       </Typography>
     </Stack>
   );
