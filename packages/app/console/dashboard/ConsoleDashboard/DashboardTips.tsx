@@ -1,9 +1,10 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Icons } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useKeyboardScroll } from '~/core/frame/useKeyboardScroll';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import { ItemTypeSheet } from '../../items/shared/ItemTypeSheet';
@@ -24,6 +25,9 @@ export function DashboardTips({ artistId, tips }: DashboardTipsProps) {
   const { router, routerPages, generatePath } = useRouter();
   const [open, setOpen] = useState<'item' | 'post'>();
   const close = () => setOpen(undefined);
+  const strip = useRef<HTMLDivElement>(null);
+  // The buttons of steps that are done take no focus.
+  useKeyboardScroll(strip, true);
 
   return (
     <div>
@@ -33,7 +37,7 @@ export function DashboardTips({ artistId, tips }: DashboardTipsProps) {
           {t('tips')}
         </Typography>
       </Stack>
-      <Box sx={strip}>
+      <Box ref={strip} sx={row}>
         {modules.item && (
           <TipCard
             title={t('itemTipTitle')}
@@ -66,7 +70,7 @@ export function DashboardTips({ artistId, tips }: DashboardTipsProps) {
   );
 }
 
-const strip = {
+const row = {
   ...sidewaysScroll,
   gap: 4,
   mx: -5,
