@@ -180,7 +180,7 @@ export const storeItems: Card[] = [
   sold('s-18', '夜明けの約束', 'lyre', 'dawn', { rarity: 'superrare', singer: 'dawn', ground: 'hills' }),
 ].map((item, index) => ({ ...item, seed: index + 401 }));
 
-/** What is sent to fans who hold its item. */
+/** Goods that are sent to the fans who own the item. */
 export const goods: Card[] = [
   card('m-towel', 'マフラータオル', 'towel', 'sea'),
   card('m-light', 'ペンライト', 'penlights', 'violet'),

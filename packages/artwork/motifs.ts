@@ -234,7 +234,7 @@ export const motifs = {
 } satisfies Record<string, Motif>;
 export type MotifName = keyof typeof motifs;
 
-/** What lies along the lower edge of a picture. */
+/** What can lie along the lower edge of a picture. */
 export const grounds = {
   none: () => '',
   sea: (width: number, height: number, mood: Mood) => {

@@ -13,7 +13,7 @@ export interface Scene {
   mood: MoodName;
   seed: number;
   ground?: Ground;
-  /** No clouds: for formats that store every grain of them. */
+  /** Leaves out the clouds, for formats that can't compress their fine grain. */
   plain?: boolean;
   motif?: MotifName;
   /** Where the motif's middle lies, as parts of width and height, and its size. */
@@ -239,7 +239,7 @@ const photo = (path: string, width: number, height: number, scene: Scene, small 
   ],
 });
 
-/** Also in a few coarse pixels, for those who may not see it. */
+/** Also draws it in a few coarse pixels, for fans who may not see the picture. */
 const shared = (photo: Drawing): Drawing => ({
   ...photo,
   outputs: [...photo.outputs, { file: photo.outputs[0]?.file.replace('.webp', '.preview.webp') ?? '', width: 24, quality: 0.6 }],
@@ -485,11 +485,11 @@ const community: Drawing[] = [
 
 const wallpaper = (name: string, scene: Scene): Drawing => {
   const drawing = photo(`wallpapers/${name}`, 900, 1200, scene, 240);
-  // Everybody who visits the profile sees it; only its owner gets the original.
+  // Visitors of the profile see this smaller size; only the owner gets the original.
   return { ...drawing, outputs: [...drawing.outputs, { file: `${files}/wallpapers/${name}.medium.webp`, width: 480 }] };
 };
 
-/** Wallpapers of the fan profile, and the singer without ground to stand before them. */
+/** Wallpapers of the fan profile, and the singer without a background to stand before them. */
 const wallpapers: Drawing[] = [
   wallpaper('dawn-window', { mood: 'dawn', seed: 161, ground: 'city', motif: 'moon', at: [0.68, 0.22, 0.85] }),
   wallpaper('aurora-hills', { mood: 'aurora', seed: 162, ground: 'hills', motif: 'planet', at: [0.3, 0.24, 0.85] }),

@@ -97,7 +97,7 @@ const morning = {
   ring: '#7f9bd6',
 };
 
-/** The ground of the artist's screens: its stars are faint, or they read as accents of the words above them. */
+/** The background of the artist's screens. Its stars are faint, or they would look like accents on the letters above them. */
 const calm = ({ sky: colors, glows: [high = '', low = ''], star, ring } = night) => {
   const sky = gradient(colors);
   return `<defs>${sky.defs}</defs><rect width="900" height="1600" fill="${sky.fill}"/>${glow(700, 260, 560, high, 0.34)}${glow(120, 1250, 620, low, 0.3)}<g opacity=".2">${stars(900, 1600, 8, 130, star)}</g>

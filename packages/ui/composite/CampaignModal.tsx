@@ -8,7 +8,7 @@ import { ModalCard } from './ModalCard';
 
 interface Choice {
   title: ReactNode;
-  /** Without it the button closes. */
+  /** Without it the button only closes the dialog. */
   onClick?: MouseEventHandler<HTMLElement>;
 }
 

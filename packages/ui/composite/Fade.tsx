@@ -5,7 +5,7 @@ import { observe } from 'react-intersection-observer';
 import { joinSx } from '../joinSx';
 
 export interface FadeProps extends BoxProps {
-  /** Shows the content at once, wherever it stands. */
+  /** Shows the content at once, without waiting until it comes into view. */
   in?: boolean;
   /** In milliseconds. */
   timeout?: number;
@@ -26,7 +26,7 @@ function FadingBox({ in: shown = false, timeout, sx, ...rest }: FadeProps) {
 
   useEffect(() => {
     if (!waiting || !box.current) return;
-    // All waiting boxes share one observer. A box without height would never be seen to enter.
+    // All waiting boxes share one observer. A box without height never counts as in view, so it is shown at once.
     return observe(
       box.current,
       (inView, entry) => {

@@ -10,24 +10,24 @@ import { ModalCard } from './ModalCard';
 
 export interface InformationModalProps {
   open: boolean;
-  /** Every way of closing asks here; a dialog whose action is running stays open by refusing. */
+  /** Called by the button, Escape and a tap beside the dialog. To keep it open while something runs, do nothing here. */
   onClose?: () => void;
   title?: ReactNode;
   content?: ReactNode;
   buttons?: ReactNode;
   /** Label of a text button that closes. */
   cancelText?: ReactNode;
-  /** Lets the focus leave, for a dialog above a sheet or a frame that needs it. */
+  /** Doesn't hold the focus in the dialog, for one that lies above a sheet or a frame that needs it. */
   disableEnforceFocus?: boolean;
   disablePortal?: boolean;
-  /** Leaves a closed dialog in the page, unseen: it opens at once. */
+  /** Keeps the closed dialog in the page, so that it opens at once. */
   keepMounted?: boolean;
   sx?: SxProps<Theme>;
   /** Style of the card alone; `sx` also reaches the layer that holds it. */
   innerSx?: SxProps<Theme>;
 }
 
-/** The common dialog: what it is about, what to know, and what to do. */
+/** The common dialog, with a title, a text and buttons. */
 export function InformationModal(props: InformationModalProps) {
   const { open, onClose, title, content, buttons, cancelText, disableEnforceFocus, disablePortal, keepMounted, sx, innerSx } =
     props;

@@ -2,10 +2,10 @@ import Box from '@mui/material/Box';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { observe } from 'react-intersection-observer';
 
-// The second margin counts in what scrolls sideways; a browser that doesn't know it begins when the place is seen.
+// `scrollMargin` is for what scrolls sideways. A browser that doesn't know it draws the content when it comes into view.
 const margins = { rootMargin: '300px', scrollMargin: '300px' };
 
-/** Fills its place, but draws its content only once that place comes near the screen: for what fetches a lot. */
+/** Keeps the place of its content, and draws it only when that place comes near the screen. For content that loads a lot. */
 export function WhenNear({ children }: { children: ReactNode }) {
   const place = useRef<HTMLDivElement>(null);
   const [isNear, setIsNear] = useState(false);

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 
-/** A gacha ticket's picture, as large as the box around it allows. Its name stands beside it. */
+/** A gacha ticket's picture, as large as the box around it allows. Decoration, since the ticket's name stands beside it. */
 export function GachaTicketThumbnail({ src }: { src?: string }) {
   return (
     <Box

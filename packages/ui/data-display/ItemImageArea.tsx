@@ -6,7 +6,7 @@ import { type ItemImageSize, itemImageSizes } from './itemImageSizes';
 
 export interface ItemImageAreaProps {
   src?: string;
-  /** The item's title, so that a list of pictures doesn't read as the same word over and over. */
+  /** The item's title, for screen readers: without it, all pictures of a list would have the same name. */
   alt?: string;
   /** The fan doesn't own the item: a question mark over its faint picture. */
   noItem?: boolean;
@@ -29,7 +29,7 @@ export function ItemImageArea(props: ItemImageAreaProps) {
     flexShrink: 0,
     width: fullWidth ? '100%' : width,
     height,
-    // As in the placeholder before it, until there is something to see.
+    // Grey like the placeholder until the picture has loaded, so that nothing flashes.
     ...(src && src !== loaded && { bgcolor: 'grey.100' }),
   } as const;
 

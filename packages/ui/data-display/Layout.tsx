@@ -10,9 +10,8 @@ export function Container({ sx, ...rest }: BoxProps) {
 
 export interface ContainerWithFixedBottomItemProps extends StackProps {
   /**
-   * What stays in view below the scrolling part.
-   * Pass an element if it needs values of the screen: a component that is defined while rendering would be mounted anew
-   * each time, and lose what was typed.
+   * Stays in view below the scrolling part. Pass an element if it needs values of the screen: a component that is defined while
+   * rendering would be mounted anew each time, and lose what was typed.
    */
   BottomItem: ComponentType | ReactElement;
 }

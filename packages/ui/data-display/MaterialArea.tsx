@@ -11,7 +11,7 @@ import { Close } from '../inputs/icon-buttons/Close';
 export interface Material {
   imageUrl?: string | null;
   resourceName?: string | null;
-  /** What the screen puts into its form. */
+  /** The file's id, or the path to which it was sent: what a form saves of it. */
   id?: string | null;
   imageUploadPath?: string | null;
 }
@@ -27,7 +27,7 @@ export interface MaterialAreaProps {
 
 const typeIcons = { pdf: Magazine, audio: Audio, video: Video };
 
-/** What was uploaded, with a button that takes it away. */
+/** An uploaded file, with a button that removes it. */
 export function MaterialArea({ type, resource, sx, onClose, disabled = false }: MaterialAreaProps) {
   const isImage = type === 'image';
   const Icon = isImage ? undefined : typeIcons[type];

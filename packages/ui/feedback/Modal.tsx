@@ -5,7 +5,7 @@ import { Close } from '../inputs/icon-buttons/Close';
 
 export interface ModalProps extends Omit<MuiModalProps, 'children' | 'onClose'> {
   children?: ReactNode;
-  /** Draws neither frame nor close button: the child is a card of its own, with its own way out. */
+  /** Draws neither frame nor close button, for content that brings its own. */
   bare?: boolean;
   onClose?: (event: SyntheticEvent, reason?: 'backdropClick' | 'escapeKeyDown') => void;
 }

@@ -35,7 +35,7 @@ function lineBox(variant: SkeletonVariant) {
     borderColor: 'transparent',
     borderWidth: `${top}px 0 ${bottom}px`,
     backgroundClip: 'padding-box',
-    // Counted from the outer edge, this leaves corners of 2 px.
+    // Measured from the outer edge: the visible corners have a radius of 2 px.
     borderRadius: `2px / ${top + 2}px ${top + 2}px ${bottom + 2}px ${bottom + 2}px`,
   };
 }

@@ -4,7 +4,7 @@ const mark = 'data-clear-of-messages';
 const room = '--message-room';
 const gap = 8;
 
-/** Properties for what stands at the bottom of the screen and must stay within reach: messages appear above it. */
+/** Properties for a bar or sheet at the bottom of the screen that messages must not cover: they appear above it. */
 export const clearOfMessages = { [mark]: '' } as const;
 
 /** As high as the part of the page that an open message covers. */
@@ -15,7 +15,7 @@ export const endClearOfMessages = {
   '&::after': { content: '""', display: 'block', flexShrink: 0, height: messageRoom },
 } as const;
 
-/** From the page's top, by its layout: a sheet that still slides in counts as being there. */
+/** The distance from the page's top by layout, not as drawn: a sheet that is still sliding in counts as open. */
 function topOf(element: HTMLElement): number {
   const { offsetTop, offsetParent } = element;
   return offsetParent instanceof HTMLElement ? offsetTop + topOf(offsetParent) - offsetParent.scrollTop : offsetTop;
@@ -26,7 +26,7 @@ function findGround(message: HTMLElement) {
   return [...document.querySelectorAll<HTMLElement>(`[${mark}]`)].findLast(
     (element) =>
       element.getClientRects().length > 0 &&
-      // So is what a dialog covers.
+      // Leave out what is hidden, and what a dialog covers.
       !element.closest('[aria-hidden=true]') &&
       topOf(element) >= message.offsetHeight + 2 * gap,
   );
@@ -51,7 +51,7 @@ export function useMessagePlace(message: RefObject<HTMLElement | null>, isOpen: 
         ground = next;
       }
       setTop(next && topOf(next) - gap);
-      // Above a sheet the message covers nothing that can be used.
+      // Above a sheet, the message only covers parts of the page that can't be used anyway.
       const covers = !next?.matches('[role=dialog]');
       page.style.setProperty(room, `${covers ? element.offsetHeight + 2 * gap : 0}px`);
     };
@@ -62,7 +62,7 @@ export function useMessagePlace(message: RefObject<HTMLElement | null>, isOpen: 
 
     const sizes = new ResizeObserver(placeSoon);
     sizes.observe(element);
-    // A message outlives pages, sheets and dialogs.
+    // The message may stay while pages, sheets and dialogs come and go, so its place has to follow them.
     const changes = new MutationObserver(placeSoon);
     changes.observe(document.body, { childList: true, subtree: true, attributeFilter: [mark, 'aria-hidden'] });
     window.addEventListener('resize', placeSoon);

@@ -10,14 +10,14 @@ import type { FieldError, Translate } from './fieldTypes';
 
 interface UploadedImage {
   fileUrl?: string;
-  /** What the screen puts into its form. */
+  /** The path to which the picture was sent, which the form saves. */
   tmpPath?: string;
 }
 
 export interface AvatarUploadFieldProps extends Omit<ComponentProps<'input'>, 'onClick' | 'ref'> {
-  /** Lets the user pick and upload a picture; resolves to nothing when none came of it. */
+  /** Lets the user pick and upload a picture. Resolves to nothing when the user chose none or it failed. */
   onClick: () => Promise<UploadedImage | null | undefined | void>;
-  /** `src` is what shows before an upload. */
+  /** Its `src` is the picture that is shown before an upload. */
   avatarProps?: AvatarProps;
   error?: FieldError;
   titleProps?: TitleProps;

@@ -7,7 +7,7 @@ export type TitleProps = TypographyProps & { component?: ElementType };
 
 interface FieldTitleProps {
   id?: string;
-  /** The input that a tap on the title goes to. */
+  /** Id of the input that a tap on the title focuses. */
   htmlFor?: string;
   color?: string;
   titleProps?: TitleProps;

@@ -18,11 +18,11 @@ export interface FileUploaderProps {
     progress?: number;
     isSending?: boolean;
     description?: ReactNode;
-    /** Lets the user pick and upload a file, and tells what went wrong. */
+    /** Lets the user pick and upload a file, and shows the error if that fails. */
     onDrop: () => Promise<Material | null | undefined | void>;
     onClose?: () => void;
   };
-  /** What is uploaded already; shown while the field has nothing of its own. */
+  /** The stored file. It is shown until the user chooses another one. */
   resource?: Material | null;
   sx?: SxProps<Theme>;
   shape?: string;
@@ -77,7 +77,7 @@ export function FileUploader(props: FileUploaderProps) {
             disabled={disabled}
             t={t}
             onDrop={upload}
-            // With little padding even the lowest box is as high as its preview.
+            // So little padding that even the lowest box is no higher than its preview.
             dropzoneProps={{ sx: { width: size.width, minHeight: size.height, maxWidth: '100%', px: 4, py: 1 } }}
           />
         )}
@@ -86,11 +86,11 @@ export function FileUploader(props: FileUploaderProps) {
   );
 }
 
-/** Takes over what the screen hands in, as long as there is nothing else to show. */
+/** Shows the record that the screen hands in, until the user removes it or chooses another file. */
 function useKept(resource: Material | null | undefined) {
   const [kept, keep] = useState<Material>();
   const [seen, setSeen] = useState('');
-  // By content: a screen may build the record anew each time, and a preview that was closed must not come back.
+  // Compared by content: the screen may make a new object at every drawing, and a removed file must not come back.
   const current = resource ? `${resource.imageUrl} ${resource.resourceName}` : '';
 
   if (current !== seen) {

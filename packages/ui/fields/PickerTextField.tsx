@@ -25,7 +25,7 @@ export function PickerTextField({ mask, placeholder, error, textFieldProps = {} 
   const isValidValue = useIsValidValue();
   const translations = usePickerTranslations();
   const [slots] = useState(() => parseDateMask(mask, picker.fieldFormat));
-  // What is typed but names no date yet.
+  // The typed text, as long as it isn't a whole date.
   const [draft, setDraft] = useState('');
 
   const { value, fieldFormat } = picker;
@@ -34,7 +34,7 @@ export function PickerTextField({ mask, placeholder, error, textFieldProps = {} 
   const text = dateText ? (ownText ?? dateText) : draft || (ownText ?? '');
   const isUnreadable = !dateText && draft !== '' && !draft.includes(emptySlot);
   const hasMouse = useMediaQuery('@media (pointer: fine)');
-  // On a phone the calendar is the better keyboard.
+  // On a phone a tap opens the calendar, which is easier than typing a date.
   const opensOnTap = picker.variant === 'mobile' && !hasMouse && !picker.disabled && !picker.readOnly;
 
   const masked = useMaskedInput(slots, (event) => {

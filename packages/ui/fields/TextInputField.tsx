@@ -6,7 +6,7 @@ import { blankLine, type FieldError, type Translate } from './fieldTypes';
 export interface TextInputFieldProps extends Omit<TextFieldProps, 'error' | 'ref'> {
   error?: FieldError;
   titleProps?: TitleProps;
-  /** Settings of the text field; they win over everything else. */
+  /** Settings of the text field itself, which override all others. */
   textFieldProps?: TextFieldProps;
   t: Translate;
   ref?: Ref<HTMLInputElement>;

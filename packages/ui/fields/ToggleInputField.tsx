@@ -26,7 +26,7 @@ export function ToggleInputField({ content, sx, onChange, ...rest }: ToggleInput
           {...rest}
           id={id}
           onChange={rest.readOnly ? undefined : onChange}
-          // Browsers know no read-only boxes: one that keeps its own state would still switch.
+          // Browsers know no read-only checkbox: without this, a tap would still switch it.
           onClick={rest.readOnly ? (event) => event.preventDefault() : rest.onClick}
         />
       </Stack>

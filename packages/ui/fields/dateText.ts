@@ -4,7 +4,10 @@ import type { MaskSlot } from './mask';
 const digit = /^\d$/;
 const letter = /^\p{L}$/u;
 
-/** Hours that a half of the day adds. Both languages count: the text may be older than the user's choice. */
+/**
+ * The hours that "am" or "pm" adds. Both languages are read, since the text may have been written before the language was
+ * changed.
+ */
 const halves = new Map([
   ['am', 0],
   ['午前', 0],

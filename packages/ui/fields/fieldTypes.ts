@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** The translator of the screen's texts. As a method's type it also accepts translators with typed keys. */
+/** Gives the screen's texts by key. Written as a method's type, it also accepts translators that only take certain keys. */
 export type Translate = { translate(key: string): string }['translate'];
 
 /** The form's error entry for one field. */

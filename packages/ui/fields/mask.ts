@@ -28,7 +28,7 @@ export function applyMask(previous: string, next: string, caret: number, slots: 
     return isFixed(slot) || kept === empty ? undefined : kept;
   });
 
-  // A tap behind the typed text means its end.
+  // A tap behind the typed text puts the caret at its end.
   const start = Math.min(edit.start, places.findLastIndex(Boolean) + 1);
   const end = edit.inserted ? insert(edit.inserted, start, places, slots, empty) : start;
   if (!places.some(Boolean)) return { text: '', caret: 0 };
@@ -45,7 +45,7 @@ function isFixed(slot: MaskSlot | undefined): slot is string {
   return typeof slot === 'string';
 }
 
-/** Browsers leave the caret behind what they inserted, so the rest of the text is the old one's end. */
+/** Finds what an edit has changed. Browsers leave the caret behind what they inserted, so the text after it was there before. */
 function findEdit(previous: string, next: string, caret: number) {
   const rest = next.slice(caret);
   // Autofill replaces the whole text and puts the caret anywhere.
@@ -59,7 +59,7 @@ function findEdit(previous: string, next: string, caret: number) {
 
 /** Lays the characters into their places and tells where the next one would go. */
 function insert(text: string, start: number, places: (string | undefined)[], slots: MaskSlot[], empty: string) {
-  // A blank between digits doesn't end a group: cards are grouped in different ways.
+  // Groups end at a separator such as "/" but not at a space: people group card numbers in different ways.
   const hasSeparators = slots.some((slot) => isFixed(slot) && slot !== ' ' && separator.test(slot));
   const nextPlace = (from: number) => slots.findIndex((slot, index) => index >= from && !isFixed(slot));
   let at = start;
@@ -76,7 +76,7 @@ function insert(text: string, start: number, places: (string | undefined)[], slo
       places[place] = character;
       at = place + 1;
     } else if (hasSeparators && separator.test(character)) {
-      // The mask has already inserted it.
+      // The mask has written this separator already.
       if (at === 0 || isFixed(slots[at - 1])) continue;
       const fixed = slots.findIndex((end, index) => index >= at && isFixed(end));
       const groupEnd = fixed < 0 ? slots.length : fixed;

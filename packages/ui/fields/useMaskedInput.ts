@@ -12,7 +12,7 @@ export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent
     shown.current = maskText(input.value, slots, empty);
     if (input.value === shown.current) return;
     input.value = shown.current;
-    // The form still holds the unmasked text, and would submit it.
+    // Tell the form, which still holds the unmasked text and would submit it.
     onChange?.({ type: 'change', target: input, currentTarget: input } as ChangeEvent<HTMLInputElement>);
   });
   useEffect(() => (ref.current ? watchWriting(ref.current, takeOver) : undefined), []);
@@ -20,7 +20,7 @@ export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent
   function maskInput(event: ChangeEvent<HTMLInputElement> | CompositionEvent<HTMLInputElement>) {
     const input = event.currentTarget;
     const { inputType, isComposing } = event.nativeEvent as InputEvent;
-    // A keyboard that is still composing a word loses it when the text changes under its hands.
+    // While a keyboard is still composing a word, the text must not be changed: the word would be lost.
     composing.current = isComposing && event.type !== 'compositionend';
     if (composing.current) return;
 
@@ -31,7 +31,7 @@ export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent
     shown.current = text;
     input.value = text;
     placeCaret();
-    // Android keyboards put it back once more after the event.
+    // Android keyboards move the caret once more after the event.
     requestAnimationFrame(() => {
       if (input.value === text && document.activeElement === input) placeCaret();
     });

@@ -2,7 +2,7 @@ import SvgIcon, { type SvgIconProps } from '@mui/material/SvgIcon';
 
 export type IconProps = SvgIconProps;
 
-/** The pen that all line icons share: their strokes take the icon's colour. */
+/** What all line icons share. Their lines have the icon's colour. */
 export function LineDrawing({ children, weight = 1.75, ...box }: IconProps & { weight?: number }) {
   return (
     <SvgIcon {...box}>

@@ -4,7 +4,7 @@ import type { IconProps } from './LineDrawing';
 const gold = { rim: '#E5A823', face: '#FAD862', letter: '#8A5A00' };
 const blue = { rim: '#0F2F7A', face: '#1640A1', letter: '#F1F5F6' };
 
-/** The coin of the prepaid points; `unique` strikes it in the blue of the other marks on owned items. */
+/** The coin of the prepaid points. With `unique` it is blue, like the other marks on owned items. */
 export function Point({ unique, ...box }: IconProps & { unique?: boolean }) {
   const coin = unique ? blue : gold;
   return (

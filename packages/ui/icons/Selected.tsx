@@ -1,7 +1,7 @@
 import SvgIcon from '@mui/material/SvgIcon';
 import type { IconProps } from './LineDrawing';
 
-/** The check mark is cut out, so that the ground shows through. */
+/** The check mark is cut out, so that the background shows through. */
 export function Selected(props: IconProps) {
   return (
     <SvgIcon {...props}>

@@ -1,7 +1,7 @@
 import SvgIcon from '@mui/material/SvgIcon';
 import type { IconProps } from './LineDrawing';
 
-/** An icon out of a company's mark, which comes as an SVG file with a single path. */
+/** Makes an icon from a company's mark: an SVG file with a single path. */
 export function brandIcon(file: string) {
   const path = /\sd="([^"]+)"/.exec(file)?.[1];
   return function Icon(props: IconProps) {

@@ -2,7 +2,7 @@ import Stack from '@mui/material/Stack';
 import type { ReactNode } from 'react';
 
 export interface ButtonSetProps {
-  /** Side by side the primary button stands on the right, one under the other it is on top. */
+  /** Side by side, the primary button is on the right; one below the other, it is on top. */
   variant?: 'horizontal' | 'vertical';
   size?: 'large' | 'medium';
   primaryButton: ReactNode;

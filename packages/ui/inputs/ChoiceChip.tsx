@@ -7,11 +7,11 @@ export interface ChoiceChipProps<Value> {
   listItems: { value: Value; label: ReactNode }[];
   onClick?: (value: Value) => void;
   disabled?: boolean;
-  /** Ignored. */
+  /** Accepted, but without effect. */
   repeat?: boolean;
 }
 
-/** Keeps its choice itself, beginning with the first. */
+/** Chips of which one is chosen, the first one to begin with. It keeps the choice itself. */
 export function ChoiceChip<Value>({ listItems, onClick, disabled = false }: ChoiceChipProps<Value>) {
   const [selected, select] = useState(0);
 

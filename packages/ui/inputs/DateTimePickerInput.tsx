@@ -9,10 +9,13 @@ import { type PickerInputProps, pickerSlotProps, pickerSlots, toDate, toText } f
 export type DateTimePickerInputProps = PickerInputProps &
   Omit<DateTimePickerProps, keyof PickerInputProps | 'format' | 'slots' | 'slotProps'>;
 
-/** Where the time fits beside the calendar. Elsewhere it is the next step, as a clock. */
+/** On such screens the time is chosen beside the calendar, on others on a clock after it. */
 const hasRoomForBoth = '@media (pointer: fine) and (min-width: 560px)';
 
-/** Round, and readable also where a finger has left them in their look for hovering. */
+/**
+ * The buttons for am and pm. On touch screens they keep their hover style after a tap, in which their text must be readable
+ * too.
+ */
 const halvesOfDay = {
   '& .MuiClock-amButton, & .MuiClock-pmButton': {
     height: 36,

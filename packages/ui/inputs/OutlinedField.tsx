@@ -15,8 +15,8 @@ export interface OutlinedFieldProps
 const Root = styled(FormControl, { name: 'MuiTextField', slot: 'Root' })({});
 
 /**
- * The control kit's text field, with the theme's settings for it, in the one form that we show. The original brings
- * choice lists, menus and dialogs into the bundle of every form.
+ * Does what the control kit's text field does, but only for this one variant: the original brings lists, menus and dialogs into
+ * the bundle of every form.
  */
 export function OutlinedField(given: OutlinedFieldProps) {
   const props = useThemeProps({ props: given, name: 'MuiTextField' });

@@ -7,7 +7,7 @@ import type { ReactNode } from 'react';
 const japanese = {
   localeText: {
     ...jaJP.components.MuiLocalizationProvider.defaultProps.localeText,
-    // The library's own word means "upcoming".
+    // The library's own Japanese text means "upcoming".
     nextStepButtonLabel: '次へ',
   },
   dateFormats: { shortDate: 'M月D日', normalDate: 'M月D日', year: 'YYYY年' },

@@ -14,13 +14,13 @@ export interface SelectProps {
   disabled?: boolean;
   error?: boolean;
   helperText?: ReactNode;
-  /** What is chosen here; usually the caption beside it. */
+  /** The spoken name of the list; usually the caption beside it. */
   'aria-label'?: string;
 }
 
 const step = 100;
 
-/** Some lists have thousands of entries, and drawing them all at once freezes the page. More follow as the end comes near. */
+/** Draws only the first items, and more as the end comes near: thousands of them at once would freeze the page. */
 function useNearItems<Item>(items: Item[], chosenPlace: number) {
   const [count, setCount] = useState(step);
   const shown = items.slice(0, Math.max(count, chosenPlace + step));
@@ -51,7 +51,7 @@ export function Select(props: SelectProps) {
       <MuiSelect
         color="secondary"
         displayEmpty
-        // The control kit complains about a value that none of its items has.
+        // An empty value where no item matches: the control kit warns of any other.
         value={item ? value : ''}
         onChange={(event) => onChange?.(event.target.value)}
         renderValue={() => (

@@ -12,5 +12,5 @@ export function TextField({ InputProps, inputProps, sx, ...rest }: TextFieldProp
   return <OutlinedField {...rest} inputSettings={InputProps} htmlInput={inputProps} sx={joinSx(box, sx)} />;
 }
 
-/** The line below lies on the page, whatever picture that may have. */
+/** Only the field has a background. The line below it lies on the page, which may show a picture. */
 const box = { color: 'grey.300', minHeight: 'auto', mt: 2, mb: 5, '& > .MuiInputBase-root': { bgcolor: 'grey.50' } } as const;

@@ -11,7 +11,7 @@ export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> 
   title?: ReactNode;
   subTitle?: ReactNode;
   icon?: ReactNode;
-  /** At the right end, beside the row's own link or button: a switch in it can be reached by itself. */
+  /** Drawn at the right end. It lies beside the row's link, not in it, so that a switch can be used by itself. */
   secondaryAction?: ReactNode;
   /** Room at both sides, where the page has another margin than menus. */
   px?: ResponsiveStyleValue<number>;
@@ -24,7 +24,7 @@ export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> 
   rel?: string;
 };
 
-/** Rows also stand outside of lists, where the role of a list item would be wrong. */
+/** Sets the role by hand, since rows also stand outside of lists, where it would be wrong. */
 function announceInList(row: HTMLElement | null) {
   if (row?.parentElement?.matches('ul, ol')) row.setAttribute('role', 'listitem');
 }
@@ -82,7 +82,7 @@ export function MenuListItem({
             alignSelf: 'center',
             zIndex: 1,
             pr: paddingX,
-            // A tap on mere text in it goes to the row.
+            // A tap beside its buttons and links goes to the row.
             pointerEvents: 'none',
             '& :is(a, button, label, input, [role="button"])': { pointerEvents: 'auto' },
           }}

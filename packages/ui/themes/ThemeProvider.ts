@@ -1,2 +1,5 @@
-/** Lays a theme over its children. The one of `@mui/material` also brings a store of colour schemes into every first load. */
+/**
+ * Sets the theme for its children. The provider of `@mui/material` would also load a store of colour schemes with the first
+ * screen.
+ */
 export { ThemeProvider } from '@mui/system';

@@ -28,12 +28,12 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
           backgroundColor: theme.palette.grey[50],
           ...(ownerState.variant === 'outlined'
             ? { backgroundColor: 'transparent', border: `solid 1px ${theme.palette.grey[200]}` }
-            : // An empty level would let the surface inherit the shadow of the one that it lies on.
+            : // An empty shadow would let the surface inherit that of the surface around it.
               { boxShadow: shadows[ownerState.elevation ?? 2] || 'none' }),
         }),
       },
     },
-    // Else whoever can't see the circle turn hears nothing of it.
+    // Without a label, screen readers say nothing of the turning circle.
     MuiCircularProgress: { defaultProps: { 'aria-label': 'loading' } },
     MuiLink: { defaultProps: { underline: 'none', component: RouterLinkAdapter } },
     MuiButtonBase: { defaultProps: { LinkComponent: RouterLinkAdapter } },
@@ -65,7 +65,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
       styleOverrides: {
         root: ({ theme: { palette } }) => ({
           borderColor: palette.grey[100],
-          // With a text in it, these draw the lines.
+          // A divider with a text in it draws its lines with these.
           '&::before, &::after': { borderColor: palette.grey[100] },
         }),
       },

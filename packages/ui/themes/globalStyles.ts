@@ -3,9 +3,9 @@ import type { Interpolation, Theme } from '@mui/material/styles';
 
 const isPhone = (userAgent: string) => /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Opera Mini/i.test(userAgent);
 
-/** What makes a page a phone app: it neither scrolls nor turns as a whole, and a long press selects nothing. */
+/** Makes the page behave like a phone's application: it doesn't scroll or turn as a whole, and a long press selects nothing. */
 export const globalStyles = (userAgent: string): Interpolation<Theme> => ({
-  // For figures; loaded by the first one on the screen.
+  // The typeface of figures. Browsers only load it once a figure is shown.
   '@font-face': {
     fontFamily: 'Oswald',
     fontStyle: 'normal',
@@ -29,10 +29,10 @@ export const globalStyles = (userAgent: string): Interpolation<Theme> => ({
   },
   body: {
     overflow: 'hidden',
-    // Names may be one long word. Columns of what people wrote inherit "anywhere" from their own boxes.
+    // Breaks names that are one long word. What users wrote has "anywhere" on its own boxes.
     overflowWrap: 'break-word',
     ...(isPhone(userAgent) && { userSelect: 'none', WebkitUserSelect: 'none' }),
   },
-  // A tap or long press goes to what lies under the picture.
+  // Taps and long presses go to the element below the picture.
   img: { userSelect: 'none', WebkitUserSelect: 'none', pointerEvents: 'none' },
 });

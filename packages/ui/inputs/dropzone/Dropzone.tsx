@@ -4,10 +4,10 @@ import { DropzoneBox, type DropzoneLook } from './DropzoneBox';
 import type { UploadKind } from './uploadKinds';
 
 export interface DropzoneProps extends DropzoneLook {
-  /** Gets the first file that fits; without `dropzone` it gets none, and the caller picks one by its own means. */
+  /** Called with the first file that fits. Without `dropzone` it is called without one, and the caller opens a file picker. */
   onDrop: (file?: File) => Promise<unknown> | void;
   type: UploadKind;
-  /** The box itself takes files. */
+  /** Takes files that are dropped on the box. */
   dropzone?: boolean;
 }
 

@@ -8,7 +8,7 @@ import { joinSx } from '../../joinSx';
 export interface DropzoneLook {
   /** In percent. */
   progress?: number;
-  /** A file is on its way, though nobody may know yet how far it is. */
+  /** A file is being sent, even if `progress` is still unknown. */
   isSending?: boolean;
   description?: ReactNode;
   error?: boolean;
@@ -19,7 +19,7 @@ export interface DropzoneLook {
 }
 
 interface DropzoneBoxProps extends DropzoneLook {
-  /** What makes the box take files. */
+  /** Handlers that make the box take dropped files. */
   boxProps?: BoxProps & { ref?: Ref<HTMLElement> };
   children: ReactNode;
 }

@@ -5,7 +5,7 @@ import type { DropzoneProps } from './Dropzone';
 import { DropzoneBox } from './DropzoneBox';
 import { acceptMimeTypes, uploadFileMaxSize } from './uploadKinds';
 
-/** The box as one big button that takes dropped files too. */
+/** A box that takes dropped files. All of it is a button that opens the file picker. */
 export default function FileDropArea({ onDrop, type, ...look }: DropzoneProps) {
   const { getRootProps, getInputProps } = useDropzone({
     accept: Object.fromEntries(acceptMimeTypes[type].map((mimeType) => [mimeType, []])),

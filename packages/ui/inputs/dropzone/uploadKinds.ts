@@ -1,6 +1,6 @@
 export type UploadKind = 'image' | 'audio' | 'video' | 'pdf';
 
-/** What the drop area takes. */
+/** MIME types that the drop area accepts. */
 export const acceptMimeTypes: Record<UploadKind, string[]> = {
   image: ['image/jpeg', 'image/png'],
   audio: ['audio/mp3', 'audio/wav', 'audio/mpeg'],

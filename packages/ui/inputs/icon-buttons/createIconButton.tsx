@@ -17,12 +17,12 @@ export type IconButtonProps = Omit<MuiIconButtonProps, 'color' | 'children'> & {
 };
 
 const boxes = {
-  // Not under "svg", which callers replace to colour the drawing.
+  // The size isn't set under "svg", since callers use that key to colour the drawing and would replace it.
   filled: { padding: 0, '& > svg': { width: '100%', height: '100%' } },
   bar: { padding: 0, width: 24, height: 24 },
 };
 
-/** Makes the button of one row of the table; `OwnProps` are what its drawing takes besides. */
+/** Makes the icon button that a row of the table describes. `OwnProps` are further properties of its drawing. */
 export function createIconButton<OwnProps extends object = object>(member: IconButtonMember, Icon: ComponentType<IconProps>) {
   const row = rowOf(member);
 

@@ -13,7 +13,7 @@ type Row = {
   fallback?: string;
   /** The drawing stays in `color` even where the caller's `sx` replaces the button's colour rule. */
   keepsColor?: boolean;
-  /** A property of the member itself, handed on to its drawing. */
+  /** A property of the button that is handed on to its drawing. */
   own?: 'liked' | 'unique' | 'isDark';
   size?: 'small' | 'medium' | 'large';
   /** Media controls have no padding: in the sound player the drawing fills them, in the video's bar they are 24 px. */

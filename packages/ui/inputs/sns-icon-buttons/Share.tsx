@@ -5,7 +5,7 @@ import { createSnsIconButton, type SNSIconButtonProps } from './createSnsIconBut
 
 const Button = createSnsIconButton('Share', Icon);
 
-/** Its name is translated; those of the brands aren't. */
+/** Named in the user's language, unlike the buttons of the brands. */
 export function Share(props: SNSIconButtonProps) {
   const name = useContext(IconButtonNames);
   return <Button aria-label={name('Share')} {...props} />;
