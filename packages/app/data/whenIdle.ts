@@ -1,4 +1,4 @@
-/** For work that would be felt in the middle of a tap; not every browser tells when it idles. */
+/** For work that would delay the answer to a tap. Safari can't tell when it idles: there it is done at once. */
 export function whenIdle(act: () => void) {
   if ('requestIdleCallback' in globalThis) requestIdleCallback(act, { timeout: 5000 });
   else act();
