@@ -79,7 +79,7 @@ export class Call {
     this.send(status, 'text/html; charset=utf-8', html);
   }
 
-  /** Breaks off an answer that has begun: one that is lost, whereas browsers ask again when they have heard nothing. */
+  /** Loses an answer: it begins, and breaks off. Had nothing been sent at all, browsers would repeat the request by themselves. */
   drop() {
     const { response } = this;
     if (response.writableEnded) return this.hangUp();

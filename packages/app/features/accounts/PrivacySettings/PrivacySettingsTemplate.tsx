@@ -10,8 +10,8 @@ import { usePrivacySettings } from './usePrivacySettings';
 
 export function PrivacySettingsTemplate({ state, onChange }: ViewProps<typeof usePrivacySettings>) {
   const { t } = useTranslator('privacySettings');
-  const [explained, setExplained] = useState(false);
-  const close = () => setExplained(false);
+  const [explanationOpen, setExplanationOpen] = useState(false);
+  const close = () => setExplanationOpen(false);
 
   return (
     <PageFrame page="PrivacySettings" header={{ title: t('title') }}>
@@ -20,11 +20,11 @@ export function PrivacySettingsTemplate({ state, onChange }: ViewProps<typeof us
           label={t('hiddenOwnedItems')}
           checked={state.checked}
           onChange={onChange}
-          help={<IconButton.Help size="small" onClick={() => setExplained(true)} />}
+          help={<IconButton.Help size="small" onClick={() => setExplanationOpen(true)} />}
         />
       </List>
       <InformationModal
-        open={explained}
+        open={explanationOpen}
         onClose={close}
         title={t('hiddenOwnedItemsTitle')}
         content={

@@ -14,7 +14,7 @@ interface CustomProfileMenuProps {
 export function CustomProfileMenu({ open, onClose }: CustomProfileMenuProps) {
   const { t } = useTranslator('myProfile');
   const { routerPages } = useRouter();
-  const [explains, setExplains] = useState(false);
+  const [infoOpen, setInfoOpen] = useState(false);
   const titleId = useId();
 
   return (
@@ -28,7 +28,7 @@ export function CustomProfileMenu({ open, onClose }: CustomProfileMenuProps) {
           <Typography id={titleId} variant="h6" component="h2" sx={{ gridColumn: 2 }}>
             {t('customProfileEdit')}
           </Typography>
-          <IconButton.Help onClick={() => setExplains(true)} sx={{ justifySelf: 'end' }} />
+          <IconButton.Help onClick={() => setInfoOpen(true)} sx={{ justifySelf: 'end' }} />
         </Box>
         <Divider />
         <MenuListItem title={t('changeBackground')} href={routerPages.CustomProfileEditWallPaper} sx={row} />
@@ -42,8 +42,8 @@ export function CustomProfileMenu({ open, onClose }: CustomProfileMenuProps) {
       </MenuDrawer>
       <InfoModal
         type="help"
-        open={explains}
-        onClose={() => setExplains(false)}
+        open={infoOpen}
+        onClose={() => setInfoOpen(false)}
         title={t('customProfileHelpTitle')}
         content={
           <>

@@ -25,7 +25,7 @@ export function ArtistMembershipTemplate({ state, ...actions }: ViewProps<typeof
   const { t } = useTranslator('artistMembership');
   const { routerNames } = useRouter();
   const { handleLoginModal } = useLoginGuard();
-  const { artist, plans, patron, appName, failure } = state;
+  const { artist, plans, patron, fallbackHost, failure } = state;
 
   return (
     <ArtistThemeProvider>
@@ -43,9 +43,9 @@ export function ArtistMembershipTemplate({ state, ...actions }: ViewProps<typeof
                   </Typography>
                   <Typography variant="body2">{t('memberDesc', { displayName: artist.displayName })}</Typography>
                 </Stack>
-                {appName ? (
+                {fallbackHost ? (
                   <>
-                    <StoreFallbackNotice title={t('cannotOpen')} hint={t('searchBrowser')} host={appName} />
+                    <StoreFallbackNotice title={t('cannotOpen')} hint={t('searchBrowser')} host={fallbackHost} />
                     <MembershipJoinedLink artistId={artist.id} />
                   </>
                 ) : (

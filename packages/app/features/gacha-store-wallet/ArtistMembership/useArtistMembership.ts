@@ -71,7 +71,7 @@ export function useArtistMembership() {
       failure: whyMissing(answer, data?.artist),
       artist: data?.artist,
       plans: subscription?.plans?.filter(isSoldHere),
-      appName: getStoreFallbackHost(subscription),
+      fallbackHost: getStoreFallbackHost(subscription),
       patron,
       /** The price isn't known yet, or an earlier payment still has to end. */
       isWaiting: !!user && (!isPriceKnown || !!stage),

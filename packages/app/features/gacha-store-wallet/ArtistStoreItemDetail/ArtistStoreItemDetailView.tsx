@@ -23,7 +23,7 @@ export function ArtistStoreItemDetailView({ state }: ViewProps<typeof useArtistS
   const { routerPages, generatePath } = useRouter();
   const { t } = useTranslator('storeItemDetail');
   const { handleLoginModal } = useLoginGuard();
-  const [explainsNft, setExplainsNft] = useState(false);
+  const [nftInfoOpen, setNftInfoOpen] = useState(false);
   const { artistId, purse, buyItem, connectWallet } = state;
   const item = connectWallet.isRegistering ? undefined : state.item;
   const needsWallet = EnvironmentConfig.modules.nft && !!item?.nft?.chains && !state.hasWallet;
@@ -56,7 +56,7 @@ export function ArtistStoreItemDetailView({ state }: ViewProps<typeof useArtistS
                   viewable
                   hiddenSupplementLink
                   hiddenPurchaseLimit={false}
-                  onClickNftIcon={() => setExplainsNft(true)}
+                  onClickNftIcon={() => setNftInfoOpen(true)}
                 />
               </Fade>
               <StorePurchaseBox
@@ -77,7 +77,7 @@ export function ArtistStoreItemDetailView({ state }: ViewProps<typeof useArtistS
         </Stack>
         <StorePurchaseConfirmModal buyItem={buyItem} name={item?.title ?? ''} hasItem={state.hasItem} />
         <StorePointShortageModal buyItem={buyItem} />
-        <StoreNftInfoModal open={explainsNft} onClose={() => setExplainsNft(false)} />
+        <StoreNftInfoModal open={nftInfoOpen} onClose={() => setNftInfoOpen(false)} />
         {EnvironmentConfig.modules.nft && <ConnectWalletDialogs connectWallet={connectWallet} />}
       </PageFrame>
     </ArtistThemeProvider>

@@ -15,10 +15,10 @@ export const revealTimings = {
 };
 
 interface RevealStep {
-  lasts: number;
+  duration: number;
   /** How many cards have been turned over. */
   turned: number;
-  /** Has the whole screen for itself. */
+  /** The card that fills the screen during this step. */
   highlighted?: ResultCard;
 }
 
@@ -27,23 +27,23 @@ function planReveal(cards: readonly ResultCard[]): RevealStep[] {
   const lightRises = lightRare / 2;
   const highlight = flipFirstTimeRare / 2;
   return [
-    { turned: 0, lasts: cards.length * itemAppear + allAppeared },
+    { turned: 0, duration: cards.length * itemAppear + allAppeared },
     ...cards.flatMap((card, place): RevealStep[] => {
       const turned = place + 1;
-      if (!card.fistTimeObtainedRareItem) return [{ turned, lasts: flipCommon }];
+      if (!card.fistTimeObtainedRareItem) return [{ turned, duration: flipCommon }];
       return [
-        { turned, lasts: lightRises },
-        { turned, lasts: highlight, highlighted: card },
-        { turned, lasts: flipFirstTimeRare - lightRises - highlight },
+        { turned, duration: lightRises },
+        { turned, duration: highlight, highlighted: card },
+        { turned, duration: flipFirstTimeRare - lightRises - highlight },
       ];
     }),
-    { turned: cards.length, lasts: allCompleted },
+    { turned: cards.length, duration: allCompleted },
   ];
 }
 
 /** Turns the cards over one after the other. There is one timer at a time, and none while the reveal is held. */
 export function useResultCardReveal(cards: readonly ResultCard[], isHeld: boolean, onComplete: () => void) {
-  // What the fan does with an item meanwhile must not change the order of the show.
+  // Planned once: opening an item meanwhile changes its record, and must not change the steps.
   const [steps] = useState(() => planReveal(cards));
   const [place, setPlace] = useState(0);
   const step = steps[place];
@@ -54,7 +54,7 @@ export function useResultCardReveal(cards: readonly ResultCard[], isHeld: boolea
   });
   useEffect(() => {
     if (!step || isHeld) return;
-    const timer = setTimeout(() => goOn(), step.lasts);
+    const timer = setTimeout(() => goOn(), step.duration);
     return () => clearTimeout(timer);
   }, [step, isHeld]);
 

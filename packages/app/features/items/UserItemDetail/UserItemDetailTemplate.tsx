@@ -15,7 +15,7 @@ import { useUserItemDetail } from './useUserItemDetail';
 export function UserItemDetailTemplate({ state }: ViewProps<typeof useUserItemDetail>) {
   const { t } = useTranslator('userItemDetail');
   const { routerNames } = useRouter();
-  const [explained, setExplained] = useState(false);
+  const [explanationOpen, setExplanationOpen] = useState(false);
   const { loading, item, user, failure } = state;
 
   return (
@@ -27,7 +27,7 @@ export function UserItemDetailTemplate({ state }: ViewProps<typeof useUserItemDe
           header={{
             back: true,
             type: 'modal',
-            right: <IconButton.Error aria-label={t('infoTitle')} onClick={() => setExplained(true)} />,
+            right: <IconButton.Error aria-label={t('infoTitle')} onClick={() => setExplanationOpen(true)} />,
           }}
         >
           <PageMeta title={item?.title || routerNames.UserItemDetail} />
@@ -35,7 +35,7 @@ export function UserItemDetailTemplate({ state }: ViewProps<typeof useUserItemDe
             {loading ? <OwnedItemDetailSkeleton /> : <UserItemDetailBody {...state} avatarUri={user?.avatar?.uri ?? ''} />}
           </Fade>
         </BaseLayout>
-        <ItemExplanationModal open={explained} onClose={() => setExplained(false)} />
+        <ItemExplanationModal open={explanationOpen} onClose={() => setExplanationOpen(false)} />
       </SafeAreaContainer>
     </ArtistThemeProvider>
   );

@@ -20,12 +20,12 @@ import { useLiveDetail } from './useLiveDetail';
 
 export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLiveDetail>) {
   const { artist, isEnded, playingVideo, showMemberOnlyModal, point, isCardRegistered } = state;
-  const [gives, setGives] = useState(false);
-  const [charges, setCharges] = useState(false);
+  const [giftsOpen, setGiftsOpen] = useState(false);
+  const [chargeOpen, setChargeOpen] = useState(false);
   const [selected, setSelected] = useState<LiveComment>();
   function openGifts() {
     actions.onBeginGift();
-    setGives(true);
+    setGiftsOpen(true);
   }
 
   return (
@@ -53,18 +53,18 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
         )}
       </Box>
       <SendPointSheet
-        open={gives && !isEnded}
-        onClose={() => setGives(false)}
+        open={giftsOpen && !isEnded}
+        onClose={() => setGiftsOpen(false)}
         displayName={artist?.displayName ?? ''}
         point={point}
         isCardRegistered={isCardRegistered}
         isGiving={state.isGiving}
         onSubmit={actions.onSendPoint}
-        onOpenPointCharge={() => setCharges(true)}
+        onOpenPointCharge={() => setChargeOpen(true)}
       />
       <PointChargeSheet
-        open={charges}
-        onClose={() => setCharges(false)}
+        open={chargeOpen}
+        onClose={() => setChargeOpen(false)}
         point={point}
         purchasablePrepaidPoints={state.purchasablePrepaidPoints}
         isCardRegistered={isCardRegistered}

@@ -3,7 +3,7 @@ import { MembersOnlyLiveDialog } from '../shared/MembersOnlyLiveDialog';
 
 type LiveMembersOnlyModalProps = Omit<ComponentProps<typeof MembersOnlyLiveDialog>, 'onClose'>;
 
-/** Tells it once: whoever closes it may look at the rest of the screen. */
+/** Says that the stream is for members only. Once closed it stays away, so that the rest of the screen can be used. */
 export function LiveMembersOnlyModal({ open, artist }: LiveMembersOnlyModalProps) {
   const [isDismissed, setIsDismissed] = useState(false);
   if (!open && isDismissed) setIsDismissed(false);

@@ -31,7 +31,7 @@ export function OnHoldCampaignList({ page, list }: State['campaigns']) {
 }
 
 interface ParticipatingCampaignListProps {
-  /** Of the same answer. */
+  /** The list of all campaigns: both come with the same answer, and so load and fail together. */
   list: PagedList;
   campaigns: State['campaignsParticipating'];
 }

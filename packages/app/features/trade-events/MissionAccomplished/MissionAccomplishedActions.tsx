@@ -4,7 +4,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import type { AccomplishedMission } from './useMissionAccomplished';
 
-/** To what can be done with the reward, and back. */
+/** Buttons to what can be done with the reward, and back to the missions. */
 export function MissionAccomplishedActions({ mission }: { mission: AccomplishedMission }) {
   const { t } = useTranslator('missionAccomplished');
   const { routerPages, generatePath } = useRouter();

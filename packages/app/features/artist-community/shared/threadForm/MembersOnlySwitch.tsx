@@ -5,7 +5,7 @@ import { useTranslator } from '~/locales/useTranslator';
 
 interface MembersOnlySwitchProps {
   checked: boolean;
-  /** Without it the switch only tells: whom a thread is for doesn't change. */
+  /** Left out for a thread that exists already: whom it is for can't be changed. */
   onChange?: (checked: boolean) => void;
 }
 

@@ -27,7 +27,7 @@ export function OwnedItemDetailBody({ onSettingAvatar, onSettingWallpaper, ...vi
   const [isFlipped, setIsFlipped] = useState(false);
   const [expanded, setExpanded] = useState(false);
   const [dialog, setDialog] = useState<'set' | 'refused' | null>(null);
-  /** Each new state of the holding is told once. */
+  /** The record for which the notice below has been closed. It comes again when the record has changed. */
   const [noticed, setNoticed] = useState<OwnedItem | null>(null);
   const isIssuing = portfolio.serials?.some(({ nftToken }) => nftToken?.status === NftTokenStatus.Processing) ?? false;
 

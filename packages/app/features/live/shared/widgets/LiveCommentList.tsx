@@ -16,7 +16,7 @@ interface LiveCommentListProps extends Partial<PagedList> {
   isSelectable?: (comment: LiveComment) => boolean;
 }
 
-/** Rows that one look takes, or one step further up. */
+/** How many comments are drawn at first, and how many more each time when the fan scrolls up to the last of them. */
 const step = 60;
 
 /** What is said on the stage, the newest at the bottom. Whoever reads further up comes back with the next comment. */
@@ -25,14 +25,14 @@ export function LiveCommentList({ comments, onSelect, isSelectable, ...paging }:
   const scroller = useRef<HTMLDivElement>(null);
   const newest = comments.at(-1);
 
-  // In an hour thousands come together, and each new one would make the list lay out all of them.
+  // A long stream has thousands of comments. If all were drawn, each new one would make the browser lay out all of them.
   const [reach, setReach] = useState({ below: newest?.id, rows: step });
   const rows = reach.below === newest?.id ? reach.rows : step;
   const hasMoreHere = comments.length > rows;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new comment, not each drawing, brings the reader down
   useLayoutEffect(() => {
-    // Here the bottom is where scrolling begins.
+    // The list is upside down: its scrolling begins at the bottom.
     scroller.current?.scrollTo?.({ top: 0 });
   }, [newest?.id]);
 
