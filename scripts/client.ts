@@ -40,7 +40,7 @@ const builds = resolve(root, '.cache/client');
 const oldAge = 15 * 60_000;
 
 interface Build {
-  /** What it was made of. */
+  /** The sources and settings that it was built from. */
   state: string;
   folder: string;
 }

@@ -134,7 +134,7 @@ export const artistCollectionResolvers: Resolvers = {
       const [place] = collectionItems.where((each) => each.itemId === itemId);
       if (place && place.collectionId !== collectionId) throw inAnotherCollection();
       const last = itemsOfCollection(collectionId).at(-1)?.order ?? 0;
-      // Without a section fans wouldn't see it.
+      // In a collection with sections, fans wouldn't see an item that is in none.
       const labelId = labels[0]?.id ?? null;
       return place ?? collectionItems.put({ id: newId(), collectionId, itemId, labelId, order: last + 1, addedAt: now() });
     },

@@ -57,7 +57,6 @@ function readQuestion(input: MissionInput, { answer, picture, required }: Questi
 
 type Replaced = 'title' | 'description' | 'type' | 'isPublished' | 'startAt' | 'endAt' | 'area';
 
-/** What a mission may give. */
 const mostTickets = 100;
 
 /** A whole mission as its form describes it. */

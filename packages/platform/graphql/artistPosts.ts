@@ -95,7 +95,7 @@ export const artistPostResolvers: Resolvers = {
       const isMoved = publishedAt !== undefined && publishedAt !== post.publishedAt;
       demand([
         [content !== undefined && !hasLength(content, 10_000), 'content', texts.content],
-        // Its hour came while the artist was writing.
+        // The post came out while the artist was still changing it.
         [isMoved && !isScheduled(post), 'publishedAt', texts.moment],
       ]);
       return posts.patch(postId, {

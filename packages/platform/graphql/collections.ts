@@ -45,7 +45,7 @@ export const collectionResolvers: Resolvers = {
   },
 
   Item: {
-    /** One may stand in several; the first counts. */
+    /** An item may be in several collections; the first one counts. */
     collection({ id }: Item, _: unknown, context) {
       const collection = collections.get(collectionItems.find(({ itemId }) => itemId === id)?.collectionId);
       return collection && isOpenFor(collection, context) ? collection : null;

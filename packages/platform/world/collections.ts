@@ -30,7 +30,7 @@ export interface CollectionItem extends Row {
   addedAt?: number;
 }
 
-/** That a fan has begun a collection: they have with the first item of it. */
+/** A collection that a fan has begun, by getting its first item. */
 export interface UserCollection extends Row {
   userId: string;
   collectionId: string;

@@ -20,7 +20,7 @@ const film = {
   licence: { keyId: '6c6972656c2d66696c6d2d3030303031', key: '3f1c9a52e07b4d68a1f5c2309be47d16' },
 };
 
-/** What a fan can hang up in the profile. `user-edge` has more of it than one page shows. */
+/** Wallpapers and avatars that fans can choose for their profile. `user-edge` has more than one page shows. */
 export function fillProfiles(start: number) {
   let obtainedAt = start - 100 * day;
   function give(item: Pick<Item, 'id' | 'title' | 'type' | 'front'> & Partial<Item>) {

@@ -15,7 +15,7 @@ export const followId = (userId: string | undefined, artistId: string) => `${use
 
 export const isFollowing = (userId: string | undefined, artistId: string) => Boolean(follows.get(followId(userId, artistId)));
 
-/** Who follows already stays where they stand in the fan's list. */
+/** Following once more changes nothing: the artist keeps the place in the fan's list. */
 export function follow(userId: string, artistId: string): Follow {
   const id = followId(userId, artistId);
   return follows.get(id) ?? follows.put({ id, userId, artistId, createdAt: now() });

@@ -75,12 +75,12 @@ export interface Serial extends Row {
   tokenId?: string;
 }
 
-/** What a fan said of an item that they hold. Its id is "FAN:ITEM". */
+/** Whether a fan keeps an item out of trades. Its id is "FAN:ITEM". */
 export interface HoldingNote extends Row {
   isUserProtected: boolean;
 }
 
-/** One obtaining, for the fan's history. */
+/** How a fan came by a copy, for the history. */
 export interface ItemOrder extends Row {
   userId: string;
   itemId: string;

@@ -1,8 +1,8 @@
 import type { Row, Table } from './store.ts';
 
-/** What people can like keeps who does. */
+/** A record that people can like. */
 export interface Likable extends Row {
-  /** Everybody once. */
+  /** Ids of those who like it, each of them once. */
   likedBy?: readonly string[];
 }
 

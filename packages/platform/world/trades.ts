@@ -7,7 +7,7 @@ import { changePoints } from './points.ts';
 import { newId, table, transaction, type Row } from './store.ts';
 
 export type TradeStatus = 'in_progress' | 'broken_off' | 'dropped' | 'agreed' | 'completed' | 'error';
-/** The same trade, in the words of the fan who was asked. */
+/** The status of the same trade for the fan who was asked. */
 export type CandidateStatus = 'in_progress' | 'rejected' | 'accepted' | 'expired' | 'dropped';
 
 /** A fan and the copy that they give away. Its number is kept: the copy moves on, and vanishes with its owner's account. */

@@ -34,7 +34,7 @@ export function PasswordChangeForm({ onSubmit }: { onSubmit: (values: PasswordCh
   });
 
   const newPassword = register('newPassword', {
-    // What was right or wrong about the repetition isn't any more.
+    // The repetition has to be compared again, with the new password as it is now.
     onChange: () => getValues('confirmNewPassword') && trigger('confirmNewPassword'),
   });
   return (

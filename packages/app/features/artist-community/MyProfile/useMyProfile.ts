@@ -9,7 +9,7 @@ import { MyProfileDocument } from './MyProfile.generated';
 export function useMyProfile() {
   const { user: currentUser, userClaims } = useCurrentUser();
   const { showError } = useMessage();
-  // Without an answer there are still the session's own facts and the ways from here.
+  // Without an answer, the page still shows what the session knows of the fan, and its links.
   const { data, loading } = useQuery(MyProfileDocument, { skip: !currentUser, onError: showError });
   useAskGuest();
   const customProfile = data?.user?.customProfile;

@@ -2,7 +2,7 @@ import Typography from '@mui/material/Typography';
 import type { SubscriptionStore } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Where a membership ends that a phone's store has sold. */
+/** Says where to cancel a membership that a phone's store has sold. */
 export function StoreCancelNote({ store }: { store: SubscriptionStore }) {
   const { t } = useTranslator('artistMembership');
   return (

@@ -60,7 +60,7 @@ export function useSettleTrade({ tradeNegotiationId, trade, readTrade }: SettleT
     }
   }
   const toComment = (content: string) => (content.trim() ? { artistId: user?.uid ?? '', content } : null);
-  /** Where nothing can be learned, the screen stays as it is. */
+  /** If the trade can't be read either, the screen stays as it is. */
   const refresh = () => readTrade().catch(() => undefined);
 
   return {

@@ -17,7 +17,7 @@ const nameSides = (trade: Trade) => sidesOf(trade).map(({ user, item, serialNumb
 
 interface Request {
   inputs: CreateTradeRequestInput;
-  /** Who gives which copy: a filed request is known by it. */
+  /** Who gives which copy. By this, a request whose answer got lost is found again. */
   sides: ReturnType<typeof nameSides>;
 }
 

@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 
 interface CustomProfilePreviewProps {
   uri?: string;
-  /** Both say that nothing is chosen. */
+  /** Both stand in the picture's place while none is chosen. */
   title: string;
   description: string;
 }

@@ -8,7 +8,6 @@ import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generat
 import { ItemViewer } from '~/features/items/shared/media/ItemViewer';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Of the pictures on a post's own screen. */
 export const picturesHeight = 469;
 
 /** A post's pictures, one at a time. A tap opens one in full screen, unless the post is only for others. */

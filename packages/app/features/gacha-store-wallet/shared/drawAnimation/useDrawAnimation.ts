@@ -22,7 +22,7 @@ interface RewardAnimation {
 /** What a draw of the gacha may be answered with. */
 export type DrawFilms = { single?: Films | null; bulk?: Films | null } | null;
 
-/** In the order of the layers. */
+/** In the order of `videoFullscreenRefs`. */
 const filmAddresses = (films: DrawFilms | undefined) =>
   [films?.single, films?.bulk].flatMap((set) => [set?.animation?.normal?.uri ?? '', set?.animation?.special?.uri ?? '']);
 

@@ -8,7 +8,7 @@ import { useMediaState } from './useMediaState';
 interface WallpaperVideoProps {
   /** An encrypted film. */
   resource: MediaResource | null | undefined;
-  /** As CSS knows it. */
+  /** A CSS width. */
   width: string | number;
   /** Stands still while false. */
   playing?: boolean;
