@@ -3,7 +3,7 @@ import { messageRef } from '../messages/messageRef';
 import { getStoredUser, refreshInBackground } from './session';
 
 interface TokenOptions {
-  /** Claims have changed, or the server refused the present one. */
+  /** Asks for a new token: the claims have changed, or the server has refused the present token. */
   forceUpdateToken?: boolean;
 }
 
@@ -19,7 +19,7 @@ export async function requestAccessToken({ forceUpdateToken = false }: TokenOpti
   return token;
 }
 
-/** The same for callers that can go on without: a failure is shown and gives null. */
+/** For callers that can do without a token: a failure is shown, and null comes back. */
 export async function getAccessToken(options?: TokenOptions): Promise<string | null> {
   try {
     return await requestAccessToken(options);

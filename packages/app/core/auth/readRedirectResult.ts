@@ -38,7 +38,7 @@ export async function readRedirectResult(): Promise<SocialRedirectResult | null>
 
   if (result.providerId === 'apple.com') {
     if (!info?.isNewUser) return null;
-    // Apple tells no name that could serve as one; the end of the id is unique enough and can be changed.
+    // Apple gives no name that could be the account's, so it gets the end of the user's id, which the user can change.
     const accountId = user.uid.toLowerCase().slice(20);
     return {
       providerId: 'apple',

@@ -101,7 +101,7 @@ export function useAuth() {
 
     /** Gives an account that had only Twitter or Apple a password. */
     async linkEmail(email: string, password: string) {
-      // Not looked up anew: a browser opens the provider's window only right after the tap.
+      // Read without waiting: a browser opens the provider's window only right after the tap.
       const current = getFirebaseAuth().currentUser ?? (await requireUser());
       await reauthenticateSocially(current);
       const linked = await linkWithCredential(current, EmailAuthProvider.credential(email, password));

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { mutateLate } from '~/data/client/lazyClient';
 
-/** Finishes a social sign-in for which the page had left: takes the profile over and hands the token to the server. */
+/**
+ * Finishes a social sign-in for which the browser left the page: saves the provider's profile and hands the token to the
+ * server.
+ */
 export function useSaveSocialUserInfo() {
   const [loading, setLoading] = useState(false);
 

@@ -18,7 +18,7 @@ export interface AuthorMenuProps {
   entries: { label: string; act: (() => Promise<unknown>) | undefined }[];
 }
 
-/** What can be done about something that somebody wrote. */
+/** The menu of something that a user wrote, with what can be done about it. */
 export function AuthorMenu({ open, onClose, name, cancelText, entries }: AuthorMenuProps) {
   const { t } = useTranslator('postDetail');
   const { handleLoginModal } = useLoginGuard();

@@ -28,13 +28,13 @@ export interface CommentItemProps extends CommentActions {
   showReaction?: boolean;
   hiddenReply?: boolean;
   divider?: boolean;
-  /** Handed to the like callback. */
+  /** Passed on when the comment is liked. */
   rootCollectionId?: string;
   unreadIndex?: number | null;
   ItemViewer?: PhotoViewer;
 }
 
-/** A comment or an answer to a post, with the answers that came along. Rows of long lists: drawn again only when they change. */
+/** A comment or a reply to a post, with its own replies. Memoized, so that in a long list only changed rows are drawn again. */
 export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
   const { comment, type, typeId, showReaction, hiddenReply, divider, rootCollectionId, ItemViewer } = props;
   const { onLikeOrUnlikeComment, onReplyToReply, onClickReply } = props;

@@ -26,14 +26,14 @@ interface CommentListSectionProps
   hiddenNotice?: boolean;
   /** Offers a button that jumps to the unread comments at the end. */
   offersUnread?: boolean;
-  /** Told of the jump. */
+  /** Called when the reader jumps there. */
   onJumpToUnread?: () => void;
   /** Shows a row that opens and closes the composer. */
   onToggleButtonComment?: () => void;
   ref?: Ref<HTMLElement>;
 }
 
-/** Comments with everything that belongs to them but the composer. */
+/** The list of comments with its heading, notice and buttons, but without the composer. */
 export function CommentListSection(props: CommentListSectionProps) {
   const { user, comments, commentCount, hiddenHeader, hiddenNotice = true, offersUnread, onJumpToUnread } = props;
   const { onToggleButtonComment, loading, hasNextPage, cursor, onFetchMore, onLoadAgain, inverted, ref } = props;

@@ -2,12 +2,12 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { openExternalLink } from '../device/useExternalLink';
 
 export interface ReportRequest {
-  /** Of whoever reports; empty when unknown. */
+  /** The reporter's address; empty when unknown. */
   email: string;
   /** "post", "thread-comments" … */
   contentType: string;
   contentId: string;
-  /** Of whose content it is. */
+  /** The author of what is reported. */
   userId: string;
   accountId: string;
 }
@@ -15,7 +15,7 @@ export interface ReportRequest {
 const { reportFormUrl, reportFormEntryIds } = EnvironmentConfig;
 const fields = ['email', 'contentType', 'contentId', 'userId', 'accountId'] as const;
 
-/** The form takes values as they stand, a "+" too; only what would end or change them is escaped. */
+/** The report form takes a "+" as it stands, so only characters that would end or change a value are escaped. */
 const escapeValue = (value: string) => value.replace(/[&#%\s]/g, encodeURIComponent);
 
 export const reportFormAddress = (request: ReportRequest) =>

@@ -38,7 +38,7 @@ export const authorOf = (row: CommentRow) => (isComment(row) ? row.commenter : r
 /** A page of comments, or of answers to a post. */
 export type CommentList = { edges?: readonly { node: object }[] | null } | null | undefined;
 
-/** All that came with a list, the answers below its comments too. */
+/** The comments of a list and the replies below them. */
 export function rowsOf(comments: CommentList): CommentRow[] {
   const rows = (comments?.edges ?? []).map(({ node }) => node as CommentRow);
   return rows.flatMap((row) => [row, ...(isComment(row) ? rowsOf(row.replies) : [])]);

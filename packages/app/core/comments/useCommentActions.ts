@@ -33,8 +33,8 @@ interface CommentActionsOptions {
 const longestPage = 100;
 
 /**
- * What a fan does with comments, for the composer and `CommentListSection`. An act rejects only when it hasn't happened:
- * after a lost answer the comments are read anew. Sending leaves the telling to the composer; all else is told here.
+ * What a fan does with comments, for the composer and `CommentListSection`. An act rejects only if it wasn't done: after a lost
+ * answer the comments are read again. The composer shows why sending failed; all other failures are shown here.
  */
 export function useCommentActions(options: CommentActionsOptions) {
   const { comments, send, remove, sendLike, onLikeFailed, readAgain, refetch, contentType, onDone } = options;
@@ -89,7 +89,7 @@ export function useCommentActions(options: CommentActionsOptions) {
 
     async onBlockUser(userId: string) {
       await block(userId).catch(tell);
-      // They are blocked, also where the old list stays up for now.
+      // Blocking has succeeded, even if the old list stays for now.
       await refetch().catch(() => undefined);
     },
   };

@@ -23,8 +23,8 @@ const schema: FormSchema = (joi) => ({
 });
 
 /**
- * What is typed and attached. What was sent goes once `onSend` has done its work, and stays when that fails. Whatever
- * was typed or attached meanwhile is the next comment.
+ * The text and photo of a new comment. They are removed once `onSend` has succeeded, and stay when it fails. What was typed or
+ * attached meanwhile belongs to the next comment.
  */
 export function useCommentForm(onSend: (values: CommentFormValues) => Promise<unknown>) {
   const { showError } = useMessage();

@@ -37,7 +37,7 @@ export interface AppManifest {
   appName: string;
   /** Version of this manifest; no code reads it. */
   version: string;
-  /** At the shell's live-update service; no code reads it. */
+  /** The application's id at the live-update service of the phones; no code reads it. */
   ionicAppId?: string;
   applicationKey?: string;
   applicationType?: ApplicationType;

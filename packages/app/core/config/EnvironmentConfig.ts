@@ -117,5 +117,5 @@ export function createEnvironmentConfig(build: BuildInput, origin: string) {
 
 export type EnvironmentRecord = ReturnType<typeof createEnvironmentConfig>;
 
-/** What this build is and whom it talks to; constant for the life of the process. */
+/** Which tenant this build is for, and which servers it uses. It never changes while the application runs. */
 export const EnvironmentConfig: EnvironmentRecord = createEnvironmentConfig(__BUILD__, window.location.origin);

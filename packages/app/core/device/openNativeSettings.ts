@@ -5,7 +5,7 @@ interface SettingsFallback {
   webSetting?: () => void;
 }
 
-/** The application's own page in the phone's settings. */
+/** Opens the application's own page in the phone's settings. */
 export async function openNativeSettings({ webSetting = () => {} }: SettingsFallback = {}) {
   if (getPlatform() === 'web') return webSetting();
   const { AndroidSettings, IOSSettings, NativeSettings } = await import('capacitor-native-settings');

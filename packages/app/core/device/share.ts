@@ -2,7 +2,7 @@ import type { ShareOptions } from '@capacitor/share';
 import { i18n } from '~/locales/i18n';
 import { messageRef } from '../messages/messageRef';
 
-/** Closing the sheet is no failure. Browsers give it a name, the phones' plug-in only these words. */
+/** Closing the share sheet is no failure. Browsers report it by a name, the phones' plug-in only by this message. */
 const isClosed = ({ name, message = '' }: Partial<Error>) =>
   name === 'AbortError' || ['Share canceled', 'Abort due to cancellation of share.'].includes(message);
 

@@ -5,7 +5,7 @@ type Command = [command: string, ...values: unknown[]];
 
 interface Widget {
   (...command: Command): void;
-  /** Commands from before the widget's script had come. */
+  /** Commands that wait for the widget's script. */
   q?: Command[];
 }
 

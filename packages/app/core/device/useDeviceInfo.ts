@@ -4,7 +4,7 @@ import { DeviceWeb } from '@capacitor/device/dist/esm/web';
 import { useEffect, useState } from 'react';
 import { useMessage } from '../messages/useMessage';
 
-// The first screen waits for the answer, so the browser's part may not be a file of its own.
+// Imported at once, not lazily: the first screen waits for this answer.
 const device = registerPlugin<DevicePlugin>('Device', { web: new DeviceWeb() });
 
 let known: DeviceInfo | null = null;

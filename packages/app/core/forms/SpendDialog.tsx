@@ -6,7 +6,7 @@ import { whenIdle } from '~/data/whenIdle';
 interface SpendDialogProps {
   open: boolean;
   onClose: () => void;
-  /** Told, in place of `onClose`, when the fan taps beside the dialog or presses Escape. */
+  /** Called in place of `onClose` when the fan taps beside the dialog or presses Escape. */
   onDismiss?: () => void;
   title: string;
   content: ReactNode;
@@ -14,7 +14,7 @@ interface SpendDialogProps {
   confirmText: string;
   /** Pays, tells a failure itself, and closes the dialog. Rejecting lets the fan try again in the open dialog. */
   onConfirm: () => Promise<unknown> | unknown;
-  /** Something else that pays is still under way. */
+  /** Another payment is under way. */
   busy?: boolean;
   disabled?: boolean;
   /**
@@ -24,7 +24,10 @@ interface SpendDialogProps {
   isMadeAhead?: boolean;
 }
 
-/** Asks before anything is paid. Once confirmed it stays until the answer is there: a closed dialog would look like a way back. */
+/**
+ * Asks before anything is paid. After the tap it stays open until there is an answer: closing it would look like a way to
+ * cancel.
+ */
 export const SpendDialog = memo(
   function SpendDialog(props: SpendDialogProps) {
     const {

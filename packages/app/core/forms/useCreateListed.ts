@@ -11,7 +11,7 @@ interface CreateListed<Data, Variables, Input, Row> extends Creation<Input, Row 
   matchBy: readonly (keyof NoInfer<Row> & keyof NoInfer<Input>)[];
 }
 
-/** `useCreateOnce` for a row of a list: after a lost answer it looks for it among the newest ones. */
+/** `useCreateOnce` for a thing that is a row of a list: after a lost answer, it is looked for among the newest rows. */
 export function useCreateListed<Data, Variables extends OperationVariables, Input, Row extends { id: string }>({
   list,
   readRows,

@@ -5,21 +5,21 @@ import { closeTry, isSame, openTry, type Try, useTries } from './tries';
 /** What to do when a lost try did make the thing, but the form has been changed since. */
 export type Correction<Input, Made> =
   | {
-      /** Brings all of it to what the form says. */
+      /** Changes the thing to what the form says now. */
       update: (made: Made, input: Input) => Promise<unknown>;
       fixed?: undefined;
       page?: undefined;
     }
   | {
       update?: (made: Made, input: Input) => Promise<unknown>;
-      /** What `update` can't change. Without an update that is everything. */
+      /** Fields that `update` can't change. Without an `update`, none can be. */
       fixed?: (made: Made, input: Input) => readonly (keyof Input)[];
-      /** Where the first version is found: a message leads there. */
+      /** The page of the first version. The message about it links there. */
       page: (made: Made) => string;
     };
 
 export interface Creation<Input, Made> {
-  /** Names what the tries belong to, when that is more than the form on this screen: a wizard, say. See `useTries`. */
+  /** Needed when the tries belong to more than the form on this screen, such as a wizard. See `useTries`. */
   about?: string;
   /** Hand the `requestId` to the mutation. */
   create: (input: Input, requestId: string) => Promise<Made>;
@@ -40,8 +40,8 @@ interface Sent<Input, Made, Before> extends Try<Input> {
 }
 
 /**
- * Creates or sends a thing, and never a second one by mistake: after a lost answer only the server knows whether it is there.
- * Rejects while it isn't, or while nobody can tell.
+ * Creates or sends a thing, but never twice by mistake: after a lost answer the server is asked whether it exists. Rejects if
+ * it doesn't, or if that can't be learnt.
  */
 export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOnce<Input, Made, Before>) {
   const { about, create, before, find, correction } = options;

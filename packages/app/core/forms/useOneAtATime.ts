@@ -3,9 +3,9 @@ import { whenArrived } from '../router/location';
 import { useOnScreen } from '../router/useOnScreen';
 
 interface Limit {
-  /** The flag of the dialog that asks for the act: it happens once for each opening. */
+  /** Whether the dialog that asks for the act is open: the act happens once for each opening. */
   open?: boolean;
-  /** For a form that goes with its success: what is done doesn't happen again, even if the user comes back to it. */
+  /** For a form that is left after its success: it can't be sent again, even if the user comes back to it. */
   once?: boolean;
 }
 

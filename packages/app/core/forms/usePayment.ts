@@ -7,7 +7,7 @@ import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { isSame, type Try } from './tries';
 import { untilAnswered } from './untilAnswered';
 
-/** What is bought. All buttons that buy the same wait for each other, on whatever screen or sheet. */
+/** What is bought. All buttons that buy the same thing wait for each other, on every screen and sheet. */
 export type Bought = 'points' | 'tickets' | 'payout' | `${'gacha' | 'gift' | 'item' | 'membership'} ${string}`;
 
 interface PaymentOptions<Input, Answer, Data, Variables> {
@@ -15,19 +15,19 @@ interface PaymentOptions<Input, Answer, Data, Variables> {
   /** Hand the `requestId` to the mutation. */
   pay: (input: Input, requestId: string) => Promise<Answer>;
   /**
-   * What the fan has of money and of what is bought, and nothing else, for it tells whether something was paid. It is asked
-   * for after each failure until the server answers, and the screens that show it follow.
+   * A query for the fan's money and for what is bought, and for nothing else: if its answer has changed, the payment was done.
+   * After a failure it is repeated until the server answers, and the screens that show these values follow.
    */
   holdings: { query: TypedDocumentNode<Data, Variables>; variables: Variables };
 }
 
-/** "inDoubt": it failed, and nobody knows yet whether it was paid. */
+/** "inDoubt": there was no answer, so nobody knows yet whether it was paid. */
 type Stage = 'paying' | 'inDoubt';
 
 const waiting = new Map<Bought, { stage: Stage }>();
 
 interface Payment extends Try<unknown> {
-  /** What the fan had before, as far as it was known. */
+  /** What `holdings` said before the payment, as far as it was known. */
   before: unknown;
 }
 
@@ -41,7 +41,7 @@ function listen(listener: () => void) {
 }
 const tellAll = () => listeners.forEach((tell) => tell());
 
-/** Whether a payment of this has still to end: buttons that buy the same show it, and wait. */
+/** The stage of a payment that hasn't ended yet. Buttons that buy the same thing show it, and wait. */
 export const usePaymentStage = (about: Bought) => useSyncExternalStore(listen, () => waiting.get(about)?.stage);
 
 onAccountChange(() => {
@@ -51,8 +51,9 @@ onAccountChange(() => {
 });
 
 /**
- * Pays. A lost payment is never taken for done by a guess, since the same may be wanted twice: it rejects, and stays
- * "inDoubt" until the server has told what the fan has now. As long as there is a stage, all that buys the same waits.
+ * Pays. After a lost answer it is never guessed that the payment was done, since the fan may want the same thing twice. It
+ * rejects, and stays "inDoubt" until the server has told what the fan has now; meanwhile all buttons that buy the same thing
+ * wait.
  */
 export function usePayment<Input, Answer, Data, Variables>({
   about,

@@ -3,7 +3,7 @@ import { closeTry, openTry, type Try, useTries } from './tries';
 import { untilAnswered } from './untilAnswered';
 
 interface Settlement<Input> {
-  /** Names what the tries belong to, when that is more than this screen. See `useTries`. */
+  /** Needed when the tries belong to more than this screen. See `useTries`. */
   about?: string;
   /** Hand the `requestId` to the mutation. */
   act: (input: Input, requestId: string) => Promise<unknown>;

@@ -15,7 +15,7 @@ export function useTodaysPrices<Data, Variables extends OperationVariables>(
   const [isTold, setIsTold] = useState(false);
   if (!isTold && data && networkStatus === NetworkStatus.ready) setIsTold(true);
 
-  // A screen without any data offers another try by itself.
+  // Not for a screen without any data, which offers another try by itself.
   const isFailed = !!data && !isTold && error;
   useEffect(() => {
     if (!isFailed) return;

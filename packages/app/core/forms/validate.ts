@@ -7,7 +7,7 @@ import { japaneseMessages } from './messages/japanese';
 /** One rule for each field of the form. */
 export type FormSchema = (joi: Root) => Record<string, Schema>;
 
-/** Every field must have a value unless its rule says "optional"; all failures are told, each under its field. */
+/** Checks all fields and returns their errors. A field must have a value unless its rule says "optional". */
 export function validate<Values extends FieldValues>(
   schema: FormSchema,
   values: Values,
@@ -24,7 +24,7 @@ export function validate<Values extends FieldValues>(
   const errors: FieldErrors<Values> = {};
   for (const { path, type, message } of error.details) {
     const name = path.join('.');
-    // A field's first failure is the one to mend first.
+    // Only the first error of each field is shown.
     if (!get(errors, name)) set(errors, name, { type, message });
   }
   return { values: {}, errors };

@@ -9,7 +9,7 @@ export interface AppHeaderProps extends Omit<BoxProps, 'title' | 'left' | 'right
   back?: boolean;
   /** Where back leads when the application was opened on this very screen. */
   defaultBackPage?: string;
-  /** A "modal" is closed rather than left. */
+  /** A "modal" has a cross in place of the arrow. */
   type?: 'modal' | (string & {});
   left?: ReactNode;
   title?: ReactNode;

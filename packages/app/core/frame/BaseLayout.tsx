@@ -28,7 +28,7 @@ export interface BaseLayoutProps {
   disabledScroll?: boolean;
   scrollFromBottom?: boolean;
   showScrollBar?: boolean;
-  /** Says inside the frame, with the way back, that there is nothing to show. */
+  /** Why there is nothing to show. It is shown in place of the content, and the header stays. */
   failure?: Failure;
   sx?: SxProps<Theme>;
   ref?: Ref<ScrollArea>;

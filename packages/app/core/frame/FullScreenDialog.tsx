@@ -7,14 +7,14 @@ interface FullScreenDialogProps {
   open: boolean;
   onClose: () => void;
   title: string;
-  /** With an arrow in place of the cross: a look between two steps. */
+  /** Shows an arrow in place of the cross, for a look between two steps. */
   isStep?: boolean;
   /** At the end of its header. */
   right?: ReactNode;
   children?: ReactNode;
 }
 
-/** Covers the page with another one that belongs to it. It is closed, never left: it has no address. */
+/** A dialog that covers the whole page. It has no address of its own. */
 export const FullScreenDialog = ({ open, onClose, title, isStep, right, children }: FullScreenDialogProps) => {
   const CloseButton = isStep ? IconButton.Back : IconButton.Close;
   return (

@@ -3,7 +3,7 @@ import { createContext } from 'react';
 
 export const InsideMain = createContext(false);
 
-/** What a page is about: screen readers jump to it. */
+/** The page's main part, to which screen readers can jump. */
 export const MainContainer = (props: BoxProps) => (
   <InsideMain value>
     <Box component="main" {...props} />

@@ -22,7 +22,7 @@ interface PageLayoutProps {
   disabledScroll?: boolean;
   /** Adds a footer, where `isFullScreen` is false. */
   hasFooter?: boolean;
-  /** Says inside the frame, with the way back, that there is nothing to show. */
+  /** Why there is nothing to show. It is shown in place of the content, and the header stays. */
   failure?: Failure;
 }
 

@@ -11,10 +11,10 @@ export interface CurrentArtist {
   totalUnreadMentionCount?: number | null;
 }
 
-/** Whose pages were opened last; the artist's screens write it, the bottom bar shows it. */
+/** The artist whose pages were opened last. The artist's screens set it, and the bottom bar shows it. */
 export const currentArtistVar = makeVar<CurrentArtist | null>(null);
 
-// The unread mentions are the account's own.
+// It holds the account's unread mentions, so it ends with the account.
 onAccountChange(() => void currentArtistVar(null));
 
 export const useCurrentArtist = () => useReactiveVar(currentArtistVar);

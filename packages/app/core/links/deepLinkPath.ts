@@ -1,13 +1,13 @@
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { toOwnPath } from '../router/redirectTarget';
 
-/** What the router knows no screen for. */
+/** A path without a screen: the router shows the "not found" page. */
 export const unknownPath = '/404';
 
-/** The page that something from outside asks for: one of ours, or the one that says that there is none. */
+/** The path that a link from outside leads to: a page of this application, else the "not found" page. */
 export const toKnownPath = (path: string) => (path.startsWith('/') && toOwnPath(path)) || unknownPath;
 
-/** The page of an address by which the application was opened; empty when it names none. */
+/** The path in a link by which the application was opened; empty when the link has none. */
 export function deepLinkPath(url: string, base = EnvironmentConfig.deepLinkUrl || `https://${EnvironmentConfig.domain}`) {
   const start = url.lastIndexOf(base);
   const path = start < 0 ? url : url.slice(start + base.length);

@@ -1,6 +1,6 @@
-/** An address that may be anything, taken apart; null for what is none. */
+/** Parses a text that may be an address; null when it isn't one. */
 export function parseAddress(text: string, base?: string): URL | null {
-  // `URL.canParse` and `URL.parse` came to Safari later than the phones that fans have.
+  // The Safari of older phones has neither `URL.canParse` nor `URL.parse`.
   try {
     return new URL(text, base);
   } catch {

@@ -5,7 +5,7 @@ import { routerPages } from '../router/useRouter';
 import type { LoginModalProps } from './LoginModal';
 import { LoginPromptContext } from './LoginPromptContext';
 
-/** Goes around the screens; the prompt itself is loaded for the first guest who needs it. */
+/** Provides the login prompt to all screens. Its code is loaded when a guest first needs it. */
 export function LoginModalProvider({ children }: { children: ReactNode }) {
   const [open, setOpen] = useState(false);
   const [Modal, setModal] = useState<ComponentType<LoginModalProps>>();

@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
 
-/** Marks what only counts for fans who are there. */
+/** Marks a gacha or mission that is only for fans who are at a certain place. */
 export const CheckInChip = () => (
   <Typography
     variant="subtitle2"

@@ -3,7 +3,7 @@ import Typography from '@mui/material/Typography';
 import { joinSx } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Whether the fan stands in the area that counts. */
+/** Shows whether the fan is in the area of the gacha or mission. */
 export function GpsInsideChip({ isInside, sx }: { isInside: boolean; sx?: SxProps<Theme> }) {
   const { t } = useTranslator('gachaDetail');
   return (

@@ -12,7 +12,7 @@ import type { MapViewProps } from './MapView';
 
 export const defaultMapCenter = { latitude: 35.652832, longitude: 139.839478 };
 
-// The loader starts again when it gets another list, the map moves back when it gets another centre.
+// Constants, since a new list would start the loader again, and a new centre would move the map back.
 const libraries: ['places'] = ['places'];
 const center = toLatLng(defaultMapCenter);
 
@@ -42,7 +42,7 @@ export function ServiceMap(props: MapViewProps) {
       if (around) bounds.union(around);
     }
     const [point, ...others] = points;
-    // Fitted to a mere point, the map would be as close as it can.
+    // Move there without fitting: a single point would be shown as close as the map can.
     if (point && !others.length && !point.radius) loaded.panTo(toLatLng(point));
     else if (point) loaded.fitBounds(bounds);
     setMap(loaded);

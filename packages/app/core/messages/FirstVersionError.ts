@@ -3,8 +3,8 @@ import { OperationError } from '~/data/client/OperationError';
 const message = 'It exists already, as it was first sent.';
 
 /**
- * What was sent first exists, and can't be brought to what was typed since. The message about it leads to that page.
- * To whoever handles it this is a refusal like the server's own.
+ * Thrown when a lost try did make the thing, and it can't be changed to what the form says now. The message links to that first
+ * version. Other code treats it like a refusal by the server.
  */
 export class FirstVersionError extends OperationError {
   constructor(readonly page: string) {

@@ -6,7 +6,7 @@ export interface MessageChannel {
   /** Says what went wrong in the user's language; `values` fill the text's placeholders. Returns the message's id. */
   showError: (error: unknown, values?: Record<string, unknown>) => number;
   showMessage: (text: string, severity?: Severity, action?: ReactNode) => number;
-  /** For a message that is no longer true, whether it stands there or still waits. */
+  /** Removes a message that is no longer true, whether it is shown or still waiting. */
   takeBack: (id: number) => void;
 }
 

@@ -1,9 +1,9 @@
 const userMoves = ['wheel', 'touchstart', 'pointerdown', 'keydown'];
 
-/** What comes later than this is no longer the page that the user left. */
+/** In milliseconds. Content that comes later no longer moves the page. */
 const patience = 10_000;
 
-/** Scrolls to an offset, also when the content that reaches so far comes later; whoever scrolls meanwhile has their way. */
+/** Scrolls to an offset, also when the page only becomes long enough later. It stops as soon as the user scrolls. */
 export function holdScroll(element: HTMLElement, offset: number) {
   const reached = () => element.scrollTop + 1 >= offset;
   const observer = new MutationObserver(apply);

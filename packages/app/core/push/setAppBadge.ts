@@ -1,6 +1,6 @@
 import { getPlatform } from '../device/platform';
 
-/** Shows a number on the application's icon. With none left, what the phone has shown of it goes as well. */
+/** Shows a number on the application's icon. At 0, the notifications that the phone still shows are removed as well. */
 export async function setAppBadge(count: number) {
   if (getPlatform() === 'web') return;
   const { Badge } = await import('@capawesome/capacitor-badge');

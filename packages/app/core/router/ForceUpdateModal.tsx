@@ -3,7 +3,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { openStorePage } from '../device/storePages';
 import { useMessage } from '../messages/useMessage';
 
-/** There is no way past it but the store. */
+/** Asks for an update. It can't be closed, and only leads to the store. */
 export function ForceUpdateModal({ open }: { open: boolean }) {
   const { t } = useTranslator('forceUpdate');
   const { showError } = useMessage();

@@ -4,7 +4,7 @@ import Box from '@mui/material/Box';
 const appear = keyframes({ to: { opacity: 1 } });
 const run = keyframes({ from: { transform: 'translateX(-100%)' }, to: { transform: 'translateX(250%)' } });
 
-/** Says that a tap was heard when the next screen takes longer than an eye notices. */
+/** Shows that the next screen is loading, if that takes longer than a moment. */
 export function NavigationProgress() {
   return (
     <Box

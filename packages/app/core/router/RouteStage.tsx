@@ -51,8 +51,8 @@ export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound
 }
 
 /**
- * One opening of a screen. Tabs share theirs, and so do addresses of one screen that replace each other: a swipe through
- * the gachas changes the address without leaving.
+ * A key for one opening of a screen. Tabs share theirs, and so do addresses that replace each other: a swipe through the gachas
+ * changes the address without leaving the screen.
  */
 function openingOf(match: RouteMatch | null, { visit }: RouterLocation) {
   return typeof match?.route.at === 'object' ? match.route.screen : `${match?.route.screen} ${visit}`;

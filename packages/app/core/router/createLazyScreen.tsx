@@ -13,7 +13,10 @@ import { MissingBundle } from './MissingBundle';
 export interface LazyScreen<Props extends object = object> {
   /** Suspends while its bundle is on the way. */
   Screen: ComponentType<Props>;
-  /** Starts to load; `isAhead` for a screen that may never be opened. A failure counts only when it is. */
+  /**
+   * Starts to load the bundle; `isAhead` for a screen that may never be opened. A failure is only shown once the screen is
+   * opened.
+   */
   prefetch: (isAhead?: boolean) => void;
 }
 

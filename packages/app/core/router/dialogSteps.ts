@@ -11,7 +11,10 @@ export interface EntryState {
 
 export const entryState = () => (window.history.state ?? {}) as EntryState;
 
-/** Names a page's entry; its dialogs' entries have the same name. Nothing names the one on which the application was opened. */
+/**
+ * The key of a page's entry in the history, which the entries of its dialogs share. The entry on which the application was
+ * opened has none.
+ */
 export function entryKey() {
   const { index } = entryState();
   return index === undefined ? undefined : String(index);
@@ -98,7 +101,7 @@ export function closeDialog() {
   return dialog !== undefined;
 }
 
-/** Takes a way to another page, at once or after the entries of open dialogs are gone. */
+/** Goes to another page, at once or as soon as the entries of open dialogs are gone. */
 export function leavePage(go: () => void) {
   if (onTheWay === undefined && !entryState().dialogs) return go();
   waiting.push(go);

@@ -15,7 +15,7 @@ export async function handleChunkLoadError(error: unknown): Promise<boolean> {
     if (known.includes(file)) return false;
     await setChunkFileErrors([...known, file]);
   } catch {
-    // Without a memory of it, the page would reload for ever.
+    // If the reload can't be noted, there must be none: it would be repeated for ever.
     return false;
   }
   window.location.reload();

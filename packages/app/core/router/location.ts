@@ -48,7 +48,7 @@ function hideWalletAnswer() {
 
 export const hasWalletAnswer = () => walletAnswer !== null;
 
-/** The answer with its "#", once. */
+/** Gives the answer with its "#", and forgets it. */
 export function takeWalletAnswer() {
   const answer = walletAnswer;
   walletAnswer = null;

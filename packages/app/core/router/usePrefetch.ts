@@ -5,12 +5,15 @@ import { whenPageStands } from './whenPageStands';
 
 /** By then a page has asked for its own data and pictures. */
 const untilDrawn = 2500;
-/** A bundle that arrives also runs: between two of them a slow phone answers taps. */
+/**
+ * In milliseconds. Each bundle also runs when it arrives, which keeps a slow phone busy: between two of them it can answer
+ * taps.
+ */
 const pause = 400;
 
 /**
- * The bundles of the screens that a page leads to come while the user looks at it, after all of its own. Where that was too late, or data is
- * dear, a link's bundle is on its way from the moment the finger goes down.
+ * Loads the bundles of the screens to which a page links, while the user looks at the page. If that is too late, or the user
+ * saves data, a link's bundle is loaded as soon as the finger goes down.
  */
 export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page has links of its own

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
-/** Keeps the iPhone's clock and battery readable on the application's ground. */
+/** Keeps the iPhone's clock and battery readable on the application's background. */
 export function useStatusBarStyle(platform: string | undefined) {
   useEffect(() => {
     if (platform !== 'ios') return;

@@ -6,7 +6,7 @@ export interface Presented {
   actions: object;
 }
 
-/** Draws what a presenter gives with its view, for a screen that needs no more than that. */
+/** Joins a presenter to its view, for a screen that needs no more than that. */
 export function createContainer<Result extends Presented>(
   usePresenter: () => Result,
   View: ComponentType<{ state: Result['state'] } & Result['actions']>,

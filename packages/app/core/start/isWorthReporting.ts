@@ -5,7 +5,7 @@ interface CrashReport {
 /** Firebase failures that only say what the user did or where the phone was. */
 const everydayFailures = ['Firebase: Error (auth/popup-blocked).', 'Firebase: Error (auth/network-request-failed).'];
 
-/** A new release takes the files of the old one away; the page then loads again by itself. */
+/** Files that are missing after a new release aren't reported: the page reloads by itself. */
 export function isWorthReporting({ exception }: CrashReport) {
   return !exception?.values?.some(
     ({ type, value = '' }) =>

@@ -1,6 +1,6 @@
 type Firebase = typeof import('./firebaseApp');
 
-/** Between two tries when the network gave nothing. */
+/** Milliseconds between two tries. */
 const pause = 3000;
 
 let welcome: (firebase: Firebase) => void;
@@ -15,7 +15,7 @@ export async function loadFirebase(): Promise<Firebase> {
   return firebase;
 }
 
-/** The same for whoever can do nothing without it: never rejects, and asks until the network gives it. */
+/** For callers that can't go on without the SDK: never rejects, but tries until the network is back. */
 export function waitForFirebase(): Promise<Firebase> {
   loadFirebase().catch(() => setTimeout(waitForFirebase, pause));
   return arrival;

@@ -1,7 +1,10 @@
 import { preferences } from './preferences';
 import { getSecret, removeSecret, setSecret } from './secrets';
 
-/** The little that stays on the device: hand-overs between screens, drafts, small choices. Server data never does. */
+/**
+ * What screens store on the device: values that they hand to each other, drafts and small choices. The server's data is stored
+ * by its cache alone (`keepCache`).
+ */
 export const storageKeys = {
   redirectAfterLogin: 'redirectAfterLogin',
   inputPostOptions: 'inputPostOptions',
@@ -72,7 +75,7 @@ async function readRecord<Value>(key: string, whenMissing: Value): Promise<Value
   return value === null ? whenMissing : JSON.parse(value);
 }
 
-/** A draft that can't be read is worth an empty form, not an error. */
+/** If a draft can't be read, the form starts empty. */
 const readDraft = <Value>(key: string, empty: Value) => readRecord(key, empty).catch(() => empty);
 
 export const setRedirectAfterLogin = (path: string) => write(storageKeys.redirectAfterLogin, path);
@@ -82,7 +85,7 @@ export const setInputPostOptions = (options: { withTwitter: boolean }) =>
   write(storageKeys.inputPostOptions, JSON.stringify(options));
 export const getInputPostOptions = () => readDraft(storageKeys.inputPostOptions, { withTwitter: false });
 
-/** Never written down; whoever restarts the application before the last step types it again. */
+/** Kept in memory only. If the application is restarted before the last step, it has to be typed again. */
 let artistPassword = '';
 
 export function setInputSignUpArtist({ password, ...draft }: SignUpArtistInput) {
@@ -129,7 +132,7 @@ export const removeLiveStreamSetting = () => remove(storageKeys.liveStreamSettin
 export const setChunkFileErrors = (names: string[]) => write(storageKeys.chunkFileErrors, JSON.stringify(names));
 export const getChunkFileErrors = () => readRecord<string[]>(storageKeys.chunkFileErrors, []);
 
-/** Belongs to signing out: everything above, and whatever else was kept on the device. */
+/** Called when signing out: removes all of the above, and whatever else was stored on the device. */
 export async function clearStorage() {
   artistPassword = '';
   await Promise.all([preferences.clear(), removeCredential()]);

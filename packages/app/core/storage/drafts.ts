@@ -12,7 +12,7 @@ export function keepDraft(name: string, userId: string | undefined, value: unkno
   }
 }
 
-/** What was kept, once, and only for the account that typed it. */
+/** Gives the draft and forgets it, but only to the account that typed it. */
 export function takeDraft<Value>(name: string, userId: string | undefined): Value | undefined {
   try {
     const kept: Kept<Value> | null = JSON.parse(sessionStorage.getItem(name) ?? 'null');

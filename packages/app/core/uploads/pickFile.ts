@@ -31,7 +31,7 @@ const kinds = {
 export async function pickMediaFile(kind: keyof typeof kinds) {
   const { types, most, wrongType } = kinds[kind];
   const file = await pickFile(types);
-  // A browser's picker can be talked into showing every file.
+  // In a browser the user can make the picker show files of all types.
   if (!(types as readonly string[]).includes(file.type)) throw new Error(wrongType);
   if (file.size > most) throw new Error('uploadErrorMaximumSize');
   return file;

@@ -12,7 +12,10 @@ const matches = (mimeType: string, accepted: readonly string[]) => accepted.some
 /** The plug-in calls every other picture a "jpeg" in a browser, one from an iPhone too. */
 const formatOf = (mimeType: string, told: string) => /^image\/([\w.+-]+)/.exec(mimeType)?.[1] ?? told;
 
-/** Photos of an iPhone. Many computers don't know them, and their browsers then tell no type or that of a relative. */
+/**
+ * Recognises the format of an iPhone's photos by its first bytes. Browsers that don't know it tell no type, or that of a
+ * similar format.
+ */
 const isHeic = (bytes: Uint8Array) => /^ftyp(hei|mif1)/.test(String.fromCharCode(...bytes.subarray(4, 12)));
 
 /** A photo that can be uploaded; its `type` is a word such as "jpeg". Failures name their text in "common". */

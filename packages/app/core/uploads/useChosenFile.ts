@@ -8,8 +8,8 @@ interface Failures {
 }
 
 /**
- * Lets the user choose a file and sends it at once. Resolves to nothing when none came of it; why has been told then.
- * `sending` names what is on its way until the form has it: nothing must be saved without its file.
+ * Lets the user choose a file and sends it at once. Resolves to undefined when no file has arrived; the user has been told why.
+ * `sending` names the files that are still on their way: until the form has them, nothing may be saved.
  */
 export function useChosenFile({ onPickError, onSendError }: Failures) {
   const [sending, setSending] = useState<readonly string[]>([]);

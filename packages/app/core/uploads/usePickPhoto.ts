@@ -3,7 +3,7 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useMessage } from '../messages/useMessage';
 import { pickPhoto } from './pickPhoto';
 
-/** Asks for a photo that can be uploaded. Resolves to nothing when none came of it; why has been told then. */
+/** Lets the user pick a photo that can be uploaded. Resolves to undefined when there is none; the user has been told why. */
 export function usePickPhoto() {
   const { t } = useTranslator();
   const { showError } = useMessage();

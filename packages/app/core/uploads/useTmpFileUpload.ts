@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { UploadResult } from './types';
 
-/** Sends files to where the server takes them over from, once a mutation names their `tmpPath`. */
+/** Sends files to a temporary place. The server keeps those whose `tmpPath` a mutation names. */
 export function useTmpFileUpload(userId = '') {
   const [progress, setProgress] = useState(0);
   const running = useRef(0);
@@ -9,7 +9,7 @@ export function useTmpFileUpload(userId = '') {
 
   function count(change: 1 | -1) {
     running.current += change;
-    // Several files may be on their way; the last to end ends it.
+    // Several files may be on their way: it ends with the last one.
     setUploading(running.current > 0);
   }
 

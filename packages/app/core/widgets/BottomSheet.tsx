@@ -8,7 +8,7 @@ import { useTranslator } from '~/locales/useTranslator';
 
 interface BottomSheetProps {
   open: boolean;
-  /** Once the sheet is gone, however that came about. */
+  /** Called once the sheet is gone, in whatever way it was closed. */
   onClose: () => void;
   /** Where the sheet comes to rest, as fractions of the screen's height; at 0 it is dismissed. */
   breakpoints?: readonly number[];
@@ -92,7 +92,7 @@ function Handle({ height, breakpoints, onPull, onRelease }: HandleProps) {
     onRelease([...breakpoints].sort((a, b) => distance(a) - distance(b))[0]);
   }
   function onClick() {
-    // The end of a pull is a click as well.
+    // Pulling the sheet also ends in a click, which must not count as a tap on it.
     const { moved } = start.current ?? {};
     start.current = null;
     if (!moved) onRelease(higher.length ? Math.min(...higher) : Math.min(...breakpoints));

@@ -63,7 +63,7 @@ export function InfiniteList(props: InfiniteListProps) {
   }
 
   const reversed = inverted && {
-    // The kit's stack keeps its distances in this direction too.
+    // The kit's `Stack` sets its spacing by this property, not by the style.
     ...(List === Stack && { direction: 'column-reverse' }),
     sx: { ...(componentProps as { sx?: object } | undefined)?.sx, display: 'flex', flexDirection: 'column-reverse' },
   };

@@ -64,7 +64,7 @@ export function Pager({ value, onChange, disabled = false, animated = true, chil
         overflowX: disabled ? 'hidden' : 'auto',
         overflowY: 'hidden',
         overscrollBehaviorX: 'contain',
-        // Within another pager, a swipe beyond the last page is that one's.
+        // In a pager within a pager, a swipe beyond the last page moves the outer one.
         '& &': { overscrollBehaviorX: 'auto' },
         scrollSnapType: 'x mandatory',
         ...styleMixins.hideScrollbar(),

@@ -10,7 +10,7 @@ interface TabPanelsProps {
   sx?: SxProps<Theme>;
 }
 
-/** Shows one of its children; the others forget what they held. */
+/** Shows one of its children. The others are removed and lose their state. */
 export function TabPanels({ value, children, sx }: TabPanelsProps) {
   return (
     <Box sx={sx}>

@@ -20,7 +20,7 @@ test('pages are fetched one by one until there are enough rows; after a failure 
     initialProps: { cursor: 'a', shown: 8 },
   });
   expect(requests).toHaveLength(1);
-  // The list's own end is in sight as well.
+  // The end of the list is in view as well, and asks for the same page.
   void result.current.onFetchMore();
   expect(requests).toHaveLength(1);
 

@@ -5,7 +5,7 @@ import type { GetAccessToken } from './answer';
 export interface SessionAccess {
   /** Asked for with every request. */
   getAccessToken: GetAccessToken;
-  /** The API knows no session behind the token that came with a request. */
+  /** Called when the API refuses a request's token. */
   onTokenRefused?: () => void;
   /** The device's key-value store, where the cache is kept between two starts. */
   preferences: PreferencesStore;

@@ -16,8 +16,8 @@ export function openGraphqlClient(): ApolloClient {
 }
 
 /**
- * Puts a client with an empty cache in the place of the present one, on the device too. Open screens ask the new one; what
- * the old one is still answered nobody sees.
+ * Replaces the present client by one with an empty cache, on the device too. Open screens ask the new one; answers to the old
+ * one are dropped.
  */
 export function renewGraphqlClient() {
   if (!client) return;

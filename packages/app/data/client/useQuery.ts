@@ -27,7 +27,7 @@ export interface QueryOptions<Data, Variables extends OperationVariables> {
   pollInterval?: number;
   /** Runs with every complete result; with a cached one before the screen is painted and before its effects. */
   onCompleted?: (data: Data) => void;
-  /** Runs when the screen couldn't open with a present answer. Whoever refetches below what is shown tells a failure himself. */
+  /** Called when the screen can't get its first answer. A failure of a later `refetch` is for its caller to show. */
   onError?: (error: OperationError) => void;
 }
 
@@ -74,8 +74,8 @@ export function useQuery<Data, Variables extends OperationVariables>(
 const longestDrawing = 5000;
 
 /**
- * Sends the screen's question before the screen is drawn, not after: the library begins only when somebody listens, and it
- * listens itself once the page stands. On a slow phone that is a good part of a second.
+ * Sends the screen's request before the screen is drawn, which on a slow phone saves a good part of a second. By itself the
+ * library only asks once the screen is on the page.
  */
 function useEarlyStart(query: Pick<ObservableQuery, 'subscribe'>, skip = false) {
   const [listening] = useState(() => (skip ? undefined : query.subscribe({ error: () => {} })));

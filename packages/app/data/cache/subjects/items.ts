@@ -17,7 +17,7 @@ const isDrm: LocalField = ({ get }) => {
   return isEncrypted(get<Target>('resource'));
 };
 
-/** Items, what fans hold of them, and their way to the fan's door. */
+/** Items, what fans own of them, and what is sent to their homes. */
 export const items: Subject = {
   fields: {
     DeliveryItem: { formattedAppliedAt: dateAndTime('appliedAt') },

@@ -17,7 +17,7 @@ export const liveStreams: Subject = {
       },
       liveStreamDuration: ({ get }) => {
         const [start, end] = [get<number>('startedAt'), get<number>('endedAt')];
-        // Read as a time of day, a span loses its whole days.
+        // Written as a time of day: a stream of more than a day loses its whole days.
         return start && end ? new Date(DateUtil.durationDate(start, end)).toISOString().slice(11, 19) : null;
       },
     },
