@@ -97,6 +97,9 @@ test('what crashed a screen is gone from the device at the next start', async ({
   await expect(rows(page)).toHaveCount(5);
   await page.waitForFunction((name) => localStorage.getItem(name)?.includes('official-12'), key);
   await page.addInitScript((name) => {
+    // Once: the server's answer is kept before the next load, with the same title.
+    if (sessionStorage.getItem('isBroken')) return;
+    sessionStorage.setItem('isBroken', 'yes');
     const text = localStorage.getItem(name) ?? '';
     localStorage.setItem(name, text.replace('"title":"メンテナンスのお知らせ"', '"title":{"odd":"answer"}'));
   }, key);
