@@ -12,7 +12,7 @@ import { CommentItem, type CommentItemProps } from './CommentItem';
 import { CommentSkeleton } from './CommentSkeleton';
 import { CommunityGuidelineNotice } from './CommunityGuidelineNotice';
 import type { CommentRow } from './types';
-import { useSteadyActions } from './useSteadyActions';
+import { useStableCommentActions } from './useStableCommentActions';
 
 interface CommentListSectionProps
   extends Omit<CommentItemProps, 'comment' | 'index' | 'userId' | 'divider'>,
@@ -39,7 +39,7 @@ export function CommentListSection(props: CommentListSectionProps) {
   const { onToggleButtonComment, loading, hasNextPage, cursor, onFetchMore, onLoadAgain, inverted, ref } = props;
   const { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId, ItemViewer } = props;
   const { t } = useTranslator('postDetail');
-  const actions = useSteadyActions(props);
+  const actions = useStableCommentActions(props);
   const end = useRef<HTMLDivElement>(null);
   const row = { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId, ItemViewer, ...actions };
 

@@ -29,9 +29,9 @@ export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
   const { imageUri, loading, expectedRatio, hasSafeArea, bgImage, gradationMask, children, ref, sx, ...section } = props;
   // Half of the first screen: it comes before all the pictures below, and while these are still being drawn.
   if (imageUri) preload(imageUri, { as: 'image', fetchPriority: 'high' });
-  const { image, isComing, ratio } = usePictureRatio(imageUri);
+  const { image, isLoading, ratio } = usePictureRatio(imageUri);
   const shownRatio = image ? ratio : undefined;
-  const hasPlaceholder = loading !== undefined && (loading || isComing);
+  const hasPlaceholder = loading !== undefined && (loading || isLoading);
 
   return (
     <Box

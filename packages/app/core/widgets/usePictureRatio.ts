@@ -15,7 +15,7 @@ export function usePictureRatio(uri: string | null | undefined) {
   return {
     /** The picture, once it is there. */
     image,
-    isComing: !!uri && !loaded,
+    isLoading: !!uri && !loaded,
     ratio: ratio ?? knownRatios.get(uri ?? ''),
   };
 }

@@ -61,7 +61,7 @@ interface ListHabits {
    * Whether a new first row may mean that others have left the list further down. Then the rows behind the first page are
    * dropped.
    */
-  isCutByNews?: boolean;
+  dropsRestOnNews?: boolean;
   /** Whether rows change places all over the list. Then the rows behind the first page are dropped with each new one. */
   isReordered?: boolean;
 }
@@ -109,7 +109,7 @@ function mergePage(
   const page = withCursors(incoming, readField);
 
   if (!cursor && incoming.edges) {
-    const first = habits.isCutByNews ? page.edges[0]?.node : undefined;
+    const first = habits.dropsRestOnNews ? page.edges[0]?.node : undefined;
     const leadingNumber = first ? readField<number>('number', first) : undefined;
     const isLeadingChanged = leadingNumber !== stored.leadingNumber;
     return {
@@ -139,7 +139,7 @@ function joinFirstPage(
   page: { edges: StoredEdge[]; pageInfo?: PageInfo },
   stored: Readonly<StoredPage>,
   canRead: FieldFunctionOptions['canRead'],
-  { isCutByNews, isReordered }: ListHabits,
+  { dropsRestOnNews, isReordered }: ListHabits,
   isLeadingChanged: boolean,
 ): Pick<StoredPage, 'edges' | 'pageInfo'> {
   const edges = stored.edges ?? [];
@@ -151,7 +151,7 @@ function joinFirstPage(
   const holdsAllAbove =
     position >= 0 &&
     !isReordered &&
-    !(isCutByNews && hasNews) &&
+    !(dropsRestOnNews && hasNews) &&
     edges
       .slice(0, position + 1)
       .filter(isThere)

@@ -57,7 +57,7 @@ export const pagedFieldPolicies: TypePolicies = Object.fromEntries(
         Object.entries(fields).map(([field, keyArgs]) => [
           field,
           cursorPagination(keyArgs.length ? keyArgs : undefined, {
-            isCutByNews: changingHands.includes(field),
+            dropsRestOnNews: changingHands.includes(field),
             isReordered: rankings.includes(`${type}.${field}`),
           }),
         ]),

@@ -25,4 +25,4 @@ export const mutateLate = <Data, Variables extends OperationVariables>(
 ) => call((client) => client.mutate({ mutation: document, variables } as ApolloClient.MutateOptions<Data>));
 
 /** Loads the client while the user types, for a screen that will make such a call next. */
-export const expectCall = () => void import('./useGraphqlClient').catch(() => undefined);
+export const preloadClient = () => void import('./useGraphqlClient').catch(() => undefined);

@@ -23,13 +23,13 @@ const hasStore = EnvironmentConfig.modules.store;
 export function SalesSummaryCard({ artistId, totalSales, memberships, paymentType, showMembership }: SalesSummaryCardProps) {
   const { t } = useTranslator('consoleHome');
   const { routerPages } = useRouter();
-  const isPaidHere = paymentType === ArtistPaymentType.Connect;
-  if (!isPaidHere && !hasStore && !showMembership) return null;
+  const isPaidByTransfer = paymentType === ArtistPaymentType.Connect;
+  if (!isPaidByTransfer && !hasStore && !showMembership) return null;
 
   return (
     <Card elevation={0} sx={{ display: 'grid', gap: 5, p: 5, border: 1, borderColor: 'grey.100', borderRadius: 1 }}>
       <Stack component="dl" spacing={5} sx={{ m: 0 }}>
-        {isPaidHere && <Row label={t('salesAmount')}>{totalSales + t('yen')}</Row>}
+        {isPaidByTransfer && <Row label={t('salesAmount')}>{totalSales + t('yen')}</Row>}
         {hasStore && (
           <Row label={t('itemsSold')}>
             <ItemsOnSale artistId={artistId} />
@@ -38,7 +38,7 @@ export function SalesSummaryCard({ artistId, totalSales, memberships, paymentTyp
         {showMembership && <Row label={t('memberships')}>{memberships}</Row>}
       </Stack>
       <Stack direction="row" spacing={5} sx={{ justifyContent: 'flex-end' }}>
-        {isPaidHere && (
+        {isPaidByTransfer && (
           <TextLink variant="caption" href={routerPages.ConsoleRevenue}>
             {t('revenue')}
           </TextLink>

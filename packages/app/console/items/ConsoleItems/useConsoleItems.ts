@@ -1,4 +1,4 @@
-import { useSteady } from '~/core/screen/useSteady';
+import { useStableActions } from '~/core/screen/useStableActions';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { ConsoleItemsDocument } from '../shared/ConsoleItems.generated';
 import { useItemOperations } from '../shared/useItemOperations';
@@ -7,6 +7,6 @@ export function useConsoleItems() {
   const { data, page, list } = usePagedList(ConsoleItemsDocument, ({ artistItems }) => artistItems);
   return {
     state: { items: page, list, paymentType: data?.artist?.paymentType },
-    actions: useSteady(useItemOperations()),
+    actions: useStableActions(useItemOperations()),
   };
 }

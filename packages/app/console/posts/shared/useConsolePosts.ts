@@ -1,6 +1,6 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useAddressChoice } from '~/core/router/useAddressChoice';
-import { useSteady } from '~/core/screen/useSteady';
+import { useStableActions } from '~/core/screen/useStableActions';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { ConsolePostDocument } from './ConsolePost.generated';
 import { PostStatus, PostType } from '~/data/types/schema.generated';
@@ -27,6 +27,6 @@ export function useConsolePosts(status: PostStatus[]) {
 
   return {
     state: { artistId, paymentType: artist?.paymentType, filter, posts: page?.edges, list },
-    actions: { onFilter, ...useSteady({ onDeletePost: useDeletePost() }), onLike: useLikePost() },
+    actions: { onFilter, ...useStableActions({ onDeletePost: useDeletePost() }), onLike: useLikePost() },
   };
 }

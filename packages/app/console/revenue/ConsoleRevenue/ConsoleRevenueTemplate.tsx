@@ -16,8 +16,8 @@ import { revenueTabs, useConsoleRevenue } from './useConsoleRevenue';
 export function ConsoleRevenueTemplate({ state, ...actions }: ViewProps<typeof useConsoleRevenue>) {
   const { t } = useTranslator('consoleRevenue');
   const { tab, failure, artist, histories, list, yearOfRevenues } = state;
-  const isPaidHere = !!artist && artist.paymentType !== ArtistPaymentType.Billing;
-  const reminder = isPaidHere ? registrationReminder(artist) : undefined;
+  const isPaidByTransfer = !!artist && artist.paymentType !== ArtistPaymentType.Billing;
+  const reminder = isPaidByTransfer ? registrationReminder(artist) : undefined;
 
   return (
     <ConsoleRootLayout page="ConsoleRevenue" paymentType={artist?.paymentType} failure={failure}>
@@ -36,7 +36,7 @@ export function ConsoleRevenueTemplate({ state, ...actions }: ViewProps<typeof u
         disableAnimateTransitions
       >
         <Box sx={{ px: 5, py: 6 }}>
-          <RevenueSummaryTab state={state} isPaidHere={isPaidHere} onApply={actions.onApply} />
+          <RevenueSummaryTab state={state} isPaidByTransfer={isPaidByTransfer} onApply={actions.onApply} />
         </Box>
         <RevenueHistoryTable list={list} histories={histories} />
       </FullWidthTabs>

@@ -11,13 +11,13 @@ import type { useConsoleRevenue } from './useConsoleRevenue';
 
 interface RevenueSummaryTabProps {
   state: ReturnType<typeof useConsoleRevenue>['state'];
-  isPaidHere: boolean;
+  isPaidByTransfer: boolean;
   onApply: () => Promise<unknown>;
 }
 
 const hasTips = EnvironmentConfig.modules.liveStream;
 
-export function RevenueSummaryTab({ state, isPaidHere, onApply }: RevenueSummaryTabProps) {
+export function RevenueSummaryTab({ state, isPaidByTransfer, onApply }: RevenueSummaryTabProps) {
   const { t, i18n } = useTranslator('consoleRevenue');
   const { showError, showMessage } = useMessage();
   const [asking, setAsking] = useState(false);
@@ -58,7 +58,7 @@ export function RevenueSummaryTab({ state, isPaidHere, onApply }: RevenueSummary
         />
       )}
       <RevenueNotes />
-      {isPaidHere && artist?.status === 'active' && (
+      {isPaidByTransfer && artist?.status === 'active' && (
         <Button
           size="large"
           aria-haspopup="dialog"

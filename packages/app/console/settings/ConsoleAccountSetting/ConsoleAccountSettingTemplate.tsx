@@ -20,7 +20,7 @@ export function ConsoleAccountSettingTemplate({ state, onLoadAgain }: ViewProps<
   const { paymentType, hasFailed } = state;
   const entries = accountSettingEntries({
     hasPassword: !isBoundWithSNS,
-    isPaidHere: paymentType === ArtistPaymentType.Connect,
+    isPaidByTransfer: paymentType === ArtistPaymentType.Connect,
   });
 
   return (

@@ -13,7 +13,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { useSaveForm } from '../../shell/useSaveForm';
 import { digits } from '../shared/digits';
-import { HelpedField } from './HelpedField';
+import { FieldWithHelp } from './FieldWithHelp';
 
 const empty: BankInput = { bankCode: '', branchCode: '', accountNumber: '', accountHolderName: '' };
 
@@ -53,12 +53,12 @@ export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) =
     <>
       <ConsoleForm onSubmit={submit}>
         <Stack spacing={2}>
-          <HelpedField help={t('bankCodeModalTitle')} onHelp={() => setExplained('bankCode')}>
+          <FieldWithHelp help={t('bankCodeModalTitle')} onHelp={() => setExplained('bankCode')}>
             <MaskedInputField {...coded('bankCode')} mask="0000" />
-          </HelpedField>
-          <HelpedField help={t('branchCodeModalTitle')} onHelp={() => setExplained('branchCode')}>
+          </FieldWithHelp>
+          <FieldWithHelp help={t('branchCodeModalTitle')} onHelp={() => setExplained('branchCode')}>
             <MaskedInputField {...coded('branchCode')} mask="000" />
-          </HelpedField>
+          </FieldWithHelp>
           <div>
             <MaskedInputField {...coded('accountNumber')} mask="0000000" />
           </div>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAuth } from '~/core/auth/useAuth';
 import { setCredential } from '~/core/storage/deviceStorage';
-import { expectCall, mutateLate } from '~/data/client/lazyClient';
+import { preloadClient, mutateLate } from '~/data/client/lazyClient';
 import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
 
 export type SocialLoginMethod = 'apple.com' | 'twitter.com';
@@ -10,7 +10,7 @@ export type SocialLoginMethod = 'apple.com' | 'twitter.com';
 export function useSocialAccounts() {
   const { signInWithApple, signInWithTwitter, getUserClaims } = useAuth();
   // Most ways to sign in end with a call to the API, whose client loads meanwhile.
-  useEffect(expectCall, []);
+  useEffect(preloadClient, []);
 
   async function enterWithTwitter() {
     const { user, credential } = await signInWithTwitter();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
-import { useSteady } from '~/core/screen/useSteady';
+import { useStableActions } from '~/core/screen/useStableActions';
 import { keepDraft, takeDraft } from '~/core/storage/drafts';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
@@ -39,7 +39,7 @@ export function useConsoleLiveSetting() {
   useEffect(() => prepare(), []);
 
   // The buttons work on while the stream starts; it begins with the settings of that moment.
-  const { readSetting } = useSteady({ readSetting: () => ({ showComment, ...channel.readWanted() }) });
+  const { readSetting } = useStableActions({ readSetting: () => ({ showComment, ...channel.readWanted() }) });
   const [onStartLiveStream, creating] = useStartStream({ options: savedSettings, readSetting, onFailed: refetch });
   const { endStream, endingLiveStream } = useStreamEnd(channel.leaveChannel);
 

@@ -6,7 +6,7 @@ type Actions = Record<string, ((...values: never[]) => unknown) | undefined>;
  * Gives functions that stay the same, though the screen makes its own anew with each drawing. So a change redraws one row of a
  * long list and not all.
  */
-export function useSteady<Given extends Actions>(actions: Given): Given {
+export function useStableActions<Given extends Actions>(actions: Given): Given {
   const latest = useRef(actions);
   useLayoutEffect(() => {
     latest.current = actions;

@@ -1,11 +1,11 @@
-import { useSteady } from '../screen/useSteady';
+import { useStableActions } from '../screen/useStableActions';
 import type { CommentActions } from './types';
 
 /**
  * Picks the actions on a comment from a list's properties, and keeps them the same functions: else each change would redraw all
  * rows.
  */
-export const useSteadyActions = ({
+export const useStableCommentActions = ({
   onDeleteComment,
   onReportUser,
   onBlockUser,
@@ -13,4 +13,4 @@ export const useSteadyActions = ({
   onReplyToReply,
   onClickReply,
 }: CommentActions): CommentActions =>
-  useSteady({ onDeleteComment, onReportUser, onBlockUser, onLikeOrUnlikeComment, onReplyToReply, onClickReply });
+  useStableActions({ onDeleteComment, onReportUser, onBlockUser, onLikeOrUnlikeComment, onReplyToReply, onClickReply });

@@ -2,14 +2,14 @@ import Box from '@mui/material/Box';
 import type { ReactNode } from 'react';
 import { IconButton } from 'morvel-ui';
 
-interface HelpedFieldProps {
+interface FieldWithHelpProps {
   help: string;
   onHelp: () => void;
   children: ReactNode;
 }
 
 /** A field with a button for help behind its title. */
-export const HelpedField = ({ help, onHelp, children }: HelpedFieldProps) => (
+export const FieldWithHelp = ({ help, onHelp, children }: FieldWithHelpProps) => (
   <Box sx={row}>
     <IconButton.Help size="small" aria-label={help} aria-haspopup="dialog" onClick={onHelp} />
     {children}
