@@ -108,8 +108,19 @@ test.each<[string, Parameters<typeof tap>, string[], string[]]>([
     [lost, 'done'],
     ['a quiz'],
   ],
+  [
+    'refused because it is done, and nobody can tell',
+    [
+      [a, a, a],
+      ['late', 'refused', 'ok'],
+      ['ok', 'ok', 'lost'],
+    ],
+    [lost, lost, 'done'],
+    ['a quiz'],
+  ],
   ['corrected meanwhile', [[a, b], ['lost'], ['lost']], [lost, 'done'], ['b quiz']],
   ['corrected, and the correction in doubt', [[a, b, b], ['lost', 'lost'], ['lost']], [lost, lost, 'done'], ['b quiz']],
+  ['corrected in doubt, and changed back', [[a, b, a], ['lost', 'lost'], ['lost']], [lost, lost, 'done'], ['a quiz']],
   ['corrected where nothing can be changed', [[a, c], ['lost'], ['lost']], [lost, '/missions/1'], ['b quiz']],
   [
     'corrected, and the first never arrived',

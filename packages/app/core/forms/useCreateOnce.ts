@@ -37,6 +37,8 @@ interface CreateOnce<Input, Made, Before> extends Creation<Input, Made> {
 interface Sent<Input, Made, Before> extends Try<Input> {
   before: Before;
   made?: NonNullable<Made> | null;
+  /** A correction was sent, and may have been done although it failed: only another one makes sure of what the thing says. */
+  isCorrected?: boolean;
 }
 
 /**
@@ -54,13 +56,17 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
     async function findMade() {
       for (const tried of related()) {
         tried.made ??= await find(tried.input, tried.before);
-        if (tried.made) return { ...tried, made: tried.made };
+        if (tried.made) return { tried, made: tried.made };
       }
     }
 
-    async function bringUpToDate({ input: sent, made }: { input: Input; made: NonNullable<Made> }) {
-      const isChanged = !isSame(sent, input);
-      if (isChanged) await correction?.update?.(made, input);
+    async function bringUpToDate({ tried, made }: { tried: Sent<Input, Made, Before>; made: NonNullable<Made> }) {
+      const sent = tried.input;
+      const isChanged = tried.isCorrected || !isSame(sent, input);
+      if (isChanged && correction?.update) {
+        tried.isCorrected = true;
+        await correction.update(made, input);
+      }
       tries.length = 0;
       if (isChanged && correction?.page) {
         const { update, fixed, page } = correction;
@@ -82,8 +88,8 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
       return made;
     } catch (error) {
       const isRefused = !isTransportFailure(error);
-      // The server may refuse this try because an earlier one was done.
-      const found = isRefused && !isRetry ? undefined : await findMade().catch(() => undefined);
+      // The server may refuse this try because an earlier one was done. If it can't be asked, the doubt stays.
+      const found = isRefused && !isRetry ? undefined : await findMade();
       if (found) return bringUpToDate(found);
       if (isRefused) closeTry(tries, tried);
       throw error;

@@ -48,3 +48,22 @@ test('a switch whose answer was lost is not turned back by another try', async (
   await result.current(true);
   expect(isOn).toBe(true);
 });
+
+test('a refusal is not told as long as an earlier try may have been done', async () => {
+  let look: boolean | Error = false;
+  const claim = vi.fn<() => Promise<void>>().mockRejectedValueOnce(lost);
+  claim.mockImplementationOnce(async () => {
+    look = lost;
+    throw refusal;
+  });
+  const isDone = async () => {
+    if (look instanceof Error) throw look;
+    return look;
+  };
+  const { result } = renderHook(() => useSettle({ act: () => claim(), isDone }));
+  await expect(result.current()).rejects.toBe(lost);
+  await expect(result.current()).rejects.toBe(lost);
+  look = true;
+  await result.current();
+  expect(claim).toHaveBeenCalledTimes(2);
+});

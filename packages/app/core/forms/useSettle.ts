@@ -20,13 +20,18 @@ export function useSettle<Input = void>({ about, act, isDone }: Settlement<Input
 
   return async (input: Input) => {
     const tries = getTries();
-    if (!tries.length || !(await isDone(input))) {
+    const isRetry = tries.length > 0;
+    if (!isRetry || !(await isDone(input))) {
       const tried = openTry(tries, input, {});
       try {
         await act(input, tried.requestId);
       } catch (error) {
-        // If the server can't be asked now, it is asked as soon as there is a connection, and the screens follow.
-        const isSettled = await isDone(input).catch(() => void untilAnswered(() => isDone(input)));
+        const isSettled = await isDone(input).catch((unknown: unknown) => {
+          // It is asked again as soon as there is a connection, and the screens follow.
+          void untilAnswered(() => isDone(input));
+          // This try may have been refused because an earlier one was done: as long as nobody can tell, the doubt stays.
+          if (isRetry) throw unknown;
+        });
         if (!isSettled) {
           if (!isTransportFailure(error)) closeTry(tries, tried);
           throw error;
