@@ -101,3 +101,20 @@ test('a comment shows its first answers, however many were read on its own page'
   await page.goBack();
   await expect(answers).toHaveCount(20);
 });
+
+test('films and sounds of a strip are fetched when they come near, not before', async ({ page }) => {
+  const fetched: string[] = [];
+  page.on('request', (request) => {
+    const [file] = /\w+\.mp[34]$/.exec(request.url()) ?? [];
+    if (file && !fetched.includes(file)) fetched.push(file);
+  });
+  await page.goto('/home');
+  await card(page, '楽屋からひとこと').waitFor();
+  await page.waitForLoadState('networkidle');
+  expect(fetched).toEqual([]);
+
+  await card(page, '楽屋からひとこと').scrollIntoViewIfNeeded();
+  await expect.poll(() => fetched).toEqual(['film.mp4']);
+  await card(page, 'デモ音源').scrollIntoViewIfNeeded();
+  await expect.poll(() => fetched).toContain('melody.mp3');
+});

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { act, renderHook, waitFor } from '@testing-library/react';
-import { useEffect } from 'react';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { Suspense, use, useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { PreferencesStore } from '../cache/PersistentStorageAdapter';
 import { setCacheAccount } from './account';
@@ -79,6 +79,32 @@ test('cached data is told before the screen has opened, and the server is asked 
 
   (await nextRequest()).answer({ data: viewer('bob') });
   await waitFor(() => expect(events.at(-1)).toBe('bob'));
+  expect(requests).toHaveLength(0);
+});
+
+test('the server is asked while the screen is still being drawn, and once', async () => {
+  let finish = () => {};
+  const rest = new Promise<void>((resolve) => (finish = resolve));
+  const Rest = () => use(rest) ?? 'drawn';
+  function Screen() {
+    const { data } = useQuery(viewerQuery);
+    return (
+      <>
+        {data?.user.id} <Rest />
+      </>
+    );
+  }
+  await act(async () => {
+    render(
+      <Suspense>
+        <Screen />
+      </Suspense>,
+    );
+  });
+  const { answer } = await nextRequest();
+  await act(async () => finish());
+  answer({ data: viewer('ann') });
+  await screen.findByText('ann drawn');
   expect(requests).toHaveLength(0);
 });
 
