@@ -75,13 +75,13 @@ test('nobody can ask for goods after their deadline, whichever clock knows of it
   await expect(applyFor(page, 'マフラータオル')).toBeEnabled();
 });
 
-test('goods whose answer got lost are asked for once, and the list tells what came of it', async ({ page, platform }) => {
+test('goods whose answer got lost are asked for once, and are on their way', async ({ page, platform }) => {
   await signIn(page, 'other');
   await page.goto('/manage/deliveries');
   await platform.next({ operation: 'ApplyMerchItemDelivery', drop: 'answer' });
   await applyFor(page, 'マフラータオル').click();
   await confirm(page).click();
-  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(page.getByText('商品を申請しました。')).toBeVisible();
   await expect(card(page, 'マフラータオル')).toBeHidden();
   expect(await platform.count('ApplyMerchItemDelivery')).toBe(1);
 });

@@ -40,6 +40,17 @@ test('a fan without a card registers one, buys points, and changes them into tic
   expect(await platform.count('ChargePrepaidPoint')).toBe(1);
   await page.getByRole('button', { name: 'OK' }).click();
 
+  // The device remembers the packs, but asks for nothing before the server has told today's prices.
+  await platform.next({ operation: 'purchasablePrepaidPoints', status: 500, times: 4 });
+  await platform.next({ operation: 'purchasablePrepaidPoints', hold: true });
+  await page.reload();
+  const packs = page.getByRole('button', { name: '1,200' });
+  await expect(packs.first()).toBeDisabled();
+  await expect.poll(() => platform.count('purchasablePrepaidPoints'), { timeout: 15_000 }).toBeGreaterThan(6);
+  await expect(packs.first()).toBeDisabled();
+  await platform.release();
+  await expect(packs.first()).toBeEnabled();
+
   await page.goto('/wallet/gachaTicket/purchase');
   await page.getByRole('button', { name: '2,800' }).click();
   await page.getByRole('button', { name: '購入する' }).click();

@@ -51,7 +51,7 @@ export function GachaTicketPurchaseDrawer({ open, plans, picture, purse, sale }:
                 ticket={plan.displayCount}
                 src={picture}
                 price={(plan.prepaidPoints ?? 0).toLocaleString('en')}
-                isWaiting={sale.isInDoubt}
+                isWaiting={sale.isInDoubt || !purse.isKnown}
                 onClick={() => sale.onChoose(plan)}
               />
             ),

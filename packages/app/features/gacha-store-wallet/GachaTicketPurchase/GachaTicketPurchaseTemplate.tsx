@@ -26,7 +26,7 @@ export function GachaTicketPurchaseTemplate({ state, onLoadAgain }: ViewProps<ty
                 ticket={each.displayCount}
                 src={state.gachaTicket?.thumbnails?.standard?.smallUri ?? ''}
                 price={each.formattedPrepaidPoint ?? '0'}
-                isWaiting={isInDoubt}
+                isWaiting={isInDoubt || !state.isPriceKnown}
                 onClick={() => onChoose(each)}
               />
             ),

@@ -1,3 +1,4 @@
+import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { gachaTicketId } from '../shared/gachaTicketId';
@@ -6,11 +7,13 @@ import { TicketChargeDocument, type TicketPlanRowFragment } from './GachaTicketP
 
 export function useGachaTicketPurchase() {
   const { showError } = useMessage();
-  const { data, loading, error, refetch } = useQuery(TicketChargeDocument, {
+  const answer = useQuery(TicketChargeDocument, {
     variables: { gachaTicketId },
     notifyOnNetworkStatusChange: true,
     onError: showError,
   });
+  const { data, loading, error, refetch } = answer;
+  const isPriceKnown = useTodaysPrices(answer);
 
   const onLoadAgain = () => refetch().catch(() => undefined);
 
@@ -19,6 +22,7 @@ export function useGachaTicketPurchase() {
       ticket: data?.user?.gachaTicket?.available,
       gachaTicket: data?.gachaTicket,
       purchasableGachaTickets: data?.purchasableGachaTickets,
+      isPriceKnown,
       buyTickets: useBuyTickets<TicketPlanRowFragment>({ onFailure: onLoadAgain }),
       failed: !!error && !data && !loading,
     },

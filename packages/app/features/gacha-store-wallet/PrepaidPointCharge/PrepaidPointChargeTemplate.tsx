@@ -22,7 +22,7 @@ export function PrepaidPointChargeTemplate({ state, onChoose, onDismiss }: ViewP
       <InfiniteList
         {...state.list}
         nodes={state.packs?.edges.map(({ node }) => (
-          <PointPackCard key={node.id} pack={node} isWaiting={isInDoubt} onClick={() => onChoose(node)} />
+          <PointPackCard key={node.id} pack={node} isWaiting={isInDoubt || !state.isPriceKnown} onClick={() => onChoose(node)} />
         ))}
         componentProps={{ spacing: 3 }}
         emptyMessage={t('emptyPurchasablePrepaidPoints')}

@@ -1,6 +1,7 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useTrackViewItem } from '~/core/analytics/useTrackViewItem';
 import { getPlatform } from '~/core/device/platform';
+import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { type PointPack, toPurchaseItem } from '../shared/pointPacks';
 import { useBuyPoints } from '../shared/useBuyPoints';
@@ -12,18 +13,20 @@ const tracked = ({ metadata, prepaidPointId }: PointPack) => ({ productId: metad
 export function usePrepaidPointCharge() {
   const { analytics } = useAnalytics();
   const buyPoints = useBuyPoints({ afterRefusal: 'close' });
-  const { data, loading, page, list } = usePagedList(
+  const { page, list, ...answer } = usePagedList(
     PurchasablePrepaidPointsDocument,
     ({ purchasablePrepaidPoints }) => purchasablePrepaidPoints,
     { variables: { platform: getPlatform() }, pollInterval: buyPoints.pollInterval },
   );
+  const { data, loading } = answer;
+  const isPriceKnown = useTodaysPrices(answer);
   const point = data?.prepaidPointBalance?.balance ?? null;
   useCreditWatch(data && point, buyPoints.onCredited);
   // Reports the packs again with each new balance, since that is part of `data`.
   useTrackViewItem(data, () => page?.edges.map(({ node }) => toPurchaseItem(node)) ?? []);
 
   return {
-    state: { loading: loading && !data, point, packs: page, list, buyPoints },
+    state: { loading: loading && !data, point, packs: page, isPriceKnown, list, buyPoints },
     actions: {
       onChoose(pack: PointPack) {
         analytics?.track('click_point', tracked(pack));

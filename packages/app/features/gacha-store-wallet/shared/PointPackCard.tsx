@@ -8,7 +8,7 @@ const yen = new Intl.NumberFormat('ja-JP');
 
 interface PointPackCardProps {
   pack: PointPack;
-  /** An earlier purchase may have been paid. */
+  /** The price may have changed, or an earlier purchase may have been paid: nobody knows yet. */
   isWaiting: boolean;
   onClick: () => void;
 }

@@ -9,7 +9,7 @@ interface TicketPlanRowProps {
   src?: string;
   /** In points. */
   price: string;
-  /** Earlier tickets may have been paid. */
+  /** The price may have changed, or earlier tickets may have been paid: nobody knows yet. */
   isWaiting: boolean;
   onClick: () => void;
 }
