@@ -133,13 +133,57 @@ test('a second tab follows when the first changes the account', async ({ page, c
   await signIn(page, 'rich');
   await page.goto('/setting');
   const other = await context.newPage();
-  await other.clock.install();
   await other.goto('/setting');
   await expect(button(other, 'ログアウト')).toBeVisible();
-  // A tab looks every 0.8 s what others did, and compares with its first look.
-  await other.clock.runFor(1000);
   await button(page, 'ログアウト').click();
   await other.waitForURL('**/login?redirectUri=%2Fsetting');
+});
+
+/** A page that was left may keep the browser's database locked: it opens then, if at all, and answers nothing. */
+const lockDatabase = () => {
+  IDBFactory.prototype.open = () => new EventTarget() as IDBOpenDBRequest;
+};
+
+test('a database of the browser that never answers holds nobody up', async ({ page }) => {
+  await page.addInitScript(lockDatabase);
+  await signIn(page, 'rich');
+  await page.goto('/setting');
+  await expect(button(page, 'ログアウト')).toBeVisible();
+});
+
+test('a session that an earlier version left in the database is found, if not now, then with a later start', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'rich');
+  // As that version kept it.
+  await page.evaluate(async () => {
+    const key = Object.keys(localStorage).find((name) => name.startsWith('firebase:authUser')) ?? '';
+    const value = JSON.parse(localStorage.getItem(key) ?? '');
+    const request = indexedDB.open('firebaseLocalStorageDb', 1);
+    request.onupgradeneeded = () => request.result.createObjectStore('firebaseLocalStorage', { keyPath: 'fbase_key' });
+    await new Promise((resolve) => {
+      request.onsuccess = resolve;
+    });
+    const change = request.result.transaction('firebaseLocalStorage', 'readwrite');
+    change.objectStore('firebaseLocalStorage').put({ fbase_key: key, value });
+    await new Promise((resolve) => {
+      change.oncomplete = resolve;
+    });
+    localStorage.removeItem(key);
+  });
+
+  const locked = await context.newPage();
+  await locked.addInitScript(lockDatabase);
+  await locked.goto('/setting');
+  await locked.waitForURL('**/login?redirectUri=%2Fsetting');
+  await locked.close();
+
+  await page.goto('/setting');
+  await expect(button(page, 'ログアウト')).toBeVisible();
+  await page.evaluate(() => indexedDB.deleteDatabase('firebaseLocalStorageDb'));
+  await page.reload();
+  await expect(button(page, 'ログアウト')).toBeVisible();
 });
 
 test('a fan who comes back goes home without passing the welcome page, unless the note of them is lost', async ({ page }) => {

@@ -67,7 +67,7 @@ test('what was seen is there at once, also with a slow server or none', async ({
   await page.reload();
   await expect(rows(page)).toHaveCount(5);
 
-  await page.addInitScript(() => localStorage.clear());
+  await page.addInitScript(() => localStorage.removeItem('app.graphqlCache.1'));
   await page.reload();
   await expect(page.getByText('読み込めませんでした。')).toBeVisible();
   await expect(page.getByText('通知はありません。')).toHaveCount(0);

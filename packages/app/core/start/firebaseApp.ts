@@ -5,11 +5,13 @@ import {
   browserPopupRedirectResolver,
   connectAuthEmulator,
   getAuth,
-  indexedDBLocalPersistence,
   initializeAuth,
   type PopupRedirectResolver,
 } from 'firebase/auth';
+import { EarlierSessions } from '../auth/EarlierSessions';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
+
+export { isSessionLate } from '../auth/EarlierSessions';
 
 /** Private members of the SDK's helper for pop-ups and redirects. */
 interface SocialSignInHelper {
@@ -35,6 +37,11 @@ class PatientHelper extends (browserPopupRedirectResolver as unknown as new () =
   }
 }
 
+/** Private members of the SDK's usage statistics. */
+interface UsageStatistics {
+  container: { getProvider: (name: 'heartbeat') => { getImmediate: () => unknown } };
+}
+
 /** Private members of the SDK, which it calls at a start with a stored user. */
 interface StoredSession {
   reloadAndSetCurrentUserOrClear: (user: unknown) => Promise<void>;
@@ -50,10 +57,14 @@ function initFirebaseApp({ senderId, projectId, ...settings }: typeof Environmen
     databaseURL: `https://${projectId}.firebaseio.com`,
     storageBucket: `${projectId}.appspot.com`,
   });
+  // The statistics lie in IndexedDB, and each request to the identity service would wait for them.
+  (app as unknown as UsageStatistics).container.getProvider('heartbeat').getImmediate = () => null;
   const auth = initializeAuth(app, {
-    persistence: [indexedDBLocalPersistence, browserLocalPersistence],
+    persistence: [browserLocalPersistence, EarlierSessions],
     popupRedirectResolver: PatientHelper as unknown as PopupRedirectResolver,
   });
+  // A page restored from the back/forward cache has missed the storage events of other pages. This one has the SDK read anew.
+  window.addEventListener('pageshow', ({ persisted }) => persisted && window.dispatchEvent(new StorageEvent('storage')));
   // By itself the SDK first asks the service about the stored user, shows nothing until then, and signs the user out if that
   // fails. We ask while the first screen is shown (`refreshInBackground`).
   const session = auth as unknown as StoredSession;
