@@ -187,6 +187,31 @@ async function watchDevices(page: Page) {
   };
 }
 
+test('an artist whose start or end goes unanswered has one stream, and leaves it', async ({ page, platform }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/live/setting');
+  const start = page.getByRole('button', { name: '配信開始' });
+  await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
+  await start.click();
+  await page.waitForURL(/\/console\/live\/\w{20}$/);
+  await platform.next({ operation: 'EndLiveStream', drop: 'answer' });
+  await page.getByRole('button', { name: '閉じる', exact: true }).click();
+  await page.getByRole('button', { name: '終了する' }).click();
+  await page.waitForURL('**/finish');
+  await page.getByRole('link', { name: '閉じる' }).click();
+
+  // The look after the lost start fails, too. The client tries it twice.
+  await page.goto('/console/live/setting');
+  await expect(start).toBeEnabled();
+  await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
+  await platform.next({ operation: 'ConsoleLiveSetting', times: 2, drop: 'request' });
+  await start.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await start.click();
+  await page.waitForURL(/\/console\/live\/\w{20}$/);
+  expect(await platform.count('CreateLiveStream')).toBe(2);
+});
+
 test('whenever and however the artist leaves, camera and microphone go off', async ({ page }) => {
   test.setTimeout(90_000);
   const devices = await watchDevices(page);

@@ -1,30 +1,41 @@
+import { untilAnswered } from '~/core/forms/untilAnswered';
+import { useCreateOnce } from '~/core/forms/useCreateOnce';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { GachaTicketSerialDocument, ObtainGachaTicketSerialDocument } from './GachaTicketSerial.generated';
 
 export function useQRcodeGetGachaTicket() {
   const { gachaTicketId: id = '', serialId = '' } = useRouter().router.query;
-  const answer = useQuery(GachaTicketSerialDocument, { variables: { id, serialId } });
-  const { data, refetch } = answer;
+  const variables = { id, serialId };
+  const answer = useQuery(GachaTicketSerialDocument, { variables });
+  const { data } = answer;
+  const client = useGraphqlClient();
   const [obtainTicket] = useMutation(ObtainGachaTicketSerialDocument);
   const gachaTicket = data?.gachaTicket;
 
-  async function onGetGachaTicket() {
-    const heldBefore = data?.user?.gachaTicket?.available ?? 0;
-    try {
-      await obtainTicket({ variables: { id, serialId } });
-    } catch (failure) {
-      // The answer may have been lost. The API doesn't tell who has used the code, but the fan's number of tickets does.
-      const { data: now } = await refetch().catch(() => ({ data: undefined }));
+  const readNow = () => client.query({ query: GachaTicketSerialDocument, variables, fetchPolicy: 'network-only' });
+  const obtainOnce = useCreateOnce({
+    create: async (_: void, requestId) => !!(await obtainTicket({ variables, requestId })),
+    before: () => data?.user?.gachaTicket?.available ?? 0,
+    /** The API doesn't tell who has used the code, but the fan's number of tickets does. */
+    async find(_, heldBefore) {
+      const { data: now } = await readNow();
       const serial = now?.gachaTicket?.serial;
       const gained = (now?.user?.gachaTicket?.available ?? 0) - heldBefore;
-      if (serial?.authentication?.authenticatedAt && gained >= (serial.issueCount ?? 1)) return;
-      throw failure;
+      return !!serial?.authentication?.authenticatedAt && gained >= (serial.issueCount ?? 1);
+    },
+  });
+
+  async function onGetGachaTicket() {
+    try {
+      await obtainOnce();
+    } finally {
+      // No answer tells the code's new state, nor how many tickets there are now.
+      void untilAnswered(readNow);
     }
-    // The answer tells neither the code's new state nor how many tickets there are now.
-    await refetch().catch(() => undefined);
   }
 
   return {

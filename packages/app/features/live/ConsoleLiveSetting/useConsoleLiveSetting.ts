@@ -23,7 +23,7 @@ export function useConsoleLiveSetting() {
   const { showError } = useMessage();
   const tellChannelFailure = useTellChannelFailure();
   // A stream that is over by now must not be offered.
-  const { data, refetch } = useQuery(ConsoleLiveSettingDocument, { fetchPolicy: 'network-only', onError: showError });
+  const { data } = useQuery(ConsoleLiveSettingDocument, { fetchPolicy: 'network-only', onError: showError });
   const { currentLive } = data?.artist ?? {};
   const channel = useLiveBroadcasterChannel();
   const [showComment, setShowComment] = useState(true);
@@ -40,7 +40,7 @@ export function useConsoleLiveSetting() {
 
   // The buttons work on while the stream starts; it begins with the settings of that moment.
   const { readSetting } = useStableActions({ readSetting: () => ({ showComment, ...channel.readWanted() }) });
-  const [onStartLiveStream, creating] = useStartStream({ options: savedSettings, readSetting, onFailed: refetch });
+  const [onStartLiveStream, creating] = useStartStream({ options: savedSettings, readSetting });
   const { endStream, endingLiveStream } = useStreamEnd(channel.leaveChannel);
 
   return {

@@ -1,42 +1,60 @@
+import { useCreateOnce } from '~/core/forms/useCreateOnce';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { type LiveStreamSetting, setLiveStreamSetting } from '~/core/storage/deviceStorage';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
-import { CreateLiveStreamDocument, StartLiveStreamDocument } from './ConsoleLiveSetting.generated';
+import { ConsoleLiveSettingDocument, CreateLiveStreamDocument, StartLiveStreamDocument } from './ConsoleLiveSetting.generated';
 import type { LiveStartOptions } from './LiveStartOptions';
 
 interface Start {
   options: LiveStartOptions;
   /** Read once the stream has started. */
   readSetting: () => LiveStreamSetting;
-  /** The stream may have begun although no answer came. */
-  onFailed: () => Promise<unknown>;
 }
 
 /** Makes a stream, starts it and goes there. */
-export function useStartStream({ options, readSetting, onFailed }: Start) {
+export function useStartStream({ options, readSetting }: Start) {
   const { router, routerPages, generatePath } = useRouter();
   const { onScreen, isOnScreen } = useOnScreen();
   const { showError } = useMessage();
   const [create] = useMutation(CreateLiveStreamDocument);
   const [start] = useMutation(StartLiveStreamDocument);
+  const client = useGraphqlClient();
+  const pathOf = ({ id: liveStreamId }: { id: string }) => generatePath(routerPages.ConsoleLiveDetail, { liveStreamId });
+
+  // A second stream would end the first, in which fans may be already.
+  const goOnAir = useCreateOnce({
+    async create({ isPremium, withTwitter }: LiveStartOptions, requestId: string) {
+      const { data } = await create({ variables: { inputs: { isPremium } }, requestId });
+      const id = data.createLiveStream?.id ?? '';
+      // Whoever has left doesn't go on air.
+      if (!isOnScreen()) return null;
+      // Starting the same stream again does no harm.
+      await start({ variables: { id, input: { withTwitter } } });
+      return { id };
+    },
+    before: () => client.readQuery({ query: ConsoleLiveSettingDocument })?.artist?.currentLive?.id,
+    async find(_, earlierId) {
+      const { data } = await client.query({ query: ConsoleLiveSettingDocument, fetchPolicy: 'network-only' });
+      const { currentLive } = data?.artist ?? {};
+      return currentLive?.status === 'live' && currentLive.id !== earlierId ? currentLive : null;
+    },
+    correction: { page: pathOf },
+  });
 
   const [onStart, starting] = useOneAtATime(async () => {
     // The button stays in view while the next screen loads, and another stream would end this one.
     if (!isOnScreen()) return;
     try {
-      const { data } = await create({ variables: { inputs: { isPremium: options.isPremium } } });
-      const liveStreamId = data.createLiveStream?.id ?? '';
-      // Whoever has left doesn't go on air.
-      if (!isOnScreen()) return;
-      await start({ variables: { id: liveStreamId, input: { withTwitter: options.withTwitter } } });
+      const stream = await goOnAir(options);
+      if (!stream) return;
       await setLiveStreamSetting(readSetting());
-      if (isOnScreen()) router.replace(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId }));
+      if (isOnScreen()) router.replace(pathOf(stream));
     } catch (error) {
       showError(error);
-      await onFailed().catch(() => undefined);
     }
   });
   return [onStart, starting || !onScreen] as const;
