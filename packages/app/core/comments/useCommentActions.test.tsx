@@ -8,6 +8,7 @@ import { AuthContext, type AuthState } from '../auth/useCurrentUser';
 import { MessageContext } from '../messages/useMessage';
 import type { CommentRecord } from './types';
 import { useCommentActions } from './useCommentActions';
+import { useSendOnce } from './useSendOnce';
 
 const comment = (id: string, content = 'hello', authorId = 'me'): CommentRecord => ({ id, content, commenter: { id: authorId } });
 const list = (...rows: CommentRecord[]) => ({ edges: rows.map((node) => ({ node })) });
@@ -68,6 +69,22 @@ test('another try after a lost answer looks first, and sends only what isn’t t
   expect(send).toHaveBeenCalledTimes(1);
   // After a success, the same text is a new comment.
   await onReply(values);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('after a lost answer the same words to somebody else are another comment', async () => {
+  const send = vi.fn().mockRejectedValueOnce(lost).mockResolvedValue(undefined);
+  const readNow = vi
+    .fn()
+    .mockRejectedValueOnce(lost)
+    .mockResolvedValue(list(comment('b')));
+  const { result, rerender } = renderHook((answeredId: string) => useSendOnce({ answeredId, comments: list(), send, readNow }), {
+    initialProps: 'ann',
+  });
+  const values = { content: 'hello', resources: null };
+  await expect(result.current(values)).rejects.toBe(lost);
+  rerender('bob');
+  await result.current(values);
   expect(send).toHaveBeenCalledTimes(2);
 });
 

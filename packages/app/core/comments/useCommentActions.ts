@@ -13,6 +13,8 @@ export type CommentEvent = 'click_sendComment' | 'click_deleteComment' | 'click_
 interface CommentActionsOptions {
   /** The comments on display. */
   comments: CommentList;
+  /** See `useSendOnce`. */
+  answeredId?: string;
   /** Their mutations, with the request's id: `useCommunityComments` has them for threads, items and missions. */
   send: (values: CommentFormValues, requestId: string) => Promise<unknown>;
   remove: (commentId: string, requestId: string) => Promise<unknown>;
@@ -37,14 +39,14 @@ const longestPage = 100;
  * answer the comments are read again. The composer shows why sending failed; all other failures are shown here.
  */
 export function useCommentActions(options: CommentActionsOptions) {
-  const { comments, send, remove, sendLike, onLikeFailed, readAgain, refetch, contentType, onDone } = options;
+  const { comments, answeredId, send, remove, sendLike, onLikeFailed, readAgain, refetch, contentType, onDone } = options;
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const block = useBlockUser();
   const liking = useRef(new Set<string>());
   // A few more than there were: others may have written meanwhile.
   const readNow = () => readAgain(Math.min((comments?.edges?.length ?? 0) + 10, longestPage));
-  const sendOnce = useSendOnce({ comments, send, readNow });
+  const sendOnce = useSendOnce({ comments, answeredId, send, readNow });
 
   const removeOnce = useSettle({
     act: remove,

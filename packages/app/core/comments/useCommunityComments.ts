@@ -30,6 +30,7 @@ export function useCommunityComments(documents: CommunityDocuments, { id, artist
   const [unlike] = useMutation(documents.unlike);
 
   return {
+    answeredId: replyTo.replyToCommentId,
     send({ content, resources }: CommentFormValues, requestId: string) {
       const files = resources?.flatMap(({ tmpPath }) => (tmpPath ? [{ tmpPath }] : []));
       const { replyToCommentId: replyToId, replyToAccountId } = replyTo;

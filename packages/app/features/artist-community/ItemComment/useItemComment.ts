@@ -7,7 +7,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useAskGuest } from '~/features/items/shared/useAskGuest';
 import { ItemCommentDocument } from './ItemComment.generated';
 
@@ -21,7 +21,7 @@ export function useItemComment() {
     variables: { itemId },
   });
   const { data, page, list, refetch } = answer;
-  const [read] = useLazyQuery(ItemCommentDocument, { fetchPolicy: 'network-only' });
+  const client = useGraphqlClient();
   const artistId = data?.item?.issuedArtist?.id ?? '';
   useAskGuest();
 
@@ -29,7 +29,8 @@ export function useItemComment() {
     ...useCommunityComments(itemComments, { id: itemId, artistId, replyTo }),
     comments: page,
     async readAgain(limit) {
-      const answer = await read({ variables: { itemId, pageInput: { limit } } });
+      const variables = { itemId, pageInput: { limit } };
+      const answer = await client.query({ query: ItemCommentDocument, variables, fetchPolicy: 'network-only' });
       return answer.data?.item?.comments;
     },
     refetch,

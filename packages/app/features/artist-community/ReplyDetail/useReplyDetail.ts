@@ -7,7 +7,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useQuery } from '~/data/client/useQuery';
 import { artistIdOf, commentOf, commentSubjects } from './commentSubjects';
 
@@ -19,7 +19,7 @@ export function useReplyDetail() {
   const { name, query, documents } = commentSubjects[type as CommentParentType];
   const variables = { id, commentId, pageInput: { limit: 100 } };
   const answer = useQuery(query, { variables, notifyOnNetworkStatusChange: true });
-  const [read] = useLazyQuery(query, { fetchPolicy: 'network-only' });
+  const client = useGraphqlClient();
   // Further pages have the server's own size.
   const { page: replies, list } = usePages(answer, (data) => commentOf(data)?.replies, { variables: { id, commentId } });
 
@@ -35,7 +35,7 @@ export function useReplyDetail() {
     ...useCommunityComments(documents, { id, artistId, replyTo }),
     comments: { edges: comment ? [{ node: comment }] : [] },
     async readAgain() {
-      const { data: now } = await read({ variables });
+      const { data: now } = await client.query({ query, variables, fetchPolicy: 'network-only' });
       const found = now && commentOf(now);
       return { edges: found ? [{ node: found }] : [] };
     },

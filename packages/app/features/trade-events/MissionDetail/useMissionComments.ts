@@ -5,7 +5,7 @@ import { useCommentActions } from '~/core/comments/useCommentActions';
 import { useCommunityComments } from '~/core/comments/useCommunityComments';
 import { useReplyToReply } from '~/core/comments/useReplyToReply';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { MissionDetailDocument } from './MissionDetail.generated';
 
 const { applicationKey } = EnvironmentConfig;
@@ -21,7 +21,7 @@ interface MissionCommentsOptions {
 export function useMissionComments({ missionId, artistId = '', comments, refetch }: MissionCommentsOptions) {
   const { analytics } = useAnalytics();
   const { data: replyTo, onReplyToReply, onRemoveReplyToReply } = useReplyToReply();
-  const [read] = useLazyQuery(MissionDetailDocument, { fetchPolicy: 'network-only' });
+  const client = useGraphqlClient();
 
   const actions = useCommentActions({
     ...useCommunityComments(missionComments, { id: missionId, artistId, replyTo }),
@@ -29,7 +29,8 @@ export function useMissionComments({ missionId, artistId = '', comments, refetch
     contentType: 'mission-comments',
     refetch,
     async readAgain(limit) {
-      const { data } = await read({ variables: { missionId, pageInput: { limit } } });
+      const variables = { missionId, pageInput: { limit } };
+      const { data } = await client.query({ query: MissionDetailDocument, variables, fetchPolicy: 'network-only' });
       return data?.mission?.comments;
     },
     onDone(event) {
