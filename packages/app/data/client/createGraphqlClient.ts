@@ -23,12 +23,9 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess, 
     localState: cacheAnswersLocalFields,
     defaultOptions: {
       watchQuery: {
+        // Asks the server once when a screen opens, and follows the cache from then on. It has to stay: under another policy a
+        // screen misses what the cache learns while a request of its own is under way, for good if that one fails.
         fetchPolicy: 'cache-and-network',
-        // The screen has asked the server once when it opened; after that the cache is enough. Other policies stay as they are.
-        nextFetchPolicy: (current, { reason, initialFetchPolicy }) => {
-          if (reason === 'variables-changed') return initialFetchPolicy;
-          return current === 'cache-and-network' ? 'cache-first' : current;
-        },
         notifyOnNetworkStatusChange: false,
         skipPollAttempt: () => document.visibilityState === 'hidden',
       },

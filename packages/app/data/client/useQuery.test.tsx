@@ -152,6 +152,23 @@ test('a screen that can not open tells it, and what is read anew below it stays 
   expect(told).toEqual(['opening', 'another try']);
 });
 
+test('a screen shows what the cache learns while its own request is under way, and keeps it when that one fails', async () => {
+  const { result } = renderHook(() => useQuery(viewerQuery));
+  (await nextRequest()).answer({ data: viewer('ann') });
+  await waitFor(() => expect(result.current.data?.user.id).toBe('ann'));
+
+  const readAnew = result.current.refetch();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  const { user } = viewer('ann');
+  act(() => void openGraphqlClient().cache.writeQuery({ query: viewerQuery, data: { user: { ...user, name: 'new' } } }));
+  await waitFor(() => expect(result.current.data?.user.name).toBe('new'));
+  for (let tries = 0; tries < 2; tries += 1) (await nextRequest()).fail();
+  await expect(readAnew).rejects.toThrow();
+  await waitFor(() => expect(result.current.error).toBeDefined());
+  expect(result.current.data?.user.name).toBe('new');
+  expect(requests).toHaveLength(0);
+});
+
 test('a refusal keeps what the server said', async () => {
   const { result } = renderScreen();
   const refusal = { message: 'no', extensions: { userMessage: 'Not today', errorCode: 'NEED_PATRON' } };
