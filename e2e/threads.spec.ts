@@ -99,6 +99,21 @@ test('two fans talk in a new thread, and each finds what the other has written',
   await guest.close();
 });
 
+test('a comment typed before the thread is there waits for it', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await platform.next({ operation: 'ThreadDetail', hold: true });
+  await page.goto('/threads/thread-long');
+  const send = composer(page).getByRole('button', { name: '送信' });
+  await composer(page).getByRole('textbox').fill('一番乗り！');
+  await expect(composer(page).getByText('5/200')).toBeVisible();
+  await expect(send).toBeDisabled();
+  await platform.release();
+  await send.click();
+  await expect(card(page, '一番乗り！')).toBeInViewport();
+  const sent = (await platform.operations()).find(({ operation }) => operation === 'CreateArtistThreadComment');
+  expect(sent?.variables).toMatchObject({ inputs: { artistId: 'artist-1' } });
+});
+
 test('older comments come while a fan reads back, and nothing moves but by his hand', async ({ page, platform }) => {
   const started = Date.now() - 86_400_000;
   const thread = {

@@ -13,6 +13,11 @@ import { type CommentFormValues, mostLetters, useCommentForm } from './useCommen
 interface ReplyInputBarProps {
   /** Sends the comment; after a rejection everything typed is still there. */
   onReply: (values: CommentFormValues) => Promise<unknown>;
+  /**
+   * Whether the comments are there. Before that nobody could tell a comment whose answer was lost from an older one of the
+   * same words.
+   */
+  isReady: boolean;
   userId?: string;
   /** Offers to attach a photo. */
   visibleImage?: boolean;
@@ -25,7 +30,7 @@ interface ReplyInputBarProps {
 
 /** The composer at the bottom of the screen. */
 export function ReplyInputBar(props: ReplyInputBarProps) {
-  const { onReply, userId, visibleImage, autoFocus, replyToDisplayName, onRemoveReplyToReply, ref } = props;
+  const { onReply, isReady, userId, visibleImage, autoFocus, replyToDisplayName, onRemoveReplyToReply, ref } = props;
   const { t } = useTranslator('postDetail');
   const { isLoggedIn, handleLoginModal } = useLoginGuard();
   const photo = useImageCropUpload({ userId, callback: ({ tmpPath }) => form.setPhoto(tmpPath) });
@@ -33,7 +38,7 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
     await onReply(values);
     if (values.resources) photo.handleRemoveFile();
   });
-  const cannotSend = isLoggedIn && !form.canSend;
+  const cannotSend = isLoggedIn && !(isReady && form.canSend);
 
   useImperativeHandle(ref, () => ({ focus: form.focus }), [form.focus]);
 

@@ -73,6 +73,7 @@ function Comments({ inverted = false }: { inverted?: boolean }) {
       <Screen
         composer={{
           ref: composer,
+          isReady: true,
           userId,
           onReply,
           visibleImage: true,

@@ -13,10 +13,14 @@ import { useConsolePostDetail } from './useConsolePostDetail';
 export function ConsolePostDetailTemplate({ state, ...actions }: ViewProps<typeof useConsolePostDetail>) {
   const { routerPages } = useRouter();
   const [isReplying, setIsReplying] = useState(true);
-  const { failure, post, user } = state;
+  const { failure, post, replies, user } = state;
 
   // Hidden, not removed: what was typed stays.
-  const bar = <div hidden={!isReplying}>{!failure && <ReplyInputBar onReply={actions.onReply} userId={user?.id ?? ''} />}</div>;
+  const bar = (
+    <div hidden={!isReplying}>
+      {!failure && <ReplyInputBar onReply={actions.onReply} isReady={replies !== undefined} userId={user?.id ?? ''} />}
+    </div>
+  );
   return (
     <ConsoleScreenLayout
       page="ConsolePostDetail"

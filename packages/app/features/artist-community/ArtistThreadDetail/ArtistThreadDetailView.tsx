@@ -37,6 +37,7 @@ export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof u
         <ReplyInputBar
           ref={composer}
           onReply={send}
+          isReady={!!comments}
           userId={user?.id ?? ''}
           visibleImage
           replyToDisplayName={state.replyToDisplayName}

@@ -22,6 +22,7 @@ export function ItemCommentView({ state, onReply, onRemoveReplyToReply, ...actio
         <ReplyInputBar
           ref={composer}
           onReply={onReply}
+          isReady={!!comments}
           userId={user?.id ?? ''}
           visibleImage
           replyToDisplayName={replyToDisplayName}

@@ -19,7 +19,7 @@ export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDe
   const { router, routerPages, generatePath } = useRouter();
   const { showMessage } = useMessage();
   const composer = useRef<{ focus: () => void }>(null);
-  const { failure, post, user } = state;
+  const { failure, post, replies, user } = state;
   const artistPage = post?.artistId ? generatePath(routerPages.ArtistTop, { artistId: post.artistId }) : undefined;
 
   async function blockArtist() {
@@ -28,7 +28,13 @@ export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDe
     if (artistPage) router.push(artistPage);
   }
 
-  const bar = <>{!failure && <ReplyInputBar ref={composer} onReply={actions.onReply} userId={user?.id ?? ''} />}</>;
+  const bar = (
+    <>
+      {!failure && (
+        <ReplyInputBar ref={composer} onReply={actions.onReply} isReady={replies !== undefined} userId={user?.id ?? ''} />
+      )}
+    </>
+  );
   return (
     <ArtistThemeProvider artistId={post?.artistId ?? undefined}>
       <TabScreen bar={bar}>

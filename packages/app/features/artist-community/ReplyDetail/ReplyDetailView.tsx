@@ -25,6 +25,7 @@ export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof
         <ReplyInputBar
           ref={composer}
           onReply={send}
+          isReady={!!comment}
           userId={user?.id ?? ''}
           visibleImage
           replyToDisplayName={comment?.commenter?.displayName}

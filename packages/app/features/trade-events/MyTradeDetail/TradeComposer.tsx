@@ -32,6 +32,7 @@ export function TradeComposer({ open, userId, toggle, onReply, onClose }: TradeC
         <ReplyInputBar
           ref={composer}
           userId={userId}
+          isReady
           onReply={async (values) => {
             await onReply(values);
             onClose();
