@@ -29,12 +29,13 @@ test('nobody is asked to pay a price that the device remembers', async ({ page, 
   await signIn(page, 'rich');
   await page.goto('/gachas/g-point');
   await expect(draw(page, 1)).toBeEnabled();
-  await page.goto('/wallet');
+  await page.getByRole('link', { name: '所有アイテム' }).click();
+  await expect(page).toHaveURL(/ownedItems/i);
   await platform.records('Gacha', 'g-point', { price: 900 });
   // The first answer fails: the server is asked again.
   await platform.next({ operation: 'GachaDetail', status: 500, times: 2 });
   await platform.next({ operation: 'GachaDetail', hold: true });
-  await page.goto('/gachas/g-point');
+  await page.goBack();
   await expect(draw(page, 1)).toContainText('300');
   await expect.poll(() => platform.count('GachaDetail')).toBeGreaterThan(3);
   await expect(draw(page, 1)).toBeDisabled();
