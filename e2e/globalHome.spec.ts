@@ -29,8 +29,13 @@ test('a fan finds an artist by name, follows, reads the feed, blocks, and meets 
   await platform.release();
   await late;
   await found.click();
+  // Taken back at once, the follow could arrive last and hold.
+  await platform.next({ operation: 'follow', hold: true });
   await page.getByRole('button', { name: 'フォロー', exact: true }).click();
+  await page.getByRole('button', { name: 'フォロー中' }).click();
+  await platform.release();
   await expect(page.getByRole('button', { name: 'フォロー中' })).toBeVisible();
+  expect(await platform.count('unfollow')).toBe(0);
 
   const menu = page.getByRole('button', { name: 'メニュー' });
   await menu.click();

@@ -25,8 +25,11 @@ test('a fan links MetaMask and issues a copy as an NFT, once', async ({ page, pl
   wallet.refuse('personal_sign');
   await connect();
   await readMessage(page, '処理が中断されました。');
+  // It is linked, and only the look at it afterwards fails.
+  await platform.next({ operation: 'NftToken', status: 503, times: 2 });
   await connect();
   await readMessage(page, 'ウォレット連携が完了しました');
+  await expect(page.getByRole('alert')).toHaveCount(0);
 
   // It is done, but neither the answer nor a look for it comes through.
   await platform.next({ operation: 'MintItemNft', drop: 'answer' });

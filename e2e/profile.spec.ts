@@ -82,6 +82,8 @@ test('a fan changes name, picture and wallpaper, and the page shows it at once',
   await expect(page.getByText('このアカウントIDは既に使われています。')).toBeVisible();
   await expect(field('ユーザーネーム')).toHaveValue('はるとん');
   await field('アカウントID').fill('haruton');
+  // The profile is saved, and only the sign-in service can't tell of its new name at once.
+  await platform.next({ operation: 'accounts:lookup', status: 503 });
   await submit.click();
   await expect(page.getByText('プロフィールを更新しました。')).toBeVisible();
 

@@ -79,6 +79,12 @@ test('a message is neither lost nor sent twice', async ({ page, platform }) => {
   await expect(composer(page)).toBeHidden();
   await row.click();
   await expect(composer(page).getByRole('textbox')).toHaveValue('それでは');
+
+  // The trade has run out meanwhile.
+  await platform.clock({ advanceMs: week });
+  await composer(page).getByRole('button', { name: '送信' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '不成立のトレード' })).toBeVisible();
 });
 
 test('two quick taps decline once, and the words of a refused answer stay', async ({ page, platform }) => {

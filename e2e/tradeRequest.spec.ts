@@ -84,10 +84,11 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   await button(asked, 'トレードする').click();
   const form = asked.getByRole('dialog', { name: 'トレードする' });
   await form.getByRole('textbox').fill('大切にしてください');
-  await platform.next({ operation: 'AcceptTradeRequest', hold: true });
+  await platform.next({ operation: 'AcceptTradeRequest', hold: true, drop: 'answer' });
   await button(asked, 'トレードする').last().dblclick();
   await platform.release();
   await expect(asked.getByRole('heading', { name: '成立したトレード' })).toBeVisible();
+  await expect(asked.getByRole('alert')).toHaveCount(0);
   await expect(asked.getByRole('article').first()).toContainText('大切にしてください');
   expect(await platform.count('AcceptTradeRequest')).toBe(1);
   await asked.goBack();

@@ -1,5 +1,5 @@
 import { useMemo, useRef } from 'react';
-import { useAuth } from '~/core/auth/useAuth';
+import { useFollowProfile } from '~/core/auth/useFollowProfile';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { usePhotoUpload } from '~/core/uploads/usePhotoUpload';
 import { useMutation } from '~/data/client/useMutation';
@@ -14,7 +14,7 @@ import {
 import { type ProfileLinks, type ProfileTexts, toProfileLinks, toProfileTexts } from './profileForm';
 
 export function useConsoleMyProfileEdit() {
-  const { reloadUser } = useAuth();
+  const followProfile = useFollowProfile();
   const answer = useQuery(ConsoleMyProfileEditDocument);
   const { pickAndUpload, isSending } = usePhotoUpload();
   // Four requests save the profile. Only the last answer has all of it; the others would show a profile that is half new.
@@ -36,6 +36,8 @@ export function useConsoleMyProfileEdit() {
   async function save<Value>(part: string, value: Value, send: (value: Value) => Promise<unknown>) {
     const written = JSON.stringify(value);
     if (arrived.current[part] === written) return;
+    // Should the answer get lost, nobody knows what the server has.
+    delete arrived.current[part];
     await send(value);
     arrived.current[part] = written;
   }
@@ -47,8 +49,7 @@ export function useConsoleMyProfileEdit() {
     await save('textLink', textLink, (inputs) => updateTextLink({ variables: { inputs } }));
     await updateProfile({ variables: { inputs: texts } });
     arrived.current = {};
-    // The profile is saved. If the name in the session can't be updated now, that happens at the next start.
-    await reloadUser().catch(() => undefined);
+    await followProfile();
   }
 
   return {

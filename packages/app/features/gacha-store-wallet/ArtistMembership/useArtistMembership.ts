@@ -6,6 +6,7 @@ import { usePaymentStage } from '~/core/forms/usePayment';
 import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
+import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
@@ -22,6 +23,7 @@ const isSoldHere = (plan: PlanBoxFragment) => isWeb || !!getStoreProduct(plan);
 export function useArtistMembership() {
   const { t } = useTranslator('artistMembership');
   const { query } = useRouter().router;
+  const { isOnScreen } = useOnScreen();
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const artistId = query.artistId ?? EnvironmentConfig.artistId;
@@ -60,7 +62,7 @@ export function useArtistMembership() {
     if (planRelationship === 'forJoined') acts.cancelDowngrade.onAsk(plan);
     else if (planRelationship === 'lower') acts.downgrade.onAsk(plan);
     else if (planRelationship === 'upper')
-      return acts.upgrade.onAsk({ ...plan, isStillWanted: () => lastAsked.current === plan });
+      return acts.upgrade.onAsk({ ...plan, isStillWanted: () => isOnScreen() && lastAsked.current === plan });
     else if (planRelationship === 'joined') acts.stop.onAsk({ artistId });
     else acts.join.onAsk(plan);
   }

@@ -52,6 +52,6 @@ export function useAuthorizeWallet({ isArtist, refetch }: Pick<AccountWallet, 'i
     const publicAddress = await signer.getAddress();
     await link({ publicAddress, signature: await signWalletMessage(signer, await getSignatureMessage(cryptoWalletType)) });
     // The wallet is linked, even if this fails: an error message would say the opposite.
-    await untilAnswered(refetch);
+    await refetch().catch(() => void untilAnswered(refetch));
   };
 }
