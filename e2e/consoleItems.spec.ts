@@ -40,6 +40,8 @@ test('an item goes from its creation to the order of a fan who bought it', async
   await page.getByRole('dialog').getByRole('button', { name: '作成する' }).dblclick();
   await expect(page.getByText('アイテムが発行されました')).toBeVisible();
   await expect(page).toHaveURL(/\/console\/items$/);
+  // The message doesn't cover the button.
+  await page.getByRole('button', { name: '新規作成' }).click({ trial: true });
   expect(await platform.count('CreateAcceptedItem')).toBe(1);
 
   const card = cards(page).first();

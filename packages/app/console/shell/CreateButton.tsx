@@ -1,5 +1,5 @@
 import Fab, { type FabProps } from '@mui/material/Fab';
-import { Icons } from 'morvel-ui';
+import { Icons, messageRoom } from 'morvel-ui';
 import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -7,7 +7,7 @@ interface CreateButtonProps extends Pick<FabProps, 'onClick' | 'disabled' | 'ari
   href?: string;
 }
 
-/** Floats above a list, at the lower right of the column. Give the list `createButtonRoom` below its last row. */
+/** Floats above a list, at the lower right of the column and clear of messages. Give the list `createButtonRoom` below its last row. */
 export function CreateButton(props: CreateButtonProps) {
   const { t } = useTranslator('iconButton');
   return (
@@ -24,5 +24,5 @@ const place = {
   color: 'white',
   // The column is at most 600 wide, in the middle of the window.
   right: 'max(20px, 50% - 280px)',
-  bottom: `calc(20px + ${safeAreaStyles.safeAreaBottom})`,
+  bottom: `calc(20px + ${safeAreaStyles.safeAreaBottom} + ${messageRoom})`,
 } as const;
