@@ -9,8 +9,11 @@ import type { SessionAccess } from './sessionAccess';
 type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
 
 const retryAfter = 500;
-/** A query that hasn't been answered by then won't be; the screen should say so. */
-const longestWait = 30_000;
+/**
+ * What hasn't been answered by then won't be. A screen should say so, and nobody waits for ever on a button: a mutation is then in
+ * doubt, and its requestId keeps the next try safe. iPhones give up after a minute by themselves.
+ */
+const longestWait = { query: 30_000, mutation: 60_000 };
 
 /** Sends queries and mutations. Each failure leaves it as an `OperationError`. */
 export function createRequestLink(url: string, session: Session) {
@@ -18,7 +21,8 @@ export function createRequestLink(url: string, session: Session) {
     const isQuery = operation.operationType === 'query';
     const request = new Observable<ApolloLink.Result>((observer) => {
       const stop = new AbortController();
-      const timeout = setTimeout(() => stop.abort(), longestWait);
+      const end = () => observer.error(transportError(new Error('No answer came in time.')));
+      const timeout = setTimeout(end, isQuery ? longestWait.query : longestWait.mutation);
       send(url, session, operation, isQuery ? stop.signal : undefined).then(
         (data) => {
           observer.next({ data });

@@ -6,7 +6,7 @@ import type { PreferencesStore } from '../cache/PersistentStorageAdapter';
 import { setCacheAccount } from './account';
 import { handSessionAccess } from './sessionAccess';
 import { openGraphqlClient, renewGraphqlClient } from './useGraphqlClient';
-import { OperationError } from './OperationError';
+import { isTransportFailure, OperationError } from './OperationError';
 import { useLazyQuery } from './useLazyQuery';
 import { useMutation } from './useMutation';
 import { useQuery } from './useQuery';
@@ -167,6 +167,14 @@ test('a screen shows what the cache learns while its own request is under way, a
   await waitFor(() => expect(result.current.error).toBeDefined());
   expect(result.current.data?.user.name).toBe('new');
   expect(requests).toHaveLength(0);
+});
+
+test('a mutation that nobody answers ends as a lost one', async () => {
+  vi.useFakeTimers();
+  const renamed = expect(openGraphqlClient().mutate({ mutation: renameMutation })).rejects.toSatisfy(isTransportFailure);
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+  await renamed;
 });
 
 test('a refusal keeps what the server said', async () => {
