@@ -88,3 +88,13 @@ test('a like that fails in a thread says why, to a guest too', async ({ page, pl
   await heart.click();
   await expect(page.getByRole('alert')).toContainText('ネットワークエラー');
 });
+
+test('a deleted card is gone, although nobody answered', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/setting/paymentDetail');
+  await page.getByRole('button', { name: '削除' }).click();
+  await platform.next({ operation: 'DeletePaymentSource', drop: 'answer' });
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('登録情報を削除しました。')).toBeVisible();
+  await expect(page.getByText('支払い方法が登録されていません')).toBeVisible();
+});

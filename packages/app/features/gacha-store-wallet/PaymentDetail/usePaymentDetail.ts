@@ -1,4 +1,6 @@
+import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { DeletePaymentSourceDocument, PaymentDetailDocument } from './PaymentDetail.generated';
@@ -9,7 +11,15 @@ export function usePaymentDetail() {
     notifyOnNetworkStatusChange: true,
     onError: showError,
   });
+  const client = useGraphqlClient();
   const [deletePaymentSource] = useMutation(DeletePaymentSourceDocument);
+  const onDeletePaymentSource = useSettle({
+    act: (_, requestId) => deletePaymentSource({ requestId }),
+    async isDone() {
+      const { data: now } = await client.query({ query: PaymentDetailDocument, fetchPolicy: 'network-only' });
+      return now?.paymentSource === null;
+    },
+  });
   const card = data?.paymentSource;
 
   return {
@@ -22,7 +32,7 @@ export function usePaymentDetail() {
       failed: !!error && !data,
     },
     actions: {
-      onDeletePaymentSource: () => deletePaymentSource(),
+      onDeletePaymentSource,
       onLoadAgain: () => refetch().catch(() => undefined),
     },
   };
