@@ -62,7 +62,11 @@ test('a fan who never had points is led there from an item of which 100,000 can 
   });
   await signIn(page, 'empty');
   await page.goto('/store/items/s-multi');
-  await choose(page, 90);
+  await page.getByRole('combobox').click();
+  await expect(page.getByRole('option', { name: '1', exact: true })).toBeFocused();
+  // More copies follow, also for whoever leaps to the end.
+  await page.keyboard.press('End');
+  await page.getByRole('option', { name: '150', exact: true }).click();
   await review(page).click();
   await page.getByRole('link', { name: 'ポイントを購入' }).click();
   await expect(page).toHaveURL(/\/wallet\/prepaidPoint\/charge$/);

@@ -26,15 +26,17 @@ function useNearItems<Item>(items: Item[], chosenPlace: number) {
   const shown = items.slice(0, Math.max(count, chosenPlace + step));
   const drawn = shown.length;
   const watchForMore = useCallback(
-    (row: Element | null) => {
+    (row: HTMLElement | null) => {
       if (!row) return;
-      const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && setCount(drawn + step));
+      // The last row, with room before it in the list that scrolls: a leap to the end passes every other row unseen.
+      const near = { root: row.closest('.MuiPaper-root'), rootMargin: '1500px 0px' };
+      const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && setCount(drawn + step), near);
       observer.observe(row);
       return () => observer.disconnect();
     },
     [drawn],
   );
-  return { shown, watched: drawn < items.length ? drawn - step / 2 : -1, watchForMore };
+  return { shown, watched: drawn < items.length ? drawn - 1 : -1, watchForMore };
 }
 
 /** Without a value it shows the placeholder, and without that the first item. */

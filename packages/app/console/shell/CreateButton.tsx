@@ -7,7 +7,7 @@ interface CreateButtonProps extends Pick<FabProps, 'onClick' | 'disabled' | 'ari
   href?: string;
 }
 
-/** Floats above a list, at the lower right of the column and clear of messages. Give the list `createButtonRoom` below its last row. */
+/** Floats above a list, at its lower right and clear of messages. Give the list `createButtonRoom` below its last row. */
 export function CreateButton(props: CreateButtonProps) {
   const { t } = useTranslator('iconButton');
   return (
