@@ -73,7 +73,7 @@ test('an edit keeps what is typed, sends only changes, and a deleted item is gon
   // The list has brought what the item's own page begins with.
   await platform.next({ operation: 'ConsoleItemDetail', hold: true });
   await page.getByRole('link', { name: '三枚そろえたい星' }).click();
-  await expect(page.getByRole('heading', { name: '三枚そろえたい星' })).toBeVisible();
+  await expect(page.getByRole('heading', { level: 1, name: '三枚そろえたい星' })).toBeVisible();
   await platform.release();
   await page.getByRole('link', { name: '編集' }).click();
   const title = page.getByLabel('アイテム名');
