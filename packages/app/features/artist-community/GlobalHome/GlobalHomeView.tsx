@@ -41,7 +41,7 @@ function Sections({ state, onLikePost, onLikeComment }: ViewProps<typeof useGlob
   return (
     <Stack spacing={7} sx={{ pt: 4, pb: 9 }}>
       <BannerCarousel loading={isComing(state.banners)} banners={state.banners ?? []} uid={currentUser?.uid ?? ''} />
-      <OfficialNotices loading={isComing(state.notifications)} notices={state.notifications} />
+      {currentUser && <OfficialNotices loading={isComing(state.notifications)} notices={state.notifications} />}
       <TopDisplayArtists
         loading={isComing(state.topDisplayArtistIds)}
         topDisplayArtistIds={state.topDisplayArtistIds}
