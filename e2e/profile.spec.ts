@@ -122,3 +122,14 @@ test('a fan changes name, picture and wallpaper, and the page shows it at once',
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('れん');
   await expect(page.getByText('アイテムはありません。')).toBeVisible();
 });
+
+test('nothing is typed into a profile that may still fail to load', async ({ page, platform }) => {
+  await signIn(page, 'edge');
+  await platform.next({ operation: 'MyProfileEdit', hold: true });
+  await page.goto('/myProfile/edit');
+  const introduction = page.getByLabel('自己紹介');
+  await expect(introduction).toBeDisabled();
+  await platform.release();
+  await expect(introduction).toBeEnabled();
+  await expect(page.getByLabel('ユーザーネーム')).toHaveValue('はると');
+});

@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import { AvatarUploadField, TextInputField } from 'morvel-ui';
 import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
@@ -61,16 +62,19 @@ export function MyProfileEditForm({ user, onSubmitMyProfile, onClickAvatar }: My
 
   return (
     <FormContainer id={formId} onSubmit={handleSubmit(save)}>
-      <AvatarUploadField
-        {...field('avatarPath')}
-        sx={{ py: 5 }}
-        avatarProps={{ src: user?.avatar?.smallUri || undefined }}
-        titleProps={{ color: 'primary.main', sx: { pt: 2 } }}
-        onClick={choosePicture}
-      />
-      <TextInputField {...field('displayName')} autoComplete="nickname" />
-      <TextInputField {...field('accountId')} autoComplete="off" inputProps={{ autoCapitalize: 'none' }} />
-      <TextInputField {...field('introduction')} multiline rows={5} />
+      {/* What somebody typed before their profile is there would go with a failure to load it. */}
+      <Box component="fieldset" disabled={!user} sx={{ m: 0, p: 0, border: 0, minWidth: 0 }}>
+        <AvatarUploadField
+          {...field('avatarPath')}
+          sx={{ py: 5 }}
+          avatarProps={{ src: user?.avatar?.smallUri || undefined }}
+          titleProps={{ color: 'primary.main', sx: { pt: 2 } }}
+          onClick={choosePicture}
+        />
+        <TextInputField {...field('displayName')} autoComplete="nickname" />
+        <TextInputField {...field('accountId')} autoComplete="off" inputProps={{ autoCapitalize: 'none' }} />
+        <TextInputField {...field('introduction')} multiline rows={5} />
+      </Box>
     </FormContainer>
   );
 }
