@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
-import { type CSSProperties, type MouseEventHandler, useState } from 'react';
+import { type CSSProperties, type MouseEventHandler, type SyntheticEvent, useState } from 'react';
 import { Question } from '../icons/Question';
 import { type ItemImageSize, itemImageSizes } from './itemImageSizes';
 
@@ -29,7 +29,7 @@ export function ItemImageArea(props: ItemImageAreaProps) {
     flexShrink: 0,
     width: fullWidth ? '100%' : width,
     height,
-    // Grey like the placeholder until the picture has loaded, so that nothing flashes.
+    // Grey like the placeholder until the picture is there, so that nothing flashes.
     ...(src && src !== loaded && { bgcolor: 'grey.100' }),
   } as const;
 
@@ -41,8 +41,13 @@ export function ItemImageArea(props: ItemImageAreaProps) {
           src={src}
           alt={alt}
           loading="lazy"
-          decoding="async"
-          onLoad={() => setLoaded(src)}
+          // Once it is decoded, the picture takes the place of the grey at once.
+          decoding={src === loaded ? 'sync' : 'async'}
+          onLoad={({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+            // Loaded isn't drawn yet: a large picture takes a while to decode. A broken one ends the wait as well.
+            const show = () => setLoaded(src);
+            currentTarget.decode().then(show, show);
+          }}
           sx={{ width: '100%', maxHeight: '100%', objectFit: 'contain', opacity: noItem ? 0.05 : undefined }}
         />
       )}

@@ -30,7 +30,7 @@ export function ConsoleCollectionDetailTemplate(props: ViewProps<typeof useConso
     >
       {collection && !connectWallet.isRegistering ? (
         <>
-          <BackgroundImageHeader imageUri={collection.thumbnail?.uri} expectedRatio={212 / 375} />
+          <BackgroundImageHeader imageUri={collection.thumbnail?.uri} loading={false} expectedRatio={212 / 375} />
           <CollectionDetailHeading collection={collection} />
           {EnvironmentConfig.modules.nft && collection.nft && <CollectionNftSettings nft={collection.nft} />}
           <CollectionRegisteredItems collection={collection} list={list} />

@@ -49,7 +49,7 @@ export function CollectionDetailHeader({ title, artistId, imageUri, scrollArea }
   return (
     <>
       <Box ref={picture}>
-        <BackgroundImageHeader imageUri={imageUri} expectedRatio={212 / 375} />
+        <BackgroundImageHeader imageUri={imageUri} loading={false} expectedRatio={212 / 375} />
       </Box>
       <Box sx={barPlace}>
         <AppHeader
