@@ -98,3 +98,23 @@ test('a deleted card is gone, although nobody answered', async ({ page, platform
   await expect(page.getByText('登録情報を削除しました。')).toBeVisible();
   await expect(page.getByText('支払い方法が登録されていません')).toBeVisible();
 });
+
+test('a trade that was applied for all the same is shown to whoever has changed the message', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/users/user-other/items/i-want/requestTrade');
+  await page.getByRole('button', { name: '選択 #1' }).click();
+  await page.getByRole('button', { name: '一枚だけの手紙' }).click();
+  await page.getByRole('button', { name: 'このアイテムにする' }).click();
+  const apply = page.getByRole('button', { name: 'トレードを申請する' });
+  const message = page.getByRole('textbox');
+  await message.fill('ずっと探していました！');
+  await platform.next({ operation: 'CreateTradeRequest', drop: 'answer' });
+  await platform.next({ operation: 'MyRequests', drop: 'request', times: 2 });
+  await apply.click();
+  await page.getByRole('alert').getByRole('button').click();
+  await message.fill('ずっとずっと探していました！');
+  await apply.click();
+  await page.getByRole('alert').getByRole('button', { name: '開く' }).click();
+  await expect(page.getByRole('heading', { name: '取引中のトレード' })).toBeVisible();
+  expect(await platform.count('CreateTradeRequest')).toBe(1);
+});
