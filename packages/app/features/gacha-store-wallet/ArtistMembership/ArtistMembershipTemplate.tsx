@@ -56,8 +56,8 @@ export function ArtistMembershipTemplate({ state, ...actions }: ViewProps<typeof
                         key={plan.planId}
                         plan={plan}
                         patron={patron}
-                        loading={state.acts.upgrade.pricedPlanId === plan.planId}
-                        disabled={state.isWaiting}
+                        loading={state.isWaiting || state.acts.upgrade.pricedPlanId === plan.planId}
+                        disabled={!state.isPriceKnown}
                         onClickButton={handleLoginModal(() => actions.onClickPlan(plan))}
                       />
                     ))}

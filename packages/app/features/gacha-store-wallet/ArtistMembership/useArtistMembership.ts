@@ -75,8 +75,10 @@ export function useArtistMembership() {
       plans: subscription?.plans?.filter(isSoldHere),
       fallbackHost: getStoreFallbackHost(subscription),
       patron,
-      /** The price isn't known yet, or an earlier payment still has to end. */
-      isWaiting: !!user && (!isPriceKnown || !!stage),
+      /** For guests there is no price to wait for: the button asks them to log in. */
+      isPriceKnown: !user || isPriceKnown,
+      /** An earlier payment still has to end. */
+      isWaiting: !!stage,
       acts,
       isCardMissing,
     },

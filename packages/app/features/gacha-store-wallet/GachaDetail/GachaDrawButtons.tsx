@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box';
+import CircularProgress from '@mui/material/CircularProgress';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button, EmphasizedNumber } from 'morvel-ui';
@@ -12,12 +13,14 @@ import { TicketCountPill } from '../shared/TicketCountPill';
 interface GachaDrawButtonsProps {
   gacha: GachaDetailNodeFragment;
   gachaTicket?: GachaTicketConnectionFragment | null;
+  /** An earlier draw may have been paid: nobody knows yet. */
+  isWaiting: boolean;
   disabled: boolean;
   isOutside: boolean;
   onClickTrigger: (count: 1 | 10) => void;
 }
 
-export function GachaDrawButtons({ gacha, gachaTicket, disabled, isOutside, onClickTrigger }: GachaDrawButtonsProps) {
+export function GachaDrawButtons({ gacha, gachaTicket, isWaiting, disabled, isOutside, onClickTrigger }: GachaDrawButtonsProps) {
   const { t } = useTranslator('gachaDetail');
   const { handleLoginModal } = useLoginGuard();
   const { isLimited, isSoldOut, gachaRollType, price } = gacha;
@@ -34,12 +37,14 @@ export function GachaDrawButtons({ gacha, gachaTicket, disabled, isOutside, onCl
           {([1, 10] as const).map((count) => (
             <Button
               key={count}
-              disabled={disabled || (!!isLimited && remaining < count)}
+              disabled={isWaiting || disabled || (!!isLimited && remaining < count)}
               onClick={handleLoginModal(() => onClickTrigger(count))}
               sx={drawButton}
             >
               <span>{t('pullAround', { number: count })}</span>
-              {gachaRollType === 'prepaid_point' ? (
+              {isWaiting ? (
+                <CircularProgress size={20} color="inherit" />
+              ) : gachaRollType === 'prepaid_point' ? (
                 <PointPriceChip point={(price ?? 0) * count} sx={cost} />
               ) : (
                 <TicketCountPill ticket={count} src={gachaTicket?.thumbnails?.standard?.mediumUri ?? ''} sx={cost} />

@@ -57,9 +57,8 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
       <GachaDrawButtons
         gacha={currentGacha}
         gachaTicket={state.gachaTicket}
-        disabled={
-          state.draw.isDrawing || state.draw.isWaiting || !state.purse.isKnown || (!!currentGacha.gpsData && !area.isInside)
-        }
+        isWaiting={state.draw.isWaiting && !state.draw.isDrawing}
+        disabled={state.draw.isDrawing || !state.purse.isKnown || (!!currentGacha.gpsData && !area.isInside)}
         isOutside={!!currentGacha.gpsData && !area.isInside}
         onClickTrigger={handleClickGachaTrigger}
       />
