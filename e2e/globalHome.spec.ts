@@ -61,3 +61,15 @@ test('a fan finds an artist by name, follows, reads the feed, blocks, and meets 
   await expect(feed.getByRole('article')).toHaveCount(0);
   await expect(feed).toContainText('アーティストをフォローすると');
 });
+
+test('the first tab shows the artist whose page is open, whoever’s home was seen last', async ({ page }) => {
+  const face = page.getByRole('navigation').getByRole('link', { name: 'ホーム' }).locator('img');
+  await signIn(page, 'rich');
+  await page.goto('/artists/artist-1/home');
+  await expect(face).toHaveAttribute('src', /artist-1/);
+  await page.evaluate(() => {
+    history.pushState({ index: 1 }, '', '/artists/artist-2/store');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await expect(face).toHaveAttribute('src', /artist-2/);
+});

@@ -21,8 +21,10 @@ interface ArtistTabBarProps {
 export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
   const { t } = useTranslator();
   const { router, routerPages, generatePath } = useRouter();
-  const artist = useCurrentArtist();
+  const current = useCurrentArtist();
   const artistId = router.query.artistId ?? EnvironmentConfig.artistId ?? '';
+  // A link may lead from one artist's pages to another's without passing the home.
+  const artist = !artistId || current?.id === artistId ? current : null;
 
   // "/artists/:artistId/posts" or, in builds of one artist, "/posts".
   const selected = router.pathname.split('/').filter(Boolean)[applicationType === 'standalone' ? 0 : 2];
@@ -32,6 +34,7 @@ export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
     skip: !!artist || !artistId,
     fetchPolicy: selected === 'home' ? 'cache-only' : 'cache-first',
   });
+  const known = artist ?? face.data?.artist;
   const params = { artistId };
   const ofArtist = (key: keyof typeof routerPages) => generatePath(routerPages[key], params);
 
@@ -39,11 +42,7 @@ export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
     home: () => ({
       name: isLive ? `${t('home')} LIVE` : t('home'),
       icon: (
-        <CurrentArtistIcon
-          avatar={(artist ?? face.data?.artist)?.avatar?.smallUri}
-          isLive={isLive}
-          isSelected={selected === 'home'}
-        />
+        <CurrentArtistIcon avatar={known && (known.avatar?.smallUri ?? null)} isLive={isLive} isSelected={selected === 'home'} />
       ),
       href: ofArtist('ArtistTop'),
     }),

@@ -3,7 +3,8 @@ import Box from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
 
 interface CurrentArtistIconProps {
-  avatar?: string | null;
+  /** Null: the artist has none. */
+  avatar: string | null | undefined;
   isLive: boolean;
   isSelected: boolean;
 }
@@ -13,9 +14,9 @@ export function CurrentArtistIcon({ avatar, isLive, isSelected }: CurrentArtistI
   const size = { width: 40, height: 40 };
   return (
     <Box sx={{ position: 'relative', ...size, opacity: isSelected ? 1 : 0.4 }}>
-      {avatar ? (
+      {avatar !== undefined ? (
         <Avatar
-          src={avatar}
+          src={avatar ?? undefined}
           alt=""
           sx={{ ...size, boxSizing: 'border-box', ...(isLive && { border: 1, borderColor: 'like.tap' }) }}
         />
