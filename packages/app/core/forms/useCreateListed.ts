@@ -1,4 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useEffect, useRef } from 'react';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { isSame } from './tries';
 import { type Creation, useCreateOnce } from './useCreateOnce';
@@ -20,13 +21,27 @@ export function useCreateListed<Data, Variables extends OperationVariables, Inpu
 }: CreateListed<Data, Variables, Input, Row>) {
   const client = useGraphqlClient();
   const rowsOf = (data: unknown) => (data ? readRows(data as Data) : null)?.map(({ node }) => node) ?? [];
+  const idsOf = (data: unknown) => rowsOf(data).map(({ id }) => id);
+
+  // The device may remember an old list. What was made elsewhere since, perhaps with the same title, isn't what this form makes.
+  const present = useRef<string[]>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what was there when the form opened counts
+  useEffect(() => {
+    // Past the cache, which keeps the list as far down as it was read.
+    client.query({ ...list, fetchPolicy: 'no-cache' } as never).then(
+      ({ data }) => {
+        present.current = idsOf(data);
+      },
+      () => undefined,
+    );
+  }, []);
 
   return useCreateOnce<Input, Row | null | undefined, string[]>({
     ...options,
     async before() {
-      // A user who opened the form by its address hasn't seen the list yet.
-      const shown = client.readQuery(list as never) ?? (await client.query(list as never)).data;
-      return rowsOf(shown).map(({ id }) => id);
+      const shown = client.readQuery(list as never);
+      if (!shown && !present.current) return idsOf((await client.query(list as never)).data);
+      return [...idsOf(shown), ...(present.current ?? [])];
     },
     async find(sent, before) {
       const { data } = await client.query({ ...list, fetchPolicy: 'network-only' } as never);
