@@ -156,6 +156,8 @@ test('a session that an earlier version left in the database is found, if not no
   context,
 }) => {
   await signIn(page, 'rich');
+  // Off the application's pages: one that is open would notice that its session is gone, and sign out.
+  await page.goto('/robots.txt');
   // As that version kept it.
   await page.evaluate(async () => {
     const key = Object.keys(localStorage).find((name) => name.startsWith('firebase:authUser')) ?? '';
