@@ -68,4 +68,4 @@ export { TextInputField } from './fields/TextInputField';
 export { ToggleInputField } from './fields/ToggleInputField';
 
 export { joinSx } from './joinSx';
-export { fewLines } from './themes/fewLines';
+export { fewLines, wholeWords } from './themes/fewLines';

@@ -1,5 +1,5 @@
-/**
- * Style for the application's own short sentences: lines of similar length that end between words. Not for texts that users
- * wrote.
- */
-export const fewLines = { textWrap: 'balance', wordBreak: 'auto-phrase' } as const;
+/** Style for the application's own sentences: in Japanese, lines end between words. Not for texts that users wrote. */
+export const wholeWords = { wordBreak: 'auto-phrase' } as const;
+
+/** The same for short ones, in lines of similar length. */
+export const fewLines = { ...wholeWords, textWrap: 'balance' } as const;

@@ -1,4 +1,5 @@
 import type { TypographyVariantsOptions } from '@mui/material/styles';
+import { wholeWords } from './fewLines';
 
 const text = (fontSize: string, lineHeight: string, fontWeight: 'bold' | 'normal') => ({
   fontStyle: 'normal',
@@ -22,7 +23,7 @@ export const typography: TypographyVariantsOptions = {
   body1: text('15px', '28px', 'normal'),
   body2: text('13px', '20px', 'normal'),
   button: text('14px', '20px', 'bold'),
-  // Hints, and what stands under fields: in Japanese, lines end between words.
-  caption: { ...text('11px', '16px', 'normal'), wordBreak: 'auto-phrase' },
+  // Hints, and what stands under fields.
+  caption: { ...text('11px', '16px', 'normal'), ...wholeWords },
   overline: text('10px', '12px', 'bold'),
 };

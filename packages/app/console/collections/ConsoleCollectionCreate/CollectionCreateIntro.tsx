@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { TextLink } from 'morvel-ui';
+import { TextLink, wholeWords } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useExternalLink } from '~/core/device/useExternalLink';
 import { useTranslator } from '~/locales/useTranslator';
@@ -13,7 +13,7 @@ export function CollectionCreateIntro() {
   const help = useExternalLink(helpUrl);
   return (
     <Box sx={{ py: 6 }}>
-      <Typography variant="body2" sx={{ color: 'text.secondary' }}>
+      <Typography variant="body2" sx={{ color: 'text.secondary', ...wholeWords }}>
         {t('description')}
       </Typography>
       {helpUrl && (

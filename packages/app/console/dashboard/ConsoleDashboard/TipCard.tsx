@@ -2,7 +2,7 @@ import Badge from '@mui/material/Badge';
 import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
 import type { ComponentType } from 'react';
-import { Button, Icons } from 'morvel-ui';
+import { Button, Icons, wholeWords } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface TipCardProps {
@@ -29,7 +29,7 @@ export function TipCard({ title, content, isCleared, Icon, onClick }: TipCardPro
       >
         <Icon sx={{ fontSize: 40, color }} />
       </Badge>
-      <Typography variant="h6" component="h3" sx={{ color }}>
+      <Typography variant="h6" component="h3" sx={{ color, ...wholeWords }}>
         {title}
       </Typography>
       <Typography variant="caption" component="p" sx={{ flex: 1, color }}>

@@ -1,5 +1,6 @@
 import Divider from '@mui/material/Divider';
 import Typography from '@mui/material/Typography';
+import { wholeWords } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
@@ -20,7 +21,9 @@ export function ConsoleMembershipExplainTemplate({ state }: ViewProps<typeof use
       <Typography variant="h2" sx={{ pt: 6, pb: 4 }}>
         {t('monthlyMembership')}
       </Typography>
-      <Typography variant="body2">{t('content')}</Typography>
+      <Typography variant="body2" sx={wholeWords}>
+        {t('content')}
+      </Typography>
       <Typography variant="h4" component="h3" sx={{ pt: 8, pb: 3 }}>
         {t('membership')}
       </Typography>

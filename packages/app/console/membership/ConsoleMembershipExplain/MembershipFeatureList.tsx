@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Button } from 'morvel-ui';
+import { Button, wholeWords } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { StorageImage } from '~/core/widgets/StorageImage';
@@ -35,7 +35,7 @@ export function MembershipFeatureList({ app }: { app: string }) {
             />
             <div>
               <Typography variant="h4">{t(title)}</Typography>
-              <Typography variant="body2" sx={{ pt: 2 }}>
+              <Typography variant="body2" sx={{ pt: 2, ...wholeWords }}>
                 {t(text)}
               </Typography>
             </div>

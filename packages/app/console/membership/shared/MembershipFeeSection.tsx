@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Select } from 'morvel-ui';
+import { Select, wholeWords } from 'morvel-ui';
 import { FormSection } from '../../shell/FormSection';
 import { FieldErrorText } from '../../shell/FieldErrorText';
 
@@ -51,7 +51,9 @@ export function MembershipFeeSection({ t, amount, onChange, error, note }: Membe
         {(['aboutSalesDetail1', 'aboutSalesDetail2'] as const).map((detail) => (
           <Stack key={detail} direction="row" sx={{ pb: 2 }}>
             <Typography variant="body2">・</Typography>
-            <Typography variant="body2">{t(detail)}</Typography>
+            <Typography variant="body2" sx={wholeWords}>
+              {t(detail)}
+            </Typography>
           </Stack>
         ))}
       </FormSection>

@@ -1,5 +1,5 @@
 import Typography from '@mui/material/Typography';
-import { Icons } from 'morvel-ui';
+import { Icons, wholeWords } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { DeactivationInfoCard } from './DeactivationInfoCard';
 
@@ -8,7 +8,7 @@ export function DeactivationNotes() {
   const { t } = useTranslator('deactivation');
   return (
     <>
-      <Typography variant="body2" sx={{ py: 5 }}>
+      <Typography variant="body2" sx={{ py: 5, ...wholeWords }}>
         {t('note')}
       </Typography>
       <DeactivationInfoCard type="error" Icon={Icons.Error} title={t('dataErrorTitle')} description={t('dataErrorDescription')} />

@@ -1,5 +1,5 @@
 import Typography from '@mui/material/Typography';
-import { Button } from 'morvel-ui';
+import { Button, wholeWords } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
@@ -16,7 +16,7 @@ export function MailRegisterTemplate({ sendVerificationMail, onLogout }: ViewPro
   );
   return (
     <PageFrame page="MailRegister" margin header={{ title: t('title'), back: false, right: logout }}>
-      <Typography variant="body2" sx={{ py: 6 }}>
+      <Typography variant="body2" sx={{ py: 6, ...wholeWords }}>
         {t('desc', { appName: EnvironmentConfig.appName })}
       </Typography>
       <MailRegisterForm onSubmit={sendVerificationMail} />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import Typography from '@mui/material/Typography';
-import { Button, InformationModal } from 'morvel-ui';
+import { Button, InformationModal, wholeWords } from 'morvel-ui';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { PageFrame } from '~/core/frame/PageFrame';
@@ -19,7 +19,7 @@ export function PasswordResetSendTemplate({ onSubmitPasswordResetSend }: ViewPro
 
   return (
     <PageFrame page="PasswordResetSend" margin header={{ title: t('title') }}>
-      <Typography variant="body2" sx={{ py: 6 }}>
+      <Typography variant="body2" sx={{ py: 6, ...wholeWords }}>
         {t('description')}
       </Typography>
       <PasswordResetSendForm onSubmit={send} />

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { Button, InformationModal } from 'morvel-ui';
+import { Button, InformationModal, wholeWords } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
 /** For whoever has an account already. */
@@ -17,7 +17,7 @@ export function SwitchToArtist({ onSwitch }: { onSwitch: () => void }) {
 
   return (
     <Box sx={{ px: 5, pb: 7, textAlign: 'center' }}>
-      <Typography variant="body2" sx={{ pb: 6, textAlign: 'left' }}>
+      <Typography variant="body2" sx={{ pb: 6, textAlign: 'left', ...wholeWords }}>
         {t('registerSwitchContent')}
       </Typography>
       <Button size="large" sx={{ width: 244 }} onClick={() => setAsked(true)}>

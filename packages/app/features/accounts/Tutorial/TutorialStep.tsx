@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Button, Fade } from 'morvel-ui';
+import { Button, Fade, wholeWords } from 'morvel-ui';
 import { styleMixins } from '~/core/frame/styleMixins';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { useTranslator } from '~/locales/useTranslator';
@@ -50,7 +50,7 @@ export function TutorialStep(props: TutorialStepProps) {
           <Typography variant="h2" component="h1" sx={{ whiteSpace: 'pre-line' }}>
             {title}
           </Typography>
-          <Typography variant="body2" sx={{ pt: 4, color: 'text.secondary' }}>
+          <Typography variant="body2" sx={{ pt: 4, color: 'text.secondary', ...wholeWords }}>
             {caption}
           </Typography>
         </Box>

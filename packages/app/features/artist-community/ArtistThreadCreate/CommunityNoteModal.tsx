@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { Button, CheckboxButtonField, InformationModal } from 'morvel-ui';
+import { Button, CheckboxButtonField, InformationModal, wholeWords } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -20,7 +20,7 @@ export function CommunityNoteModal({ open, onSubmit }: CommunityNoteModalProps) 
       open={open}
       title={t('communityNoteTitle')}
       content={
-        <Box sx={{ pb: 6, textAlign: 'left' }}>
+        <Box sx={{ pb: 6, textAlign: 'left', ...wholeWords }}>
           <Typography variant="body2" sx={{ pb: 4 }}>
             {t('communityNoteDesc1')}
           </Typography>

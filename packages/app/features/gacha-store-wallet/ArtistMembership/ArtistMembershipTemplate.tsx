@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { TextLink } from 'morvel-ui';
+import { TextLink, wholeWords } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
 import { BaseLayout } from '~/core/frame/BaseLayout';
@@ -41,7 +41,9 @@ export function ArtistMembershipTemplate({ state, ...actions }: ViewProps<typeof
                   <Typography variant="h4" component="h1">
                     {artist.displayName}
                   </Typography>
-                  <Typography variant="body2">{t('memberDesc', { displayName: artist.displayName })}</Typography>
+                  <Typography variant="body2" sx={wholeWords}>
+                    {t('memberDesc', { displayName: artist.displayName })}
+                  </Typography>
                 </Stack>
                 {fallbackHost ? (
                   <>
