@@ -229,3 +229,11 @@ test('guests watch an artist’s trades and have none of their own', async () =>
   expect([all.edges.length, none]).toEqual([20, null]);
   expect(own).toEqual({ asked: { edges: [] }, asking: { edges: [] }, offers: { edges: [] } });
 });
+
+test('what two fans say to each other in a trade, no guest reads', async () => {
+  const id = await file(rich);
+  await say(other, id);
+  const read = `{ tradeNegotiation(id: "${id}") { comments { edges { node { __typename } } } } }`;
+  const count = async (ask: Ask) => (await ask(read)).tradeNegotiation.comments.edges.length;
+  expect([await count(other), await count(platform.ask)]).toEqual([2, 0]);
+});
