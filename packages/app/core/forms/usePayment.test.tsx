@@ -5,6 +5,7 @@ import { setCacheAccount } from '~/data/client/account';
 import { handSessionAccess } from '~/data/client/sessionAccess';
 import { openGraphqlClient } from '~/data/client/useGraphqlClient';
 import { OperationError, transportError } from '~/data/client/OperationError';
+import { useQuery } from '~/data/client/useQuery';
 import { usePayment } from './usePayment';
 
 const query: TypedDocumentNode<{ points: number }, Record<string, never>> = gql`query Points { points }`;
@@ -59,4 +60,20 @@ test.each<[string, failure: Error, pointsAfter: number, isSameRequest: boolean]>
   await waitFor(() => expect(page.result.current[1]).toBeUndefined());
   await act(() => page.result.current[0](1));
   expect(sent[0] === sent[1]).toBe(isSameRequest);
+});
+
+test('nothing can be bought again beside the old balance', async () => {
+  const pay = () => Promise.reject(lost);
+  const drawn: (string | number | undefined)[][] = [];
+  const { result } = renderHook(() => {
+    const [payOnce, stage] = usePayment({ about: 'gacha 1', pay, holdings: { query, variables: {} } });
+    drawn.push([stage, useQuery(query, { fetchPolicy: 'cache-first' }).data?.points]);
+    return payOnce;
+  });
+  await act(async () => void (await expect(result.current(1)).rejects.toBe(lost)));
+  await waitFor(() => expect(look).toHaveBeenCalled());
+  drawn.length = 0;
+  tell(200);
+  await waitFor(() => expect(drawn.at(-1)).toEqual([undefined, 200]));
+  expect(drawn).not.toContainEqual([undefined, 300]);
 });

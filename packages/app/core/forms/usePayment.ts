@@ -89,7 +89,8 @@ export function usePayment<Input, Answer, Data, Variables>({
       else lost.delete(about);
       entry.stage = 'inDoubt';
       tellAll();
-      void untilAnswered(() => client.query({ ...holdings, fetchPolicy: 'network-only' } as never)).then(end);
+      // Screens follow the cache with the next task: the old balance mustn't stand beside a button that buys again.
+      void untilAnswered(() => client.query({ ...holdings, fetchPolicy: 'network-only' } as never)).then(() => setTimeout(end));
       throw error;
     }
   }
