@@ -99,15 +99,17 @@ test('two fans talk in a new thread, and each finds what the other has written',
   await guest.close();
 });
 
-test('a comment typed before the thread is there waits for it', async ({ page, platform }) => {
+test('a comment typed before the thread is there waits for it, also for another try', async ({ page, platform }) => {
   await signIn(page, 'rich');
-  await platform.next({ operation: 'ThreadDetail', hold: true });
+  await platform.next({ operation: 'ThreadDetail', hold: true, status: 500 });
+  await platform.next({ operation: 'ThreadDetail', status: 500 });
   await page.goto('/threads/thread-long');
   const send = composer(page).getByRole('button', { name: '送信' });
   await composer(page).getByRole('textbox').fill('一番乗り！');
   await expect(composer(page).getByText('5/200')).toBeVisible();
   await expect(send).toBeDisabled();
   await platform.release();
+  await page.getByRole('button', { name: 'もう一度読み込む' }).click();
   await send.click();
   await expect(card(page, '一番乗り！')).toBeInViewport();
   const sent = (await platform.operations()).find(({ operation }) => operation === 'CreateArtistThreadComment');

@@ -17,8 +17,8 @@ export function ConsolePostDetailTemplate({ state, ...actions }: ViewProps<typeo
 
   // Hidden, not removed: what was typed stays.
   const bar = (
-    <div hidden={!isReplying}>
-      {!failure && <ReplyInputBar onReply={actions.onReply} isReady={replies !== undefined} userId={user?.id ?? ''} />}
+    <div hidden={!isReplying || !!failure}>
+      <ReplyInputBar onReply={actions.onReply} isReady={replies !== undefined} userId={user?.id ?? ''} />
     </div>
   );
   return (

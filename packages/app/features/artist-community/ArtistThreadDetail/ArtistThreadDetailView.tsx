@@ -32,19 +32,18 @@ export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof u
   const jump = useJumpButton(area, state.hasUnread);
 
   const bar = (
-    <>
-      {!failure && (
-        <ReplyInputBar
-          ref={composer}
-          onReply={send}
-          isReady={!!comments}
-          userId={user?.id ?? ''}
-          visibleImage
-          replyToDisplayName={state.replyToDisplayName}
-          onRemoveReplyToReply={actions.onRemoveReplyToReply}
-        />
-      )}
-    </>
+    // Hidden, not removed: what was typed outlives a failure to load.
+    <div hidden={!!failure}>
+      <ReplyInputBar
+        ref={composer}
+        onReply={send}
+        isReady={!!comments}
+        userId={user?.id ?? ''}
+        visibleImage
+        replyToDisplayName={state.replyToDisplayName}
+        onRemoveReplyToReply={actions.onRemoveReplyToReply}
+      />
+    </div>
   );
   return (
     <ArtistThemeProvider artistId={thread?.artistId ?? undefined}>

@@ -29,11 +29,10 @@ export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDe
   }
 
   const bar = (
-    <>
-      {!failure && (
-        <ReplyInputBar ref={composer} onReply={actions.onReply} isReady={replies !== undefined} userId={user?.id ?? ''} />
-      )}
-    </>
+    // Hidden, not removed: what was typed outlives a failure to load.
+    <div hidden={!!failure}>
+      <ReplyInputBar ref={composer} onReply={actions.onReply} isReady={replies !== undefined} userId={user?.id ?? ''} />
+    </div>
   );
   return (
     <ArtistThemeProvider artistId={post?.artistId ?? undefined}>

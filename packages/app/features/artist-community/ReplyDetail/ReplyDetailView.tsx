@@ -20,18 +20,17 @@ export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof
   const { section, send } = useOwnCommentInView(replies, onReply);
 
   const bar = (
-    <>
-      {!failure && (
-        <ReplyInputBar
-          ref={composer}
-          onReply={send}
-          isReady={!!comment}
-          userId={user?.id ?? ''}
-          visibleImage
-          replyToDisplayName={comment?.commenter?.displayName}
-        />
-      )}
-    </>
+    // Hidden, not removed: what was typed outlives a failure to load.
+    <div hidden={!!failure}>
+      <ReplyInputBar
+        ref={composer}
+        onReply={send}
+        isReady={!!comment}
+        userId={user?.id ?? ''}
+        visibleImage
+        replyToDisplayName={comment?.commenter?.displayName}
+      />
+    </div>
   );
   const row = { ...actions, rootCollectionId, showReaction: true, ItemViewer };
   return (
