@@ -52,7 +52,8 @@ test('an artist enters a contest with six photos and a film, once there is a pro
   await platform.next({ operation: 'EntryCampaign', drop: 'answer' });
   await dialog.getByRole('button', { name: 'エントリーする' }).dblclick();
   await expect(page.getByText('キャンペーンに参加しました')).toBeVisible();
-  await expect(page).toHaveURL(/\/console\/campaigns$/);
+  // The address changes before the page does, and the contest's own page has the same heading.
+  await expect(page.getByRole('heading', { name: 'コンテスト一覧' })).toBeVisible();
   const row = page.getByRole('heading', { name: '冬のカードコンテスト' }).locator('../..');
   await expect(row).toContainText('エントリー済');
   expect(await platform.count('EntryCampaign')).toBe(1);
