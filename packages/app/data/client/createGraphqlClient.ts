@@ -6,6 +6,7 @@ import { followCacheLanguage } from '../cache/language';
 import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import type { SessionAccess } from './sessionAccess';
+import { createSharingLink } from './createSharingLink';
 import { createEventLink, createRequestLink } from './transport';
 
 /** A GraphQL client with a cache of its own, for one account. At its `end` it no longer stores anything on the device. */
@@ -18,8 +19,9 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess, 
     link: ApolloLink.split(
       ({ operationType }) => operationType === 'subscription',
       createEventLink(EnvironmentConfig.coreApiSubscriptionUrl, session.getAccessToken),
-      createRequestLink(EnvironmentConfig.coreApiUrl, session),
+      ApolloLink.from([createSharingLink(), createRequestLink(EnvironmentConfig.coreApiUrl, session)]),
     ),
+    queryDeduplication: false,
     localState: cacheAnswersLocalFields,
     defaultOptions: {
       watchQuery: {

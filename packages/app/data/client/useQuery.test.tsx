@@ -177,6 +177,26 @@ test('a mutation that nobody answers ends as a lost one', async () => {
   await renamed;
 });
 
+test('screens that ask the same share a request, but none from before a mutation', async () => {
+  const open = () => renderHook(() => useQuery(viewerQuery)).result;
+  const early = [open(), open()];
+  const old = await nextRequest();
+  const { result: rename } = renderHook(() => useMutation(renameMutation));
+  act(() => void rename.current[0]());
+  const mutation = await nextRequest();
+  expect(mutation.name).toBe('Rename');
+  open();
+  const meanwhile = await nextRequest();
+  await act(async () => mutation.answer({ data: { rename: viewer('ann').user } }));
+  const late = open();
+  (await nextRequest()).answer({ data: viewer('new') });
+  await waitFor(() => expect(late.current.data?.user.id).toBe('new'));
+  expect(requests).toHaveLength(0);
+  old.answer({ data: viewer('new') });
+  meanwhile.answer({ data: viewer('new') });
+  await waitFor(() => expect(early.map(({ current }) => current.data?.user.id)).toEqual(['new', 'new']));
+});
+
 test('a refusal keeps what the server said', async () => {
   const { result } = renderScreen();
   const refusal = { message: 'no', extensions: { userMessage: 'Not today', errorCode: 'NEED_PATRON' } };
