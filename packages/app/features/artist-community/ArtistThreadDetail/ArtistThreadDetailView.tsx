@@ -37,7 +37,7 @@ export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof u
       <ReplyInputBar
         ref={composer}
         onReply={send}
-        isReady={!!comments}
+        isReady={state.canTalk}
         userId={user?.id ?? ''}
         visibleImage
         replyToDisplayName={state.replyToDisplayName}
