@@ -7,7 +7,8 @@ test('tickets whose answer got lost are not sold again before it is known what b
   await page.goto('/wallet/gachaTicket/purchase');
   await platform.next({ operation: 'PurchaseGachaTicketByPoint', drop: 'answer' });
   await platform.next({ operation: 'Purse', hold: true });
-  const tickets = page.getByRole('main').getByRole('button');
+  // Each begins with its number of tickets; below them are buttons that are there before the tickets.
+  const tickets = page.getByRole('main').getByRole('button', { name: /^\d/ });
   await tickets.first().click();
   await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
