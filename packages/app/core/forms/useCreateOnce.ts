@@ -81,6 +81,7 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
     const earlier = await findMade();
     if (earlier) return bringUpToDate(earlier);
 
+    const isOpen = tries.some((each) => isSame(each.input, input));
     const tried = openTry(tries, input, { before: (await before?.()) as Before });
     try {
       const made = await create(input, tried.requestId);
@@ -91,7 +92,8 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
       // The server may refuse this try because an earlier one was done. If it can't be asked, the doubt stays.
       const found = isRefused && !isRetry ? undefined : await findMade();
       if (found) return bringUpToDate(found);
-      if (isRefused) closeTry(tries, tried);
+      // A refusal leaves an earlier lost try of the same open: that one may still reach the server.
+      if (isRefused && !isOpen) closeTry(tries, tried);
       throw error;
     }
   };

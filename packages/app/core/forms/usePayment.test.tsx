@@ -62,6 +62,24 @@ test.each<[string, failure: Error, pointsAfter: number, isSameRequest: boolean]>
   expect(sent[0] === sent[1]).toBe(isSameRequest);
 });
 
+test('a refusal between two tries doesn’t forget the lost one, which may still arrive', async () => {
+  const sent: string[] = [];
+  const pay = async (_input: number, requestId: string) => {
+    sent.push(requestId);
+    if (sent.length < 3) throw sent.length === 1 ? lost : refusal;
+  };
+  const { result } = renderHook(() => usePayment({ about: 'gacha 1', pay, holdings: { query, variables: {} } }));
+  for (const failure of [lost, refusal]) {
+    await act(async () => void (await expect(result.current[0](1)).rejects.toBe(failure)));
+    await waitFor(() => expect(look).toHaveBeenCalled());
+    await act(async () => tell(300));
+    await waitFor(() => expect(result.current[1]).toBeUndefined());
+    look.mockClear();
+  }
+  await act(() => result.current[0](1));
+  expect(new Set(sent).size).toBe(1);
+});
+
 test('nothing can be bought again beside the old balance', async () => {
   const pay = () => Promise.reject(lost);
   const drawn: (string | number | undefined)[][] = [];

@@ -85,8 +85,8 @@ export function usePayment<Input, Answer, Data, Variables>({
       end();
       return answer;
     } catch (error) {
+      // A refusal leaves an earlier lost payment open: that one may still reach the server, and the next try must meet it.
       if (isTransportFailure(error)) lost.set(about, sent);
-      else lost.delete(about);
       entry.stage = 'inDoubt';
       tellAll();
       // Screens follow the cache with the next task: the old balance mustn't stand beside a button that buys again.

@@ -1,5 +1,5 @@
 import { isTransportFailure } from '~/data/client/OperationError';
-import { closeTry, openTry, type Try, useTries } from './tries';
+import { closeTry, isSame, openTry, type Try, useTries } from './tries';
 import { untilAnswered } from './untilAnswered';
 
 interface Settlement<Input> {
@@ -22,6 +22,7 @@ export function useSettle<Input = void>({ about, act, isDone }: Settlement<Input
     const tries = getTries();
     const isRetry = tries.length > 0;
     if (!isRetry || !(await isDone(input))) {
+      const isOpen = tries.some((each) => isSame(each.input, input));
       const tried = openTry(tries, input, {});
       try {
         await act(input, tried.requestId);
@@ -33,7 +34,8 @@ export function useSettle<Input = void>({ about, act, isDone }: Settlement<Input
           if (isRetry) throw unknown;
         });
         if (!isSettled) {
-          if (!isTransportFailure(error)) closeTry(tries, tried);
+          // A refusal leaves an earlier lost try of the same open: that one may still reach the server.
+          if (!isTransportFailure(error) && !isOpen) closeTry(tries, tried);
           throw error;
         }
       }
