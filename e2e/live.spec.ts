@@ -203,6 +203,8 @@ test('an artist whose start or end goes unanswered has one stream, and leaves it
   // The look after the lost start fails, too. The client tries it twice.
   await page.goto('/console/live/setting');
   await expect(start).toBeEnabled();
+  // The page's own question must be answered, or it would meet the failures that are meant for the look.
+  await page.waitForLoadState('networkidle');
   await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
   await platform.next({ operation: 'ConsoleLiveSetting', times: 2, drop: 'request' });
   await start.click();
