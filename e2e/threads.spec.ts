@@ -115,16 +115,16 @@ test('a comment typed before the thread is there waits for it, also for another 
   const sent = (await platform.operations()).find(({ operation }) => operation === 'CreateArtistThreadComment');
   expect(sent?.variables).toMatchObject({ inputs: { artistId: 'artist-1' } });
 
-  // An answer from before a comment would take it off the list again.
+  // A list that the device remembers is enough to answer, and today's list doesn't take the comment off again.
   await page.goto('/threads');
   await platform.next({ operation: 'ThreadDetail', hold: true });
   await page.goto('/threads/thread-long');
   await expect(card(page, '一番乗り！')).toBeVisible();
   await composer(page).getByRole('textbox').fill('もう一言');
-  await expect(composer(page).getByText('4/200')).toBeVisible();
-  await expect(send).toBeDisabled();
-  await platform.release();
   await send.click();
+  await expect(card(page, 'もう一言')).toBeInViewport();
+  await platform.release();
+  await page.waitForLoadState('networkidle');
   await expect(card(page, 'もう一言')).toBeInViewport();
 });
 

@@ -14,8 +14,8 @@ interface ReplyInputBarProps {
   /** Sends the comment; after a rejection everything typed is still there. */
   onReply: (values: CommentFormValues) => Promise<unknown>;
   /**
-   * Whether the comments of this visit are there. Before that nobody could tell a comment whose answer was lost from an older
-   * one of the same words, and the list that is still on its way would come without the new one.
+   * Whether the comments are there. Before that nobody could tell a comment whose answer was lost from an older one of the
+   * same words.
    */
   isReady: boolean;
   userId?: string;

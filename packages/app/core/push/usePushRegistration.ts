@@ -19,7 +19,7 @@ const openNotification = ({ notification }: ActionPerformed) => navigate(notific
 /** Asks the phone whether it may notify, and tells the server how to reach it. */
 export function usePushRegistration(user: AuthUser | null) {
   const { analytics } = useAnalytics();
-  const [addRegistrationToken] = useMutation(AddRegistrationTokenDocument);
+  const [addRegistrationToken] = useMutation(AddRegistrationTokenDocument, { fetchPolicy: 'no-cache' });
 
   useEffect(() => {
     // Who allowed notifications in an earlier run isn't asked again, but taps must still lead somewhere.

@@ -64,7 +64,7 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
     onFetchMore: () => (isFresh ? fetchNextPage() : new Promise((answer) => waiting.current.push(answer))),
     onLoadAgain: error && !page ? () => refetch().catch(() => undefined) : undefined,
   };
-  return { page, list, isFresh };
+  return { page, list };
 }
 
 interface PagedListOptions<Data, Variables extends OperationVariables, Fresh, FreshVariables extends OperationVariables>

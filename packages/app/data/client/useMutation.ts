@@ -31,15 +31,16 @@ export function useMutation<const Data, Variables extends OperationVariables>(
   options: MutationOptions<NoInfer<Data>, NoInfer<Variables>> = {},
 ): [Mutate<Data, Variables>, { loading: boolean; data: Data | undefined }] {
   const [run, { loading, data }] = useLibraryMutation(document, { client: useGraphqlClient(), ...options } as object);
+  const storesNothing = options.fetchPolicy === 'no-cache';
   const mutate = useCallback(
     ({ requestId, ...call }: CallOptions<Data, Variables> = {}) =>
-      run({ ...call, context: { requestId } } as never).then(
+      run({ ...call, context: { requestId, storesNothing } } as never).then(
         (answer) => ({ data: answer.data as Data }),
         (error: unknown) => {
           throw toOperationError(error);
         },
       ),
-    [run],
+    [run, storesNothing],
   );
   return [mutate, { loading, data: (data as Data | null | undefined) ?? undefined }];
 }

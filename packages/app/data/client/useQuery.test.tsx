@@ -177,24 +177,25 @@ test('a mutation that nobody answers ends as a lost one', async () => {
   await renamed;
 });
 
-test('screens that ask the same share a request, but none from before a mutation', async () => {
+test('screens that ask the same share a request, and no answer from before a change takes it back', async () => {
   const open = () => renderHook(() => useQuery(viewerQuery)).result;
-  const early = [open(), open()];
-  const old = await nextRequest();
+  const screens = [open(), open()];
+  const early = await nextRequest();
   const { result: rename } = renderHook(() => useMutation(renameMutation));
   act(() => void rename.current[0]());
   const mutation = await nextRequest();
   expect(mutation.name).toBe('Rename');
-  open();
-  const meanwhile = await nextRequest();
-  await act(async () => mutation.answer({ data: { rename: viewer('ann').user } }));
-  const late = open();
-  (await nextRequest()).answer({ data: viewer('new') });
-  await waitFor(() => expect(late.current.data?.user.id).toBe('new'));
+  screens.push(open());
   expect(requests).toHaveLength(0);
-  old.answer({ data: viewer('new') });
-  meanwhile.answer({ data: viewer('new') });
-  await waitFor(() => expect(early.map(({ current }) => current.data?.user.id)).toEqual(['new', 'new']));
+
+  await act(async () => mutation.answer({ data: { rename: { ...viewer('ann').user, name: 'new' } } }));
+  const { answer } = await nextRequest();
+  screens.push(open());
+  await act(async () => early.answer({ data: viewer('ann') }));
+  expect(screens.map(({ current }) => current.data)).toEqual(screens.map(() => undefined));
+  answer({ data: { user: { ...viewer('ann').user, name: 'new' } } });
+  await waitFor(() => expect(screens.map(({ current }) => current.data?.user.name)).toEqual(screens.map(() => 'new')));
+  expect(requests).toHaveLength(0);
 });
 
 test('a refusal keeps what the server said', async () => {

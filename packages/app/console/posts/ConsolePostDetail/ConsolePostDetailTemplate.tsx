@@ -13,12 +13,12 @@ import { useConsolePostDetail } from './useConsolePostDetail';
 export function ConsolePostDetailTemplate({ state, ...actions }: ViewProps<typeof useConsolePostDetail>) {
   const { routerPages } = useRouter();
   const [isReplying, setIsReplying] = useState(true);
-  const { failure, post, user } = state;
+  const { failure, post, replies, user } = state;
 
   // Hidden, not removed: what was typed stays.
   const bar = (
     <div hidden={!isReplying || !!failure}>
-      <ReplyInputBar onReply={actions.onReply} isReady={state.canTalk} userId={user?.id ?? ''} />
+      <ReplyInputBar onReply={actions.onReply} isReady={replies !== undefined} userId={user?.id ?? ''} />
     </div>
   );
   return (

@@ -37,7 +37,7 @@ export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof u
       <ReplyInputBar
         ref={composer}
         onReply={send}
-        isReady={state.canTalk}
+        isReady={!!comments}
         userId={user?.id ?? ''}
         visibleImage
         replyToDisplayName={state.replyToDisplayName}

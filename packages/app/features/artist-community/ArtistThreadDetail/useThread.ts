@@ -33,11 +33,7 @@ export function useThread({ skip }: { skip: boolean }) {
     notifyOnNetworkStatusChange: true,
     onCompleted: ({ artistThreadChannel }) => artistThreadChannel?.artist && currentArtistVar(artistThreadChannel.artist),
   });
-  const {
-    page: comments,
-    list,
-    isFresh,
-  } = usePages(answer, (data) => (data as Known).artistThreadChannel?.comments, {
+  const { page: comments, list } = usePages(answer, (data) => (data as Known).artistThreadChannel?.comments, {
     variables,
     furtherLimit: 10,
   });
@@ -71,7 +67,6 @@ export function useThread({ skip }: { skip: boolean }) {
       thread,
       comments,
       list,
-      canTalk: !!comments && isFresh,
       user,
       replyToDisplayName: talk.replyTo.replyToDisplayName,
       unreadIndex: unread.oldest,

@@ -20,7 +20,7 @@ export function useItemComment() {
   const answer = usePagedList(ItemCommentDocument, ({ item }) => item?.comments, {
     variables: { itemId },
   });
-  const { data, page, list, isFresh, refetch } = answer;
+  const { data, page, list, refetch } = answer;
   const client = useGraphqlClient();
   const artistId = data?.item?.issuedArtist?.id ?? '';
   useAskGuest();
@@ -48,7 +48,6 @@ export function useItemComment() {
       failure: whyMissing(answer, data?.item),
       comments: page,
       list,
-      canTalk: !!page && isFresh,
       user: data?.user,
       replyToDisplayName: replyTo.replyToDisplayName,
     },

@@ -19,7 +19,7 @@ export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDe
   const { router, routerPages, generatePath } = useRouter();
   const { showMessage } = useMessage();
   const composer = useRef<{ focus: () => void }>(null);
-  const { failure, post, user } = state;
+  const { failure, post, replies, user } = state;
   const artistPage = post?.artistId ? generatePath(routerPages.ArtistTop, { artistId: post.artistId }) : undefined;
 
   async function blockArtist() {
@@ -31,7 +31,7 @@ export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDe
   const bar = (
     // Hidden, not removed: what was typed outlives a failure to load.
     <div hidden={!!failure}>
-      <ReplyInputBar ref={composer} onReply={actions.onReply} isReady={state.canTalk} userId={user?.id ?? ''} />
+      <ReplyInputBar ref={composer} onReply={actions.onReply} isReady={replies !== undefined} userId={user?.id ?? ''} />
     </div>
   );
   return (

@@ -25,7 +25,7 @@ export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof
       <ReplyInputBar
         ref={composer}
         onReply={send}
-        isReady={state.canTalk}
+        isReady={!!comment}
         userId={user?.id ?? ''}
         visibleImage
         replyToDisplayName={comment?.commenter?.displayName}

@@ -21,7 +21,7 @@ export function useReplyDetail() {
   const answer = useQuery(query, { variables, notifyOnNetworkStatusChange: true });
   const client = useGraphqlClient();
   // Further pages have the server's own size.
-  const { page: replies, list, isFresh } = usePages(answer, (data) => commentOf(data)?.replies, { variables: { id, commentId } });
+  const { page: replies, list } = usePages(answer, (data) => commentOf(data)?.replies, { variables: { id, commentId } });
 
   const { data } = answer;
   const comment = data && commentOf(data);
@@ -57,7 +57,6 @@ export function useReplyDetail() {
       comment: comment && { ...comment, replies: null },
       replies,
       list,
-      canTalk: !!comment && isFresh,
       user: data?.user,
     },
     actions,

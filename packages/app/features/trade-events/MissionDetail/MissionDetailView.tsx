@@ -62,7 +62,7 @@ export function MissionDetailView({ state, onLoadAgain, ...actions }: ViewProps<
               visibleImage
               replyToDisplayName={replyToDisplayName}
               onReply={actions.onReply}
-              isReady={state.canTalk}
+              isReady={!!comments}
               onRemoveReplyToReply={actions.onRemoveReplyToReply}
             />
           </Activity>

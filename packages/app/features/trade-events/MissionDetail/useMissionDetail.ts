@@ -35,7 +35,7 @@ export function useMissionDetail() {
   }) as unknown as Answer;
   const { data, error, refetch } = answer;
   const mission = data?.mission?.title === undefined ? undefined : data.mission;
-  const { page: comments, list, isFresh } = usePages(answer, (known) => known.mission?.comments, { furtherLimit: 30 });
+  const { page: comments, list } = usePages(answer, (known) => known.mission?.comments, { furtherLimit: 30 });
   const artistId = mission?.artist?.id;
 
   const { state, actions } = useAnswerMission({ missionId, artistId });
@@ -52,7 +52,6 @@ export function useMissionDetail() {
       area: useArea(mission?.gpsData),
       comments,
       list,
-      canTalk: !!comments && isFresh,
       replyToDisplayName: talk.replyToDisplayName,
       ...state,
     },

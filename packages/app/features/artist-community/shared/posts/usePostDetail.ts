@@ -26,11 +26,7 @@ export function usePostDetail({ document = PostDetailDocument, skip }: PostDetai
   const block = useBlockUser();
   const variables = { postId };
   const answer = useQuery(document, { variables, skip, returnPartialData: true, notifyOnNetworkStatusChange: true });
-  const {
-    page: replies,
-    list,
-    isFresh,
-  } = usePages(answer, (data) => (data as Known).post?.replies, { variables, furtherLimit: 30 });
+  const { page: replies, list } = usePages(answer, (data) => (data as Known).post?.replies, { variables, furtherLimit: 30 });
 
   const { post: known, user } = (answer.data as Known | undefined) ?? {};
   const post = known?.artist ? (known as NonNullable<PostDetailQuery['post']>) : undefined;
@@ -47,7 +43,6 @@ export function usePostDetail({ document = PostDetailDocument, skip }: PostDetai
       replies,
       // While the replies load, a post that is on screen already needs no placeholders below it.
       list: { ...list, loading: list.loading && !post },
-      canTalk: replies !== undefined && isFresh,
       user,
     },
     actions: {
