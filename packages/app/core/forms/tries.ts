@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { onAccountChange } from '~/data/client/account';
+import { isTransportFailure } from '~/data/client/OperationError';
 import { createRequestId } from '~/data/client/requestId';
 
 /** An act that was sent but not answered: nobody knows yet whether it was done. */
@@ -7,6 +8,8 @@ export interface Try<Input> {
   input: Input;
   /** A second try of the same input is sent with the same id, since the server may still be working on the first. */
   requestId: string;
+  /** A request of this try was never answered, and may still reach the server. */
+  isLost?: boolean;
 }
 
 const named = new Map<string, Try<unknown>[]>();
@@ -39,8 +42,9 @@ export function openTry<Input, More extends object>(tries: (Try<Input> & More)[]
   return tried;
 }
 
-/** Call it once it is known whether the try was done. */
-export function closeTry<Tried>(tries: Tried[], tried: Tried) {
+/** Call it with the failure of each request. A refusal ends the try, unless an earlier request of it was lost. */
+export function failTry<Tried extends Try<unknown>>(tries: Tried[], tried: Tried, error: unknown) {
+  if (isTransportFailure(error)) tried.isLost = true;
   const place = tries.indexOf(tried);
-  if (place >= 0) tries.splice(place, 1);
+  if (place >= 0 && !tried.isLost) tries.splice(place, 1);
 }

@@ -1,6 +1,6 @@
 import { isTransportFailure } from '~/data/client/OperationError';
 import { FirstVersionError } from '../messages/FirstVersionError';
-import { closeTry, isSame, openTry, type Try, useTries } from './tries';
+import { failTry, isSame, openTry, type Try, useTries } from './tries';
 
 /** What to do when a lost try did make the thing, but the form has been changed since. */
 export type Correction<Input, Made> =
@@ -81,19 +81,16 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
     const earlier = await findMade();
     if (earlier) return bringUpToDate(earlier);
 
-    const isOpen = tries.some((each) => isSame(each.input, input));
     const tried = openTry(tries, input, { before: (await before?.()) as Before });
     try {
       const made = await create(input, tried.requestId);
       tries.length = 0;
       return made;
     } catch (error) {
-      const isRefused = !isTransportFailure(error);
+      failTry(tries, tried, error);
       // The server may refuse this try because an earlier one was done. If it can't be asked, the doubt stays.
-      const found = isRefused && !isRetry ? undefined : await findMade();
+      const found = isTransportFailure(error) || isRetry ? await findMade() : undefined;
       if (found) return bringUpToDate(found);
-      // A refusal leaves an earlier lost try of the same open: that one may still reach the server.
-      if (isRefused && !isOpen) closeTry(tries, tried);
       throw error;
     }
   };

@@ -1,5 +1,4 @@
-import { isTransportFailure } from '~/data/client/OperationError';
-import { closeTry, isSame, openTry, type Try, useTries } from './tries';
+import { failTry, openTry, type Try, useTries } from './tries';
 import { untilAnswered } from './untilAnswered';
 
 interface Settlement<Input> {
@@ -22,22 +21,18 @@ export function useSettle<Input = void>({ about, act, isDone }: Settlement<Input
     const tries = getTries();
     const isRetry = tries.length > 0;
     if (!isRetry || !(await isDone(input))) {
-      const isOpen = tries.some((each) => isSame(each.input, input));
       const tried = openTry(tries, input, {});
       try {
         await act(input, tried.requestId);
       } catch (error) {
+        failTry(tries, tried, error);
         const isSettled = await isDone(input).catch((unknown: unknown) => {
           // It is asked again as soon as there is a connection, and the screens follow.
           void untilAnswered(() => isDone(input));
           // This try may have been refused because an earlier one was done: as long as nobody can tell, the doubt stays.
           if (isRetry) throw unknown;
         });
-        if (!isSettled) {
-          // A refusal leaves an earlier lost try of the same open: that one may still reach the server.
-          if (!isTransportFailure(error) && !isOpen) closeTry(tries, tried);
-          throw error;
-        }
+        if (!isSettled) throw error;
       }
     }
     tries.length = 0;
