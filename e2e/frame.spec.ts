@@ -75,6 +75,20 @@ test('a tap without a network keeps the application, and works once the network 
   await expect(page.getByLabel('メールアドレス')).toBeVisible();
 });
 
+test('what could not be loaded is never shown as empty or switched off', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  const openFailing = async (path: string, operation: string) => {
+    await platform.next({ operation, status: 500, times: 2 });
+    await page.goto(path);
+    await expect(page.getByRole('switch')).toHaveCount(0);
+    await page.getByRole('button', { name: 'もう一度読み込む' }).click();
+  };
+  await openFailing('/setting/privacySettings', 'PrivacySettings');
+  await expect(page.getByRole('switch')).toBeVisible();
+  await openFailing('/myProfile', 'MyProfile');
+  await expect(page.getByText('demo_rich')).toBeVisible();
+});
+
 test('a broken escape in an address is a page that does not exist', async ({ page }) => {
   await page.goto('/posts/%E3%81');
   await expect(page.getByText('お探しのページは見つかりません')).toBeVisible();

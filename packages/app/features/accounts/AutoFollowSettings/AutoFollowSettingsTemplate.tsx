@@ -9,7 +9,7 @@ import { useAutoFollowSettings } from './useAutoFollowSettings';
 export function AutoFollowSettingsTemplate({ state, onToggle }: ViewProps<typeof useAutoFollowSettings>) {
   const { t } = useTranslator('autoFollowSettings');
   return (
-    <PageFrame page="AutoFollowSettings" header={{ title: t('title') }}>
+    <PageFrame page="AutoFollowSettings" header={{ title: t('title') }} failure={state.failure}>
       <Typography variant="caption" component="p" sx={{ px: { xs: 6, md: 7 }, py: 4, color: 'text.hint' }}>
         {t('note')}
       </Typography>

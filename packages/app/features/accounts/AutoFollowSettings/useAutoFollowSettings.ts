@@ -1,3 +1,4 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
@@ -5,7 +6,8 @@ import { AutoFollowSettingsDocument, UpdateUserFollowSettingsDocument } from './
 
 export function useAutoFollowSettings() {
   const { showError } = useMessage();
-  const user = useQuery(AutoFollowSettingsDocument, { onError: showError }).data?.user;
+  const answer = useQuery(AutoFollowSettingsDocument, { onError: showError });
+  const user = answer.data?.user;
   const [update] = useMutation(UpdateUserFollowSettingsDocument);
 
   function onToggle(autoFollow: boolean) {
@@ -16,5 +18,8 @@ export function useAutoFollowSettings() {
     }).catch(showError);
   }
 
-  return { state: { autoFollow: user?.settings?.follow?.autoFollow ?? false }, actions: { onToggle } };
+  return {
+    state: { autoFollow: user?.settings?.follow?.autoFollow ?? false, failure: whyMissing(answer, answer.data) },
+    actions: { onToggle },
+  };
 }

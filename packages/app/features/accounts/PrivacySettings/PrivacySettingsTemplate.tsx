@@ -14,7 +14,7 @@ export function PrivacySettingsTemplate({ state, onChange }: ViewProps<typeof us
   const close = () => setExplanationOpen(false);
 
   return (
-    <PageFrame page="PrivacySettings" header={{ title: t('title') }}>
+    <PageFrame page="PrivacySettings" header={{ title: t('title') }} failure={state.failure}>
       <List disablePadding sx={{ bgcolor: 'grey.50' }}>
         <SwitchRow
           label={t('hiddenOwnedItems')}

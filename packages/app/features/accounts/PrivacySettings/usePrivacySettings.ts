@@ -1,3 +1,4 @@
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
@@ -5,7 +6,8 @@ import { PrivacySettingsDocument, UpdateUserPrivacySettingsDocument } from './Pr
 
 export function usePrivacySettings() {
   const { showError } = useMessage();
-  const user = useQuery(PrivacySettingsDocument, { onError: showError }).data?.user;
+  const answer = useQuery(PrivacySettingsDocument, { onError: showError });
+  const user = answer.data?.user;
   const [update] = useMutation(UpdateUserPrivacySettingsDocument);
   const checked = user?.settings?.privacy?.item ?? false;
 
@@ -18,5 +20,5 @@ export function usePrivacySettings() {
     }).catch(showError);
   }
 
-  return { state: { checked }, actions: { onChange } };
+  return { state: { checked, failure: whyMissing(answer, answer.data) }, actions: { onChange } };
 }

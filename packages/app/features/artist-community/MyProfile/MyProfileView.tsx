@@ -6,6 +6,7 @@ import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { MonthlyRankingStrip } from '../shared/profile/MonthlyRankingStrip';
 import { CustomProfileHero } from './CustomProfileHero';
 import { FollowedArtistsStrip } from './FollowedArtistsStrip';
@@ -15,7 +16,7 @@ import { MyProfileShortcuts } from './MyProfileShortcuts';
 import { useMyProfile } from './useMyProfile';
 
 /** The fan's own page. */
-export function MyProfileView({ state }: ViewProps<typeof useMyProfile>) {
+export function MyProfileView({ state, onLoadAgain }: ViewProps<typeof useMyProfile>) {
   const { routerNames } = useRouter();
   const { loading, user, isCustom } = state;
   return (
@@ -25,6 +26,7 @@ export function MyProfileView({ state }: ViewProps<typeof useMyProfile>) {
           <PageMeta title={[routerNames.MyProfile]} />
           {isCustom && <CustomProfileHero customProfile={user?.customProfile} />}
           <MyProfileHeader {...state} />
+          {state.failed && <LoadAgain onLoad={onLoadAgain} />}
           <MyProfileShortcuts />
           <Stack spacing={6} sx={{ py: 6 }}>
             <MonthlyRankingStrip loading={loading} standings={state.artistRankings} />

@@ -8,10 +8,14 @@ import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { useTranslator } from '~/locales/useTranslator';
 import { useConsoleLiveFinish } from './useConsoleLiveFinish';
 
-export function ConsoleLiveFinishTemplate({ state: { artistId, data } }: ViewProps<typeof useConsoleLiveFinish>) {
+export function ConsoleLiveFinishTemplate({
+  state: { artistId, data, failed },
+  onLoadAgain,
+}: ViewProps<typeof useConsoleLiveFinish>) {
   const { t } = useTranslator('consoleLiveFinish');
   const { router, routerNames } = useRouter();
   const figures = [
@@ -31,18 +35,22 @@ export function ConsoleLiveFinishTemplate({ state: { artistId, data } }: ViewPro
             <Typography variant="h2" component="h1" sx={{ px: 5, pt: 9, pb: 7, textAlign: 'center', textWrap: 'balance' }}>
               {t('title')}
             </Typography>
-            <Box component="dl" sx={grid}>
-              {figures.map(({ label, value }) => (
-                <Box key={label} sx={card}>
-                  <Typography variant="subtitle1" component="dt" sx={{ color: 'text.secondary' }}>
-                    {label}
-                  </Typography>
-                  <EmphasizedNumber variant="h2" component="dd" sx={{ m: 0 }}>
-                    {value}
-                  </EmphasizedNumber>
-                </Box>
-              ))}
-            </Box>
+            {failed ? (
+              <LoadAgain onLoad={onLoadAgain} />
+            ) : (
+              <Box component="dl" sx={grid}>
+                {figures.map(({ label, value }) => (
+                  <Box key={label} sx={card}>
+                    <Typography variant="subtitle1" component="dt" sx={{ color: 'text.secondary' }}>
+                      {label}
+                    </Typography>
+                    <EmphasizedNumber variant="h2" component="dd" sx={{ m: 0 }}>
+                      {value}
+                    </EmphasizedNumber>
+                  </Box>
+                ))}
+              </Box>
+            )}
             <Typography variant="caption" component="p" sx={{ p: 6, textAlign: 'center', whiteSpace: 'pre-line' }}>
               {t('archiveText')}
             </Typography>

@@ -19,7 +19,7 @@ interface NotificationSettingsTemplateProps {
 
 export function NotificationSettingsTemplate({ page, t, state, onToggle }: NotificationSettingsTemplateProps) {
   return (
-    <PageFrame page={page} header={{ title: t('title') }}>
+    <PageFrame page={page} header={{ title: t('title') }} failure={state.failure}>
       {state.groups.map(({ label, rows }) => (
         <Fragment key={label}>
           <Typography id={label} variant="caption" component="h2" sx={{ px: { xs: 6, md: 7 }, pt: 5, color: 'text.hint' }}>

@@ -1,6 +1,7 @@
 import { isTenantArtist } from '~/core/auth/isTenantArtist';
 import { useAuth } from '~/core/auth/useAuth';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
@@ -20,8 +21,10 @@ export function useNotificationSettings(channel: Channel) {
   const { userClaims } = useAuth();
   const { showError } = useMessage();
   const isArtist = isTenantArtist(userClaims);
-  const user = useQuery(EmailNotificationSettingsDocument, { onError: showError }).data?.user;
-  const artist = useQuery(ArtistNotificationSettingsDocument, { skip: !isArtist, onError: showError }).data?.artist;
+  const forUser = useQuery(EmailNotificationSettingsDocument, { onError: showError });
+  const forArtist = useQuery(ArtistNotificationSettingsDocument, { skip: !isArtist, onError: showError });
+  const user = forUser.data?.user;
+  const artist = forArtist.data?.artist;
   const [updateUser] = useMutation(UpdateUserNotificationSettingsDocument);
   const [updateArtist] = useMutation(UpdateArtistNotificationSettingsDocument);
   const records = { user: user?.settings?.notifications, artist: artist?.settings?.notifications };
@@ -52,7 +55,10 @@ export function useNotificationSettings(channel: Channel) {
   }
 
   return {
-    state: { groups },
+    state: {
+      groups,
+      failure: whyMissing(forUser, forUser.data) ?? (isArtist ? whyMissing(forArtist, forArtist.data) : undefined),
+    },
     actions: { onToggle: (row: NotificationRow, flag: boolean) => void send(row, flag).catch(showError) },
   };
 }
