@@ -87,6 +87,10 @@ test('what could not be loaded is never shown as empty or switched off', async (
   await expect(page.getByRole('switch')).toBeVisible();
   await openFailing('/myProfile', 'MyProfile');
   await expect(page.getByText('demo_rich')).toBeVisible();
+  // Whoever finds no switch there writes to everybody.
+  await page.evaluate(() => localStorage.setItem('app.acceptCommunityNote', 'true'));
+  await openFailing('/threads/create', 'ThreadCreate');
+  await expect(page.getByRole('switch')).toBeVisible();
 });
 
 test('a broken escape in an address is a page that does not exist', async ({ page }) => {

@@ -8,6 +8,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainer';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
 import type { PostType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
@@ -27,7 +28,7 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
   const { showMessage } = useMessage();
   const { router, routerPages } = useRouter();
   const { isOnScreen } = useOnScreen();
-  const { plans, upload, isConnectedTwitter, lastWithTwitter } = state;
+  const { plans, failed, upload, isConnectedTwitter, lastWithTwitter } = state;
   const [start] = useState(() => actions.takeDraft() ?? emptyPost);
   const { form, saving, submit } = useSaveForm<NewPost>({
     schema: newPostRules(type),
@@ -80,6 +81,7 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
           plans={plans}
           error={errors.membershipAccessPermission}
         />
+        {failed && <LoadAgain onLoad={actions.onLoadAgain} />}
         <Button type="submit" size="large" fullWidth loading={saving} disabled={upload.isSending}>
           {t(publishedAt ? 'toReserve' : 'toPost')}
         </Button>

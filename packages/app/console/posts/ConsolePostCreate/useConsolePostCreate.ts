@@ -19,7 +19,7 @@ export function useConsolePostCreate() {
   const { user } = useCurrentUser();
   const { resourceType } = useRouter().router.query;
   const { showError } = useMessage();
-  const { data } = useQuery(ArtistSubscriptionPlanDocument, { onError: showError });
+  const { data, error, refetch } = useQuery(ArtistSubscriptionPlanDocument, { onError: showError });
   const upload = usePostUpload();
   const createPost = useCreatePost();
   const { connected, connectTwitter } = useTwitterIntegration();
@@ -34,11 +34,13 @@ export function useConsolePostCreate() {
     state: {
       resourceType: isPostType(resourceType) ? resourceType : undefined,
       plans: data?.artist?.subscription?.plans ?? [],
+      failed: !!error && !data,
       upload,
       isConnectedTwitter: connected,
       lastWithTwitter,
     },
     actions: {
+      onLoadAgain: () => refetch(),
       takeDraft: () => takeDraft<NewPost>(draftName, user?.uid),
       async onSubmitPost(form: NewPost, type: PostType, withTwitter: boolean) {
         await createPost(createPostInput(form, type, withTwitter));

@@ -13,7 +13,7 @@ export function MyProfileEditTemplate({ state, ...actions }: ViewProps<typeof us
       form={formId}
       size="small"
       loading={state.userProfileUpdating}
-      disabled={state.isSending}
+      disabled={!state.user || state.isSending}
       sx={{ height: 28 }}
     >
       {t('submit')}

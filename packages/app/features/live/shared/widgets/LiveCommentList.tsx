@@ -74,5 +74,7 @@ const column = {
   overflowY: 'auto',
   overscrollBehavior: 'contain',
   '& > *': { flexShrink: 0 },
+  // The colours of a light page can't be read over the shade.
+  '& [role=alert] *': { color: 'inherit', borderColor: 'currentColor' },
   ...styleMixins.hideScrollbar(),
 } as const;
