@@ -114,8 +114,8 @@ test('an artist whose token has expired is one without a network, too', async ({
   await page.waitForURL('**/console/dashboard');
   await page.route(/accounts:lookup|securetoken/, (route) => route.abort());
   await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
-  await page.goto('/settings/notifications/email');
-  await expect(page.getByText('ポストへのコメント')).toBeVisible();
+  await page.goto('/console/items');
+  await expect(page.getByRole('heading', { name: 'アイテム一覧' })).toBeVisible();
 });
 
 test('a password changed elsewhere leads to the login with the next request', async ({ page, platform }) => {
