@@ -8,6 +8,7 @@ import { SideMenu } from '~/core/frame/SideMenu';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { searchFilters } from '~/core/search/searchFilters';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { SectionHeading } from '~/core/widgets/SectionHeading';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
 import { useTranslator } from '~/locales/useTranslator';
@@ -17,12 +18,12 @@ import { useArtistSearch } from '../shared/artists/useArtistSearch';
 import { useGlobalArtist } from './useGlobalArtist';
 
 /** The artists whom the fan follows, and all others. */
-export function GlobalArtistView({ state }: ViewProps<typeof useGlobalArtist>) {
+export function GlobalArtistView({ state, onLoadAgain }: ViewProps<typeof useGlobalArtist>) {
   const { t } = useTranslator('globalArtist');
   const { routerPages } = useRouter();
   const [menuOpen, setMenuOpen] = useState(false);
   const { items, list } = useArtistSearch({ filters: searchFilters.organizationId });
-  const { currentUser, followArtists, loading, hasFailed } = state;
+  const { currentUser, followArtists, loading, failed } = state;
 
   return (
     <>
@@ -37,13 +38,14 @@ export function GlobalArtistView({ state }: ViewProps<typeof useGlobalArtist>) {
           }}
         >
           <Stack spacing={7} sx={{ py: 5 }}>
-            {currentUser && !hasFailed && (
+            {currentUser && (
               <TitledSectionList
                 title={t('following')}
                 loading={loading}
                 LoadingComponent={ArtistStripItemSkeleton}
                 items={followArtists?.edges}
                 renderItem={({ node: { id, artist } }) => artist && <ArtistStripItem key={id} artist={artist} />}
+                EmptyComponent={failed ? () => <LoadAgain onLoad={onLoadAgain} /> : undefined}
               />
             )}
             <Box component="section">
