@@ -71,7 +71,7 @@ export function CardRegistrationForm({
         mask="00/00"
         placeholder={t('expirationDatePlaceholder')}
         autoComplete="cc-exp"
-        inputProps={{ pattern: '[0-9/]*' }}
+        inputProps={{ pattern: '[0-9\\/]*' }}
         error={errors.expirationDate}
         {...register('expirationDate')}
       />
