@@ -38,6 +38,15 @@ test('a masked field takes what the form writes into it, and tells what it shows
   expect(values).toEqual(['4242 4242', '4242 424\u2000', '4242 424\u2000', '4242 4247']);
 });
 
+test('what is selected right after a letter was typed into a masked field stays selected', async () => {
+  render(<MaskedInputField name="card" mask="0000" t={(key) => key} />);
+  const field = screen.getByRole<HTMLInputElement>('textbox', { name: 'cardTitle' });
+  await userEvent.type(field, '42');
+  field.select();
+  await new Promise(requestAnimationFrame);
+  expect([field.selectionStart, field.selectionEnd]).toEqual([0, field.value.length]);
+});
+
 test.each([
   ['en', 'pm'],
   ['ja', '午後'],

@@ -31,9 +31,10 @@ export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent
     shown.current = text;
     input.value = text;
     placeCaret();
-    // Android keyboards move the caret once more after the event.
+    // Android keyboards move the caret once more after the event. What the user has selected meanwhile stays selected.
     requestAnimationFrame(() => {
-      if (input.value === text && document.activeElement === input) placeCaret();
+      const hasCaret = document.activeElement === input && input.selectionStart === input.selectionEnd;
+      if (hasCaret && input.value === text) placeCaret();
     });
     onChange?.(event as ChangeEvent<HTMLInputElement>);
   }
