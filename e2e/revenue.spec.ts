@@ -142,6 +142,7 @@ test('what an artist types is saved as it stood, waits while it is half done, an
   await page.goto('/setting');
   await page.getByRole('button', { name: 'ログアウト' }).click();
   await page.waitForURL(/\/top$/);
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('秘密');
+  // The welcome page comes first, then the device is cleared.
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain('秘密');
   expect(await platform.count('BusinessEdit')).toBe(1);
 });
