@@ -4,7 +4,7 @@ import { gzipSync } from 'node:zlib';
 import { buildLocalClient } from './client.ts';
 
 /** Script that a newcomer waits for, in KB as sent (gzip). */
-const limit = 185;
+const limit = 180;
 
 interface Chunk {
   file: string;

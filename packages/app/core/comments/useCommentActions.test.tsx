@@ -5,7 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { createGraphqlClient } from '~/data/client/createGraphqlClient';
 import { OperationError, transportError } from '~/data/client/OperationError';
 import { AuthContext, type AuthState } from '../auth/useCurrentUser';
-import { MessageContext } from '../messages/useMessage';
+import { MessageContext } from '../messages/MessageContext';
 import type { CommentRecord } from './types';
 import { useCommentActions } from './useCommentActions';
 import { useSendOnce } from './useSendOnce';

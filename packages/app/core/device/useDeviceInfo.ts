@@ -1,8 +1,8 @@
 import { registerPlugin } from '@capacitor/core';
 import type { DeviceInfo, DevicePlugin } from '@capacitor/device';
 import { DeviceWeb } from '@capacitor/device/dist/esm/web';
-import { useEffect, useState } from 'react';
-import { useMessage } from '../messages/useMessage';
+import { useContext, useEffect, useState } from 'react';
+import { MessageContext } from '../messages/MessageContext';
 
 // Imported at once, not lazily: the first screen waits for this answer.
 const device = registerPlugin<DevicePlugin>('Device', { web: new DeviceWeb() });
@@ -10,7 +10,8 @@ const device = registerPlugin<DevicePlugin>('Device', { web: new DeviceWeb() });
 let known: DeviceInfo | null = null;
 
 export function useDeviceInfo() {
-  const { showError } = useMessage();
+  // Not `useMessage`, whose texts the first screen needn't wait for.
+  const { showError } = useContext(MessageContext);
   const [deviceInfo, setDeviceInfo] = useState(known);
   const [loading, setLoading] = useState(false);
 

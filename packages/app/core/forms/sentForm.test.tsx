@@ -2,7 +2,7 @@ import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
-import { type MessageChannel, MessageContext } from '../messages/useMessage';
+import { type MessageChannel, MessageContext } from '../messages/MessageContext';
 import { useSchemaForm } from './useSchemaForm';
 import { useSentForm } from './useSentForm';
 

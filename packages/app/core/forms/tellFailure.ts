@@ -1,7 +1,7 @@
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { getBrowserName } from '~/core/device/getBrowserName';
 import { applyServerErrors } from './applyServerErrors';
-import type { MessageChannel } from '~/core/messages/useMessage';
+import type { MessageChannel } from '~/core/messages/MessageContext';
 import { OperationError } from '~/data/client/OperationError';
 
 /** Shows a server's error below the field that it names, any other failure in the message bar. */

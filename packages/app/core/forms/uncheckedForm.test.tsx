@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
-import { type MessageChannel, MessageContext } from '../messages/useMessage';
+import { type MessageChannel, MessageContext } from '../messages/MessageContext';
 import { useSchemaForm } from './useSchemaForm';
 
 vi.mock('./validate', () => {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { OperationError } from '~/data/client/OperationError';
 import { i18n, initI18n } from '~/locales/i18n';
-import { type MessageChannel, MessageContext } from '../messages/useMessage';
+import { type MessageChannel, MessageContext } from '../messages/MessageContext';
 import { applyServerErrors } from './applyServerErrors';
 import { useSchemaForm } from './useSchemaForm';
 import { validate } from './validate';

@@ -3,10 +3,9 @@ import { createPortal } from 'react-dom';
 import { Button, Snackbar } from 'morvel-ui';
 import { i18n } from '~/locales/i18n';
 import { navigate } from '../router/location';
-import { errorText } from './errorText';
 import { FirstVersionError } from './FirstVersionError';
+import { type MessageChannel, MessageContext, type Severity } from './MessageContext';
 import { messageRef } from './messageRef';
-import { type MessageChannel, MessageContext, type Severity } from './useMessage';
 
 interface Message {
   id: number;
@@ -37,7 +36,7 @@ export function MessageProvider({ children }: { children: ReactNode }) {
     }
     return {
       showError(error, values) {
-        if (!(error instanceof FirstVersionError)) return enqueue(errorText(error, values), 'error');
+        if (!(error instanceof FirstVersionError)) return enqueue(messageRef.errorText(error, values), 'error');
         function onOpen() {
           navigate((error as FirstVersionError).page);
           close({ id, open: true });

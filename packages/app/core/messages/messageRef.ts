@@ -1,4 +1,14 @@
-import type { MessageChannel } from './useMessage';
+import { i18n } from '~/locales/i18n';
+import type { MessageChannel } from './MessageContext';
 
-/** The message channel for code outside components; null until `MessageProvider` is there. */
-export const messageRef: { current: MessageChannel | null } = { current: null };
+interface MessageRef {
+  /** For code outside components; null until `MessageProvider` is there. */
+  current: MessageChannel | null;
+  /**
+   * The text about a failure. It comes with the first screen that uses `useMessage`: all those texts are a burden for the
+   * welcome page, which needs none.
+   */
+  errorText: (error: unknown, values?: Record<string, unknown>) => string;
+}
+
+export const messageRef: MessageRef = { current: null, errorText: () => i18n.t('error') };

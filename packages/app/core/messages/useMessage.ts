@@ -1,16 +1,9 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { useContext } from 'react';
+import { errorText } from './errorText';
+import { MessageContext } from './MessageContext';
+import { messageRef } from './messageRef';
 
-export type Severity = 'success' | 'info' | 'warning' | 'error';
-
-export interface MessageChannel {
-  /** Says what went wrong in the user's language; `values` fill the text's placeholders. Returns the message's id. */
-  showError: (error: unknown, values?: Record<string, unknown>) => number;
-  showMessage: (text: string, severity?: Severity, action?: ReactNode) => number;
-  /** Removes a message that is no longer true, whether it is shown or still waiting. */
-  takeBack: (id: number) => void;
-}
-
-export const MessageContext = createContext({} as MessageChannel);
+messageRef.errorText = errorText;
 
 /** One message bar for all screens; messages wait for each other. */
 export const useMessage = () => useContext(MessageContext);

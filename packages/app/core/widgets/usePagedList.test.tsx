@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setCacheAccount } from '~/data/client/account';
 import { handSessionAccess } from '~/data/client/sessionAccess';
 import { openGraphqlClient } from '~/data/client/useGraphqlClient';
-import { MessageContext } from '../messages/useMessage';
+import { MessageContext } from '../messages/MessageContext';
 import { usePagedList } from './usePagedList';
 
 interface Page {

@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AuthContext, type AuthState } from '~/core/auth/useCurrentUser';
-import { MessageContext } from '~/core/messages/useMessage';
+import { MessageContext } from '~/core/messages/MessageContext';
 import { createGraphqlClient } from '~/data/client/createGraphqlClient';
 import { initI18n } from '~/locales/i18n';
 import { alreadyConnected, type MakeInAppWalletService } from './InAppWalletService';
