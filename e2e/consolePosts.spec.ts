@@ -101,6 +101,19 @@ test('a post with photos survives the way to Twitter and back', async ({ page, p
   const connect = page.getByRole('button', { name: 'Twitterを連携する' });
   await expect(connect).toBeDisabled();
   await platform.release();
+
+  // Back from Twitter without an answer, to the page as the browser had kept it: it can be tried again.
+  const twitter = '**/emulator/auth/handler**';
+  await page.route(twitter, (route) => route.fulfill({ status: 204 }));
+  const left = page.waitForRequest(twitter);
+  await connect.click();
+  await left;
+  await expect(connect).toBeDisabled();
+  await page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
+  await expect(connect).toBeHidden();
+  await page.unroute(twitter);
+  await page.getByLabel('Twitterにも投稿する').click();
+
   await connect.click();
   await page.getByRole('button', { name: 'Demo Twitter twitter' }).click();
   await expect(page.getByLabel('本文')).toHaveValue('旅の写真です');

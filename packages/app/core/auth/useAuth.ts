@@ -49,6 +49,19 @@ async function reauthenticate(password: string) {
   await checkPassword(reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email ?? '', password)));
 }
 
+/**
+ * Ends when the user comes back to this page by Back and the browser had kept it as it was. The SDK's own promise never ends
+ * once it has led elsewhere.
+ */
+const whenRestored = () =>
+  new Promise<void>((resolve) => {
+    window.addEventListener('pageshow', function hear({ persisted }) {
+      if (!persisted) return;
+      window.removeEventListener('pageshow', hear);
+      resolve();
+    });
+  });
+
 /** Who is signed in, and everything that can be done with the account. Failures come as the service gave them. */
 export function useAuth() {
   const { user, loading, userClaims, setUser, setUserClaims } = useCurrentUser();
@@ -114,7 +127,8 @@ export function useAuth() {
 
     /** The browser leaves the page for Twitter. Once it is back, `getRedirectResult` gives the result. */
     async linkTwitter() {
-      await linkWithRedirect(await requireUser(), new TwitterAuthProvider());
+      const current = await requireUser();
+      await Promise.race([linkWithRedirect(current, new TwitterAuthProvider()), whenRestored()]);
     },
 
     async unLinkTwitter() {

@@ -47,7 +47,7 @@ export function useConsolePostCreate() {
         // The post is out. That this choice couldn't be stored for the next one must not look like a failure.
         await setInputPostOptions({ withTwitter }).catch((error: unknown) => captureError(error, 'consolePostCreate'));
       },
-      /** Leaves the page for Twitter; what was typed is there again afterwards. Resolves only if leaving fails. */
+      /** Leaves the page for Twitter; what was typed is there again afterwards. Resolves only if the page wasn't left for good. */
       async onConnectTwitter(form: NewPost) {
         keepDraft(draftName, user?.uid, form);
         await connectTwitter();
