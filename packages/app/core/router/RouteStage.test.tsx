@@ -4,7 +4,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Router } from 'wouter';
 import { initI18n } from '~/locales/i18n';
 import { ScrollRestoreProvider, useScrollRestoreState } from '../pageState/ScrollRestoreProvider';
-import { getLocation, navigate } from './location';
+import { getLocation, navigate, whenArrived } from './location';
 import { RouteStage } from './RouteStage';
 import { getFanRoutes } from './routeSet';
 import { handScreens, type ScreenTable } from './screenLoader';
@@ -137,4 +137,20 @@ test('Back leads home from the page that was opened first, else one step back', 
 
   await act(async () => goBack());
   await waitFor(() => expect(getLocation().pathname).toBe('/home'));
+});
+
+test('a second tap on Back, while the next screen is on its way, changes nothing', async () => {
+  let arrive = () => {};
+  screens.SettingContainer = () =>
+    new Promise((resolve) => {
+      arrive = () => resolve({ SettingContainer: () => 'settings' });
+    });
+  await draw();
+  await screen.findByText(/p1/);
+
+  await act(async () => goBack('/setting'));
+  await act(async () => goBack('/setting'));
+  await act(whenArrived);
+  arrive();
+  await screen.findByText('settings');
 });

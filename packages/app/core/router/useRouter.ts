@@ -45,18 +45,19 @@ const replace = (target: Target) => go(target, true);
 
 /** Screens know each other by route keys: `router.push(generatePath(routerPages.PostDetail, { postId }))`. */
 export function useRouter() {
-  const { location, params } = useShownPage();
+  const { location, params, isMeant } = useShownPage();
   const router = useMemo(
     () => ({
       push,
       replace,
-      goBack,
+      /** A screen stays up until the next one can be drawn. A second tap on its Back must not lead further, or here again. */
+      goBack: (fallback?: string) => isMeant() && goBack(fallback),
       returnTo,
       pathname: location.pathname,
       /** What the address says: its query and, before that, the parameters of its path. */
       query: { ...Object.fromEntries(new URLSearchParams(location.search)), ...params } as Partial<Record<string, string>>,
     }),
-    [location, params],
+    [location, params, isMeant],
   );
   return { routerPages, routerNames, router, generatePath, location };
 }
