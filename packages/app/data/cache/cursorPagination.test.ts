@@ -194,6 +194,28 @@ test.each([
   expect(shown?.list.edges.map(({ node }) => node.id).join('')).toBe(expected);
 });
 
+test('a shelf whose cards name their owner stays as long as it was when it is asked for again', () => {
+  const cache = createCache();
+  const query = gql`
+    query Shelf($pageInput: PageInput) {
+      user { id organizationPortfolios(pageInput: $pageInput) { edges { node { id number user { id } } } pageInfo { hasNextPage endCursor } } }
+    }
+  `;
+  const user = { __typename: 'User', id: '1' };
+  const write = (page: Page) => {
+    const { edges, ...rest } = toPage(page);
+    const cards = edges.map((edge) => ({ ...edge, node: { __typename: 'UserItem', id: edge.node.id, number: 1, user } }));
+    const variables = { pageInput: { cursor: page.cursor } };
+    cache.writeQuery({ query, variables, data: { user: { ...user, organizationPortfolios: { ...rest, edges: cards } } } });
+  };
+  write({ rows: 'ab', more: true });
+  write({ rows: 'cd', cursor: 'b' });
+  write({ rows: 'ab', more: true });
+  expect(cache.readQuery<{ user: { organizationPortfolios: ReturnType<typeof toPage> } }>({ query })?.user).toMatchObject({
+    organizationPortfolios: { edges: [...'abcd'].map((id) => ({ node: { id } })) },
+  });
+});
+
 test('a record that was removed leaves the list without a request', () => {
   const { cache, write, read } = createList();
   write({ rows: 'abc' });

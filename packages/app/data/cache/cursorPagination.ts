@@ -111,7 +111,8 @@ function mergePage(
   if (!cursor && incoming.edges) {
     const first = habits.dropsRestOnNews ? page.edges[0]?.node : undefined;
     const leadingNumber = first ? readField<number>('number', first) : undefined;
-    const isLeadingChanged = leadingNumber !== stored.leadingNumber;
+    // Rows that name the list's owner are stored after the list, so the number of a row that is new can't be read here yet.
+    const isLeadingChanged = leadingNumber !== (stored.leadingNumber ?? leadingNumber);
     return {
       ...stored,
       ...incoming,
