@@ -17,6 +17,8 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
     if (error instanceof DOMException && error.name === 'NotAllowedError') state.pause();
   });
   const tellProgress = useEffectEvent((media: HTMLMediaElement) => {
+    // WebKit may take a song for 0 seconds long until it plays, and then corrects that without an event.
+    state.handleDuration(media.duration);
     if (!media.seeking) state.handleProgress({ playedSeconds: media.currentTime });
   });
 

@@ -59,3 +59,12 @@ test('a browser that refuses to start without a tap of its own leaves the button
   await act(async () => press('one', 'AudioPlay'));
   expect(screen.getAllByRole('button', { name: 'AudioPlay' })).toHaveLength(2);
 });
+
+test('a length that the browser learns without telling is shown once the sound plays', async () => {
+  const { press, sounds } = renderPlayers();
+  const length = vi.spyOn(sounds[0]!, 'duration', 'get').mockReturnValue(0);
+  fireEvent.durationChange(sounds[0]!);
+  length.mockReturnValue(12);
+  press('one', 'AudioPlay');
+  await screen.findByText('00:12');
+});
