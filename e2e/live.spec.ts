@@ -265,6 +265,14 @@ test('whenever and however the artist leaves, camera and microphone go off', asy
   await expect(page.getByRole('alert')).toBeHidden();
   await devices.shine(1);
 
+  // To another site, and Back to the page as the browser had kept it: on air again.
+  await page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true })));
+  await devices.shine(0);
+  const loaded = page.waitForEvent('load');
+  await page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
+  await loaded;
+  await devices.shine(1);
+
   // Signed out in another tab.
   const other = await page.context().newPage();
   await other.goto('/setting');
