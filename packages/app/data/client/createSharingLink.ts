@@ -26,7 +26,7 @@ export function createSharingLink() {
       take(mostStarts),
       switchMap(() => forward(operation)),
       take(1),
-      finalize(() => underWay.get(key) === request && underWay.delete(key)),
+      finalize(() => underWay.delete(key)),
       shareReplay({ refCount: true, bufferSize: 1 }),
     );
     underWay.set(key, request);
