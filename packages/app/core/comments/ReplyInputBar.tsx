@@ -18,6 +18,8 @@ interface ReplyInputBarProps {
    * same words.
    */
   isReady: boolean;
+  /** Hide the composer rather than remove it: what was typed then outlives a failure to load. */
+  hidden?: boolean;
   userId?: string;
   /** Offers to attach a photo. */
   visibleImage?: boolean;
@@ -30,7 +32,7 @@ interface ReplyInputBarProps {
 
 /** The composer at the bottom of the screen. */
 export function ReplyInputBar(props: ReplyInputBarProps) {
-  const { onReply, isReady, userId, visibleImage, autoFocus, replyToDisplayName, onRemoveReplyToReply, ref } = props;
+  const { onReply, isReady, hidden, userId, visibleImage, autoFocus, replyToDisplayName, onRemoveReplyToReply, ref } = props;
   const { t } = useTranslator('postDetail');
   const { isLoggedIn, handleLoginModal } = useLoginGuard();
   const photo = useImageCropUpload({ userId, callback: ({ tmpPath }) => form.setPhoto(tmpPath) });
@@ -48,49 +50,51 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
   }
 
   return (
-    <SafeAreaSettings {...barFooter.footerProps}>
-      <Stack component="form" noValidate aria-label={t('sendComment')} onSubmit={form.onSubmit} spacing={2} sx={bar}>
-        {replyToDisplayName && (
-          <Stack direction="row" sx={{ alignItems: 'center', color: 'text.secondary' }}>
-            <Typography variant="caption" component="p" noWrap sx={{ flex: 1 }}>
-              {t('reply')}
-              {replyToDisplayName}
-            </Typography>
-            {onRemoveReplyToReply && <IconButton.Close size="small" onClick={onRemoveReplyToReply} />}
-          </Stack>
-        )}
-        {photo.filePathAfterCrop && (
-          <Stack direction="row" sx={{ alignItems: 'flex-start' }}>
-            <Image src={photo.filePathAfterCrop} width={56} height={56} style={{ objectFit: 'contain' }} />
-            <IconButton.Close size="small" onClick={removePhoto} />
-          </Stack>
-        )}
-        {form.showsCounter && (
-          <Typography
-            variant="caption"
-            component="p"
-            sx={{ textAlign: 'right', color: form.error ? 'error.main' : 'text.secondary' }}
-          >
-            {`${form.length}/${mostLetters}`}
-          </Typography>
-        )}
-        <Stack direction="row" spacing={3} sx={{ alignItems: 'center' }}>
-          {visibleImage && (
-            <IconButton.Image disabled={Boolean(photo.filePathAfterCrop)} onClick={handleLoginModal(photo.handleChoseFile)} />
+    <div hidden={hidden}>
+      <SafeAreaSettings {...barFooter.footerProps}>
+        <Stack component="form" noValidate aria-label={t('sendComment')} onSubmit={form.onSubmit} spacing={2} sx={bar}>
+          {replyToDisplayName && (
+            <Stack direction="row" sx={{ alignItems: 'center', color: 'text.secondary' }}>
+              <Typography variant="caption" component="p" noWrap sx={{ flex: 1 }}>
+                {t('reply')}
+                {replyToDisplayName}
+              </Typography>
+              {onRemoveReplyToReply && <IconButton.Close size="small" onClick={onRemoveReplyToReply} />}
+            </Stack>
           )}
-          <Box sx={{ flex: 1, minWidth: 0 }}>
-            <TextInputField {...form.field} t={t} autoFocus={autoFocus} textFieldProps={contentField} />
-          </Box>
-          <IconButton.Send
-            type="submit"
-            disabled={cannotSend}
-            color={cannotSend ? 'inherit' : 'primary'}
-            onClick={handleLoginModal()}
-          />
+          {photo.filePathAfterCrop && (
+            <Stack direction="row" sx={{ alignItems: 'flex-start' }}>
+              <Image src={photo.filePathAfterCrop} width={56} height={56} style={{ objectFit: 'contain' }} />
+              <IconButton.Close size="small" onClick={removePhoto} />
+            </Stack>
+          )}
+          {form.showsCounter && (
+            <Typography
+              variant="caption"
+              component="p"
+              sx={{ textAlign: 'right', color: form.error ? 'error.main' : 'text.secondary' }}
+            >
+              {`${form.length}/${mostLetters}`}
+            </Typography>
+          )}
+          <Stack direction="row" spacing={3} sx={{ alignItems: 'center' }}>
+            {visibleImage && (
+              <IconButton.Image disabled={Boolean(photo.filePathAfterCrop)} onClick={handleLoginModal(photo.handleChoseFile)} />
+            )}
+            <Box sx={{ flex: 1, minWidth: 0 }}>
+              <TextInputField {...form.field} t={t} autoFocus={autoFocus} textFieldProps={contentField} />
+            </Box>
+            <IconButton.Send
+              type="submit"
+              disabled={cannotSend}
+              color={cannotSend ? 'inherit' : 'primary'}
+              onClick={handleLoginModal()}
+            />
+          </Stack>
         </Stack>
-      </Stack>
-      <photo.ImageEditModal {...photo.ModalProps} />
-    </SafeAreaSettings>
+        <photo.ImageEditModal {...photo.ModalProps} />
+      </SafeAreaSettings>
+    </div>
   );
 }
 

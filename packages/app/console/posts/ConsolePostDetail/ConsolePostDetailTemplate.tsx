@@ -15,11 +15,13 @@ export function ConsolePostDetailTemplate({ state, ...actions }: ViewProps<typeo
   const [isReplying, setIsReplying] = useState(true);
   const { failure, post, replies, user } = state;
 
-  // Hidden, not removed: what was typed stays.
   const bar = (
-    <div hidden={!isReplying || !!failure}>
-      <ReplyInputBar onReply={actions.onReply} isReady={replies !== undefined} userId={user?.id ?? ''} />
-    </div>
+    <ReplyInputBar
+      hidden={!isReplying || !!failure}
+      onReply={actions.onReply}
+      isReady={replies !== undefined}
+      userId={user?.id ?? ''}
+    />
   );
   return (
     <ConsoleScreenLayout

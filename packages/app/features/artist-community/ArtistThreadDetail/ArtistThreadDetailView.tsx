@@ -32,18 +32,16 @@ export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof u
   const jump = useJumpButton(area, state.hasUnread);
 
   const bar = (
-    // Hidden, not removed: what was typed outlives a failure to load.
-    <div hidden={!!failure}>
-      <ReplyInputBar
-        ref={composer}
-        onReply={send}
-        isReady={!!comments}
-        userId={user?.id ?? ''}
-        visibleImage
-        replyToDisplayName={state.replyToDisplayName}
-        onRemoveReplyToReply={actions.onRemoveReplyToReply}
-      />
-    </div>
+    <ReplyInputBar
+      hidden={!!failure}
+      ref={composer}
+      onReply={send}
+      isReady={!!comments}
+      userId={user?.id ?? ''}
+      visibleImage
+      replyToDisplayName={state.replyToDisplayName}
+      onRemoveReplyToReply={actions.onRemoveReplyToReply}
+    />
   );
   return (
     <ArtistThemeProvider artistId={thread?.artistId ?? undefined}>

@@ -17,18 +17,16 @@ export function ItemCommentView({ state, onReply, onRemoveReplyToReply, ...actio
   const { failure, itemId, comments, list, user, replyToDisplayName } = state;
 
   const bar = (
-    // Hidden, not removed: what was typed outlives a failure to load.
-    <div hidden={!!failure}>
-      <ReplyInputBar
-        ref={composer}
-        onReply={onReply}
-        isReady={!!comments}
-        userId={user?.id ?? ''}
-        visibleImage
-        replyToDisplayName={replyToDisplayName}
-        onRemoveReplyToReply={onRemoveReplyToReply}
-      />
-    </div>
+    <ReplyInputBar
+      hidden={!!failure}
+      ref={composer}
+      onReply={onReply}
+      isReady={!!comments}
+      userId={user?.id ?? ''}
+      visibleImage
+      replyToDisplayName={replyToDisplayName}
+      onRemoveReplyToReply={onRemoveReplyToReply}
+    />
   );
   return (
     <ArtistThemeProvider artistId={state.artistId || undefined}>

@@ -29,10 +29,13 @@ export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDe
   }
 
   const bar = (
-    // Hidden, not removed: what was typed outlives a failure to load.
-    <div hidden={!!failure}>
-      <ReplyInputBar ref={composer} onReply={actions.onReply} isReady={replies !== undefined} userId={user?.id ?? ''} />
-    </div>
+    <ReplyInputBar
+      hidden={!!failure}
+      ref={composer}
+      onReply={actions.onReply}
+      isReady={replies !== undefined}
+      userId={user?.id ?? ''}
+    />
   );
   return (
     <ArtistThemeProvider artistId={post?.artistId ?? undefined}>

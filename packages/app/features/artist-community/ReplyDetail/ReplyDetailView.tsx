@@ -20,17 +20,15 @@ export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof
   const { section, send } = useOwnCommentInView(replies, onReply);
 
   const bar = (
-    // Hidden, not removed: what was typed outlives a failure to load.
-    <div hidden={!!failure}>
-      <ReplyInputBar
-        ref={composer}
-        onReply={send}
-        isReady={!!comment}
-        userId={user?.id ?? ''}
-        visibleImage
-        replyToDisplayName={comment?.commenter?.displayName}
-      />
-    </div>
+    <ReplyInputBar
+      hidden={!!failure}
+      ref={composer}
+      onReply={send}
+      isReady={!!comment}
+      userId={user?.id ?? ''}
+      visibleImage
+      replyToDisplayName={comment?.commenter?.displayName}
+    />
   );
   const row = { ...actions, rootCollectionId, showReaction: true, ItemViewer };
   return (
