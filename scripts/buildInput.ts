@@ -1,8 +1,7 @@
 import { execFileSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { manifests } from '../packages/app/core/config/manifests/index.ts';
-import type { Settings } from '../packages/app/core/config/settingNotes.ts';
+import { findSettingFaults, readSettings } from './settings.ts';
 
 export const root = resolve(import.meta.dirname, '..');
 export const localSettings = resolve(root, 'packages/platform/settings.json');
@@ -19,14 +18,44 @@ function readRevision() {
   }
 }
 
-/** Everything that distinguishes one build from another; the application reads it as one constant. */
-export function readBuildInput(env: NodeJS.ProcessEnv = process.env) {
-  const name = env.MANIFEST || 'velmiranoste';
+/** By these words the application chooses its search indexes, among others. */
+const environments = ['development', 'staging', 'production'];
+
+function findTenant({ MANIFEST }: NodeJS.ProcessEnv) {
+  const name = MANIFEST || 'velmiranoste';
   const tenant = manifests[name];
   if (!tenant) throw new Error(`MANIFEST "${name}" is none of: ${Object.keys(manifests).join(', ')}`);
-  const { nft, ...settings }: Settings = JSON.parse(
-    readFileSync(env.APP_SETTINGS ? resolve(env.APP_SETTINGS) : localSettings, 'utf8'),
-  );
+  return tenant;
+}
+
+function faultsOf(check: () => string[]) {
+  try {
+    return check();
+  } catch (error) {
+    return [(error as Error).message];
+  }
+}
+
+/** Why nothing should be built for a deployment with this environment; a line each. */
+export function findBuildFaults(env: NodeJS.ProcessEnv = process.env): string[] {
+  const { APP_SETTINGS: file, APP_ENVIRONMENT: environment } = env;
+  return [
+    () => findTenant(env) && [],
+    () => {
+      if (!environment || environments.includes(environment)) return [];
+      return [`APP_ENVIRONMENT "${environment}" is none of: ${environments.join(', ')}`];
+    },
+    () => {
+      if (file) return findSettingFaults(readSettings(file));
+      return ['APP_SETTINGS names no file with the settings of the deployment', ...findSettingFaults({})];
+    },
+  ].flatMap(faultsOf);
+}
+
+/** Everything that distinguishes one build from another; the application reads it as one constant. */
+export function readBuildInput(env: NodeJS.ProcessEnv = process.env) {
+  const tenant = findTenant(env);
+  const { nft, ...settings } = readSettings(env.APP_SETTINGS || localSettings);
   return {
     manifest: {
       ...tenant,

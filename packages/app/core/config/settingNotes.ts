@@ -1,54 +1,102 @@
+/** What the build has to know of a setting that can't be just any text. */
+export interface CheckedSetting {
+  note: string;
+  /** Whom the address leads to: a "server" is asked, "events" come from one, a "page" is opened. */
+  address?: 'server' | 'events' | 'page';
+  /** An address that others are appended to as they are: with "/" at its end, or without. */
+  ends?: 'with "/"' | 'without "/"';
+  /** Only a host's name. */
+  isHost?: true;
+  /** No tenant can do without; others may be empty. */
+  isNeeded?: true;
+  /** May be missing altogether. */
+  isOptional?: true;
+}
+
 /**
- * Every setting of a deployment with what it is for. The type `Settings` and the build's check for
- * missing ones follow from this record. An address that begins with "/" lies on the page's own origin.
+ * Every setting of a deployment with what it is for. The type `Settings` and the build's checks (`scripts/settings.ts`) follow
+ * from this record. An address that begins with "/" lies on the page's own origin; in the phones' shells there is nothing.
  */
 export const settingNotes = {
   artistId: 'user id of the artist whom a standalone build belongs to',
   organizationId: "id of the tenant's organization",
   ionicAppId: "the application's id at the shell's live-update service",
   appStoreId: "the application's numeric id in the iOS store",
-  domain: "the tenant's web host name, without scheme",
-  deeplinkUrl: 'scheme and host of the addresses that open screens of the application',
-  coreApiUrl: 'GraphQL endpoint for queries and mutations',
-  coreApiSubscriptionUrl: 'GraphQL endpoint for subscriptions (WebSocket)',
-  storageUrl: 'base address of the file storage, ending in "/"',
-  functionsEndpoint: "base address of the back end's HTTP functions",
-  crashReportDsn: 'project address at the crash-report service; empty: nothing is reported',
+  domain: { note: "the tenant's web host name, without scheme", isHost: true, isNeeded: true },
+  deeplinkUrl: {
+    note: 'scheme and host of the addresses that open screens of the application, without "/" at the end',
+    address: 'server',
+    ends: 'without "/"',
+  },
+  coreApiUrl: { note: 'GraphQL endpoint for queries and mutations', address: 'server', isNeeded: true },
+  coreApiSubscriptionUrl: { note: 'GraphQL endpoint for subscriptions (WebSocket), which live streams use', address: 'events' },
+  storageUrl: { note: 'base address of the file storage, ending in "/"', address: 'server', ends: 'with "/"', isNeeded: true },
+  functionsEndpoint: { note: "base address of the back end's HTTP functions", address: 'server' },
+  crashReportDsn: { note: 'project address at the crash-report service; empty: nothing is reported', address: 'server' },
   firebase: {
     appId: 'app id at the authentication and analytics service',
-    projectId: 'project name there',
-    apiKey: 'web API key there',
+    projectId: {
+      note: 'project name there. In a new project switch "email enumeration protection" off, or nobody can change or add an e-mail address; anybody can then find out which addresses have an account',
+      isNeeded: true,
+    },
+    apiKey: { note: 'web API key there', isNeeded: true },
     senderId: 'messaging sender id there',
     measurementId: 'measurement id there',
+    storageBucket: {
+      note: 'name of the storage\'s bucket, as its console shows it; missing: `projectId` and ".appspot.com", as for buckets made before November 2024',
+      isHost: true,
+      isOptional: true,
+    },
+    authDomain: {
+      note: 'host that answers "/__/auth/" and "/__/firebase/"; missing: the service\'s own. Linking Twitter needs the tenant\'s own host here, which passes both on. Twitter and Apple must then allow `https://HOST/__/auth/handler`, or signing in by pop-up breaks too',
+      isHost: true,
+      isOptional: true,
+    },
   },
-  stripeApiKey: 'publishable key of the card-payment service',
-  cardPaymentUrl: "API root of the card-payment service, ending in '/v1'",
+  stripeApiKey:
+    'publishable key of the card-payment service. Its account must allow card data with a publishable key: until then each card is refused',
+  cardPaymentUrl: { note: "API root of the card-payment service, ending in '/v1'", address: 'server' },
   revenueCatApiKey: {
     ios: 'public SDK key of the in-app purchase service for iOS',
     android: 'the same for Android',
   },
-  googleMapApiKey: 'key of the map service',
-  googleMapApiUrl: "address of the map service's script",
-  videoPlayerUrl:
-    'address of the page that plays a film of the video-sharing service, up to where the film\'s id follows; it posts {type: "play"} as playback starts, and stops at {type: "pause"}',
+  googleMapApiKey: 'key of the map service. "Places API (New)" must be on for it, in old accounts as well',
+  googleMapApiUrl: {
+    note: "origin of the map service's script, without its path",
+    address: 'server',
+  },
+  videoPlayerUrl: {
+    note: 'address of the page that plays a film of the video-sharing service, up to where the film\'s id follows; it posts {type: "play"} as playback starts, and stops at {type: "pause"}',
+    address: 'page',
+  },
   videoSiteHosts: {
     main: 'the video-sharing service\'s host, without "www."',
     short: 'host of its short links',
   },
-  theoPlayerLibraryLocation: 'base address of the video player library',
+  theoPlayerLibraryLocation: { note: 'base address of the video player library', address: 'server' },
   agoraAppId: 'app id of the real-time video service',
   intercomAppId: 'app id of the support chat; empty: no chat',
   abyssaleApiKey:
     "key of the image-generation service; every browser gets to know it. Empty: none is sent, for an address of the tenant's own that adds the key",
-  abyssaleApiUrl: 'API root of the image-generation service, or of what stands before it, ending in "/"',
+  abyssaleApiUrl: {
+    note: 'API root of the image-generation service, or of what stands before it, ending in "/"',
+    address: 'server',
+    ends: 'with "/"',
+  },
   algoliaAppId: 'application id at the search service',
   algoliaApiKey: 'search-only key there',
-  algoliaUrl: 'address of the search service; empty: its own hosts',
-  dynamicLinkUrl: "address of the platform's short-link domain",
+  algoliaUrl: { note: 'address of the search service; empty: its own hosts', address: 'server' },
+  dynamicLinkUrl: {
+    note: 'address of the company\'s own that opens the application or leads to its store, without "/" at the end; tenants without a browser version lead there',
+    address: 'page',
+  },
   dynamicLinkDomain: "what follows the tenant's prefix in its short-link domain",
-  dynamicLinkApiUrl: 'API root of the short-link service',
+  dynamicLinkApiUrl: {
+    note: 'API root of a short-link service; empty: pages are shared by their own addresses',
+    address: 'server',
+  },
   dynamicLinkWebApiKey: 'key of the short-link service',
-  reportFormUrl: 'prefilled-link address of the outside report form, with its own query',
+  reportFormUrl: { note: 'prefilled-link address of the outside report form, with its own query', address: 'page' },
   reportFormEntryIds: {
     email: 'entry id of the report form',
     contentType: 'entry id of the report form',
@@ -57,45 +105,80 @@ export const settingNotes = {
     accountId: 'entry id of the report form',
   },
   legalDocumentUrls: {
-    termsOfService: 'address of the terms of service',
-    privacyPolicy: 'address of the privacy policy',
-    companyProfile: 'address of the company profile',
+    termsOfService: { note: 'address of the terms of service', address: 'page' },
+    privacyPolicy: { note: 'address of the privacy policy', address: 'page' },
+    companyProfile: { note: 'address of the company profile', address: 'page' },
   },
-  legalLinkBaseUrl: 'base address of the legal pages "terms" and "privacy_policy", ending in "/"',
-  helpUrl: "address of the tenant's help centre",
-  bugReportFormUrl: 'address of the form for reporting faults',
-  contactPageUrl: 'address of the page where artists reach the operator',
-  bankListUrl: 'address of a public list of bank and branch codes',
-  postalCodeUrl: 'base address of the postal-code lookup, ending in "/api/"',
+  legalLinkBaseUrl: {
+    note: 'base address of the legal pages "terms" and "privacy_policy", ending in "/"',
+    address: 'page',
+    ends: 'with "/"',
+  },
+  helpUrl: { note: "address of the tenant's help centre", address: 'page' },
+  bugReportFormUrl: { note: 'address of the form for reporting faults', address: 'page' },
+  contactPageUrl: { note: 'address of the page where artists reach the operator', address: 'page' },
+  bankListUrl: { note: 'address of a public list of bank and branch codes', address: 'page' },
+  postalCodeUrl: {
+    note: 'base address of the postal-code lookup, ending in "/api/"',
+    address: 'server',
+    ends: 'with "/"',
+  },
   webRestrictionTestHost: 'test host that keeps the browser restriction of production',
-  metaMaskDownloadUrl: 'where a browser wallet can be had',
-  metaMaskDappLinkPrefix: "link prefix that opens a page inside the wallet application's browser",
+  metaMaskDownloadUrl: { note: 'where a browser wallet can be had', address: 'page' },
+  metaMaskDappLinkPrefix: {
+    note: "link prefix that opens a page inside the wallet application's browser, up to where the page's host follows",
+    address: 'page',
+  },
   cryptoChains: {
     polygon: {
-      rpcUrl: 'JSON-RPC address of the chain; every browser gets to know it, so name one without a key',
-      explorerUrl: "address of the chain's block explorer",
+      rpcUrl: {
+        note: 'JSON-RPC address of the chain; every browser gets to know it, so name one without a key',
+        address: 'server',
+      },
+      explorerUrl: { note: "address of the chain's block explorer", address: 'page' },
     },
     mumbai: {
-      rpcUrl: 'the same of the test chain, for builds that are not for production',
-      explorerUrl: 'the same',
+      rpcUrl: { note: 'the same of the test chain, for builds that are not for production', address: 'server' },
+      explorerUrl: { note: 'the same', address: 'page' },
+      chainId: { note: 'number of the test chain, as "0x13882"; missing: that of a chain which is gone', isOptional: true },
+      chainName: { note: "the test chain's name, as a wallet shows it", isOptional: true },
+      currency: { note: 'sign of the test chain\'s coin, such as "POL"', isOptional: true },
     },
   },
   nft: {
-    tokenURIPrefix: 'base address of the public token metadata, ending in "contracts/"',
+    tokenURIPrefix: {
+      note: 'base address of the public token metadata, ending in "contracts/"',
+      address: 'server',
+      ends: 'with "/"',
+    },
     contractAddress: {
       ItemRegisterer: 'address of the item-registering contract',
       forwarderAddress: 'address of the forwarding contract',
     },
-    metaTransactionEndpoint:
-      "address that puts signed requests on the chain. The relay's own holds a secret, which every browser would know: name one under `functionsEndpoint` that passes the body on, and gets the ID token as bearer",
+    metaTransactionEndpoint: {
+      note: "address that puts signed requests on the chain. The relay's own holds a secret, which every browser would know: name one under `functionsEndpoint` that passes the body on, and gets the ID token as bearer",
+      address: 'server',
+    },
     web3auth: {
       clientId: 'client id at the wallet-login service',
       verifier: 'name of the verifier registered there',
+      network: {
+        note: 'network of the project there, such as "sapphire_mainnet"; missing: "mainnet", or "testnet" where a build is not for production. Another network gives each fan another wallet, so never change it later',
+        isOptional: true,
+      },
     },
   },
-} as const;
+} as const satisfies SettingNotes;
 
-type Filled<Notes> = { [Name in keyof Notes]: Notes[Name] extends string ? string : Filled<Notes[Name]> };
+export interface SettingNotes {
+  [name: string]: string | CheckedSetting | SettingNotes;
+}
+
+type OptionalIn<Notes> = { [Name in keyof Notes]: Notes[Name] extends { isOptional: true } ? Name : never }[keyof Notes];
+
+type Filled<Notes> = {
+  [Name in Exclude<keyof Notes, OptionalIn<Notes>>]: Notes[Name] extends string | CheckedSetting ? string : Filled<Notes[Name]>;
+} & { [Name in OptionalIn<Notes>]?: string };
 
 export interface Settings extends Filled<typeof settingNotes> {
   /** Help pages by topic; a topic without one leads to `helpUrl`. */
@@ -108,13 +191,4 @@ export interface Settings extends Filled<typeof settingNotes> {
     liveVideo?: string;
     inAppWallet?: string;
   };
-}
-
-/** Dotted names of the settings that a record lacks. */
-export function missingSettings(settings: unknown, notes: object = settingNotes, prefix = ''): string[] {
-  return Object.entries(notes).flatMap(([name, note]) => {
-    const value = (settings as Record<string, unknown> | undefined)?.[name];
-    if (typeof note === 'object') return missingSettings(value, note, `${prefix}${name}.`);
-    return typeof value === 'string' ? [] : [prefix + name];
-  });
 }
