@@ -13,7 +13,8 @@ function createWalletService(takeAnswer: () => string | null) {
     method: string;
     params?: unknown[];
   }
-  const name = 'wallet-service.session';
+  /** Where the service's own code keeps it. */
+  const name = 'openlogin_store';
   const listeners: (() => void)[] = [];
   let session: { userId: string; ethereum: { request: (question: Question) => Promise<unknown> } } | null = null;
 

@@ -1,4 +1,5 @@
 import { type EntryState, entryKey, entryState, hasStayedOnPage, leavePage, stepBack } from './dialogSteps';
+import { keepDraft, takeDraft } from '../storage/drafts';
 
 /** Where the user is, with what came along. */
 export interface RouterLocation {
@@ -33,6 +34,19 @@ function hideResetCode() {
   window.history.replaceState({ ...entryState(), resetCode } satisfies EntryState, '', address);
 }
 
+const awaitedAnswer = 'walletAnswer';
+
+/** To be told as the page leaves for the in-app wallet's service, and when it stays after all. */
+export function awaitWalletAnswer(isLeaving: boolean) {
+  if (isLeaving) keepDraft(awaitedAnswer, undefined, true);
+  else takeDraft(awaitedAnswer, undefined);
+}
+
+/** Anybody can send a link with an answer. So one counts only in the tab that left for it, and only with its next page load. */
+let isAnswerAwaited = takeDraft(awaitedAnswer, undefined) === true;
+// Back to the page as the browser had kept it is a way home, too.
+window.addEventListener('pageshow', ({ persisted }) => persisted && awaitWalletAnswer(false));
+
 let walletAnswer: string | null = null;
 
 /**
@@ -41,8 +55,10 @@ let walletAnswer: string | null = null;
  */
 function hideWalletAnswer() {
   const { hash, pathname, search } = window.location;
+  const isAwaited = isAnswerAwaited;
+  isAnswerAwaited = false;
   if (!new URLSearchParams(hash.slice(1)).has('b64Params')) return;
-  walletAnswer = hash;
+  if (isAwaited) walletAnswer = hash;
   window.history.replaceState(window.history.state, '', pathname + search);
 }
 

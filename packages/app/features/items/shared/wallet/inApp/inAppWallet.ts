@@ -1,5 +1,5 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { takeWalletAnswer } from '~/core/router/location';
+import { awaitWalletAnswer, takeWalletAnswer } from '~/core/router/location';
 import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { alreadyConnected, type InAppWalletService, type MakeInAppWalletService } from './InAppWalletService';
 import { leaveMark, nameMark, removeMark, showMark } from './registrationMark';
@@ -61,9 +61,11 @@ export interface WalletOwner {
 async function login(started: InAppWalletService, idToken: string) {
   const { href, pathname } = window.location;
   await setRedirectAfterLogin(pathname);
+  awaitWalletAnswer(true);
   try {
     await started.connect({ idToken, redirectUrl: href });
   } catch (error) {
+    awaitWalletAnswer(false);
     if ((error as Error).message !== alreadyConnected) throw error;
   }
 }

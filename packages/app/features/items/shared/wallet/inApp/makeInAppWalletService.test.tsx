@@ -5,7 +5,7 @@ import makeInAppWalletService from './makeInAppWalletService';
 const service = vi.hoisted(() => ({
   given: {} as Record<string, unknown>,
   /** What its adapter finds in the address each time it starts. */
-  read: [] as string[],
+  read: [] as object[],
   userId: '',
 }));
 
@@ -34,20 +34,23 @@ vi.mock('@web3auth/no-modal', () => ({
     connectTo = async (...login: unknown[]) => void (service.given.login = login);
   },
 }));
-vi.mock('@web3auth/openlogin-adapter', () => ({
-  OpenloginAdapter: class {
-    constructor({ adapterSettings }: { adapterSettings: unknown }) {
-      service.given.adapter = adapterSettings;
-    }
-    async init() {
-      const { hash } = window.location;
-      service.read.push(hash);
-      window.history.replaceState(null, '', window.location.pathname);
-      if (hash.includes('no')) throw new Error('user cancelled');
-      service.userId = hash.slice(1);
-    }
-  },
-}));
+vi.mock('@web3auth/openlogin-adapter', async () => {
+  // The adapter's own way to read the address.
+  const { getHashQueryParams } = await vi.importActual<typeof import('@toruslabs/openlogin')>('@toruslabs/openlogin');
+  return {
+    OpenloginAdapter: class {
+      constructor({ adapterSettings }: { adapterSettings: unknown }) {
+        service.given.adapter = adapterSettings;
+      }
+      async init() {
+        const found = getHashQueryParams(true);
+        service.read.push(found);
+        if (found.error) throw new Error(found.error);
+        service.userId = found.sessionId ?? '';
+      }
+    },
+  };
+});
 vi.mock('@web3auth/ethereum-provider', () => ({ EthereumPrivateKeyProvider: class {} }));
 vi.mock('@web3auth/torus-wallet-connector-plugin', () => ({
   TorusWalletConnectorPlugin: class {
@@ -86,15 +89,20 @@ test('the service gets the settings and the sign-in of the user', async () => {
   });
 });
 
+const toAnswer = (told: object) => `#b64Params=${btoa(JSON.stringify(told))}`;
+
 test.each([
-  ['a wallet made', '#me', ['#me'], 'me'],
+  ['a wallet made', { sessionId: 'me' }, [{ sessionId: 'me' }], 'me'],
   // The library starts only without that answer, and has to be ready for another try.
-  ['a no', '#no', ['#no', ''], undefined],
-  ['nothing', null, [''], undefined],
-])('%s on the page of the service is read once, and stays in no address', async (_, answer, read, userId) => {
-  const made = makeInAppWalletService(() => answer);
+  ['a no', { error: 'user cancelled' }, [{ error: 'user cancelled' }, {}], undefined],
+  ['nothing', null, [{}], undefined],
+])('%s on the page of the service is read once, and no session that a link names', async (_, told, read, userId) => {
+  const address = `/wallet?sessionId=stranger&tab=nft${toAnswer({ sessionId: 'stranger' })}`;
+  window.history.replaceState({ index: 1 }, '', address);
+  const made = makeInAppWalletService(() => told && toAnswer(told));
   await made.init();
   expect(service.read).toEqual(read);
-  expect(window.location.hash).toBe('');
+  expect(window.location.href).toBe(new URL(address, window.location.origin).href);
+  expect(window.history.state).toEqual({ index: 1 });
   expect(made.provider()?.userId).toBe(userId);
 });

@@ -29,7 +29,10 @@ export const InAppWalletChainConfig = {
   },
 };
 
-/** The library reads the service's answer from the page's address. So the answer is put there, for that moment only. */
+/**
+ * The library reads the service's answer from the page's address, and would take up whatever session a link names there. So
+ * the address holds the answer and nothing else, for that moment only.
+ */
 class ReturningAdapter extends OpenloginAdapter {
   constructor(
     readonly takeAnswer: () => string | null,
@@ -39,13 +42,18 @@ class ReturningAdapter extends OpenloginAdapter {
   }
 
   override async init(options: Parameters<OpenloginAdapter['init']>[0]) {
+    const start = (answer: string) => {
+      const { href, pathname } = window.location;
+      const { state } = window.history;
+      window.history.replaceState(state, '', pathname + answer);
+      // It reads the address before it waits for anything.
+      const started = super.init(options);
+      window.history.replaceState(state, '', href);
+      return started;
+    };
     const answer = this.takeAnswer();
-    if (!answer) return super.init(options);
-    // Nothing waits between these two: the library clears the address in the same step.
-    window.history.replaceState(window.history.state, '', answer);
-    const reading = super.init(options);
     // After a refusal the library would stay unusable; started again without the answer, it allows another try.
-    return reading.catch(() => super.init(options));
+    return answer ? start(answer).catch(() => start('')) : start('');
   }
 }
 
