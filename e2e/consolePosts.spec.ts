@@ -173,3 +173,29 @@ test('a post that went out before its photo was added is shown, with the correct
   await expect(message).toBeHidden();
   expect(await platform.count('CreatePost')).toBe(1);
 });
+
+test('a posted photo tells nobody where it was taken, and stands upright', async ({ page }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/posts/create/image');
+  const drawn = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 160, height: 100 });
+    return canvas.toDataURL('image/jpeg').split(',')[1] ?? '';
+  });
+  // A phone that is held upright notes that the picture has to be turned. Behind it lies a short film with the position.
+  const turned = 'ffe10022457869660000 4d4d002a00000008 0001 011200030000000100060000 00000000'.replaceAll(' ', '');
+  const photo = (position: string) =>
+    Buffer.concat([Buffer.from(`ffd8${turned}`, 'hex'), Buffer.from(drawn, 'base64').subarray(2), Buffer.from(position)]);
+
+  await page.getByLabel('本文').fill('うちの庭です');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '新規作成' }).click();
+  await (await chooser).setFiles({ name: 'a.jpg', mimeType: 'image/jpeg', buffer: photo('+35.6586+139.7454/') });
+  await expect(page.getByText('1/1')).toBeVisible();
+  await page.getByRole('button', { name: '投稿する', exact: true }).click();
+
+  const shown = page.getByRole('article').filter({ hasText: 'うちの庭です' }).getByRole('img').first();
+  const size = () => shown.evaluate((image: HTMLImageElement) => [image.naturalWidth, image.naturalHeight]);
+  await expect.poll(size).toEqual([100, 160]);
+  const stored = await page.request.get((await shown.getAttribute('src')) ?? '');
+  expect((await stored.body()).equals(photo('+00.0000+000.0000/'))).toBe(true);
+});

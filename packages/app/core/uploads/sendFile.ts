@@ -2,6 +2,7 @@ import { getDownloadURL, ref, uploadBytesResumable } from 'firebase/storage';
 import { fileStorage } from './fileStorage';
 import type { UploadResult } from './types';
 import { contentTypeOf, uploadPath } from './uploadTarget';
+import { withoutPosition } from './withoutPosition';
 
 interface Sending {
   userId: string;
@@ -14,7 +15,7 @@ interface Sending {
 /** Sends a file. The function that comes back asks the server where the file is now. */
 export async function sendFile({ userId, file, keepsExtension, onProgress }: Sending): Promise<() => Promise<UploadResult>> {
   const target = ref(fileStorage(), uploadPath(userId, file, keepsExtension));
-  const transfer = uploadBytesResumable(target, file, { contentType: contentTypeOf(file) });
+  const transfer = uploadBytesResumable(target, await withoutPosition(file), { contentType: contentTypeOf(file) });
   transfer.on('state_changed', ({ bytesTransferred, totalBytes }) =>
     onProgress(Math.min(100, (bytesTransferred / totalBytes) * 100)),
   );

@@ -15,13 +15,13 @@ const template = {
   overrideElements: [element('name', 'text', null), element('face', 'image', 'https://a/1'), element('ground', 'image', null)],
 };
 
-test('a photo takes the place of every picture, under its right type', async () => {
+test('a photo takes the place of every picture, under its right type and without its position', async () => {
   expect(await buildGenerationRequest(template)).toEqual({
     template_format_name: '',
     elements: { name: { payload: '' }, face: { image_url: 'https://a/1' }, ground: { image_url: '' } },
   });
-  const photo = { image_encoded: 'data:image/jpeg;base64,AQID' };
-  const file = new File([Uint8Array.of(1, 2, 3)], 'photo.jpeg', { type: 'jpeg' });
+  const photo = { image_encoded: `data:image/jpeg;base64,${btoa('\xff\xd8+00.0000+000.0000/')}` };
+  const file = new File([Uint8Array.of(0xff, 0xd8), '+35.6586+139.7454/'], 'photo.jpeg', { type: 'jpeg' });
   expect((await buildGenerationRequest(template, file)).elements).toEqual({ name: { payload: '' }, face: photo, ground: photo });
   expect((await buildGenerationRequest({ ...template, overrideElements: null })).elements).toEqual({});
 });

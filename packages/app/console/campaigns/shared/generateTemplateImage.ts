@@ -1,14 +1,15 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { captureError } from '~/core/device/captureError';
 import { contentTypeOf } from '~/core/uploads/uploadTarget';
+import { withoutPosition } from '~/core/uploads/withoutPosition';
 import type { ImageTemplateFragment } from './ImageTemplate.generated';
 
 /** A picture that takes longer than this many milliseconds counts as failed. */
 const patience = 60_000;
 
 /** A picked photo has a mere word such as "jpeg" as its type. The data address needs the full MIME type. */
-function readPhotoAsDataUrl(photo: File) {
-  const typed = new Blob([photo], { type: contentTypeOf(photo) ?? photo.type });
+async function readPhotoAsDataUrl(photo: File) {
+  const typed = new Blob([await withoutPosition(photo)], { type: contentTypeOf(photo) ?? photo.type });
   return new Promise<string>((resolve, reject) => {
     const reader = new FileReader();
     reader.onload = () => resolve(reader.result as string);

@@ -1,0 +1,55 @@
+/** One letter for each byte, so that texts are found in any kind of file. */
+export const letters = new TextDecoder('latin1');
+
+/** The notes of a camera, in either order of bytes. A file has a block of them for each picture in it. */
+const noteBlock = /II\*\0\x08\0\0\0|MM\0\*\0\0\0\x08/g;
+/** GPSLatitude="35,39.516N" or <GPSLatitude>, as editors note it, and "+35.6586+139.7454+040.123/" in phones' films. */
+const positionText = /GPS\w*itude\s*(=\s*["']|>)[^"'<]*|[+-]\d{2,6}\.\d+[+-]\d{3,7}\.\d+([+-][\d.]+)?/gi;
+/** What converters make of it: behind the name of the place come three numbers of four bytes. */
+const positionBox = /loci\0{4}..[^\0]*\0.{13}/gs;
+
+/** Bytes of a value, by the number of its type. */
+const typeSizes = [0, 1, 1, 2, 4, 8, 1, 1, 2, 4, 8, 4, 8];
+
+/** Where a block of notes has the values of the position. */
+function positionInNotes(block: Uint8Array) {
+  const view = new DataView(block.buffer, block.byteOffset, block.length);
+  const isLittle = block[0] === 0x49;
+  const short = (at: number) => view.getUint16(at, isLittle);
+  const long = (at: number) => view.getUint32(at, isLittle);
+
+  function entriesOf(directory: number) {
+    const count = directory + 2 > block.length ? 0 : short(directory);
+    const entries = Array.from({ length: count }, (_, place) => directory + 2 + place * 12);
+    return entries.filter((entry) => entry + 12 <= block.length);
+  }
+
+  const values = entriesOf(8)
+    .filter((entry) => short(entry) === 0x8825)
+    .flatMap((entry) => entriesOf(long(entry + 8)))
+    .map((entry) => {
+      const size = (typeSizes[short(entry + 2)] ?? 0) * long(entry + 4);
+      return { tag: short(entry), start: size > 4 ? long(entry + 8) : entry + 8, size };
+    });
+  // The notes of a damaged file may lead into its picture, which has to stay.
+  return values.filter(({ tag, size }) => tag <= 0x1f && size <= 0xffff);
+}
+
+/** Writes zeros over each position in the bytes. False when there was none. */
+export function wipePosition(bytes: Uint8Array) {
+  const text = letters.decode(bytes);
+  let found = false;
+  function wipe(start: number, size: number, zero = 0) {
+    bytes.fill(zero, start, start + size);
+    found = true;
+  }
+
+  for (const { index } of text.matchAll(noteBlock)) {
+    for (const { start, size } of positionInNotes(bytes.subarray(index))) wipe(index + start, size);
+  }
+  for (const { index, 0: position } of text.matchAll(positionText)) {
+    for (const { index: start, 0: digits } of position.matchAll(/\d+/g)) wipe(index + start, digits.length, 0x30);
+  }
+  for (const { index, 0: box } of text.matchAll(positionBox)) wipe(index + box.length - 12, 12);
+  return found;
+}

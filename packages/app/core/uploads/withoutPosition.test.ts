@@ -1,0 +1,104 @@
+import { readFileSync } from 'node:fs';
+import { crc32 } from 'node:zlib';
+import { expect, test, vi } from 'vitest';
+import { withoutPosition } from './withoutPosition';
+
+const long = (value: number) => Buffer.from([value >>> 24, value >>> 16, value >>> 8, value]);
+const join = (...parts: (Uint8Array | string)[]) =>
+  Buffer.concat(parts.map((part) => (typeof part === 'string' ? Buffer.from(part, 'latin1') : part)));
+
+/** What a file says of the place: in a camera's notes, in an editor's, and in a phone's film. */
+const home = { north: '4e', latitude: '00000023 00000027 00000c18', editor: '35,39.516N', phone: '+35.6586-139.7454+040.1/' };
+const nowhere = { north: '00', latitude: '00000000 00000000 00000000', editor: '00,00.000N', phone: '+00.0000-000.0000+000.0/' };
+type Place = typeof home;
+
+/** A camera's notes, number by number: the photo stands on its side, and was taken in the north, at a latitude. */
+function notes(order: 'II' | 'MM', { north, latitude }: Place) {
+  const directory = '0002  0112 0003 00000001 0006 0000  8825 0004 00000001 00000026  00000000';
+  const position = `0002  0001 0002 00000002 ${north} 00 00 00  0002 0004 00000003 00000044  00000000`;
+  const numbers = `002a 00000008 ${directory} ${position} ${latitude}`.split(/ +/).map((number) => Buffer.from(number, 'hex'));
+  return join(order, ...(order === 'II' ? numbers.map((number) => number.reverse()) : numbers));
+}
+
+const editorNotes = ({ editor }: Place) =>
+  `<a exif:GPSLatitude="${editor}" b:GpsLongitude = '${editor}' exif:GPSAltitude="" b:ISO200="1"><exif:GPSLatitude>${editor}</`;
+
+const jpeg = (order: 'II' | 'MM', place: Place) =>
+  join('\xff\xd8\xff\xe1\0\x64Exif\0\0', notes(order, place), '\xff\xe1\0\xff', editorNotes(place), '\xff\xda 1234 \xff\xd9');
+
+function png(place: Place) {
+  const chunk = (type: string, content: string | Uint8Array) => {
+    const body = join(type, content);
+    return join(long(body.length - 4), body, long(crc32(body)));
+  };
+  const texts = chunk('iTXt', `XML:com.adobe.xmp\0\0\0\0\0${editorNotes(place)}`);
+  return join('\x89PNG\r\n\x1a\n', chunk('IHDR', '1'), chunk('eXIf', notes('MM', place)), texts, chunk('IEND', ''));
+}
+
+const box = (type: string, ...content: (Uint8Array | string)[]) => {
+  const body = join(type, ...content);
+  return join(long(body.length + 4), body);
+};
+/** Its size takes eight bytes. */
+const largeBox = (type: string, content: Uint8Array) => join(long(1), type, long(0), long(content.length + 16), content);
+
+const iPhonePhoto = readFileSync('packages/platform/testing/photo.heic');
+const heic = (place: Place) => join(iPhonePhoto, box('free', 'Exif\0\0', notes('MM', place)));
+
+const shot = box('mdat', 'not read: +11.1111+111.1111/');
+/** Beside the position there is a name that looks a bit like one. */
+const moov = ({ phone }: Place) => box('moov', box('udta', '\xa9xyz', phone, ' 1B4E28BA-2FA1-4122-8123-123456789012'));
+const convertedMoov = ({ latitude }: Place) =>
+  box('moov', box('loci', '\0\0\0\0\x15\xc7Tokyo\0\0', Buffer.from(latitude.replaceAll(' ', ''), 'hex'), 'earth\0\0'));
+
+const files: Record<string, (place: Place) => ReturnType<typeof join>> = {
+  'a JPEG, the low byte first': (place) => jpeg('II', place),
+  'a JPEG, the high byte first': (place) => jpeg('MM', place),
+  'a JPEG with two pictures': (place) => join(jpeg('MM', place), jpeg('II', place)),
+  'a JPEG with a film behind it': (place) => join(jpeg('II', place), box('ftyp', 'mp42'), shot.subarray(0, 18), moov(place)),
+  'a PNG': png,
+  'a HEIC': heic,
+  'an MP4, described first': (place) => join(box('ftyp', 'isom'), moov(place), shot),
+  'a MOV, described last': (place) => join(box('ftyp', 'qt  '), box('wide'), shot, moov(place)),
+  'a MOV of the old kind': (place) => join(shot, moov(place)),
+  'a film with long sizes': (place) => join(box('ftyp', 'isom'), largeBox('mdat', shot), largeBox('moov', moov(place))),
+  'a film whose last box is open': (place) => join(box('ftyp', 'isom'), shot, long(0), moov(place).subarray(4)),
+  'a converted film': (place) => join(box('ftyp', 'isom'), convertedMoov(place), shot),
+};
+
+const bytesOf = async (file: Blob) => Buffer.from(await file.arrayBuffer()).toString('latin1');
+
+test.each(Object.entries(files))('%s loses its position and nothing else', async (_, make) => {
+  const sent = await withoutPosition(new File([make(home)], 'photo.jpeg', { type: 'jpeg' }));
+  expect(await bytesOf(sent)).toBe(make(nowhere).toString('latin1'));
+  expect(sent.type).toBe('jpeg');
+});
+
+/** Notes of which one number is wrong. */
+function damaged(at: number, number: number) {
+  const block = notes('II', nowhere);
+  block.writeUInt32LE(number, at);
+  return join('\xff\xd8', block, 'the picture itself');
+}
+
+test.each([
+  ['nothing', ''],
+  ['a song', 'ID3 +35.6586+139.7454/'],
+  ['a JPEG that ends amid its notes', jpeg('II', home).subarray(0, 40)],
+  ['a JPEG whose notes lead out of it', damaged(30, 0xfffffff0)],
+  ['a JPEG whose notes lead back to themselves', damaged(30, 8)],
+  ['a JPEG with a value longer than the file', damaged(56, 0xffffff)],
+  ['a PNG that ends amid a chunk', png(nowhere).subarray(0, 60)],
+  ['a film that ends amid a size', join(box('ftyp', 'isom'), long(1), 'moov', long(0))],
+  ['a film with a size that leads nowhere', join(box('ftyp', 'isom'), long(3), 'moov', '+35.6586+139.7454/')],
+])('%s goes up as it is', async (_, content) => {
+  expect(await bytesOf(await withoutPosition(new Blob([join(content)])))).toBe(join(content).toString('latin1'));
+});
+
+test('of a film only what describes it is read', async () => {
+  const film = new Blob([box('ftyp', 'isom'), box('mdat', Buffer.alloc(100_000)), moov(home)]);
+  const read = vi.spyOn(Blob.prototype, 'arrayBuffer');
+  await withoutPosition(film);
+  expect(Math.max(...(read.mock.contexts as Blob[]).map(({ size }) => size))).toBe(moov(home).length);
+  read.mockRestore();
+});
