@@ -12,7 +12,9 @@ test.each([
   ['a film', 'video/mp4', true, '.mp4'],
   ['a file whose extension nobody knows', 'made/up', true, '.'],
 ])('%s goes to "/tmp/"', (_, type, keepsExtension, suffix) => {
-  expect(uploadPath('fan-1', file(type), keepsExtension)).toMatch(new RegExp(`^/tmp/\\d{1,10}${suffix.replace('.', '\\.')}$`));
+  expect(uploadPath('fan-1', file(type), keepsExtension)).toMatch(
+    new RegExp(`^/tmp/[\\da-f-]{36}${suffix.replace('.', '\\.')}$`),
+  );
 });
 
 test.each([

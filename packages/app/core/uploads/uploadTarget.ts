@@ -1,4 +1,5 @@
 import mime from 'mime';
+import { v4 as createId } from 'uuid';
 
 /** With ":userId" in it, each user would have a folder of their own. */
 const userTmpDir = '/tmp/';
@@ -12,11 +13,10 @@ function extensionOf(file: Blob) {
   return own ?? mime.getExtension(type) ?? '';
 }
 
-/** Where a file goes: a random number is its name, with its extension on request. */
+/** Where a file goes, under a name that nobody can guess; with its extension on request. */
 export function uploadPath(userId: string, file: Blob, keepsExtension: boolean) {
-  const name = Math.round(Math.random() * 1e9);
   const suffix = keepsExtension ? `.${extensionOf(file)}` : '';
-  return `${userTmpDir.replace(':userId', userId)}/${name}${suffix}`.replace(/\/+/g, '/');
+  return `${userTmpDir.replace(':userId', userId)}/${createId()}${suffix}`.replace(/\/+/g, '/');
 }
 
 /** The full type of a photo, whose own is a mere word. Undefined where the file's own type is right. */
