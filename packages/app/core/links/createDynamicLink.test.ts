@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { toLinkRequest } from './createDynamicLink';
+import { createDynamicLink, toLinkRequest } from './createDynamicLink';
 
 const page = { path: '/live/l1', socialMeta: { title: 'Live', description: '', imageUrl: '' } };
 
@@ -21,4 +21,9 @@ test.each([
 test('a page without a picture is shared with the default one', () => {
   const { socialMetaTagInfo } = toLinkRequest(page).dynamicLinkInfo;
   expect(socialMetaTagInfo.socialImageLink).toBe(EnvironmentConfig.meta.ogImage);
+});
+
+test('a page whose short link doesn’t come is shared by its own address', async () => {
+  vi.spyOn(window, 'fetch').mockResolvedValue(new Response('', { status: 404 }));
+  expect(await createDynamicLink(page)).toEqual({ value: `${EnvironmentConfig.deepLinkUrl}/live/l1` });
 });

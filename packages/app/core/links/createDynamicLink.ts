@@ -1,6 +1,6 @@
-import { i18n } from '~/locales/i18n';
 import { EnvironmentConfig, type EnvironmentRecord } from '../config/EnvironmentConfig';
 import { captureError } from '../device/captureError';
+import { publicOrigin } from './publicOrigin';
 
 export interface SharedPage {
   /** In the application: "/live/" and an id. */
@@ -38,9 +38,11 @@ export function toLinkRequest({ path, socialMeta }: SharedPage, config: LinkSett
   };
 }
 
-/** A short link to a page, with a preview of it. */
+/** A short link to a page, with a preview of it; the page's own address where there is none. */
 export async function createDynamicLink(page: SharedPage): Promise<{ value: string }> {
   const { dynamicLinkApiUrl, dynamicLinkWebApiKey } = EnvironmentConfig;
+  const own = { value: publicOrigin + page.path };
+  if (!dynamicLinkApiUrl) return own;
   try {
     const response = await fetch(`${dynamicLinkApiUrl}/v1/shortLinks?key=${encodeURIComponent(dynamicLinkWebApiKey)}`, {
       method: 'POST',
@@ -48,10 +50,10 @@ export async function createDynamicLink(page: SharedPage): Promise<{ value: stri
       body: JSON.stringify(toLinkRequest(page)),
     });
     const { shortLink } = response.ok ? await response.json() : {};
-    if (!shortLink) throw new Error(i18n.t('error'));
+    if (!shortLink) throw new Error(`The link service answered with ${response.status} and no link.`);
     return { value: shortLink };
   } catch (error) {
     captureError(error, 'createDynamicLink');
-    throw error;
+    return own;
   }
 }

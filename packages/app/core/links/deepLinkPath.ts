@@ -1,5 +1,5 @@
-import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { toOwnPath } from '../router/redirectTarget';
+import { publicOrigin } from './publicOrigin';
 
 /** A path without a screen: the router shows the "not found" page. */
 export const unknownPath = '/404';
@@ -8,7 +8,7 @@ export const unknownPath = '/404';
 export const toKnownPath = (path: string) => (path.startsWith('/') && toOwnPath(path)) || unknownPath;
 
 /** The path in a link by which the application was opened; empty when the link has none. */
-export function deepLinkPath(url: string, base = EnvironmentConfig.deepLinkUrl || `https://${EnvironmentConfig.domain}`) {
+export function deepLinkPath(url: string, base = publicOrigin) {
   const start = url.lastIndexOf(base);
   const path = start < 0 ? url : url.slice(start + base.length);
   return path && toKnownPath(path);

@@ -10,22 +10,18 @@ interface SharedArtist {
   avatar: { uri: string | null } | null;
 }
 
-/** Shares the artist's page. Nothing is said when there is no link, or no sheet to share it with. */
+/** Shares the artist's page. Nothing is said when there is no sheet to share it with. */
 export function useShareArtist(artistId: string, artist: SharedArtist | null | undefined) {
   const { t } = useTranslator();
   const { routerPages, generatePath } = useRouter();
 
   const [onClickShare] = useOneAtATime(async () => {
     const title = `${artist?.displayName} | ${t('metaTitle')}`;
-    try {
-      const { value } = await createDynamicLink({
-        path: generatePath(routerPages.ArtistTop, { artistId }),
-        socialMeta: { title: t('metaTitle'), description: t('metaDescription'), imageUrl: artist?.avatar?.uri ?? '' },
-      });
-      await share({ title, text: artist?.profileText || t('metaTitle'), url: value, dialogTitle: title });
-    } catch {
-      // The link service has reported its failure.
-    }
+    const { value } = await createDynamicLink({
+      path: generatePath(routerPages.ArtistTop, { artistId }),
+      socialMeta: { title: t('metaTitle'), description: t('metaDescription'), imageUrl: artist?.avatar?.uri ?? '' },
+    });
+    await share({ title, text: artist?.profileText || t('metaTitle'), url: value, dialogTitle: title }).catch(() => undefined);
   });
   return onClickShare;
 }

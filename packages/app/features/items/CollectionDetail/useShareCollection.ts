@@ -24,12 +24,10 @@ export function useShareCollection(collection: KnownCollection | null | undefine
     const title = collection.title ?? t('metaTitle');
     const description = collection.description ?? t('metaDescription');
     const ownerId = query.userId ?? user?.uid;
-    // The link service has reported its failure; there is nothing to share then.
     const link = await createDynamicLink({
       path: user ? `/userProfile/${ownerId}/collections/${id}` : `/collections/${id}`,
       socialMeta: { title, description, imageUrl: collection.userCollection?.ogp?.uri ?? '' },
-    }).catch(() => null);
-    if (!link) return;
+    });
 
     const parameters = { applicationKey, artistId, collectionId: query.collectionId, name: 'collectionDetail' };
     analytics?.track('click_share', parameters);

@@ -18,12 +18,11 @@ export function useShareOwnedItem(item: ItemDescriptionFragment | null | undefin
     if (!item || !user) return;
     const title = item.title || t('metaTitle');
     const description = item.description ?? item.metadata?.ticket?.description ?? t('metaDescription');
-    // The link service has reported its failure; there is nothing to share then.
     const link = await createDynamicLink({
       path: generatePath(routerPages.UserItemDetail, { userId: user.uid, itemId: item.id }),
       socialMeta: { title, description, imageUrl: item.ogp?.uri ?? '' },
-    }).catch(() => null);
-    if (link) await share({ title, text: description, url: link.value, dialogTitle: title }).catch(showError);
+    });
+    await share({ title, text: description, url: link.value, dialogTitle: title }).catch(showError);
   });
   return onClickShare;
 }

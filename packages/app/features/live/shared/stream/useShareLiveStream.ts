@@ -15,9 +15,8 @@ export function useShareLiveStream(liveStreamId: string) {
   const { showError } = useMessage();
   const { isOnScreen } = useOnScreen();
   const [onShare] = useOneAtATime(async (socialMeta: Preview) => {
-    // The crash reports have a failed link already.
-    const link = await createDynamicLink({ path: `/live/${liveStreamId}`, socialMeta }).catch(() => undefined);
-    if (!link || !isOnScreen()) return;
+    const link = await createDynamicLink({ path: `/live/${liveStreamId}`, socialMeta });
+    if (!isOnScreen()) return;
     const { title, description: text } = socialMeta;
     await share({ title, text, url: link.value, dialogTitle: title }).catch(showError);
   });
