@@ -19,14 +19,3 @@ export const Err = <Failure>(failure: Failure): Result<never, Failure> => ({
   },
   err: () => failure,
 });
-
-/** Runs an operation that answers by callbacks; the promise never rejects. */
-export const toResult = <Value, Failure = unknown>(
-  operation: (onSuccess: (value: Value) => void, onFailure: (failure: Failure) => void) => void,
-) =>
-  new Promise<Result<Value, Failure>>((resolve) => {
-    operation(
-      (value) => resolve(Ok(value)),
-      (failure) => resolve(Err(failure)),
-    );
-  });

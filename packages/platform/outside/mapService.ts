@@ -388,28 +388,35 @@ function mapScript(known: Place[]) {
     ) {}
   }
 
-  class AutocompleteService {
-    async getPlacePredictions({ input }: { input: string }, tell?: (found: object[], status: string) => void) {
+  const AutocompleteSuggestion = {
+    async fetchAutocompleteSuggestions({ input }: { input: string }) {
       const wanted = input.trim().toLowerCase();
       const found = known.filter(({ name, english, address }) => `${name} ${english} ${address}`.toLowerCase().includes(wanted));
-      const predictions = found.map(({ id, name, address }) => ({
-        place_id: id,
-        description: `${name}、${address}`,
-        structured_formatting: { main_text: name, secondary_text: address },
+      const suggestions = found.map(({ id, name, address }) => ({
+        placePrediction: {
+          placeId: id,
+          text: { text: `${name}、${address}` },
+          mainText: { text: name },
+          secondaryText: { text: address },
+        },
       }));
-      tell?.(predictions, predictions.length ? 'OK' : 'ZERO_RESULTS');
-      return { predictions };
-    }
-  }
+      return { suggestions };
+    },
+  };
 
-  class PlacesService {
-    getDetails({ placeId }: { placeId: string }, tell: (place: object | null, status: string) => void) {
-      const place = known.find(({ id }) => id === placeId);
-      if (place?.lat === undefined || place.lng === undefined) return setTimeout(() => tell(null, 'NOT_FOUND'));
-      const { id, name, address, lat, lng } = place;
-      return setTimeout(() =>
-        tell({ place_id: id, name, formatted_address: address, geometry: { location: new LatLng(lat, lng) } }, 'OK'),
-      );
+  class MapPlace {
+    id: string;
+    constructor({ id }: { id: string }) {
+      this.id = id;
+    }
+    /** Gives what was asked for, and nothing else. */
+    async fetchFields({ fields }: { fields: string[] }) {
+      const { name, address, lat, lng } = known.find(({ id }) => id === this.id) ?? {};
+      if (lat === undefined || lng === undefined)
+        throw Object.assign(new Error('The Place ID is no longer valid.'), { code: 'NOT_FOUND' });
+      const facts: Options = { displayName: name, formattedAddress: address, location: new LatLng(lat, lng) };
+      for (const field of fields) Object.assign(this, { [field]: facts[field] });
+      return { place: this };
     }
   }
 
@@ -419,11 +426,7 @@ function mapScript(known: Place[]) {
   page.google = {
     maps: {
       event: { addListener, removeListener, trigger, clearInstanceListeners },
-      places: {
-        AutocompleteService,
-        PlacesService,
-        PlacesServiceStatus: { OK: 'OK', NOT_FOUND: 'NOT_FOUND', ZERO_RESULTS: 'ZERO_RESULTS' },
-      },
+      places: { AutocompleteSuggestion, Place: MapPlace },
       ...{ LatLng, LatLngBounds, Map: GridMap, Marker, Circle, OverlayView, Point: Pair, Size: Pair },
     },
   };

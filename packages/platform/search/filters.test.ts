@@ -20,11 +20,20 @@ test.each([
   [`${store}1000`, true],
   [`${store}999`, false],
   [`${store}1000 AND NOT objectID:i-1`, false],
-  ['organizationId:org AND objectID:i-2 OR objectID:i-1', true],
-  ['organizationId:foreign AND objectID:i-2 OR objectID:i-1', false],
-  ['organizationId:org AND objectID:i-2 OR objectID:i-3', false],
+  ['organizationId:org AND (objectID:i-2 OR objectID:i-1)', true],
+  ['organizationId:foreign AND (objectID:i-2 OR objectID:i-1)', false],
+  ['organizationId:org AND (objectID:i-2 OR objectID:i-3)', false],
+  ['objectID:i-2 OR objectID:i-1', true],
 ])('%s: %s', (filter, matches) => {
   expect(matchesFilter(item, filter)).toBe(matches);
+});
+
+test.each([
+  'organizationId:org AND objectID:i-2 OR objectID:i-1',
+  '(organizationId:org AND objectID:i-2) OR objectID:i-1',
+  'organizationId',
+])('%s is refused', (filter) => {
+  expect(() => matchesFilter(item, filter)).toThrow('filters');
 });
 
 test('without filters the search finds only what is out', () => {

@@ -17,7 +17,7 @@ function meets(record: SearchRecord, term: string): boolean {
   const [, path = '', sign = '', number = ''] = /^([\w.]+)\s*(<=|>=|!=|<|>|=)\s*(-?[\d.]+)$/.exec(term) ?? [];
   if (path) return comparisons[sign]?.(Number(read(record, path)), Number(number)) ?? false;
   const cut = term.indexOf(':');
-  if (cut < 0) throw new Error(`Unreadable filter "${term}".`);
+  if (cut < 0) throw new Error(`filters: "${term}" can't be read`);
   const wanted = term
     .slice(cut + 1)
     .trim()
@@ -26,8 +26,17 @@ function meets(record: SearchRecord, term: string): boolean {
   return (Array.isArray(value) ? value : [value]).some((each) => String(each) === wanted);
 }
 
-/** Reads a filter without brackets: OR binds its neighbours first, so "a AND b OR c" is a and one of b and c. */
-export function matchesFilter(record: SearchRecord, filter: string) {
-  if (!filter.trim()) return true;
-  return filter.split(' AND ').every((group) => group.split(' OR ').some((term) => meets(record, term.trim())));
+/** The terms that AND joins, each a choice. Like the service, it refuses OR beside AND without parentheses, and AND within them. */
+function readFilter(filter: string) {
+  const groups = filter.split(' AND ');
+  return groups.map((group) => {
+    const [, choice] = /^\(([^()]*)\)$/.exec(group.trim()) ?? [];
+    const terms = (choice ?? group).split(' OR ').map((term) => term.trim());
+    if (choice === undefined && (/[()]/.test(group) || (groups.length > 1 && terms.length > 1)))
+      throw new Error(`filters: "${filter}" mixes AND and OR without parentheses around each choice`);
+    return terms;
+  });
 }
+
+export const matchesFilter = (record: SearchRecord, filter: string) =>
+  !filter.trim() || readFilter(filter).every((terms) => terms.some((term) => meets(record, term)));

@@ -4,6 +4,7 @@ import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, inMemoryPersistence, initializeAuth, signInWithEmailAndPassword, signOut } from 'firebase/auth';
 import { connectStorageEmulator, getDownloadURL, getStorage, ref, uploadBytes, uploadBytesResumable } from 'firebase/storage';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import settings from '../settings.json' with { type: 'json' };
 import { startForTest } from '../testing/startForTest.ts';
 import { readRange } from './sendFile.ts';
 
@@ -14,7 +15,7 @@ beforeAll(async () => {
 afterAll(() => platform.close());
 
 test('takes files from signed-in people, whole and in parts', async () => {
-  const app = initializeApp({ apiKey: 'key', projectId: 'local', storageBucket: 'local' });
+  const app = initializeApp(settings.firebase);
   const auth = initializeAuth(app, { persistence: inMemoryPersistence });
   connectAuthEmulator(auth, platform.url, { disableWarnings: true });
   const storage = getStorage(app);
@@ -39,6 +40,10 @@ test('takes files from signed-in people, whole and in parts', async () => {
   const shown = await fetch(await getDownloadURL(sent.ref));
   expect(shown.headers.get('content-type')).toBe('image/jpeg');
   expect(new Uint8Array(await shown.arrayBuffer()).slice(0, 3)).toEqual(new Uint8Array([0xff, 0xd8, 0xff]));
+
+  const elsewhere = getStorage(app, 'gs://velmiranoste-local.appspot.com');
+  connectStorageEmulator(elsewhere, hostname, Number(port));
+  await expect(uploadBytes(ref(elsewhere, 'tmp/1.jpg'), bytes, image)).rejects.toMatchObject({ status_: 404 });
 
   const refused = { code: 'storage/unauthorized' };
   await expect(uploadBytes(ref(storage, 'apps/1.jpg'), bytes, image)).rejects.toMatchObject(refused);

@@ -4,6 +4,7 @@ import { BodyTooLarge, type Call } from '../http/call.ts';
 import { followPlan } from '../http/plans.ts';
 import { stateFolder } from '../http/stateFolder.ts';
 import { readSession } from '../identity/tokens.ts';
+import settings from '../settings.json' with { type: 'json' };
 import { invalidInput } from '../graphql/refusal.ts';
 import { now } from '../world/clock.ts';
 import { newId, table, type Row } from '../world/store.ts';
@@ -164,6 +165,7 @@ export async function uploadService(call: Call) {
   try {
     if (call.method === 'GET') return read(call, path);
     if (!(await followPlan(call, 'upload'))) return;
+    if (bucket !== settings.firebase.storageBucket) throw new StorageFault(404, 'Not Found.');
     const uploadId = call.url.searchParams.get('upload_id');
     if (uploadId) return await continueResumable(call, uploadId);
     if (call.header('x-goog-upload-protocol') === 'resumable') return startResumable(call, bucket);

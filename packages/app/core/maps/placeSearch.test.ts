@@ -4,23 +4,31 @@ import { getPlaceDetails, getPlacePredictions } from './placeSearch';
 
 afterEach(() => vi.unstubAllGlobals());
 
-const map = {} as google.maps.Map;
-const stubDetails = (...answer: unknown[]) =>
+/** The service's answer to a question about a place: its fields, or an error with a code. */
+const stubPlace = (answer: object) =>
   vi.stubGlobal('google', {
     maps: {
       places: {
-        PlacesService: class {
-          getDetails = (_: object, tell: (...answer: unknown[]) => void) => tell(...answer);
+        Place: class {
+          async fetchFields() {
+            if ('code' in answer) throw answer;
+            return { place: answer };
+          }
         },
       },
     },
   });
 
 test('a place that nobody knows is none; one that the service could not look up is a failure', async () => {
-  stubDetails(null, 'NOT_FOUND');
-  expect((await getPlaceDetails({ placeId: 'x', map })).unwrap()).toBeNull();
-  stubDetails(null, 'UNKNOWN_ERROR');
-  expect(isTransportFailure((await getPlaceDetails({ placeId: 'x', map })).err())).toBe(true);
+  stubPlace({ code: 'NOT_FOUND' });
+  expect((await getPlaceDetails({ placeId: 'x' })).unwrap()).toBeNull();
+  stubPlace({ code: 'UNAVAILABLE' });
+  expect(isTransportFailure((await getPlaceDetails({ placeId: 'x' })).err())).toBe(true);
+  stubPlace({ id: 'x', displayName: 'Tokyo Station', location: { lat: () => 35.7, lng: () => 139.8 } });
+  expect((await getPlaceDetails({ placeId: 'x' })).unwrap()).toMatchObject({
+    name: 'Tokyo Station',
+    location: { lat: 35.7, lng: 139.8 },
+  });
 });
 
 test('a search before the service is there is a failure that can be told', async () => {

@@ -1,5 +1,5 @@
 import { type OperationError, transportError } from '~/data/client/OperationError';
-import { toResult } from '../Result';
+import { Err, Ok, type Result } from '../Result';
 
 export interface PlacePrediction {
   placeId: string;
@@ -17,38 +17,36 @@ export interface PlaceDetails {
 
 /** Places that a text may mean. The map service has to be there: a `MapView` brings it. */
 export async function getPlacePredictions(input: string): Promise<PlacePrediction[]> {
-  const { predictions } = await askForPredictions(input).catch((error: unknown) => {
+  const { suggestions } = await askForSuggestions(input).catch((error: unknown) => {
     // The service's own message is in English only, and there is none while its code isn't loaded.
     throw transportError(error);
   });
-  return predictions.map(({ place_id, structured_formatting, description }) => ({
-    placeId: place_id,
-    mainText: structured_formatting.main_text,
-    secondaryText: structured_formatting.secondary_text,
-    description,
-  }));
+  return suggestions.flatMap(({ placePrediction: place }) => {
+    if (!place) return [];
+    const { placeId, mainText, secondaryText, text } = place;
+    return { placeId, mainText: (mainText ?? text).text, secondaryText: secondaryText?.text ?? '', description: text.text };
+  });
 }
 
-const askForPredictions = async (input: string) => new google.maps.places.AutocompleteService().getPlacePredictions({ input });
+const askForSuggestions = async (input: string) =>
+  google.maps.places.AutocompleteSuggestion.fetchAutocompleteSuggestions({ input });
 
-/** Answers that mean "no such place". Any other answer without a place is a failure. */
-const unknown: string[] = ['NOT_FOUND', 'ZERO_RESULTS', 'INVALID_REQUEST'];
+/** Answers that mean "no such place". Any other failure leaves it open. */
+const unknown = ['NOT_FOUND', 'INVALID_ARGUMENT', 'INVALID_REQUEST'];
 
-/** `map` is what `MapView` hands to `onLoad`. A place that the service doesn't know gives null. */
-export function getPlaceDetails({ placeId, map }: { placeId: string; map: google.maps.Map }) {
-  const fields = ['place_id', 'geometry', 'name', 'formatted_address'];
-  return toResult<PlaceDetails | null, OperationError>((onSuccess, onFailure) => {
-    new google.maps.places.PlacesService(map).getDetails({ placeId, fields }, (place, status) => {
-      if (!place && !unknown.includes(status)) return onFailure(transportError(status));
-      const location = place?.geometry?.location;
-      onSuccess(
-        place && {
-          placeId: place.place_id,
-          location: { lat: location?.lat(), lng: location?.lng() },
-          name: place.name,
-          formattedAddress: place.formatted_address,
-        },
-      );
+/** A place that the service doesn't know gives null. */
+export async function getPlaceDetails({ placeId }: { placeId: string }): Promise<Result<PlaceDetails | null, OperationError>> {
+  try {
+    const wanted = new google.maps.places.Place({ id: placeId });
+    const { place } = await wanted.fetchFields({ fields: ['location', 'displayName', 'formattedAddress'] });
+    return Ok({
+      placeId: place.id,
+      location: { lat: place.location?.lat(), lng: place.location?.lng() },
+      name: place.displayName ?? undefined,
+      formattedAddress: place.formattedAddress ?? undefined,
     });
-  });
+  } catch (error) {
+    const { code = '' } = error as { code?: string };
+    return unknown.includes(code) ? Ok(null) : Err(transportError(error));
+  }
 }

@@ -9,7 +9,7 @@ const onSale =
   'issuedByArtistId:a-1 AND isPublished:true AND salesStatus:active AND review.status:accepted AND publishedAtTimestamp <= 99';
 
 test.each([
-  [searchFilters.topDisplayArtists(['a', 'b']), `${organization} AND objectID:a OR objectID:b`],
+  [searchFilters.topDisplayArtists(['a', 'b']), `${organization} AND (objectID:a OR objectID:b)`],
   [searchFilters.topDisplayArtists([]), organization],
   [searchFilters.topDisplayArtists(undefined), organization],
   [searchFilters.itemStoreArtist('a-1', 99), onSale],

@@ -11,7 +11,7 @@ export const searchFilters = {
 
   /** These artists of the organization; all of them when none are named. */
   topDisplayArtists: (artistIds?: readonly string[] | null) =>
-    artistIds?.length ? `${organizationId} AND ${artistIds.map((id) => `objectID:${id}`).join(' OR ')}` : organizationId,
+    artistIds?.length ? `${organizationId} AND (${artistIds.map((id) => `objectID:${id}`).join(' OR ')})` : organizationId,
 
   /**
    * What an artist sells at a time (in milliseconds), without the item that is shown already. Without an artist there is

@@ -50,12 +50,12 @@ interface StoredSession {
 
 function initFirebaseApp({ senderId, projectId, ...settings }: typeof EnvironmentConfig.firebase) {
   const app = initializeApp({
+    authDomain: `${projectId}.firebaseapp.com`,
+    storageBucket: `${projectId}.appspot.com`,
     ...settings,
     projectId,
     messagingSenderId: senderId,
-    authDomain: `${projectId}.firebaseapp.com`,
     databaseURL: `https://${projectId}.firebaseio.com`,
-    storageBucket: `${projectId}.appspot.com`,
   });
   // The statistics lie in IndexedDB, and each request to the identity service would wait for them.
   (app as unknown as UsageStatistics).container.getProvider('heartbeat').getImmediate = () => null;

@@ -60,11 +60,11 @@ function PlaceSearch() {
 
   const search = async (text: string) => setFound(text ? await getPlacePredictions(text) : []);
   async function choose(placeId: string) {
-    const place = map && (await getPlaceDetails({ placeId, map })).unwrap();
+    const place = (await getPlaceDetails({ placeId })).unwrap();
     if (!place) return showError(say('場所が見つかりません', 'No such place'));
     const { lat, lng } = place.location;
     setPin({ latitude: lat, longitude: lng });
-    if (lat && lng) map.panTo({ lat, lng });
+    if (lat && lng) map?.panTo({ lat, lng });
   }
   return (
     <>

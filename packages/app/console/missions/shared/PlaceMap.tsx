@@ -8,13 +8,12 @@ import { useTranslator } from '~/locales/useTranslator';
 interface PlaceMapProps {
   pin: GeoPoint | undefined;
   currentLocation: GeoPoint | null;
-  onLoad: (map: google.maps.Map) => void;
   onTapPlace: (placeId: string) => void;
   onSearch: () => void;
 }
 
 /** Shows the pin. Without one it follows the artist's own position until the map is moved by hand. */
-export function PlaceMap({ pin, currentLocation, onLoad, onTapPlace, onSearch }: PlaceMapProps) {
+export function PlaceMap({ pin, currentLocation, onTapPlace, onSearch }: PlaceMapProps) {
   const { t } = useTranslator('consoleMissionCreate');
   const [map, setMap] = useState<google.maps.Map>();
   const isMoved = useRef(false);
@@ -35,10 +34,7 @@ export function PlaceMap({ pin, currentLocation, onLoad, onTapPlace, onSearch }:
       <MapView
         currentData={currentLocation}
         pinData={pin}
-        onLoad={(loaded) => {
-          setMap(loaded);
-          onLoad(loaded);
-        }}
+        onLoad={setMap}
         onDragStart={() => {
           isMoved.current = true;
         }}

@@ -29,7 +29,6 @@ export function PlacePickerDialog({ open, onClose, ...picker }: PlacePickerProps
 
 function PlacePicker({ choice, stored, currentLocation, onSpecify }: PlacePickerProps) {
   const { predictions, place, onPlaceSearch, onSelectPlace } = choice;
-  const [map, setMap] = useState<google.maps.Map>();
   const [searching, setSearching] = useState(false);
   const known = [place, stored].filter(isKnownPoint);
   const shown = place ?? known[0];
@@ -42,8 +41,7 @@ function PlacePicker({ choice, stored, currentLocation, onSpecify }: PlacePicker
           <PlaceMap
             pin={known[0]}
             currentLocation={currentLocation}
-            onLoad={setMap}
-            onTapPlace={(placeId) => map && void onSelectPlace(placeId, map)}
+            onTapPlace={(placeId) => void onSelectPlace(placeId)}
             onSearch={() => setSearching(true)}
           />
         </Box>
@@ -55,8 +53,7 @@ function PlacePicker({ choice, stored, currentLocation, onSpecify }: PlacePicker
           predictions={predictions}
           onSearch={(keyword) => void onPlaceSearch(keyword)}
           onSelect={async (prediction) => {
-            if (!map) return;
-            await onSelectPlace(prediction.placeId, map, prediction);
+            await onSelectPlace(prediction.placeId, prediction);
             setSearching(false);
           }}
           onGoBack={() => setSearching(false)}

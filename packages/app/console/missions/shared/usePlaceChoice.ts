@@ -35,8 +35,8 @@ export function usePlaceChoice() {
       if (keyword) await run(getPlacePredictions(keyword), setPredictions);
     },
     /** With the `prediction` that the artist has chosen, the place is shown in its words. */
-    onSelectPlace: (placeId: string, map: google.maps.Map, prediction?: PlacePrediction) =>
-      run(getPlaceDetails({ placeId, map }), (found) => {
+    onSelectPlace: (placeId: string, prediction?: PlacePrediction) =>
+      run(getPlaceDetails({ placeId }), (found) => {
         const details = found.unwrap();
         if (!details && !prediction) return;
         const { name, formattedAddress, location } = details ?? {};

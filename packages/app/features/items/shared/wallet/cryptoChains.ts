@@ -2,21 +2,21 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 
 const { polygon, mumbai } = EnvironmentConfig.cryptoChains;
 
-const nativeCurrency = { name: 'MATIC', symbol: 'MATIC', decimals: 18 };
+const coin = (name: string) => ({ name, symbol: name, decimals: 18 });
 
 /** The networks on which NFTs are made, as a wallet is told of them. */
 export const CryptoChainTable = {
   polygon: {
     chainId: '0x89',
     chainName: 'Polygon Mainnet',
-    nativeCurrency,
+    nativeCurrency: coin('MATIC'),
     rpcUrls: [polygon.rpcUrl],
     blockExplorerUrls: [polygon.explorerUrl],
   },
   mumbai: {
-    chainId: '0x13881',
-    chainName: 'Matic mumbai',
-    nativeCurrency,
+    chainId: mumbai.chainId || '0x13881',
+    chainName: mumbai.chainName || 'Matic mumbai',
+    nativeCurrency: coin(mumbai.currency || 'MATIC'),
     rpcUrls: [mumbai.rpcUrl],
     blockExplorerUrls: [mumbai.explorerUrl],
   },

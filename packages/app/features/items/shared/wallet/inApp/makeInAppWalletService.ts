@@ -7,10 +7,11 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { CryptoChainTable } from '../cryptoChains';
 import type { InAppWalletSession, MakeInAppWalletService } from './InAppWalletService';
 
-const { nft, domain, environment } = EnvironmentConfig;
+const { nft, domain, environment, cryptoChains } = EnvironmentConfig;
 const { clientId = '', verifier = '' } = nft?.web3auth ?? {};
 const isProduction = environment === 'production';
-const network = isProduction ? 'mainnet' : 'testnet';
+type Network = NonNullable<ConstructorParameters<typeof Web3AuthNoModal>[0]['web3AuthNetwork']>;
+const network = (nft?.web3auth.network || (isProduction ? 'mainnet' : 'testnet')) as Network;
 
 const toChainConfig = ({ chainId, rpcUrls, blockExplorerUrls }: (typeof CryptoChainTable)[keyof typeof CryptoChainTable]) => ({
   chainNamespace: 'eip155' as const,
@@ -23,9 +24,9 @@ export const InAppWalletChainConfig = {
   matic: { ...toChainConfig(CryptoChainTable.polygon), displayName: 'Polygon Mainnet', ticker: 'MATIC', tickerName: 'Matic' },
   mumbai: {
     ...toChainConfig(CryptoChainTable.mumbai),
-    displayName: 'Polygon Testnet (Mumbai)',
-    ticker: 'MUMBAI',
-    tickerName: 'Mumbai',
+    displayName: cryptoChains.mumbai.chainName || 'Polygon Testnet (Mumbai)',
+    ticker: cryptoChains.mumbai.currency || 'MUMBAI',
+    tickerName: cryptoChains.mumbai.currency || 'Mumbai',
   },
 };
 
