@@ -79,9 +79,14 @@ test('after a restart a tap still opens its page, and nothing is asked', async (
   expect(await platform.count('addRegistrationToken')).toBe(0);
 });
 
-test('a link from outside opens its page', async ({ page, platform }) => {
+test('a link from outside opens its page, an address by which a sign-in comes back opens none', async ({ page, platform }) => {
   const phone = await simulatePhone(page, 'ios');
   await page.goto('/top');
   await expect.poll(() => phone.emit('FirebaseDynamicLinks.deepLinkOpen', { url: `${platform.url}/login` })).toBe(1);
+  await page.waitForURL('**/login');
+  await phone.emit('App.appUrlOpen', { url: 'com.example.app://auth/callback?code=1' });
+  await phone.emit('App.appUrlOpen', { url: `${platform.url}/signUp` });
+  await page.waitForURL('**/signUp');
+  await page.goBack();
   await page.waitForURL('**/login');
 });

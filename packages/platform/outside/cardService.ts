@@ -31,7 +31,8 @@ function isCardNumber(number: string) {
 /** Turns card data into a token. Number and code are forgotten with the request. */
 export async function cardService(call: Call) {
   if (!(await followPlan(call, 'cardToken'))) return;
-  const refuse = (message: string, status = 402) => call.sendJson({ error: { type: 'card_error', message } }, status);
+  const refuse = (message: string, status = 402) =>
+    call.sendJson({ error: { type: status === 402 ? 'card_error' : 'invalid_request_error', message } }, status);
   if (call.method !== 'POST' || call.path !== '/card-service/v1/tokens') return refuse('Unknown request.', 404);
   if (!/^Bearer \S+$/.test(call.header('authorization') ?? '')) return refuse('The key is missing.', 401);
 

@@ -1,15 +1,22 @@
-import { type PluginListenerHandle, registerPlugin } from '@capacitor/core';
+import { App } from '@capacitor/app';
+import { Capacitor, type PluginListenerHandle, registerPlugin } from '@capacitor/core';
 import { useEffect } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { captureError } from '../device/captureError';
 import { useRouter } from '../router/useRouter';
 import { deepLinkPath } from './deepLinkPath';
+import { publicOrigin } from './publicOrigin';
+
+type LinkListener = (opened: { url: string }) => void;
 
 interface DynamicLinksPlugin {
-  addListener: (event: 'deepLinkOpen', listener: (opened: { url: string }) => void) => Promise<PluginListenerHandle>;
+  addListener: (event: 'deepLinkOpen', listener: LinkListener) => Promise<PluginListenerHandle>;
 }
 
 const DynamicLinks = registerPlugin<DynamicLinksPlugin>('FirebaseDynamicLinks');
+
+/** In milliseconds. Where a shell has the plug-in for short links, it reports the same opening twice. */
+const sameOpening = 2000;
 
 /** Opens the page of the link by which the phone has opened the application. */
 export function useDeepLinkListener() {
@@ -17,16 +24,27 @@ export function useDeepLinkListener() {
   const { push } = router;
 
   useEffect(() => {
-    const listening = DynamicLinks.addListener('deepLinkOpen', ({ url }) => {
+    let last = { path: '', at: 0 };
+    const open: LinkListener = ({ url }) => {
       const path = deepLinkPath(url);
+      const at = Date.now();
+      if (path && path === last.path && at - last.at < sameOpening) return;
+      last = { path, at };
       if (path) return push(path);
       const { deepLinkUrl } = EnvironmentConfig;
       captureError(
         new Error(`Missing routing path  event.url: ${url} deepLinkUrl: ${deepLinkUrl} path: ${path}`),
         'missingRoutingPath',
       );
-    });
-    listening.catch((error: unknown) => captureError(error, 'deepLinkOpen'));
-    return () => void listening.then((listener) => listener.remove()).catch(() => undefined);
+    };
+    const listening = [
+      // Sign-ins come back by the same event, with addresses of other kinds.
+      App.addListener('appUrlOpen', (opened) => opened.url.startsWith(`${publicOrigin}/`) && open(opened)),
+      ...(Capacitor.isPluginAvailable('FirebaseDynamicLinks') ? [DynamicLinks.addListener('deepLinkOpen', open)] : []),
+    ];
+    for (const each of listening) each.catch((error: unknown) => captureError(error, 'deepLinkOpen'));
+    return () => {
+      for (const each of listening) each.then((listener) => listener.remove()).catch(() => undefined);
+    };
   }, [push]);
 }

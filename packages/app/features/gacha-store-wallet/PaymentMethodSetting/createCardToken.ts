@@ -1,3 +1,4 @@
+import { captureError } from '~/core/device/captureError';
 import { transportError } from '~/data/client/OperationError';
 import { i18n } from '~/locales/i18n';
 import { cardPaymentClient } from '../shared/cardPaymentClient';
@@ -17,7 +18,10 @@ export async function createCardToken({ number, name, cvc, expMonth, expYear }: 
       // Without a connection, fans would look for a fault in their card.
       throw transportError(error);
     });
-  const { id } = await response.json().catch(() => ({}));
+  const { id, error } = await response.json().catch(() => ({}));
   if (response.ok && typeof id === 'string') return id;
+  // Then no card of anybody would be taken: the company has to hear of it. What was sent stays out of the report.
+  if (error?.type !== 'card_error')
+    captureError(new Error(`${error?.type} ${error?.code}: ${error?.message}`), 'createCardToken');
   throw new Error(i18n.t('refused', { ns: 'paymentCreate' }));
 }
