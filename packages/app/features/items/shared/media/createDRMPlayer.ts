@@ -47,6 +47,8 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
     player.addEventListener('error', (event) => fail((event as unknown as { detail: unknown }).detail));
     const systems = Object.entries(licences);
     player.configure({
+      // By themselves Apple's devices play every form of stream; the library would leave out the older one.
+      streaming: { useNativeHlsForFairPlay: true },
       drm: {
         servers: Object.fromEntries(systems.map(([system, { licenseAcquisitionURL }]) => [system, licenseAcquisitionURL])),
         advanced: Object.fromEntries(
