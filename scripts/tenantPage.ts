@@ -8,10 +8,10 @@ import { startUpImages } from './startUpImages.ts';
 
 const manifestPath = '/assets/manifest.json';
 
-function webManifest({ appName, applicationKey }: AppManifest) {
+function webManifest({ appName, applicationKey, storagePath }: AppManifest) {
   const { metaDescription } = JSON.parse(readFileSync(resolve(root, 'packages/app/locales/tenant/ja.json'), 'utf8'));
   const own = (size: number, purpose: string) => ({
-    src: `./apps/velmiranoste/assets/icons/manifest-icon-${size}.maskable.png`,
+    src: `./apps/${storagePath}/assets/icons/manifest-icon-${size}.maskable.png`,
     sizes: `${size}x${size}`,
     type: 'image/png',
     purpose,
