@@ -1,6 +1,7 @@
-// Types the GraphQL documents: X.graphql gets X.generated.ts beside it. With --watch it goes on while files change.
+// Types the GraphQL documents, X.graphql in X.generated.ts beside it, and the text tables. With --watch it goes on while files
+// change.
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, watch, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { resolve } from 'node:path';
 import { generate, marker } from './codegen/generate.ts';
 import { readDocuments } from './codegen/readDocuments.ts';
 
@@ -27,12 +28,11 @@ function write(path: string, text: string) {
   return true;
 }
 
-function removeOrphans() {
+function removeOrphans(known: string[]) {
   for (const path of readdirSync(app, { recursive: true, encoding: 'utf8' })) {
-    if (!path.endsWith('.generated.ts') || path.startsWith(join('data', 'types'))) continue;
     const generated = resolve(app, path);
-    const source = generated.replace(/\.generated\.ts$/, '.graphql');
-    if (read(source) === undefined && read(generated)?.startsWith(marker)) rmSync(generated);
+    if (!path.endsWith('.generated.ts') || known.includes(generated)) continue;
+    if (read(generated)?.startsWith(marker)) rmSync(generated);
   }
 }
 
@@ -42,7 +42,7 @@ function run() {
     const documents = readDocuments(app);
     const outputs = generate(documents);
     const written = outputs.filter(({ path, text }) => write(resolve(root, path), text)).length;
-    removeOrphans();
+    removeOrphans(outputs.map(({ path }) => resolve(root, path)));
     for (const problem of documents.problems) console.error(problem);
     console.log(
       `codegen: ${outputs.length} files, ${written} changed, ${documents.problems.length} problems (${Math.round(performance.now() - started)} ms)`,
@@ -61,7 +61,7 @@ if (process.argv.includes('--watch')) {
   process.on('disconnect', () => process.exit());
   let timer: NodeJS.Timeout | undefined;
   watch(app, { recursive: true }, (_event, name) => {
-    if (!/\.graphql$|data.cache.*(?<!generated)\.ts$/.test(name ?? '')) return;
+    if (!/\.graphql$|data.cache.*(?<!generated)\.ts$|locales.ja.\w+\.json$/.test(name ?? '')) return;
     clearTimeout(timer);
     timer = setTimeout(run, 100);
   });

@@ -24,8 +24,20 @@ export function generate(documents: Documents) {
     { path: schemaModule, text: printSchemaTypes(documents) },
     { path: schemaModule.replace('schema', 'typeNames'), text: printTypeNames(documents) },
     { path: schemaModule.replace('schema', 'cacheVersion'), text: printCacheVersion() },
+    { path: `${localeFolder}/tables.generated.ts`, text: printTextTables() },
     ...files,
   ];
+}
+
+const localeFolder = 'packages/app/locales';
+
+/** The tenant's own texts stand among the common ones. */
+function printTextTables() {
+  const names = readdirSync(`${localeFolder}/ja`).map((file) => file.replace('.json', ''));
+  const typeOf = (name: string) =>
+    `typeof import('./ja/${name}.json')${name === 'common' ? " & typeof import('./tenant/ja.json')" : ''}`;
+  const tables = names.sort().map((name) => `  ${name}: ${typeOf(name)};\n`);
+  return `${marker}\n/** Every table, by its namespace; a screen's is named after the screen. */\nexport interface TextTables {\n${tables.join('')}}\n`;
 }
 
 const dataFolder = 'packages/app/data';
