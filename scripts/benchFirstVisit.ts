@@ -2,7 +2,7 @@ import type { Browser, BrowserContextOptions } from '@playwright/test';
 import { median, signIn } from './benchTools.ts';
 
 /** How much longer than the welcome page the home may take, with its texts and the artist's picture. */
-const limit = 3.5;
+const limit = 2.8;
 const rounds = 3;
 
 /** In the browser's units: milliseconds, and bytes in a second. */
@@ -34,10 +34,11 @@ export async function benchFirstVisit(browser: Browser, baseURL: string) {
 
   const first = await browser.newContext(phone);
   await signIn(await first.newPage());
-  const session = await first.storageState({ indexedDB: true });
+  const session = await first.storageState();
   await first.close();
-  // Of all that is stored, only who is signed in: the cache is empty on a first visit.
-  for (const origin of session.origins) origin.localStorage = origin.localStorage.filter(({ name }) => name === 'signedIn');
+  // Of all that is stored, only the session: the cache is empty on a first visit.
+  for (const origin of session.origins)
+    origin.localStorage = origin.localStorage.filter(({ name }) => /^(signedIn$|firebase:authUser:)/.test(name));
 
   const isWelcome = () => document.querySelector('main a[href="/login"]') !== null;
   const hasTexts = () => document.querySelector('main article') !== null;

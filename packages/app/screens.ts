@@ -19,7 +19,6 @@ export const screens: ScreenTable<Exclude<ScreenName, ConsoleScreenName | Welcom
   GlobalNavigationContainer: () => import('./features/artist-community/tabs/GlobalNavigationContainer'),
   SerialNumberSelectContainer: () => import('./features/trade-events/SerialNumberSelect/SerialNumberSelectTemplate'),
   ManagementContainer: () => import('./features/accounts/Management/ManagementTemplate'),
-  GlobalArtistContainer: () => import('./features/artist-community/GlobalArtist/GlobalArtistView'),
   ArtistSearchContainer: () => import('./features/artist-community/ArtistSearch/ArtistSearchView'),
   ArtistPostsContainer: () => import('./features/artist-community/ArtistPosts/ArtistPostsView'),
   ArtistThreadCreateContainer: () => import('./features/artist-community/ArtistThreadCreate/ArtistThreadCreateView'),

@@ -17,7 +17,6 @@ export const organizationRoutes = [
   open('Tutorial', 'TutorialContainer'),
   member(tabs('/:tab(events|myProfile|myCollections|notifications)'), 'GlobalNavigationContainer'),
   open(tabs('/:tab(home|artist)'), 'GlobalNavigationContainer'),
-  member('GlobalArtist', 'GlobalArtistContainer'),
   member('GlobalEvents', 'GlobalEventsContainer'),
   open('ArtistSearch', 'ArtistSearchContainer'),
   member('Setting', 'SettingContainer'),

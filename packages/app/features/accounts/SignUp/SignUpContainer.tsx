@@ -1,15 +1,12 @@
 import { useState } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
-import { createContainerHook } from '~/core/screen/createContainerHook';
 import { SignUpCodeTemplate } from './SignUpCodeTemplate';
 import { SignUpTemplate } from './SignUpTemplate';
 import type { SignUpValues } from './useNewAccount';
 import { useSignUp } from './useSignUp';
 
-const useContainer = createContainerHook(useSignUp);
-
 export function SignUpContainer() {
-  const { state, actions } = useContainer();
+  const { state, actions } = useSignUp();
   const { showError } = useMessage();
   const [step, setStep] = useState(0);
 
