@@ -110,6 +110,53 @@ test('an edit keeps what is typed, sends only changes, and a deleted item is gon
   await expect(cards(page).first()).toContainText('はじめましての星');
 });
 
+test("two devices that have an item's form open keep each other's changes, and a price that is set back counts", async ({
+  page,
+  browser,
+  platform,
+  baseURL,
+}) => {
+  const phone = await browser.newPage({ baseURL });
+  for (const device of [page, phone]) {
+    await signIn(device, 'artist');
+    await device.goto('/console/items/s-multi/edit');
+    await expect(device.getByLabel('アイテム名')).toHaveValue('三枚そろえたい星');
+  }
+  const price = (device: Page) => device.getByRole('textbox', { name: '価格' });
+  const description = page.getByLabel('アイテム説明');
+  const save = (device: Page) => device.getByRole('button', { name: '保存する' }).click();
+  const sentLast = async () =>
+    (await platform.operations()).findLast(({ operation }) => operation === 'ArtistUpdateItem')?.variables.inputs;
+  const stored = await price(page).inputValue();
+  await price(phone).fill('900');
+  await save(phone);
+  await expect(phone).toHaveURL(/\/console\/items\/s-multi$/);
+
+  // The item can't be asked for, so nothing is saved.
+  await description.fill('新しい説明');
+  await platform.next({ operation: 'ConsoleItemEdit', drop: 'request', times: 2 });
+  await save(page);
+  await page.getByRole('alert').getByRole('button').click();
+  expect(await platform.count('ArtistUpdateItem')).toBe(1);
+  // What the server says about a switch has no place below it.
+  const details = [{ path: ['isPremium'], type: 'any.invalid', message: '会員限定にはできません。' }];
+  await platform.next({ operation: 'ArtistUpdateItem', error: { userMessage: '入力エラー', details } });
+  await save(page);
+  await expect(page.getByRole('alert')).toHaveText(/会員限定にはできません。/);
+  await page.getByRole('alert').getByRole('button').click();
+  await expect(price(page)).toHaveValue('900');
+
+  await price(page).fill(stored);
+  await platform.next({ operation: 'ArtistUpdateItem', drop: 'answer' });
+  await save(page);
+  await page.getByRole('alert').getByRole('button').click();
+  await price(page).fill('900');
+  await save(page);
+  await expect(page).toHaveURL(/\/console\/items\/s-multi$/);
+  expect(await sentLast()).toMatchObject({ price: 900, description: '新しい説明' });
+  await phone.close();
+});
+
 test('the collection of a deleted item opens, and shows nothing before it knows its title', async ({ page, platform }) => {
   await signIn(page, 'artist');
   await page.goto('/console/items');

@@ -40,9 +40,6 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
       if (values.resources) form.setValue('resources', null);
     } catch (error) {
       applyServerErrors(error, form, showError);
-      // The composer has no line for messages below its field.
-      const refusal = form.getFieldState('content').error?.message;
-      if (refusal) showError(refusal);
     }
   });
 

@@ -1,39 +1,47 @@
+import { flushSync } from 'react-dom';
 import type { FieldValues, Path, UseFormReturn } from 'react-hook-form';
 import type { GraphQLFailure } from '~/data/client/OperationError';
 
 type InputPath = (string | number)[];
 
 /**
- * Puts what the server says about single fields under these fields, anything else it says into the message bar.
- * Failures that aren't the server's answer to an operation are the caller's.
+ * Puts what the server says about single fields under these fields. What no field shows goes into the message bar, like anything
+ * else that the server says. Failures that aren't the server's answer to an operation are the caller's.
  * `toFormPath` is for a form whose fields have other names than the server's input.
  */
 export function applyServerErrors<Values extends FieldValues>(
   error: unknown,
-  { setError, getValues }: Pick<UseFormReturn<Values>, 'setError' | 'getValues'>,
+  { setError, getValues, trigger }: Pick<UseFormReturn<Values>, 'setError' | 'getValues' | 'trigger'>,
   showError: (error: unknown) => void,
   toFormPath: (path: InputPath) => InputPath = (path) => path,
 ) {
   if (!(error instanceof Object && 'graphQLErrors' in error)) return;
   const [failure] = error.graphQLErrors as GraphQLFailure[];
-  const details = failure?.extensions?.exception?.details ?? [];
   const values = getValues();
-  let isTold = details.length > 0;
-  let shouldFocus = true;
-  for (const { path: inputPath, type, message } of details) {
+  const faults = (failure?.extensions?.exception?.details ?? []).map(({ path: inputPath, type, message }) => {
     const path = toFormPath(inputPath);
     // The server may group fields that lie side by side in the form: ["address", "city"].
-    const field = knownPart(values, path.slice(path.findIndex((name) => name in values)));
-    if (!field) {
-      isTold = false;
-      continue;
-    }
-    // Bring the first wrong field into view: in a long form it may lie far from the button.
-    setError(field as Path<Values>, { type, message }, { shouldFocus });
-    shouldFocus = false;
-  }
-  if (!isTold) showError(error);
+    return { field: knownPart(values, path.slice(path.findIndex((name) => name in values))) as Path<Values>, type, message };
+  });
+
+  const known = faults.filter(({ field }) => field);
+  // Drawn at once, since only the page itself can tell which fields show their errors.
+  flushSync(() => {
+    for (const [place, { field, ...fault }] of known.entries()) setError(field, fault, { shouldFocus: place === 0 });
+  });
+  const places = known.map(({ message }) => findText(message));
+  // In a long form the first wrong field may lie far from the button, and not each can take the focus.
+  places.find(Boolean)?.scrollIntoView?.({ block: 'nearest' });
+  const hidden = known.filter((_, index) => !places[index]).map(({ field }) => field);
+  // An error that isn't seen can't be corrected, and would keep the form's button disabled.
+  if (hidden.length > 0) void trigger(hidden);
+  const untold = faults.filter(({ field }) => !field || hidden.includes(field)).map(({ message }) => message);
+  if (untold.length > 0 || faults.length === 0) showError([...new Set(untold)].join('\n') || error);
 }
+
+/** The innermost element of a form that holds this text. */
+const findText = (text: string) =>
+  [...document.querySelectorAll('form *')].findLast(({ textContent }) => textContent.includes(text));
 
 /** The part of a path that names a field of the form. */
 function knownPart(values: unknown, [name, ...inner]: InputPath): string {

@@ -1,4 +1,4 @@
-import type { FieldValues, UseFormReturn } from 'react-hook-form';
+import type { FieldValues } from 'react-hook-form';
 import { getBrowserName } from '~/core/device/getBrowserName';
 import { applyServerErrors } from './applyServerErrors';
 import type { MessageChannel } from '~/core/messages/MessageContext';
@@ -7,7 +7,7 @@ import { OperationError } from '~/data/client/OperationError';
 /** Shows a server's error below the field that it names, any other failure in the message bar. */
 export function tellFailure<Values extends FieldValues>(
   error: unknown,
-  form: Pick<UseFormReturn<Values>, 'setError' | 'getValues'>,
+  form: Parameters<typeof applyServerErrors<Values>>[1],
   showError: MessageChannel['showError'],
   toFormPath?: Parameters<typeof applyServerErrors>[3],
 ) {

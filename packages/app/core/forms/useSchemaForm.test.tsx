@@ -118,9 +118,9 @@ test("the server's word on a field stands under it, any other in the message bar
 test("the server's word on a field in a group stands there", () => {
   const details = [{ path: ['inputs', 'ticket', 'note', 0], type: 'taken', message: 'No' }];
   const error = new OperationError('', { graphQLErrors: [{ message: '', extensions: { exception: { details } } }] });
-  const setError = vi.fn();
+  const [setError, trigger] = [vi.fn(), vi.fn()];
   const getValues = (() => ({ ticket: { note: '' } })) as never;
-  applyServerErrors(error, { setError, getValues }, vi.fn());
+  applyServerErrors(error, { setError, getValues, trigger }, vi.fn());
   expect(setError).toHaveBeenCalledWith('ticket.note', { type: 'taken', message: 'No' }, { shouldFocus: true });
 });
 

@@ -5,12 +5,13 @@ import { useTranslator } from '~/locales/useTranslator';
 import type { FileUpload } from '../../shell/useFileUpload';
 import { BottomBarButton } from '../../shell/BottomBarButton';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '../../shell/useSaveForm';
+import { useSaveForm } from '~/core/forms/useSaveForm';
+import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { type CollectionForm, collectionRules } from '../shared/collectionForm';
 import { CollectionFormFields } from '../shared/CollectionFormFields';
 
 interface CollectionEditFormProps {
-  stored: CollectionForm;
+  record: StoredRecord<CollectionForm>;
   upload: FileUpload;
   onSubmit: (input: Omit<UpdateCollectionInput, 'id'>) => Promise<unknown>;
   onLeave: () => void;
@@ -19,14 +20,14 @@ interface CollectionEditFormProps {
 const formId = 'collection-edit-form';
 const sent = ['title', 'description', 'thumbnailPath'] as const;
 
-export function CollectionEditForm({ stored, upload, onSubmit, onLeave }: CollectionEditFormProps) {
+export function CollectionEditForm({ record, upload, onSubmit, onLeave }: CollectionEditFormProps) {
   const { t } = useTranslator('consoleCollectionEdit');
   const { showMessage } = useMessage();
   const { form, saving, submit } = useSaveForm<CollectionForm>({
     schema: collectionRules,
-    stored,
-    async save(values) {
-      if (sent.some((field) => values[field] !== stored[field])) {
+    record,
+    async save(values, latest) {
+      if (sent.some((field) => values[field] !== latest[field])) {
         const { title, description, thumbnailPath } = values;
         await onSubmit({ title, description, thumbnailPath });
         showMessage(t('editCollectionSuccessful'), 'success');

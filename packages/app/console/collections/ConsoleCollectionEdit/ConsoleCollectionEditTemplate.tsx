@@ -11,7 +11,7 @@ import { useConsoleCollectionEdit } from './useConsoleCollectionEdit';
 export function ConsoleCollectionEditTemplate({ state, ...actions }: ViewProps<typeof useConsoleCollectionEdit>) {
   const { t } = useTranslator('consoleCollectionEdit');
   const { routerPages } = useRouter();
-  const { stored, upload, failure } = state;
+  const { record, upload, failure } = state;
   return (
     <ConsoleScreenLayout
       page="ConsoleCollectionEdit"
@@ -19,9 +19,9 @@ export function ConsoleCollectionEditTemplate({ state, ...actions }: ViewProps<t
       failure={failure}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleCollections }}
     >
-      {stored ? (
+      {record ? (
         <Fade in sx={{ height: '100%' }}>
-          <CollectionEditForm stored={stored} upload={upload} {...actions} />
+          <CollectionEditForm record={record} upload={upload} {...actions} />
         </Fade>
       ) : (
         <Box sx={{ px: 5 }}>

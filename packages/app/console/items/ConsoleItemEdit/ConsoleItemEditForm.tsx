@@ -4,7 +4,8 @@ import type { ArtistUpdateItemInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { BottomBarButton } from '../../shell/BottomBarButton';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '../../shell/useSaveForm';
+import { useSaveForm } from '~/core/forms/useSaveForm';
+import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import type { ConsoleItemForm } from '../shared/itemForm';
 import { ItemFormFields } from '../shared/ItemFormFields';
 import { itemEditRules } from '../shared/itemRules';
@@ -12,7 +13,7 @@ import type { FileUpload } from '../../shell/useFileUpload';
 import { updateItemInput } from './updateItemInput';
 
 interface ConsoleItemEditFormProps {
-  stored: ConsoleItemForm;
+  record: StoredRecord<ConsoleItemForm>;
   upload: FileUpload;
   onSubmit: (inputs: ArtistUpdateItemInput) => Promise<unknown>;
   onLeave: () => void;
@@ -20,15 +21,24 @@ interface ConsoleItemEditFormProps {
 
 const formId = 'item-edit-form';
 
-export function ConsoleItemEditForm({ stored, upload, onSubmit, onLeave }: ConsoleItemEditFormProps) {
+/** Switches with their numbers. */
+const together = [
+  ['hasPrice', 'price'],
+  ['hasIssuedNumber', 'issuedNumber'],
+  ['hasPurchaseLimitByUser', 'purchaseLimitByUser'],
+];
+
+export function ConsoleItemEditForm({ record, upload, onSubmit, onLeave }: ConsoleItemEditFormProps) {
   const { t } = useTranslator('consoleItemEdit');
   const { showMessage } = useMessage();
+  const { stored } = record;
   const { form, saving, submit } = useSaveForm<ConsoleItemForm>({
     schema: itemEditRules(stored.type),
-    stored,
-    async save(values) {
-      const inputs = updateItemInput(values, stored);
-      if (JSON.stringify(inputs) !== JSON.stringify(updateItemInput(stored, stored))) {
+    record,
+    together,
+    async save(values, latest) {
+      const inputs = updateItemInput(values, latest);
+      if (JSON.stringify(inputs) !== JSON.stringify(updateItemInput(latest, latest))) {
         await onSubmit(inputs);
         showMessage(t('editItemSuccessful'), 'success');
       }

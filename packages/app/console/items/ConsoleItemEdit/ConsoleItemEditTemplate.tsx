@@ -11,7 +11,7 @@ import { useConsoleItemEdit } from './useConsoleItemEdit';
 export function ConsoleItemEditTemplate({ state, ...actions }: ViewProps<typeof useConsoleItemEdit>) {
   const { t } = useTranslator('consoleItemEdit');
   const { routerPages } = useRouter();
-  const { stored, upload, failure } = state;
+  const { record, upload, failure } = state;
   return (
     <ConsoleScreenLayout
       page="ConsoleItemEdit"
@@ -19,9 +19,9 @@ export function ConsoleItemEditTemplate({ state, ...actions }: ViewProps<typeof 
       failure={failure}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleItems }}
     >
-      {stored ? (
+      {record ? (
         <Fade in sx={{ height: '100%' }}>
-          <ConsoleItemEditForm stored={stored} upload={upload} {...actions} />
+          <ConsoleItemEditForm record={record} upload={upload} {...actions} />
         </Fade>
       ) : (
         <Box sx={{ px: 5 }}>

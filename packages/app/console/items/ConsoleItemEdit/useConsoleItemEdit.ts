@@ -1,9 +1,7 @@
-import { useMemo } from 'react';
-import { whyMissing } from '~/core/frame/whyMissing';
+import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
-import { useQuery } from '~/data/client/useQuery';
 import type { ArtistUpdateItemInput } from '~/data/types/schema.generated';
 import { useFileUpload } from '../../shell/useFileUpload';
 import { ArtistUpdateItemDocument, ConsoleItemEditDocument } from './ConsoleItemEdit.generated';
@@ -13,14 +11,12 @@ export function useConsoleItemEdit() {
   const { router, routerPages, generatePath } = useRouter();
   const { itemId = '' } = router.query;
   const { isOnScreen } = useOnScreen();
-  const answer = useQuery(ConsoleItemEditDocument, { variables: { itemId } });
+  const { record, failure } = useStoredRecord(ConsoleItemEditDocument, { itemId }, ({ item }) => item && toItemForm(item));
   const [update] = useMutation(ArtistUpdateItemDocument);
   const upload = useFileUpload('consoleItemCreate');
-  const item = answer.data?.item;
-  const stored = useMemo(() => item && toItemForm(item), [item]);
 
   return {
-    state: { stored, upload, failure: whyMissing(answer, stored) },
+    state: { record, upload, failure },
     actions: {
       onSubmit: (inputs: ArtistUpdateItemInput) => update({ variables: { artistUpdateItemId: itemId, inputs } }),
       onLeave() {

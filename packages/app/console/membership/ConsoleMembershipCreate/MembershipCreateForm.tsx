@@ -7,7 +7,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '../../shell/useSaveForm';
+import { useSaveForm } from '~/core/forms/useSaveForm';
 import { MembershipFeeSection } from '../shared/MembershipFeeSection';
 import { MembershipTextField } from '../shared/MembershipTextField';
 import type { NewPlan } from './useConsoleMembershipCreate';

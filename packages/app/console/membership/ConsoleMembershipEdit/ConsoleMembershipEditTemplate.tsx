@@ -10,7 +10,7 @@ import { useConsoleMembershipEdit } from './useConsoleMembershipEdit';
 export function ConsoleMembershipEditTemplate({ state, ...actions }: ViewProps<typeof useConsoleMembershipEdit>) {
   const { t } = useTranslator('consoleMembershipEdit');
   const { routerPages } = useRouter();
-  const { data, failure } = state;
+  const { record, failure } = state;
   return (
     <ConsoleScreenLayout
       page="ConsoleMembershipEdit"
@@ -18,10 +18,10 @@ export function ConsoleMembershipEditTemplate({ state, ...actions }: ViewProps<t
       failure={failure}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleMembership }}
     >
-      {data ? (
+      {record ? (
         <Fade in>
           <div>
-            <MembershipEditForm data={data} {...actions} />
+            <MembershipEditForm record={record} {...actions} />
           </div>
         </Fade>
       ) : (

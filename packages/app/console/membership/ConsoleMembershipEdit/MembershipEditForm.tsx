@@ -5,18 +5,19 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '../../shell/useSaveForm';
+import { useSaveForm } from '~/core/forms/useSaveForm';
+import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { MembershipFeeSection } from '../shared/MembershipFeeSection';
 import { MembershipTextField } from '../shared/MembershipTextField';
 import type { PlanEdit } from './useConsoleMembershipEdit';
 
 interface MembershipEditFormProps {
-  data: PlanEdit;
+  record: StoredRecord<PlanEdit>;
   onSubmit: (plan: PlanEdit) => Promise<unknown>;
   onLeave: () => void;
 }
 
-export function MembershipEditForm({ data, onSubmit, onLeave }: MembershipEditFormProps) {
+export function MembershipEditForm({ record, onSubmit, onLeave }: MembershipEditFormProps) {
   const { t } = useTranslator('consoleMembershipEdit');
   const { showMessage } = useMessage();
   const { form, saving, submit } = useSaveForm<PlanEdit>({
@@ -24,9 +25,9 @@ export function MembershipEditForm({ data, onSubmit, onLeave }: MembershipEditFo
       content: joi.string().custom(notBlank).label(t('membershipDesc')),
       amount: joi.number().label(t('monthlyFee')),
     }),
-    stored: data,
-    async save(plan) {
-      if (plan.content !== data.content) {
+    record,
+    async save(plan, latest) {
+      if (plan.content !== latest.content) {
         await onSubmit(plan);
         showMessage(t('updateSubscriptionSuccess'), 'success');
       }
@@ -48,7 +49,7 @@ export function MembershipEditForm({ data, onSubmit, onLeave }: MembershipEditFo
             rows={13}
           />
         </FormSection>
-        <MembershipFeeSection t={t} amount={data.amount} error={errors.amount} />
+        <MembershipFeeSection t={t} amount={record.stored.amount} error={errors.amount} />
         <SubmitButton disabled={!isValid} loading={saving}>
           {t('change')}
         </SubmitButton>

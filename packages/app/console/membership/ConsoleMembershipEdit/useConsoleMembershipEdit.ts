@@ -1,10 +1,13 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { whyMissing } from '~/core/frame/whyMissing';
+import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
-import { useQuery } from '~/data/client/useQuery';
-import { ConsoleMembershipEditDocument, UpdateSubscriptionDocument } from './ConsoleMembershipEdit.generated';
+import {
+  ConsoleMembershipEditDocument,
+  type ConsoleMembershipEditQuery,
+  UpdateSubscriptionDocument,
+} from './ConsoleMembershipEdit.generated';
 
 export interface PlanEdit {
   content: string;
@@ -12,18 +15,21 @@ export interface PlanEdit {
   amount: number;
 }
 
+function toPlanEdit({ artist }: ConsoleMembershipEditQuery): PlanEdit | undefined {
+  const { content, amount } = artist?.subscription ?? {};
+  // The form waits for the stored plan: filled with the defaults, it would send another fee.
+  return typeof amount === 'number' ? { content: content ?? '', amount } : undefined;
+}
+
 export function useConsoleMembershipEdit() {
   const { user } = useCurrentUser();
   const { router, routerPages } = useRouter();
   const { isOnScreen } = useOnScreen();
-  const answer = useQuery(ConsoleMembershipEditDocument);
+  const { record, failure } = useStoredRecord(ConsoleMembershipEditDocument, {}, toPlanEdit);
   const [update] = useMutation(UpdateSubscriptionDocument);
-  const { content, amount } = answer.data?.artist?.subscription ?? {};
-  // The form waits for the stored plan: filled with the defaults, it would send another fee.
-  const stored = typeof amount === 'number' ? { content: content ?? '', amount } : undefined;
 
   return {
-    state: { data: stored, failure: whyMissing(answer, stored) },
+    state: { record, failure },
     actions: {
       onSubmit: (inputs: PlanEdit) => update({ variables: { artistId: user?.uid ?? '', inputs } }),
       onLeave() {

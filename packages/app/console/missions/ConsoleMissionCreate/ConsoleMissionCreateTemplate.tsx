@@ -22,7 +22,7 @@ export function ConsoleMissionCreateTemplate({ state, onSubmit }: ViewProps<type
           <Typography variant="h3" component="h1" sx={{ py: 6 }}>
             {t(`${start.type}MissionCreation`)}
           </Typography>
-          <MissionEditor start={start} isNew submitText={t('create')} onSubmit={onSubmit} />
+          <MissionEditor start={start} submitText={t('create')} onSubmit={onSubmit} />
         </>
       )}
     </ConsoleScreenLayout>

@@ -10,7 +10,7 @@ import { useConsoleMissionEdit } from './useConsoleMissionEdit';
 export function ConsoleMissionEditTemplate({ state, onSubmit }: ViewProps<typeof useConsoleMissionEdit>) {
   const { t } = useTranslator('consoleMissionEdit');
   const { routerPages } = useRouter();
-  const { stored, rewardItem, failure } = state;
+  const { record, rewardItem, failure } = state;
   return (
     <ConsoleScreenLayout
       page="ConsoleMissionEdit"
@@ -18,12 +18,18 @@ export function ConsoleMissionEditTemplate({ state, onSubmit }: ViewProps<typeof
       failure={failure}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleMissions }}
     >
-      {stored ? (
+      {record ? (
         <>
           <Typography variant="h3" component="h1" sx={{ py: 6 }}>
-            {t(`${stored.type}MissionEdit`)}
+            {t(`${record.stored.type}MissionEdit`)}
           </Typography>
-          <MissionEditor start={stored} storedItem={rewardItem} submitText={t('edit')} onSubmit={onSubmit} />
+          <MissionEditor
+            start={record.stored}
+            record={record}
+            storedItem={rewardItem}
+            submitText={t('edit')}
+            onSubmit={onSubmit}
+          />
         </>
       ) : (
         <FormSkeleton />

@@ -1,10 +1,8 @@
-import { useMemo } from 'react';
-import { whyMissing } from '~/core/frame/whyMissing';
+import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
-import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
 import type { ConsoleMissionForm } from '../shared/missionForm';
 import { toMissionInput } from '../shared/missionInput';
@@ -18,17 +16,19 @@ export function useConsoleMissionEdit() {
   const { router, routerPages } = useRouter();
   const { missionId: id = '' } = router.query;
   const { isOnScreen } = useOnScreen();
-  const answer = useQuery(ConsoleMissionEditDocument, { variables: { id } });
+  const { data, record, failure } = useStoredRecord(
+    ConsoleMissionEditDocument,
+    { id },
+    ({ mission }) => mission && toMissionForm(mission),
+  );
   const [update] = useMutation(UpdateMissionDocument);
-  const mission = answer.data?.mission;
-  const stored = useMemo(() => mission && toMissionForm(mission), [mission]);
 
   return {
-    state: { stored, rewardItem: mission?.reward?.item?.item, failure: whyMissing(answer, stored) },
+    state: { record, rewardItem: data?.mission?.reward?.item?.item, failure },
     actions: {
-      async onSubmit(form: ConsoleMissionForm) {
+      async onSubmit(form: ConsoleMissionForm, latest: ConsoleMissionForm) {
         const inputs = toMissionInput(form);
-        if (stored && JSON.stringify(inputs) !== JSON.stringify(toMissionInput(stored))) {
+        if (JSON.stringify(inputs) !== JSON.stringify(toMissionInput(latest))) {
           await update({ variables: { id, inputs } });
           showMessage(t('editMissionComplete'), 'success');
         }

@@ -6,7 +6,8 @@ import { MissionType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { useFileUpload } from '../../shell/useFileUpload';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '../../shell/useSaveForm';
+import { useSaveForm } from '~/core/forms/useSaveForm';
+import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { MomentField } from '../../shell/MomentField';
 import { CheckInAreaSection } from './CheckInAreaSection';
 import { type ConsoleMissionForm, missionRules } from './missionForm';
@@ -16,33 +17,30 @@ import { RewardItemSection } from './RewardItemSection';
 import type { RewardItem } from './RewardItemRow';
 
 interface MissionEditorProps {
-  /** The stored mission, or an empty one. A later answer of the server only changes fields that the artist hasn't touched. */
+  /** The stored mission, or an empty one. */
   start: ConsoleMissionForm;
-  isNew?: boolean;
+  /** Left out for a new mission. */
+  record?: StoredRecord<ConsoleMissionForm>;
   storedItem?: RewardItem | null;
   submitText: string;
-  onSubmit: (form: ConsoleMissionForm) => Promise<void>;
+  onSubmit: (form: ConsoleMissionForm, latest: ConsoleMissionForm) => Promise<void>;
 }
 
 const sectionTitle = { variant: 'h5', color: 'text.primary' } as const;
 
-export function MissionEditor({ start, isNew = false, storedItem, submitText, onSubmit }: MissionEditorProps) {
+export function MissionEditor({ start, record, storedItem, submitText, onSubmit }: MissionEditorProps) {
   const { t } = useTranslator('consoleMissionCreate');
+  const isNew = !record;
   const upload = useFileUpload('consoleMissionCreate', { keepsExtension: !isNew, tellsCancel: true });
   const needsPicture = isNew || !start.content.answer || !!start.content.image.uri;
   const hasQuiz = isNew || start.type === MissionType.Quiz;
   const hasItem = !start.isGachaTicket;
   const { form, saving, submit } = useSaveForm<ConsoleMissionForm>({
     schema: missionRules(needsPicture),
-    stored: start,
-    resetOptions: { keepDirtyValues: true, keepErrors: true },
+    defaultValues: start,
+    record,
+    together: [['hasCheckIn', 'gpsData']],
     save: onSubmit,
-    pickDrawn: ({ title, description, startedAt, expiredAt, content, gpsData, reward, hasCheckIn }) => ({
-      ...{ title, description, startedAt, expiredAt },
-      ...(hasQuiz && { content }),
-      ...(hasCheckIn && { gpsData }),
-      ...(hasItem && { reward }),
-    }),
   });
   const { control, formState, setValue } = form;
   const [startedAt, expiredAt] = useWatch({ control, name: ['startedAt', 'expiredAt'] });

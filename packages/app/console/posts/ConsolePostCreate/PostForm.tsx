@@ -12,7 +12,7 @@ import { LoadAgain } from '~/core/widgets/LoadAgain';
 import type { PostType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '../../shell/useSaveForm';
+import { useSaveForm } from '~/core/forms/useSaveForm';
 import { PostAudienceSelect } from '../shared/PostAudienceSelect';
 import { PostContentField } from '../shared/PostContentField';
 import { PostScheduleRow } from '../shared/schedule/PostScheduleRow';
@@ -65,7 +65,12 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
       <Stack spacing={6} sx={{ py: 6 }}>
         <PostMediaSection type={type} form={form} upload={upload} />
         <PostContentField {...form.register('content')} t={t} error={errors.content} />
-        <PostScheduleRow value={publishedAt} onChange={(moment) => form.setValue('publishedAt', moment, asTyped)} isRemovable />
+        <PostScheduleRow
+          value={publishedAt}
+          onChange={(moment) => form.setValue('publishedAt', moment, asTyped)}
+          isRemovable
+          error={errors.publishedAt}
+        />
         {hasTwitter && (
           <PostTwitterSwitch
             isConnected={isConnectedTwitter}

@@ -10,7 +10,7 @@ import { useConsolePostEdit } from './useConsolePostEdit';
 export function ConsolePostEditTemplate({ state, ...actions }: ViewProps<typeof useConsolePostEdit>) {
   const { t } = useTranslator('consolePostEdit');
   const { routerPages } = useRouter();
-  const { stored, failure, ...post } = state;
+  const { record, plans, failure } = state;
   return (
     <ConsoleScreenLayout
       page="ConsolePostEdit"
@@ -18,10 +18,10 @@ export function ConsolePostEditTemplate({ state, ...actions }: ViewProps<typeof 
       failure={failure}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsolePost }}
     >
-      {stored ? (
+      {record ? (
         <Fade in>
           <div>
-            <PostEditForm stored={stored} {...post} {...actions} />
+            <PostEditForm record={record} plans={plans} {...actions} />
           </div>
         </Fade>
       ) : (

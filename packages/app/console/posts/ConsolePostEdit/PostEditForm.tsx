@@ -5,31 +5,31 @@ import { asTyped } from '~/core/forms/asTyped';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '../../shell/useSaveForm';
+import { useSaveForm } from '~/core/forms/useSaveForm';
+import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import type { AudiencePlan } from '../shared/audience';
 import { PostAudienceSelect } from '../shared/PostAudienceSelect';
 import { PostContentField } from '../shared/PostContentField';
 import { PostScheduleRow } from '../shared/schedule/PostScheduleRow';
-import { type PostEdit, postEditRules } from './postEdit';
+import { isScheduled, type PostEdit, postEditRules } from './postEdit';
 
 interface PostEditFormProps {
-  stored: PostEdit;
+  record: StoredRecord<PostEdit>;
   plans: readonly AudiencePlan[];
-  isScheduled: boolean;
-  onPostEdit: (form: PostEdit) => Promise<unknown>;
-  onLeave: (form: PostEdit) => void;
+  onPostEdit: (form: PostEdit, latest: PostEdit) => Promise<unknown>;
+  onLeave: (isUnpublished: boolean) => void;
 }
 
-export function PostEditForm({ stored, plans, isScheduled, onPostEdit, onLeave }: PostEditFormProps) {
+export function PostEditForm({ record, plans, onPostEdit, onLeave }: PostEditFormProps) {
   const { t } = useTranslator('consolePostEdit');
   const { showMessage } = useMessage();
   const { form, saving, submit } = useSaveForm<PostEdit>({
     schema: postEditRules,
-    stored,
-    async save(values) {
-      await onPostEdit(values);
+    record,
+    async save(values, latest) {
+      await onPostEdit(values, latest);
       showMessage(t('completeEdit'), 'success');
-      onLeave(values);
+      onLeave(isScheduled(latest));
     },
     crashTag: 'ConsolePostEdit',
   });
@@ -40,7 +40,7 @@ export function PostEditForm({ stored, plans, isScheduled, onPostEdit, onLeave }
     <ConsoleForm onSubmit={submit}>
       <Stack spacing={6} sx={{ py: 6 }}>
         <PostContentField {...form.register('content')} maxRows={12} t={t} error={errors.content} />
-        {isScheduled && (
+        {isScheduled(record.stored) && (
           <PostScheduleRow
             value={publishedAt}
             onChange={(moment) => form.setValue('publishedAt', moment, asTyped)}

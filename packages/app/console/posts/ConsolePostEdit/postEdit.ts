@@ -9,7 +9,7 @@ import type { ConsolePostEditQuery } from './ConsolePostEdit.generated';
 export interface PostEdit {
   content: string;
   membershipAccessPermission: MembershipAccessPermission;
-  /** When a scheduled post is to be published, in milliseconds; null for a published one, or to publish it at once. */
+  /** When a scheduled post is to be published, in milliseconds; null for a published one. */
   publishedAt: number | null;
 }
 
@@ -28,10 +28,13 @@ export const toPostEdit = (post: StoredPost, plans: readonly AudiencePlan[]): Po
   publishedAt: post.status === PostStatus.Scheduled ? post.publishedAt : null,
 });
 
+/** Only a post that isn't out yet has a moment. */
+export const isScheduled = ({ publishedAt }: PostEdit) => publishedAt !== null;
+
 export function updatePostInput(
   { content, membershipAccessPermission, publishedAt }: PostEdit,
-  isScheduled: boolean,
+  hasMoment: boolean,
 ): UpdatePostInput {
   const { isPremium, planId = null } = readAudience(membershipAccessPermission);
-  return { content, isPremium, planId, ...(isScheduled && { publishedAt }) };
+  return { content, isPremium, planId, ...(hasMoment && { publishedAt }) };
 }

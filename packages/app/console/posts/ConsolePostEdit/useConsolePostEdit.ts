@@ -1,39 +1,33 @@
-import { useMemo } from 'react';
-import { whyMissing } from '~/core/frame/whyMissing';
+import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
-import { useQuery } from '~/data/client/useQuery';
-import { PostStatus } from '~/data/types/schema.generated';
-import { ConsolePostEditDocument } from './ConsolePostEdit.generated';
-import { type PostEdit, toPostEdit, updatePostInput } from './postEdit';
 import { UpdatePostDocument } from '../shared/UpdatePost.generated';
+import { ConsolePostEditDocument } from './ConsolePostEdit.generated';
+import { isScheduled, type PostEdit, toPostEdit, updatePostInput } from './postEdit';
 
 export function useConsolePostEdit() {
   const { router, routerPages } = useRouter();
   const { postId = '' } = router.query;
   const { isOnScreen } = useOnScreen();
-  const answer = useQuery(ConsolePostEditDocument, { variables: { postId } });
-  const { data } = answer;
+  // The form waits for the stored post: filled with the defaults, it would open a members' post to everybody.
+  const { data, record, failure } = useStoredRecord(
+    ConsolePostEditDocument,
+    { postId },
+    ({ post, artist }) => post && toPostEdit(post, artist?.subscription?.plans ?? []),
+  );
   const [update] = useMutation(UpdatePostDocument);
-  const post = data?.post;
-  const plans = data?.artist?.subscription?.plans ?? [];
-  const stored = useMemo(() => data?.post && toPostEdit(data.post, data.artist?.subscription?.plans ?? []), [data]);
 
   return {
-    state: {
-      // The form waits for the stored post: filled with the defaults, it would open a members' post to everybody.
-      stored,
-      plans,
-      isScheduled: post?.status === PostStatus.Scheduled,
-      failure: whyMissing(answer, stored),
-    },
+    state: { record, plans: data?.artist?.subscription?.plans ?? [], failure },
     actions: {
-      onPostEdit: (form: PostEdit) =>
-        update({ variables: { postId, inputs: updatePostInput(form, post?.status === PostStatus.Scheduled) } }),
-      onLeave({ publishedAt }: PostEdit) {
+      /** `latest` is the stored post, which may have come out while the artist was still changing it. */
+      async onPostEdit(form: PostEdit, latest: PostEdit) {
+        await update({ variables: { postId, inputs: updatePostInput(form, isScheduled(latest)) } });
+      },
+      onLeave(isUnpublished: boolean) {
         if (!isOnScreen()) return;
-        if (publishedAt) router.replace(routerPages.ConsoleUnpublishedPosts);
+        if (isUnpublished) router.replace(routerPages.ConsoleUnpublishedPosts);
         else router.push(routerPages.ConsolePost);
       },
     },

@@ -11,7 +11,7 @@ import { ExternalLink } from '~/core/widgets/ExternalLink';
 import type { BankInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '../../shell/useSaveForm';
+import { useSaveForm } from '~/core/forms/useSaveForm';
 import { digits } from '../shared/digits';
 import { FieldWithHelp } from './FieldWithHelp';
 

@@ -11,7 +11,7 @@ import { Gender } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '../../shell/useSaveForm';
+import { useSaveForm } from '~/core/forms/useSaveForm';
 import { digitsOf } from '../shared/digits';
 import {
   addressFields,

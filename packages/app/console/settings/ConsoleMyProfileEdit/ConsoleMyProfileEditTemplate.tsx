@@ -10,7 +10,7 @@ import { useConsoleMyProfileEdit } from './useConsoleMyProfileEdit';
 export function ConsoleMyProfileEditTemplate({ state, ...actions }: ViewProps<typeof useConsoleMyProfileEdit>) {
   const { t } = useTranslator('consoleMyProfileEdit');
   const { routerPages } = useRouter();
-  const { stored, failure, ...rest } = state;
+  const { record, failure, ...rest } = state;
   return (
     <ConsoleScreenLayout
       page="ConsoleMyProfileEdit"
@@ -18,10 +18,10 @@ export function ConsoleMyProfileEditTemplate({ state, ...actions }: ViewProps<ty
       failure={failure}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleAccountSetting }}
     >
-      {stored ? (
+      {record ? (
         <Fade in>
           <div>
-            <ConsoleMyProfileForm stored={stored} {...rest} {...actions} />
+            <ConsoleMyProfileForm record={record} {...rest} {...actions} />
           </div>
         </Fade>
       ) : (

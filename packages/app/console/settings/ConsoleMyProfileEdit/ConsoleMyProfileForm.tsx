@@ -1,14 +1,16 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
+import { useWatch } from 'react-hook-form';
 import { AvatarUploadField, Button, TextInputField } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '../../shell/useSaveForm';
-import { longest, type ProfileLinks, type ProfileTexts, profileRules } from './profileForm';
+import { useSaveForm } from '~/core/forms/useSaveForm';
+import type { StoredRecord } from '~/core/forms/useStoredRecord';
+import { type ConsoleProfile, longest, profileRules } from './profileForm';
 import { SnsLinkList } from './SnsLinkList';
 import { TextLinkList } from './TextLinkList';
 import type { useConsoleMyProfileEdit } from './useConsoleMyProfileEdit';
@@ -16,40 +18,29 @@ import type { useConsoleMyProfileEdit } from './useConsoleMyProfileEdit';
 type Presented = ViewProps<typeof useConsoleMyProfileEdit>;
 
 interface ConsoleMyProfileFormProps extends Omit<Presented, 'state'>, Pick<Presented['state'], 'avatarUrl' | 'isSending'> {
-  stored: { texts: ProfileTexts; links: ProfileLinks };
+  record: StoredRecord<ConsoleProfile>;
 }
 
 export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
-  const { stored, avatarUrl, isSending, onSubmitMyProfile, onClickAvatar } = props;
+  const { record, avatarUrl, isSending, onSubmitMyProfile, onClickAvatar } = props;
   const { t } = useTranslator('consoleMyProfileEdit');
   const { showMessage } = useMessage();
-  // Only the lists that the artist has changed, so that a later answer of the server can still update the others.
-  const [changed, setChanged] = useState<Partial<ProfileLinks>>({});
-  const links = { ...stored.links, ...changed };
-  const change = <Name extends keyof ProfileLinks>(name: Name) => {
-    return (list: ProfileLinks[Name]) => setChanged((lists) => ({ ...lists, [name]: list }));
-  };
-
-  const { form, saving, submit } = useSaveForm<ProfileTexts>({
+  const { form, saving, submit } = useSaveForm<ConsoleProfile>({
     schema: profileRules,
-    stored: stored.texts,
+    record,
     staysOpen: true,
-    async save(values, { getValues, resetField }) {
-      await onSubmitMyProfile(values, links);
-      // Fields that were changed during the saving stay marked as changed.
-      for (const [name, value] of Object.entries(values) as [keyof ProfileTexts, string | null][]) {
-        if (getValues(name) === value) resetField(name, { defaultValue: name === 'avatarPath' ? null : value });
-      }
-      setChanged((lists) => (lists === changed ? {} : lists));
+    async save(values) {
+      await onSubmitMyProfile(values);
       showMessage(t('submitSuccess'), 'success');
     },
   });
-  const { register, formState, setValue, trigger } = form;
+  const { control, register, formState, setValue, trigger } = form;
   const { errors, isValid } = formState;
+  const [sns, textLink] = useWatch({ control, name: ['sns', 'textLink'] });
 
   // Shows at once what is wrong with the stored texts. The registration allows longer names than this form, and the disabled
   // button alone wouldn't say why.
-  useEffect(() => void trigger(Object.keys(stored.texts) as (keyof ProfileTexts)[]), [trigger, stored]);
+  useEffect(() => void trigger(Object.keys(record.stored) as (keyof ConsoleProfile)[]), [trigger, record.stored]);
 
   async function choosePicture() {
     const image = await onClickAvatar();
@@ -89,8 +80,8 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
         <div>
           <TextInputField {...text('accountId')} autoComplete="off" inputProps={{ autoCapitalize: 'none' }} />
         </div>
-        <SnsLinkList links={links.sns} onChange={change('sns')} />
-        <TextLinkList links={links.textLink} onChange={change('textLink')} />
+        <SnsLinkList links={sns} onChange={(links) => setValue('sns', links, asTyped)} />
+        <TextLinkList links={textLink} onChange={(links) => setValue('textLink', links, asTyped)} />
         <div>
           <TextInputField
             {...register('introduction')}

@@ -28,15 +28,12 @@ export interface TextLink {
   uri: string;
 }
 
-export interface ProfileTexts {
+export interface ConsoleProfile {
   /** Path of a newly chosen picture; null while the stored one stays. */
   avatarPath: string | null;
   displayName: string;
   accountId: string;
   introduction: string;
-}
-
-export interface ProfileLinks {
   sns: SnsLink[];
   textLink: TextLink[];
 }
@@ -57,6 +54,9 @@ export const profileRules: FormSchema = (joi) => ({
     .max(longest.introduction)
     .custom(notBlank)
     .label(translateLabel('consoleMyProfileEdit.introduction')),
+  // Each link was checked in its dialog.
+  sns: joi.any(),
+  textLink: joi.any(),
 });
 
 /** Only these kinds of address are allowed: fans open the links, and "javascript:" would run code. */
@@ -79,17 +79,15 @@ export const textLinkRules: FormSchema = (joi) => ({
   uri: joi.string().custom(opensBy(openableSchemes)).label(translateLabel('consoleMyProfileEdit.uri')),
 });
 
-export const toProfileTexts = (artist: ConsoleMyProfileConnectionFragment): ProfileTexts => ({
+/** Fills the form with the stored profile. */
+export const toProfile = (artist: ConsoleMyProfileConnectionFragment): ConsoleProfile => ({
   avatarPath: null,
   displayName: artist.displayName,
   accountId: artist.accountId ?? '',
   introduction: artist.introduction ?? '',
-});
-
-export const toProfileLinks = ({ sns, textLink }: ConsoleMyProfileConnectionFragment): ProfileLinks => ({
   sns: snsServices.flatMap(({ type }) => {
-    const url = sns?.[type];
+    const url = artist.sns?.[type];
     return url ? [{ type, url }] : [];
   }),
-  textLink: (textLink ?? []).map(({ content, uri }) => ({ content: content ?? '', uri: uri ?? '' })),
+  textLink: (artist.textLink ?? []).map(({ content, uri }) => ({ content: content ?? '', uri: uri ?? '' })),
 });

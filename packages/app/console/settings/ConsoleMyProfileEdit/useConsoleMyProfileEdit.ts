@@ -1,9 +1,8 @@
-import { useMemo, useRef } from 'react';
+import { useRef } from 'react';
 import { useFollowProfile } from '~/core/auth/useFollowProfile';
-import { whyMissing } from '~/core/frame/whyMissing';
+import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { usePhotoUpload } from '~/core/uploads/usePhotoUpload';
 import { useMutation } from '~/data/client/useMutation';
-import { useQuery } from '~/data/client/useQuery';
 import { ArtistUpdateArtistProfileDocument } from '~/data/documents/ArtistUpdateArtistProfile.generated';
 import {
   ConsoleMyProfileEditDocument,
@@ -11,11 +10,16 @@ import {
   UpdateArtistSnsDocument,
   UpdateArtistTextLinkDocument,
 } from './ConsoleMyProfileEdit.generated';
-import { type ProfileLinks, type ProfileTexts, toProfileLinks, toProfileTexts } from './profileForm';
+import { type ConsoleProfile, toProfile } from './profileForm';
 
 export function useConsoleMyProfileEdit() {
   const followProfile = useFollowProfile();
-  const answer = useQuery(ConsoleMyProfileEditDocument);
+  // The form waits for the stored profile: an empty form would delete all links when saved.
+  const { data, record, failure } = useStoredRecord(
+    ConsoleMyProfileEditDocument,
+    {},
+    ({ artist }) => artist && toProfile(artist),
+  );
   const { pickAndUpload, isSending } = usePhotoUpload();
   // Four requests save the profile. Only the last answer has all of it; the others would show a profile that is half new.
   const beside = { fetchPolicy: 'no-cache' } as const;
@@ -23,8 +27,6 @@ export function useConsoleMyProfileEdit() {
   const [updateText] = useMutation(UpdateArtistProfileTextDocument, beside);
   const [updateTextLink] = useMutation(UpdateArtistTextLinkDocument, beside);
   const [updateProfile] = useMutation(ArtistUpdateArtistProfileDocument);
-  const artist = answer.data?.artist;
-  const stored = useMemo(() => artist && { texts: toProfileTexts(artist), links: toProfileLinks(artist) }, [artist]);
 
   /**
    * The parts that have been saved by a try that then failed. The next try leaves them out: on a bad line four requests in a
@@ -42,7 +44,7 @@ export function useConsoleMyProfileEdit() {
     arrived.current[part] = written;
   }
 
-  async function onSubmitMyProfile(texts: ProfileTexts, { sns, textLink }: ProfileLinks) {
+  async function onSubmitMyProfile({ sns, textLink, ...texts }: ConsoleProfile) {
     const addresses = Object.fromEntries(sns.map(({ type, url }) => [type, url]));
     await save('sns', addresses, (inputs) => updateSns({ variables: { inputs } }));
     await save('text', texts.introduction, (profileText) => updateText({ variables: { profileText } }));
@@ -53,13 +55,7 @@ export function useConsoleMyProfileEdit() {
   }
 
   return {
-    state: {
-      // The form waits for the stored profile: an empty form would delete all links when saved.
-      stored,
-      avatarUrl: artist?.avatar?.smallUri,
-      isSending,
-      failure: whyMissing(answer, stored),
-    },
+    state: { record, avatarUrl: data?.artist?.avatar?.smallUri, isSending, failure },
     actions: { onSubmitMyProfile, onClickAvatar: pickAndUpload },
   };
 }

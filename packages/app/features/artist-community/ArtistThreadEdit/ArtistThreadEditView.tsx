@@ -6,14 +6,14 @@ import { useArtistThreadEdit } from './useArtistThreadEdit';
 
 export function ArtistThreadEditView({ state, onEditThread }: ViewProps<typeof useArtistThreadEdit>) {
   const { t } = useTranslator('threadCreate');
-  const { failure, stored, defaultBackPage, ...rest } = state;
-  if (!stored)
+  const { failure, record, defaultBackPage, ...rest } = state;
+  if (!record)
     return <PageFrame page="ArtistThreadEdit" failure={failure} header={{ type: 'modal', defaultBackPage, title: t('title') }} />;
   return (
     <ThreadFormScreen
       page="ArtistThreadEdit"
       {...rest}
-      stored={stored}
+      record={record}
       defaultBackPage={defaultBackPage}
       onSubmit={onEditThread}
       doneMessage={t('updateComplete')}

@@ -1,21 +1,31 @@
 import { Button } from 'morvel-ui';
+import { useSaveForm } from '~/core/forms/useSaveForm';
 import { PageFrame } from '~/core/frame/PageFrame';
+import { useMessage } from '~/core/messages/useMessage';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
-import { formId, MyProfileEditForm } from './MyProfileEditForm';
+import { MyProfileEditForm } from './MyProfileEditForm';
+import { type MyProfileEditValues, myProfileEditSchema, toMyProfile } from './myProfileEditSchema';
 import { useMyProfileEdit } from './useMyProfileEdit';
 
-export function MyProfileEditTemplate({ state, ...actions }: ViewProps<typeof useMyProfileEdit>) {
+const formId = 'my-profile-edit-form';
+
+export function MyProfileEditTemplate({ state, onSubmitMyProfile, onClickAvatar }: ViewProps<typeof useMyProfileEdit>) {
   const { t } = useTranslator('myProfileEdit');
-  const submit = (
-    <Button
-      type="submit"
-      form={formId}
-      size="small"
-      loading={state.userProfileUpdating}
-      disabled={!state.user || state.isSending}
-      sx={{ height: 28 }}
-    >
+  const { showMessage } = useMessage();
+  const { record, avatarUrl, isSending, failure } = state;
+  const { form, saving, submit } = useSaveForm<MyProfileEditValues>({
+    schema: myProfileEditSchema,
+    defaultValues: toMyProfile(),
+    record,
+    staysOpen: true,
+    async save(values) {
+      await onSubmitMyProfile(values);
+      showMessage(t('submitSuccess'));
+    },
+  });
+  const button = (
+    <Button type="submit" form={formId} size="small" loading={saving} disabled={!record || isSending} sx={{ height: 28 }}>
       {t('submit')}
     </Button>
   );
@@ -23,10 +33,17 @@ export function MyProfileEditTemplate({ state, ...actions }: ViewProps<typeof us
     <PageFrame
       page="MyProfileEdit"
       margin
-      failure={state.failure}
-      header={{ type: 'modal', title: t('title'), right: !state.failure && submit }}
+      failure={failure}
+      header={{ type: 'modal', title: t('title'), right: !failure && button }}
     >
-      <MyProfileEditForm user={state.user} {...actions} />
+      <MyProfileEditForm
+        id={formId}
+        form={form}
+        disabled={!record}
+        avatarUrl={avatarUrl}
+        onClickAvatar={onClickAvatar}
+        onSubmit={submit}
+      />
     </PageFrame>
   );
 }

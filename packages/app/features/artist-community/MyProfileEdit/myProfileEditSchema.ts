@@ -1,6 +1,7 @@
 import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
+import type { UserConnectionFragment } from '../shared/profile/UserConnection.generated';
 
 export interface MyProfileEditValues {
   /** Where a picture picked in this visit lies. */
@@ -9,6 +10,14 @@ export interface MyProfileEditValues {
   accountId: string;
   introduction: string;
 }
+
+/** Fills the form with the stored profile. */
+export const toMyProfile = (user?: UserConnectionFragment): MyProfileEditValues => ({
+  avatarPath: null,
+  displayName: user?.displayName ?? '',
+  accountId: user?.accountId ?? '',
+  introduction: user?.introduction ?? '',
+});
 
 export const myProfileEditSchema: FormSchema = (joi) => ({
   avatarPath: joi.string().allow('', null).optional().label(translateLabel('myProfileEdit.avatarPath')),

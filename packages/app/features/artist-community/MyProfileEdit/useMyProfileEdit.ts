@@ -1,29 +1,24 @@
 import { useFollowProfile } from '~/core/auth/useFollowProfile';
-import { whyMissing } from '~/core/frame/whyMissing';
+import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { usePhotoUpload } from '~/core/uploads/usePhotoUpload';
 import { useMutation } from '~/data/client/useMutation';
-import { useQuery } from '~/data/client/useQuery';
 import { MyProfileEditDocument, UpdateMyProfileEditDocument } from './MyProfileEdit.generated';
-import type { MyProfileEditValues } from './myProfileEditSchema';
+import { type MyProfileEditValues, toMyProfile } from './myProfileEditSchema';
 
 export function useMyProfileEdit() {
   const followProfile = useFollowProfile();
-  const answer = useQuery(MyProfileEditDocument);
-  const [updateProfile, { loading: userProfileUpdating }] = useMutation(UpdateMyProfileEditDocument);
+  const { data, record, failure } = useStoredRecord(MyProfileEditDocument, {}, ({ user }) => user && toMyProfile(user));
+  const [updateProfile] = useMutation(UpdateMyProfileEditDocument);
   const { pickAndUpload: onClickAvatar, isSending } = usePhotoUpload();
 
-  async function onSubmitMyProfile(values: MyProfileEditValues) {
-    await updateProfile({ variables: { updateUserProfileInputs: values } });
-    await followProfile();
-  }
-
   return {
-    state: {
-      userProfileUpdating,
-      isSending,
-      user: answer.data?.user ?? null,
-      failure: whyMissing(answer, answer.data),
+    state: { record, avatarUrl: data?.user?.avatar?.smallUri, isSending, failure },
+    actions: {
+      async onSubmitMyProfile(values: MyProfileEditValues) {
+        await updateProfile({ variables: { updateUserProfileInputs: values } });
+        await followProfile();
+      },
+      onClickAvatar,
     },
-    actions: { onSubmitMyProfile, onClickAvatar },
   };
 }

@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box';
 import { type ReactNode, useId, useState } from 'react';
 import { Button } from 'morvel-ui';
-import { applyServerErrors } from '~/core/forms/applyServerErrors';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { differs } from '~/core/forms/edits';
+import { useSaveForm } from '~/core/forms/useSaveForm';
+import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { TabScreen } from '~/core/frame/TabScreen';
 import { useMessage } from '~/core/messages/useMessage';
@@ -12,15 +12,15 @@ import { useTranslator } from '~/locales/useTranslator';
 import { ThreadForm } from './ThreadForm';
 import { ThreadPreviewModal } from './ThreadPreviewModal';
 import type { ThreadAuthorFragment, ThreadCommunityFragment } from './ThreadWriter.generated';
-import { emptyThread, type ThreadFormValues, threadFormSchema } from './threadFormValues';
+import { emptyThread, type ThreadFormValues, threadFormSchema, threadInput } from './threadFormValues';
 
 interface ThreadFormScreenProps {
   page: 'ArtistThreadCreate' | 'ArtistThreadEdit';
   artistId: string;
   artist: ThreadCommunityFragment | null | undefined;
   user: ThreadAuthorFragment | null | undefined;
-  /** What the thread to change is like now. */
-  stored?: ThreadFormValues;
+  /** The thread to change. */
+  record?: StoredRecord<ThreadFormValues>;
   defaultBackPage: string;
   /** Saves the thread and leaves the screen. */
   onSubmit: (values: ThreadFormValues) => Promise<unknown>;
@@ -31,28 +31,24 @@ interface ThreadFormScreenProps {
 
 /** Writing a thread, new or not, with a look at how others will see it. */
 export function ThreadFormScreen(props: ThreadFormScreenProps) {
-  const { page, artistId, artist, user, stored, defaultBackPage, onSubmit, doneMessage, children } = props;
+  const { page, artistId, artist, user, record, defaultBackPage, onSubmit, doneMessage, children } = props;
   const { t } = useTranslator('threadCreate');
   const { router } = useRouter();
-  const { showError, showMessage } = useMessage();
+  const { showMessage } = useMessage();
   const formId = useId();
   const [preview, setPreview] = useState<ThreadFormValues>();
   const [previewOpen, setPreviewOpen] = useState(false);
-  // The form stays up until the next screen can be drawn.
-  const [isDone, setIsDone] = useState(false);
-  const form = useSchemaForm<ThreadFormValues>({ schema: threadFormSchema, defaultValues: stored ?? emptyThread });
-  const { isValid, isDirty } = form.formState;
-
-  const [submit, submitting] = useOneAtATime(async (values: ThreadFormValues) => {
-    if (stored && !isDirty) return router.goBack(defaultBackPage);
-    try {
+  const { form, saving, submit } = useSaveForm<ThreadFormValues>({
+    schema: threadFormSchema,
+    defaultValues: emptyThread,
+    record,
+    async save(values, latest) {
+      if (record && !differs(threadInput(values), threadInput(latest))) return router.goBack(defaultBackPage);
       await onSubmit(values);
-      setIsDone(true);
       showMessage(doneMessage, 'success');
-    } catch (error) {
-      applyServerErrors(error, form, showError);
-    }
+    },
   });
+  const { isValid } = form.formState;
 
   function showPreview() {
     setPreview(form.getValues());
@@ -67,7 +63,7 @@ export function ThreadFormScreen(props: ThreadFormScreenProps) {
     </Box>
   );
   const submitButton = (
-    <Button type="submit" form={formId} size="small" disabled={!isValid || isDone} loading={submitting} sx={{ height: 28 }}>
+    <Button type="submit" form={formId} size="small" disabled={!isValid} loading={saving} sx={{ height: 28 }}>
       {t('public')}
     </Button>
   );
@@ -79,8 +75,8 @@ export function ThreadFormScreen(props: ThreadFormScreenProps) {
           form={form}
           userId={user?.id}
           hasPatron={!!artist?.patron?.id}
-          isStored={!!stored}
-          onSubmit={form.handleSubmit(submit)}
+          isStored={!!record}
+          onSubmit={submit}
         />
         {children}
         {preview && (

@@ -1,0 +1,132 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { OperationError, transportError } from '~/data/client/OperationError';
+import { initI18n } from '~/locales/i18n';
+import { type MessageChannel, MessageContext } from '../messages/MessageContext';
+import { useSaveForm } from './useSaveForm';
+// Loaded now, or the first form would wait for it.
+import './validate';
+
+beforeEach(() => initI18n());
+
+const first = { text: 'a', hasPrice: true, price: 300, note: null as string | null, links: ['x', 'y'] };
+type Item = typeof first;
+
+const showError = vi.fn();
+const lost = transportError(new TypeError('Failed to fetch'));
+const refused = new OperationError('No', { graphQLErrors: [{ message: 'No' }] });
+
+/** A form of an item that others change on the `server`, too. */
+async function open() {
+  const server = { item: first, onAsk: async () => {}, onSave: async () => {} };
+  const sent = vi.fn();
+  let change: (links: string[]) => void = () => {};
+  function Form() {
+    const [stored, setStored] = useState(first);
+    async function askAgain() {
+      await server.onAsk();
+      // As the screen follows the cache.
+      setStored(server.item);
+      return server.item;
+    }
+    const { form, submit } = useSaveForm<Item>({
+      schema: (joi) => ({
+        text: joi.string(),
+        price: joi.number(),
+        ...Object.fromEntries(['hasPrice', 'note', 'links'].map((name) => [name, joi.any()])),
+      }),
+      record: { stored, askAgain },
+      together: [['hasPrice', 'price']],
+      staysOpen: true,
+      async save(values, latest) {
+        if (JSON.stringify(values) === JSON.stringify(latest)) return;
+        sent(values);
+        await server.onSave();
+        server.item = values;
+        setStored(values);
+      },
+    });
+    change = (links) => form.setValue('links', links);
+    return (
+      <form onSubmit={submit}>
+        {(['text', 'price', 'note'] as const).map((name) => (
+          <input key={name} aria-label={name} {...form.register(name)} />
+        ))}
+        <button>save</button>
+      </form>
+    );
+  }
+  await act(async () =>
+    render(
+      <MessageContext value={{ showError, takeBack: () => {} } as unknown as MessageChannel}>
+        <Form />
+      </MessageContext>,
+    ),
+  );
+  return {
+    server,
+    sent,
+    elsewhere: (changes: Partial<Item>) => void (server.item = { ...server.item, ...changes }),
+    async type(field: string, ...texts: string[]) {
+      for (const value of texts) await act(async () => fireEvent.input(screen.getByLabelText(field), { target: { value } }));
+    },
+    link: async (links: string[]) => act(async () => change(links)),
+    save: () => act(async () => fireEvent.click(screen.getByText('save'))),
+    shown: (field: string) => screen.getByLabelText<HTMLInputElement>(field).value,
+  };
+}
+
+type Opened = Awaited<ReturnType<typeof open>>;
+
+test.each<[string, (form: Opened) => Promise<unknown>, Partial<Item>, Partial<Item>]>([
+  ['another field', ({ type }) => type('text', 'b'), { price: 900 }, { text: 'b', price: 900 }],
+  ['the same field', ({ type }) => type('price', '500'), { price: 900 }, { price: 500 }],
+  ['a field that was set back', ({ type }) => type('price', '5', '300'), { price: 900 }, { price: 900 }],
+  ['a text that was emptied again', ({ type }) => type('note', 'b', ''), { note: 'c' }, { note: 'c' }],
+  ['the switch of an edited number', ({ type }) => type('price', '500'), { hasPrice: false, price: 0 }, { price: 500 }],
+  ['the same list', ({ link }) => link(['y', 'mine']), { links: ['x', 'y', 'theirs'] }, { links: ['y', 'theirs', 'mine'] }],
+])('what was changed elsewhere meanwhile stays: %s', async (_, edit, changes, result) => {
+  const form = await open();
+  await edit(form);
+  form.elsewhere(changes);
+  await form.save();
+  expect(form.server.item).toEqual({ ...first, ...result });
+  expect(form.shown('price')).toBe(String(form.server.item.price));
+  // The next change starts from there.
+  form.elsewhere({ text: 'z' });
+  await form.type('price', '700');
+  await form.save();
+  expect(form.server.item).toEqual({ ...first, ...result, text: 'z', price: 700 });
+});
+
+test('a price that was sent without an answer is changed when it is set back, and a link when it is removed again', async () => {
+  const form = await open();
+  await form.type('price', '900');
+  await form.link(['x', 'y', 'z']);
+  form.server.onSave = async () => {
+    form.elsewhere({ price: 900, links: ['x', 'y', 'z'] });
+    throw lost;
+  };
+  await form.save();
+  expect(showError).toHaveBeenCalledTimes(1);
+  form.server.onSave = async () => {};
+  await form.type('price', '300');
+  await form.link(['x', 'y']);
+  await form.save();
+  expect(form.server.item).toEqual(first);
+  expect(form.sent).toHaveBeenCalledTimes(2);
+  expect(form.shown('price')).toBe('300');
+});
+
+test('nothing is sent when the server can’t be asked, or has the same already', async () => {
+  const form = await open();
+  await form.type('text', 'b');
+  form.server.onAsk = () => Promise.reject(refused);
+  await form.save();
+  expect(showError).toHaveBeenLastCalledWith(refused);
+  form.server.onAsk = async () => {};
+  form.elsewhere({ text: 'b' });
+  await form.save();
+  expect(form.sent).not.toHaveBeenCalled();
+});

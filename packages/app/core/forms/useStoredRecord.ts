@@ -1,0 +1,33 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useMemo } from 'react';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
+import { type QueryResult, useQuery } from '~/data/client/useQuery';
+import { whyMissing } from '../frame/whyMissing';
+
+/** A record that `useSaveForm` edits, as the form's values. */
+export interface StoredRecord<Values> {
+  stored: Values;
+  /** Asks the server for the record as it is now; nothing, if it is gone. */
+  askAgain: () => Promise<Values | null | undefined>;
+}
+
+/** The record that a screen is there to edit. `read` fills the form with the answer. */
+export function useStoredRecord<Data, Variables extends OperationVariables, Values>(
+  document: TypedDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  read: (data: NoInfer<Data>) => Values | null | undefined,
+) {
+  const client = useGraphqlClient();
+  const answer = useQuery(document, { variables } as never) as QueryResult<Data, Variables>;
+  const { data } = answer;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another answer makes another record
+  const stored = useMemo(() => data && read(data), [data]);
+
+  async function askAgain(): Promise<Values | null | undefined> {
+    // Not by the screen's own `refetch`, which ends when the screen is left.
+    const now = await client.query({ query: document, variables, fetchPolicy: 'network-only' } as never);
+    return now.data ? read(now.data as Data) : undefined;
+  }
+  const record: StoredRecord<Values> | undefined = stored ? { stored, askAgain } : undefined;
+  return { data, record, failure: whyMissing(answer, stored) };
+}
