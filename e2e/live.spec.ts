@@ -1,5 +1,5 @@
 import { networkInterfaces } from 'node:os';
-import type { Page } from '@playwright/test';
+import type { Page, WebSocketRoute } from '@playwright/test';
 import config from '../playwright.config.ts';
 import { expect, signIn, test } from './test.ts';
 
@@ -150,6 +150,26 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await expect(field).toHaveValue('');
   await expect(said('こんばんは')).toHaveCount(1);
   expect(await platform.count('CreateLiveStreamComment')).toBe(3);
+});
+
+test('what was said while the line was broken comes with the next connection', async ({ page, platform }) => {
+  await platform.records('LiveStream', 'evening', stream);
+  await signIn(page, 'rich');
+  const connections: WebSocketRoute[] = [];
+  await page.routeWebSocket('**/graphql', (events) => {
+    const server = events.connectToServer();
+    server.onMessage((message) => {
+      events.send(message);
+      // The first counts have come, so the screen listens.
+      if (String(message).includes('"next"')) connections.push(events);
+    });
+  });
+  await page.goto('/live/evening');
+  await expect.poll(() => connections.length).toBeGreaterThan(0);
+  const said = { subject: 'LiveStream:evening', authorId: 'user-other', createdAt: Date.now(), content: 'トンネルの間' };
+  await platform.records('Comment', 'missed', said);
+  await connections[0]?.close({ code: 1012 });
+  await expect(page.getByLabel('コメント', { exact: true }).getByText(said.content)).toBeVisible();
 });
 
 /** Lets a test hold the browser's answer to whoever asks for a camera or a microphone, and see their lights. */

@@ -1,4 +1,5 @@
 import { getCacheAccount } from '~/data/client/account';
+import { connectionOr } from '~/data/client/connectionOr';
 import { isTransportFailure } from '~/data/client/OperationError';
 
 const shortestPause = 2000;
@@ -19,20 +20,4 @@ export async function untilAnswered(ask: () => Promise<unknown>) {
     if (!isTransportFailure(failure)) return;
     await connectionOr(pause);
   }
-}
-
-/**
- * Waits until the device is online again. If it is online already, the fault lies elsewhere: then it waits for `pause`
- * milliseconds.
- */
-function connectionOr(pause: number) {
-  return new Promise<void>((go) => {
-    const timer = setTimeout(done, navigator.onLine ? pause : longestPause);
-    window.addEventListener('online', done);
-    function done() {
-      clearTimeout(timer);
-      window.removeEventListener('online', done);
-      go();
-    }
-  });
 }

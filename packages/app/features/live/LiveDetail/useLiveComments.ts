@@ -4,12 +4,9 @@ import { openReportForm } from '~/core/comments/openReportForm';
 import { useBlockUser } from '~/core/comments/useBlockUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { type LiveComment, mergeComments } from '../shared/stream/comments';
+import { type LiveComment, mergeComments, newestComments } from '../shared/stream/comments';
+import { GetOlderCommentsDocument } from '../shared/stream/LiveEvents.generated';
 import { useLiveEvents } from '../shared/stream/useLiveEvents';
-import { GetOlderCommentsDocument } from './LiveDetail.generated';
-
-/** Of a stream's comments, the page that its screen begins with. */
-export const newestComments = (id: string) => ({ id, pageInput: { limit: 30 } });
 
 /** What was said before, and what is being said, without those whom the fan has blocked here. */
 export function useLiveComments(id: string, { isFresh, isAccessible }: { isFresh: boolean; isAccessible: boolean }) {

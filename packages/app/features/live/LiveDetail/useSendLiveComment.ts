@@ -6,9 +6,9 @@ import { usePayment } from '~/core/forms/usePayment';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { PrepaidPointBalanceDocument } from '../../gacha-store-wallet/shared/PrepaidPointBalance.generated';
-import { type LiveComment, pointsOf } from '../shared/stream/comments';
-import { CreateLiveStreamCommentDocument, GetOlderCommentsDocument } from './LiveDetail.generated';
-import { newestComments } from './useLiveComments';
+import { type LiveComment, newestComments, pointsOf } from '../shared/stream/comments';
+import { GetOlderCommentsDocument } from '../shared/stream/LiveEvents.generated';
+import { CreateLiveStreamCommentDocument } from './LiveDetail.generated';
 
 export interface LiveCommentValues {
   content: string;

@@ -15,7 +15,7 @@ const ids = (list: readonly LiveComment[]) => list.map(({ id }) => id).join('');
 
 test.each([
   ['pages come newest first', 'c3 b2 a1', '', 'abc'],
-  ['what was pushed follows all pages, even when it is older', 'c3 a1', 'b2', 'acb'],
+  ['what was pushed stands at its time', 'c3 a1', 'b2', 'abc'],
   ['what was pushed and read is shown once, where the page has it', 'c3 b2', 'b2 d4', 'bcd'],
   ['what is pushed late finds its place among the pushed ones', '', 'c3 a1 b2', 'abc'],
   ['what is pushed twice is shown once', '', 'a1 a1', 'a'],

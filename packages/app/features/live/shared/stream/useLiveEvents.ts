@@ -1,11 +1,18 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { onEventGap } from '~/data/client/eventGaps';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useSubscription } from '~/data/client/useSubscription';
-import { LiveStreamCommentCreatedDocument, LiveStreamLikedDocument, LiveStreamSubscribedDocument } from './LiveEvents.generated';
-import { type LiveComment, receive } from './comments';
+import { type LiveComment, newestComments, receive } from './comments';
+import {
+  GetOlderCommentsDocument,
+  LiveStreamCommentCreatedDocument,
+  LiveStreamLikedDocument,
+  LiveStreamSubscribedDocument,
+} from './LiveEvents.generated';
 
 const readCount = (event: object | null | undefined) => (event && 'count' in event ? Number(event.count) : 0);
 
-/** What happens in a live stream from now on. */
+/** What happens in a live stream from now on, with what was said while the connection was lost. */
 export function useLiveEvents(id: string, { skip }: { skip: boolean }) {
   const options = { variables: { id }, skip };
   const [received, setReceived] = useState<readonly LiveComment[]>([]);
@@ -16,6 +23,20 @@ export function useLiveEvents(id: string, { skip }: { skip: boolean }) {
     ignoreResults: true,
     onData: ({ liveStreamCommentCreated: comment }) => comment && setReceived((before) => receive(before, comment)),
   });
+
+  const client = useGraphqlClient();
+  const catchUp = useEffectEvent(async () => {
+    const { data } = await client.query({
+      query: GetOlderCommentsDocument,
+      variables: newestComments(id),
+      fetchPolicy: 'network-only',
+    });
+    const missed = (data?.liveStreamComments?.edges ?? []).map(({ node }) => node as LiveComment);
+    setReceived((before) => missed.reduce(receive, before));
+  });
+  // What can't be read now comes after the next gap.
+  useEffect(() => (skip ? undefined : onEventGap(() => void catchUp().catch(() => undefined))), [skip]);
+
   return {
     received,
     likeCount: readCount(likes.data?.liveStreamLiked),
