@@ -61,6 +61,9 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await specify(page, /投稿されます/, moved.typed);
   await page.getByRole('button', { name: '変更内容を保存する' }).click();
   await expect(page).toHaveURL(/\/unpublished$/);
+  await card(page, 'お昼にあいましょう').getByRole('link', { name: '編集', exact: true }).click();
+  await page.getByLabel('本文').fill('お昼にあいましたね');
+  await specify(page, /投稿されます/, noon(3).typed);
 
   const fan = await browser.newPage({ baseURL });
   await platform.clock({ now: moved.time - 60_000 });
@@ -75,6 +78,10 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await guest.goto('/posts');
   await expect(card(guest, 'お昼にあいましょう').getByRole('button', { name: 'いいね', exact: true })).toBeDisabled();
   await Promise.all([fan.close(), guest.close()]);
+  // The post came out while the artist was still correcting it: the text is saved, its hour is over.
+  await page.getByRole('button', { name: '変更内容を保存する' }).click();
+  await expect(page).toHaveURL(/\/console\/posts$/);
+  await expect(page.getByRole('article').first()).toContainText('お昼にあいましたね');
 });
 
 test('a post with photos survives the way to Twitter and back', async ({ page, platform }) => {

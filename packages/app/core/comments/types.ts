@@ -11,6 +11,7 @@ interface Author {
 interface Remark {
   id: string;
   content?: string | null;
+  createdAt?: number | null;
   formattedCreatedAt?: string | null;
   isLike?: boolean | null;
   likeCount?: number | null;
@@ -36,12 +37,14 @@ export const isComment = (row: CommentRow): row is CommentRecord => 'commenter' 
 export const authorOf = (row: CommentRow) => (isComment(row) ? row.commenter : row.responder);
 
 /** A page of comments, or of answers to a post. */
-export type CommentList = { edges?: readonly { node: object }[] | null } | null | undefined;
+export type CommentList =
+  { edges?: readonly { node: object }[] | null; pageInfo?: { hasNextPage?: boolean | null } | null } | null | undefined;
+
+export const nodesOf = (comments: CommentList) => (comments?.edges ?? []).map(({ node }) => node as CommentRow);
 
 /** The comments of a list and the replies below them. */
 export function rowsOf(comments: CommentList): CommentRow[] {
-  const rows = (comments?.edges ?? []).map(({ node }) => node as CommentRow);
-  return rows.flatMap((row) => [row, ...(isComment(row) ? rowsOf(row.replies) : [])]);
+  return nodesOf(comments).flatMap((row) => [row, ...(isComment(row) ? rowsOf(row.replies) : [])]);
 }
 
 /** What can have comments, as written in the address of their replies. */

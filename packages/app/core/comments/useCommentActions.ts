@@ -3,7 +3,8 @@ import { useCurrentUser } from '../auth/useCurrentUser';
 import { useSettle } from '../forms/useSettle';
 import { useMessage } from '../messages/useMessage';
 import { openReportForm } from './openReportForm';
-import { type CommentLike, type CommentList, rowsOf } from './types';
+import { isGone } from './isGone';
+import type { CommentLike, CommentList } from './types';
 import { useBlockUser } from './useBlockUser';
 import type { CommentFormValues } from './useCommentForm';
 import { useSendOnce } from './useSendOnce';
@@ -50,10 +51,7 @@ export function useCommentActions(options: CommentActionsOptions) {
 
   const removeOnce = useSettle({
     act: remove,
-    async isDone(commentId: string) {
-      const now = await readNow();
-      return !!now && rowsOf(now).every(({ id }) => id !== commentId);
-    },
+    isDone: async (commentId: string) => isGone(commentId, comments, await readNow()),
   });
 
   function tell(error: unknown): never {
