@@ -20,12 +20,22 @@ const showsPictures = (page: Page) =>
     });
   });
 
+/** The first connection to the video service breaks at once. */
+async function breakFirstJoin(page: Page) {
+  let isBroken = false;
+  await page.routeWebSocket('**/video-service', (channel) => {
+    if (isBroken) channel.connectToServer();
+    else void channel.close();
+    isBroken = true;
+  });
+}
+
 test('an artist goes live; a fan watches, writes and sends points; both see the end', async ({ page, browser, platform }) => {
   test.skip(!hasNetwork, 'Without a network a browser finds no way to another one.');
   test.setTimeout(90_000);
   const artist = page;
   const fan = await (await browser.newContext()).newPage();
-  await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich')]);
+  await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich'), breakFirstJoin(artist), breakFirstJoin(fan)]);
 
   await artist.goto('/console/live/setting');
   // On a busy machine a browser takes long to open its first camera.

@@ -1,3 +1,5 @@
+const shortestPause = 1000;
+const longestPause = 8000;
 /** In case the browser is wrong about having no connection. */
 const longestWait = 30_000;
 
@@ -16,3 +18,7 @@ export function connectionOr(pause: number) {
     }
   });
 }
+
+/** The pause before the next try of what is live: whoever waits misses something. After an outage not all come at once. */
+export const connectionSoon = (tries: number) =>
+  connectionOr(Math.min(shortestPause * 2 ** tries, longestPause) * (1 - Math.random() / 2));

@@ -3,12 +3,9 @@ import { print } from '@apollo/client/utilities';
 import { createClient } from 'graphql-ws';
 import { Observable } from 'rxjs';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
-import { connectionOr } from './connectionOr';
+import { connectionSoon } from './connectionOr';
 import { tellGap } from './eventGaps';
 import { type GraphQLFailure, OperationError, transportError } from './OperationError';
-
-const shortestPause = 1000;
-const longestPause = 8000;
 
 /** Carries subscriptions over one WebSocket, open from the first subscription to the last. */
 export function createEventLink(url: string, getAccessToken: GetAccessToken) {
@@ -21,8 +18,7 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
     },
     retryAttempts: Infinity,
     shouldRetry: () => true,
-    // Not all at once after an outage of the server.
-    retryWait: (retries) => connectionOr(Math.min(shortestPause * 2 ** retries, longestPause) * (1 - Math.random() / 2)),
+    retryWait: connectionSoon,
     on: { connected: (_socket, _payload, isAnew) => isAnew && tellGap() },
   });
 

@@ -23,7 +23,7 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
     const { showVideo, playAudio, facingMode, ...stored } = await getLiveStreamSetting().catch(() => ({}) as Stored);
     setStoredShowComment(stored.showComment ?? false);
     await channel.prepareChannel(showVideo, playAudio, facingMode === 'environment' ? facingMode : 'user').catch(tell);
-    if (liveStream?.status === 'live') await channel.createChannel(liveStream, uid).catch(tell);
+    if (liveStream?.status === 'live') await channel.createChannel(liveStream, uid, tell).catch(tell);
   });
   const isKnown = liveStream !== undefined && uid !== '';
   useEffect(() => {

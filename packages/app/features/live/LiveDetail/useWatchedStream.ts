@@ -53,7 +53,7 @@ export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStr
   const channel = useLiveViewerChannel(liveStream, user?.uid ?? '');
   const { playingAudio, playingVideo, tokenExpired, toggleAudio, leaveChannel } = channel;
   useUnloadHandler(leaveChannel);
-  const join = useEffectEvent(() => void channel.joinChannel().catch(tellChannelFailure));
+  const join = useEffectEvent(() => void channel.joinChannel(tellChannelFailure));
   const leave = useEffectEvent(() => void leaveChannel());
   const mayJoin = isAccessible && status === 'live' && !isOver && onScreen;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another token means another stay

@@ -165,19 +165,40 @@ test('a viewer joins once, and again only after the leave before', async () => {
   await act(() => result.current.leaveChannel());
 });
 
-test('a join that the viewer breaks off is no failure, one that the service refuses is', async () => {
+test('a join that the viewer breaks off is no failure', async () => {
+  const onFailure = vi.fn();
   const { result } = renderHook(() => useLiveViewerChannel(stream, 'ann'));
   const joining = later('join c t ann');
-  let joined: Promise<void> | undefined;
-  await act(async () => void (joined = result.current.joinChannel()));
+  await act(async () => void result.current.joinChannel(onFailure));
   await act(() => result.current.leaveChannel());
   await joining.refuse('OPERATION_ABORTED');
-  await expect(joined).resolves.toBeUndefined();
+  expect(onFailure).not.toHaveBeenCalled();
+});
 
-  const refused = Promise.reject(failure('UID_CONFLICT'));
+const goOnline = () => act(async () => void window.dispatchEvent(new Event('online')));
+
+test('whose line breaks while joining is told so once, and joins with the next connection, unless they have left', async () => {
+  const onFailure = vi.fn();
+  const refused = Promise.reject(failure('NETWORK_ERROR'));
   refused.catch(() => {});
-  service.answers.set('join c t ann', refused);
-  await act(() => expect(result.current.joinChannel()).rejects.toMatchObject({ code: 'UID_CONFLICT' }));
+  const joins = () => service.log.filter((call) => call.startsWith('join')).length;
+
+  for (const isPatient of [true, false]) {
+    const { result, unmount } = renderHook(() => useLiveBroadcasterChannel());
+    service.answers.set('join c t lirel', refused);
+    await act(() => result.current.prepareChannel(false));
+    await act(async () => void result.current.createChannel(stream, 'lirel', onFailure));
+    await goOnline();
+    expect(joins()).toBe(2);
+    service.answers.clear();
+    if (!isPatient) unmount();
+    await goOnline();
+    expect(joins()).toBe(isPatient ? 3 : 2);
+    expect(service.log.at(-1)).toBe(isPatient ? 'publish microphone' : 'leave');
+    unmount();
+    service.log.length = 0;
+  }
+  expect(onFailure).toHaveBeenCalledTimes(2);
 });
 
 type Broadcaster = ReturnType<typeof useLiveBroadcasterChannel>;

@@ -1,4 +1,5 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { connectionSoon } from '~/data/client/connectionOr';
 import { loadVideoService } from './loadVideoService';
 import type { LiveClientRole, LocalTrack, MediaType, RemoteUser, VideoClient, VideoService } from './VideoService';
 
@@ -9,6 +10,8 @@ interface ChannelEvents {
   onPublished?: (user: RemoteUser, mediaType: MediaType) => void;
   onUnpublished?: (user: RemoteUser, mediaType: MediaType) => void;
   onTokenExpired: () => void;
+  /** The first try to join has failed. There will be others. */
+  onFailure?: (error: unknown) => void;
 }
 
 interface Connection {
@@ -55,7 +58,7 @@ interface Visit {
 
 /** One stay in a channel, from the wish to join it until `leave`. */
 export interface Stay {
-  /** False when it was over before it began. */
+  /** Comes when a try succeeds; false when it was over before it began. */
   joined: Promise<boolean>;
   isOver: () => boolean;
   /** Also breaks off the joining. */
@@ -64,27 +67,37 @@ export interface Stay {
 
 let lastStay: Stay | undefined;
 
-/** Joins a channel once the stay before has ended. Who is sending there already is told through `events` too. */
+/**
+ * Joins a channel once the stay before has ended, and tries until it succeeds: the stream goes on, whatever the line does. Who is
+ * sending there already is told through `events` too.
+ */
 export function enterChannel({ role, channelName, token, uid }: Visit, events: ChannelEvents): Stay {
   // The service knows one channel at a time, and refuses whoever is still in another one.
   void lastStay?.leave();
   let client: VideoClient | undefined;
   let isOver = false;
 
-  async function join() {
+  async function tryToJoin() {
     const connection = await openVideoService();
     await lastLeave;
-    if (isOver) return false;
+    if (isOver) return;
     client = connection.client;
     present = events;
-    try {
-      await client.setClientRole(role, role === 'audience' ? { level: lowLatency } : undefined);
-      if (isOver) return false;
-      await client.join(EnvironmentConfig.agoraAppId, channelName ?? '', token ?? '', uid);
-    } catch (error) {
-      if (isOver) return false;
-      isOver = true;
-      throw error;
+    await client.setClientRole(role, role === 'audience' ? { level: lowLatency } : undefined);
+    if (isOver) return;
+    await client.join(EnvironmentConfig.agoraAppId, channelName ?? '', token ?? '', uid);
+  }
+
+  async function join() {
+    for (let tries = 0; !isOver; tries += 1) {
+      try {
+        await tryToJoin();
+        break;
+      } catch (error) {
+        if (isOver) break;
+        if (tries === 0) events.onFailure?.(error);
+        await connectionSoon(tries);
+      }
     }
     return !isOver;
   }

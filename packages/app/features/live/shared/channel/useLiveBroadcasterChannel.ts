@@ -26,7 +26,7 @@ export function useLiveBroadcasterChannel() {
     if (isHere.current) await liveDevices.prepare(showVideo, playAudio, facing);
   }
 
-  async function createChannel({ channelName, token }: Channel, uid: string) {
+  async function createChannel({ channelName, token }: Channel, uid: string, onFailure?: (error: unknown) => void) {
     if (!isHere.current) return;
     const own = enterChannel(
       { role: 'host', channelName, token, uid },
@@ -35,6 +35,7 @@ export function useLiveBroadcasterChannel() {
           setTokenExpired(true);
           void leaveChannel();
         },
+        onFailure,
       },
     );
     stay.current = own;

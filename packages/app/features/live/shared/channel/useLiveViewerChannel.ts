@@ -52,7 +52,7 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
     await client.unsubscribe(user, mediaType);
   }
 
-  async function joinChannel() {
+  async function joinChannel(onFailure?: (error: unknown) => void) {
     if (stay.current || !liveStream || !uid) return;
     const { channelName, token } = liveStream;
     const own = enterChannel(
@@ -67,15 +67,11 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
           setPlayingVideo(false);
           setTokenExpired(true);
         },
+        onFailure,
       },
     );
     stay.current = own;
-    try {
-      await own.joined;
-    } catch (error) {
-      if (stay.current === own) stay.current = null;
-      throw error;
-    }
+    await own.joined;
   }
 
   async function leaveChannel() {
