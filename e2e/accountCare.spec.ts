@@ -117,11 +117,66 @@ test('Twitter is linked and unlinked; somebody else’s is refused', async ({ pa
   expect(await platform.count('removeOauthToken')).toBe(1);
 });
 
+/** Puts the widget of the support chat into each page. */
+async function installChat(page: Page) {
+  await page.addInitScript(() => {
+    const told: string[] = [];
+    Object.assign(window, { told, Intercom: (command: string) => told.push(command) });
+  });
+  return { told: () => page.evaluate(() => (window as unknown as { told: string[] }).told) };
+}
+
+test('the next artist finds nothing of the one before, whether that one signed out or the session was closed elsewhere', async ({
+  page,
+  platform,
+}) => {
+  const chat = await installChat(page);
+  const lastName = page.getByLabel('姓', { exact: true });
+  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+
+  async function leaveTraces() {
+    await signIn(page, 'artist');
+    await page.waitForURL('**/console/dashboard');
+    await page.goto('/console/setting/business');
+    await expect(lastName).toHaveValue('');
+    await lastName.fill('秘密');
+    await page.reload();
+    await expect(lastName).toHaveValue('秘密');
+    await page.evaluate(() => {
+      localStorage.setItem('openlogin_store', '{"sessionId":"key"}');
+      localStorage.setItem('app.lang', 'ja-JP');
+    });
+  }
+  async function expectNothingLeft() {
+    await expect.poll(stored).not.toMatch(/秘密|openlogin/);
+    expect(await chat.told()).toContain('shutdown');
+  }
+
+  await leaveTraces();
+  await platform.records('Account', 'artist-1', { sessionsSince: Date.now() });
+  await page.getByRole('button', { name: '戻る' }).click();
+  await page.waitForURL('**/login?*');
+  await expectNothingLeft();
+  // Or the login page would be in a language that not everybody reads.
+  expect(await stored()).toContain('ja-JP');
+
+  await leaveTraces();
+  await page.goto('/setting');
+  await button(page, 'ログアウト').click();
+  await page.waitForURL('**/top');
+  await expectNothingLeft();
+  expect(await stored()).not.toContain('ja-JP');
+
+  await leaveTraces();
+});
+
 test('an account is deleted, although the answer gets lost, and leaves nothing on the device', async ({ page, platform }) => {
   const seen: string[] = [];
   page.on('framenavigated', (frame) => seen.push(new URL(frame.url()).pathname));
   await page.clock.install();
+  const chat = await installChat(page);
   await signIn(page, 'rich');
+  await page.evaluate(() => localStorage.setItem('openlogin_store', '{"sessionId":"key"}'));
   await page.goto('/setting/deactivation');
   await page.getByRole('link', { name: '退会手続きに進む' }).click();
   await page.getByLabel('その他').check();
@@ -138,6 +193,7 @@ test('an account is deleted, although the answer gets lost, and leaves nothing o
   // The cache is written down a moment after each change, its own emptying included.
   await page.clock.runFor(10_000);
   expect(await page.evaluate(() => Object.keys(localStorage))).toEqual([]);
+  expect(await chat.told()).toContain('shutdown');
   await page.goBack();
   await page.waitForURL('**/top');
 });

@@ -79,6 +79,34 @@ test('after a restart a tap still opens its page, and nothing is asked', async (
   expect(await platform.count('addRegistrationToken')).toBe(0);
 });
 
+test('a phone that changes hands gives up its token, and reaches the next fan without asking', async ({ page, platform }) => {
+  const phone = await simulatePhone(page, 'android');
+  /** Once the phone has its token, which may be the same one each time, the server knows whom it reaches. */
+  async function expectReached(fans: string[]) {
+    await expect.poll(() => phone.emit('PushNotifications.registration', { value: 'token-1' })).toBe(1);
+    const reached = async () =>
+      (await platform.operations()).filter(({ operation }) => operation === 'addRegistrationToken').map(({ userId }) => userId);
+    await expect.poll(reached).toEqual(fans);
+  }
+
+  await signIn(page, 'rich');
+  await expectReached(['user-rich']);
+  await page.goto('/setting');
+  await page.getByRole('button', { name: 'ログアウト' }).click();
+  await page.waitForURL('**/top');
+  for (const method of [
+    'PushNotifications.unregister',
+    'PushNotifications.removeAllDeliveredNotifications',
+    'Badge.clear',
+    'FirebaseAuthentication.signOut',
+  ])
+    await expect.poll(() => phone.calls(method), method).toHaveLength(1);
+
+  await signIn(page, 'empty');
+  await expectReached(['user-rich', 'user-empty']);
+  expect(await phone.calls('PushNotifications.requestPermissions')).toHaveLength(0);
+});
+
 test('a link from outside opens its page, an address by which a sign-in comes back opens none', async ({ page, platform }) => {
   const phone = await simulatePhone(page, 'ios');
   await page.goto('/top');

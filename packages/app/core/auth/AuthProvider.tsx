@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { setCacheAccount } from '~/data/client/account';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { waitForFirebase } from '../start/loadFirebase';
+import { loadFirebase, waitForFirebase } from '../start/loadFirebase';
 import { getStoredUser, readHeldClaims, readUserClaims, refreshInBackground, watchStoredUser } from './session';
 import { noteSignIn, startNeedsUser } from './signInNote';
 import { toAuthUser } from './toAuthUser';
@@ -34,8 +34,12 @@ function useAuthState(): AuthState {
 
   const setUser = useCallback((next: AuthUser | null) => {
     noteSignIn(next !== null);
-    if (present.current && present.current !== next?.uid) setEndedAccounts((count) => count + 1);
+    const known = present.current;
     present.current = next?.uid;
+    if (known !== next?.uid) {
+      void loadFirebase().then(({ handOverDevice }) => handOverDevice(next?.uid, known));
+      if (known) setEndedAccounts((count) => count + 1);
+    }
     // Before any screen learns of the new account: none may show another account's data.
     void setCacheAccount(next?.uid ?? null);
     storeUser(next);

@@ -1,5 +1,3 @@
-import { registerPlugin } from '@capacitor/core';
-import type { FirebaseAuthenticationPlugin } from '@capacitor-firebase/authentication';
 import {
   type AuthProvider,
   getAdditionalUserInfo,
@@ -14,14 +12,9 @@ import {
 } from 'firebase/auth';
 import { getPlatform } from '../device/platform';
 import { getFirebaseAuth } from '../start/firebaseApp';
+import { sheets } from './sheets';
 import { toAuthUser } from './toAuthUser';
 import type { SocialSignInResult } from './types';
-
-/**
- * The phone's own sign-in sheets. The plug-in's browser part is left out: it would do what the SDK does below, and
- * bring every way to sign in that the SDK knows into the first load.
- */
-const sheets = registerPlugin<FirebaseAuthenticationPlugin>('FirebaseAuthentication');
 
 const isBrowser = () => getPlatform() === 'web';
 

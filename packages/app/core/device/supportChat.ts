@@ -30,6 +30,26 @@ const page = window as ChatPage;
 /** Nothing happens while the page has no chat widget. */
 const tellWidget: Widget = (...command) => page.Intercom?.(...command);
 
+const unendedName = 'unendedSupportChat';
+let isWidgetLoaded = false;
+
+/**
+ * The next user must not read the conversation of this one, which a cookie keeps for a week. Only the widget itself can end
+ * it: if it isn't there now, it does so before it is shown again.
+ */
+export async function endSupportChat() {
+  tellWidget('shutdown');
+  if (intercomAppId && !isWidgetLoaded) localStorage.setItem(unendedName, 'yes');
+}
+
+function hasUnendedChat() {
+  try {
+    return localStorage.getItem(unendedName) !== null;
+  } catch {
+    return false; // nor is there a cookie
+  }
+}
+
 /** Brings the chat widget into the page, for screens that offer it. Without an app id there is no chat. */
 export function bootSupportChat() {
   if (!intercomAppId) return;
@@ -42,7 +62,17 @@ export function bootSupportChat() {
     const script = document.createElement('script');
     script.async = true;
     script.src = scriptAddress + intercomAppId;
+    script.onload = () => {
+      isWidgetLoaded = true;
+      // The commands that waited for the script have ended it.
+      if (hasUnendedChat()) localStorage.removeItem(unendedName);
+    };
     document.head.prepend(script);
+    if (hasUnendedChat()) {
+      // A conversation has to be open to be ended.
+      tellWidget('boot', { app_id: intercomAppId });
+      tellWidget('shutdown');
+    }
   }
   console.log('initialize intercom');
   tellWidget('boot', { app_id: intercomAppId });

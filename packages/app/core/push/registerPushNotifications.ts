@@ -8,7 +8,9 @@ import { listenToNotificationTaps } from './notificationTaps';
 
 async function mayNotify() {
   try {
-    return (await PushNotifications.requestPermissions()).receive === 'granted';
+    // Who has allowed it isn't asked again.
+    const { receive } = await PushNotifications.checkPermissions();
+    return receive === 'granted' || (await PushNotifications.requestPermissions()).receive === 'granted';
   } catch (error) {
     captureError(error, 'requestPermissions');
     return false;

@@ -5,7 +5,7 @@ export async function setAppBadge(count: number) {
   if (getPlatform() === 'web') return;
   const { Badge } = await import('@capawesome/capacitor-badge');
   if (count > 0) return Badge.set({ count });
-  await Badge.clear();
   const { PushNotifications } = await import('@capacitor/push-notifications');
-  await PushNotifications.removeAllDeliveredNotifications();
+  // Side by side: not every launcher has a badge to clear.
+  await Promise.all([PushNotifications.removeAllDeliveredNotifications(), Badge.clear()]);
 }

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { ActionPerformed } from '@capacitor/push-notifications';
+import { getCacheAccount } from '~/data/client/account';
 import { useMutation } from '~/data/client/useMutation';
 import { AddRegistrationTokenDocument } from './addRegistrationToken.generated';
 import { useAnalytics } from '../analytics/useAnalytics';
@@ -21,16 +22,7 @@ export function usePushRegistration(user: AuthUser | null) {
   const { analytics } = useAnalytics();
   const [addRegistrationToken] = useMutation(AddRegistrationTokenDocument, { fetchPolicy: 'no-cache' });
 
-  useEffect(() => {
-    // Who allowed notifications in an earlier run isn't asked again, but taps must still lead somewhere.
-    void checkPushPermission()
-      .then((permission) => {
-        if (permission?.receive === 'granted') return listenToNotificationTaps(openNotification);
-      })
-      .catch((error: unknown) => captureError(error, 'pushNotificationActionPerformed'));
-  }, []);
-
-  return async function register() {
+  async function register() {
     const before = (await checkPushPermission())?.receive;
     const wasUndecided = before === 'prompt';
     if (getPlatform() === 'android' && before === 'denied' && user) {
@@ -38,7 +30,8 @@ export function usePushRegistration(user: AuthUser | null) {
       return;
     }
     const registration = await registerPushNotifications({ pushNotificationActionPerformed: openNotification });
-    if (!user) return;
+    // Somebody else may have signed in before the phone had its token.
+    if (!user || getCacheAccount() !== user.uid) return;
     if (registration.isErr()) {
       captureError(registration.err(), 'useRegistrationToken');
       return;
@@ -52,5 +45,19 @@ export function usePushRegistration(user: AuthUser | null) {
     }
     if (before === 'denied') analytics?.identify(user, { push_notification: 'off' });
     if (wasUndecided) analytics?.track('click_disallowPush', { applicationKey });
-  };
+  }
+
+  // Who allowed notifications in an earlier run isn't asked again, but taps must still lead somewhere, and the phone must
+  // reach whoever is signed in now: the token may be new, or have been the last user's.
+  const resume = useEffectEvent(async () => {
+    if ((await checkPushPermission())?.receive !== 'granted') return;
+    await (user ? register() : listenToNotificationTaps(openNotification));
+  });
+  const userId = user?.uid;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each user
+  useEffect(() => {
+    resume().catch((error: unknown) => captureError(error, 'useRegistrationToken'));
+  }, [userId]);
+
+  return register;
 }

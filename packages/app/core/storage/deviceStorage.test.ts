@@ -2,6 +2,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import * as storage from './deviceStorage';
 import { preferences } from './preferences';
+import { changeStorageOwner } from './storageOwner';
 
 beforeEach(() => storage.clearStorage());
 
@@ -55,4 +56,22 @@ test('signing out leaves nothing behind', async () => {
   expect(await storage.getInputSignUpArtist()).toEqual(emptyDraft);
   expect(await storage.getCredential()).toEqual({});
   expect(localStorage).toHaveLength(0);
+});
+
+test.each([
+  ['an account that the service has ended', 'mio', undefined, 'mio', false],
+  ['an account whose end nobody heard of, once the next one signs in', 'mio', 'ren', undefined, false],
+  ['the next account, when a tab that slept hears of the end', 'ren', undefined, 'mio', true],
+  ['a guest who has come since, when that tab hears of it', undefined, undefined, 'mio', true],
+  ['a guest who signs in', undefined, 'mio', undefined, true],
+  ['an account that was here before', 'mio', 'mio', undefined, true],
+])('what was typed by %s', async (_, owner, next, ended, stays) => {
+  if (owner) await changeStorageOwner(owner, undefined);
+  await storage.setInputSignUpArtist(draft);
+  await storage.setLang('en-US');
+  localStorage.setItem('openlogin_store_of_a_tenant', '{"sessionId":"key"}');
+  await changeStorageOwner(next, ended);
+  expect(await storage.getInputSignUpArtist()).toEqual(stays ? draft : emptyDraft);
+  expect(Object.keys(localStorage).some((name) => name.startsWith('openlogin'))).toBe(stays);
+  expect(await storage.getLang()).toBe('en-US');
 });

@@ -132,7 +132,9 @@ export const removeLiveStreamSetting = () => remove(storageKeys.liveStreamSettin
 export const setChunkFileErrors = (names: string[]) => write(storageKeys.chunkFileErrors, JSON.stringify(names));
 export const getChunkFileErrors = () => readRecord<string[]>(storageKeys.chunkFileErrors, []);
 
-/** Called when signing out: removes all of the above, and whatever else was stored on the device. */
+export const removeLang = () => remove(storageKeys.lang);
+
+/** Removes all of the above, and whatever else was stored on the device. */
 export async function clearStorage() {
   artistPassword = '';
   await Promise.all([preferences.clear(), removeCredential()]);

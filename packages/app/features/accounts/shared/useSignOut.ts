@@ -1,7 +1,7 @@
 import { useAuth } from '~/core/auth/useAuth';
 import { captureError } from '~/core/device/captureError';
 import { useRouter } from '~/core/router/useRouter';
-import { clearStorage } from '~/core/storage/deviceStorage';
+import { removeLang } from '~/core/storage/deviceStorage';
 
 /** Leaves nothing of the account on the device, and the user at the welcome screen or at `page`. */
 export function useSignOut() {
@@ -14,11 +14,12 @@ export function useSignOut() {
       failures.push(error);
       captureError(error, 'signOut');
     };
+    // First, since the end of the account leaves it: the next user may read another.
+    await removeLang().catch(note);
     await logout().catch(note);
     // In the same moment, or the present page's guard would lead to the login, and back here after it.
     router.replace(page);
     await getUserClaims().catch(note);
-    await clearStorage().catch(note);
     if (failures.length > 0) throw failures[0];
   };
 }

@@ -1,0 +1,21 @@
+import { captureError } from '../device/captureError';
+import { getPlatform } from '../device/platform';
+import { endSupportChat } from '../device/supportChat';
+import { endNotifications } from '../push/endNotifications';
+import { changeStorageOwner } from '../storage/storageOwner';
+import { sheets } from './sheets';
+
+/** Twitter's sheet signs in the phone's own layer as well. */
+async function leaveSheets() {
+  if (getPlatform() !== 'web') await sheets.signOut();
+}
+
+/**
+ * Leaves nothing of an account that has ended on the device, whatever ended it. No step keeps the others from happening.
+ * Never rejects.
+ */
+export async function handOverDevice(next: string | undefined, ended: string | undefined) {
+  const steps = [changeStorageOwner(next, ended)];
+  if (ended) steps.push(endNotifications(), endSupportChat(), leaveSheets());
+  for (const step of await Promise.allSettled(steps)) if (step.status === 'rejected') captureError(step.reason, 'signOut');
+}
