@@ -5,13 +5,14 @@ import { useTranslator } from '~/locales/useTranslator';
 import { useOneAtATime } from '../forms/useOneAtATime';
 
 interface LoadAgainProps {
-  onLoad: () => unknown;
+  /** Without it, whatever on display couldn't be loaded is asked for again. */
+  onLoad?: () => unknown;
   /** Stands in the middle of a page that has nothing else to show. */
   alone?: boolean;
 }
 
 /** Says that something couldn't be loaded, and offers another try. */
-export function LoadAgain({ onLoad, alone = false }: LoadAgainProps) {
+export function LoadAgain({ onLoad = askForWhatFailed, alone = false }: LoadAgainProps) {
   const { t } = useTranslator();
   const [load, loading] = useOneAtATime(async () => onLoad());
   return (
@@ -23,6 +24,14 @@ export function LoadAgain({ onLoad, alone = false }: LoadAgainProps) {
       </Button>
     </Stack>
   );
+}
+
+/** Asks for nothing else: other parts of the page are in use. */
+export async function askForWhatFailed() {
+  // Loaded late, since the first pages of guests need no data client. Whatever failed to load has it already.
+  const { openGraphqlClient } = await import('~/data/client/useGraphqlClient');
+  const queries = [...openGraphqlClient().getObservableQueries()];
+  await Promise.all(queries.filter((query) => query.getCurrentResult().error).map((query) => query.refetch()));
 }
 
 const middle = { minHeight: '80%', justifyContent: 'center' } as const;

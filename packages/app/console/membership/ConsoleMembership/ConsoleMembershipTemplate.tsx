@@ -9,7 +9,7 @@ import { ConsolePlanCard } from '../shared/ConsolePlanCard';
 import { NoMembershipPlanNotice } from './NoMembershipPlanNotice';
 import { useConsoleMembership } from './useConsoleMembership';
 
-export function ConsoleMembershipTemplate({ state, onLoadAgain }: ViewProps<typeof useConsoleMembership>) {
+export function ConsoleMembershipTemplate({ state }: ViewProps<typeof useConsoleMembership>) {
   const { t } = useTranslator('consoleMemberShip');
   const { plans, paymentType, failed } = state;
   const count = plans?.length ?? 0;
@@ -25,7 +25,7 @@ export function ConsoleMembershipTemplate({ state, onLoadAgain }: ViewProps<type
         )}
       </Typography>
       <Stack spacing={5} sx={{ pb: 6 }}>
-        {failed && <LoadAgain onLoad={onLoadAgain} />}
+        {failed && <LoadAgain />}
         {!plans && !failed && [1, 2].map((place) => <Skeleton key={place} variant="rounded" height={280} />)}
         {plans?.map(({ patrons, patronCount, ...plan }) => (
           <ConsolePlanCard

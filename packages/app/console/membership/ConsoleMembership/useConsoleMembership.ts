@@ -7,7 +7,7 @@ import { planListVariables } from '../shared/planListVariables';
 export function useConsoleMembership() {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
-  const { data, error, refetch } = useQuery(ConsoleMembershipDocument, {
+  const { data, error } = useQuery(ConsoleMembershipDocument, {
     variables: planListVariables(user?.uid),
     skip: !user,
     onError: showError,
@@ -20,6 +20,6 @@ export function useConsoleMembership() {
       paymentType: data?.artist?.paymentType,
       failed: !!error && !data,
     },
-    actions: { onLoadAgain: () => refetch().catch(() => undefined) },
+    actions: {},
   };
 }

@@ -86,7 +86,7 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
           plans={plans}
           error={errors.membershipAccessPermission}
         />
-        {failed && <LoadAgain onLoad={actions.onLoadAgain} />}
+        {failed && <LoadAgain />}
         <Button type="submit" size="large" fullWidth loading={saving} disabled={upload.isSending}>
           {t(publishedAt ? 'toReserve' : 'toPost')}
         </Button>

@@ -19,7 +19,7 @@ export function useConsolePostCreate() {
   const { user } = useCurrentUser();
   const { resourceType } = useRouter().router.query;
   const { showError } = useMessage();
-  const { data, error, refetch } = useQuery(ArtistSubscriptionPlanDocument, { onError: showError });
+  const { data, error } = useQuery(ArtistSubscriptionPlanDocument, { onError: showError });
   const upload = usePostUpload();
   const createPost = useCreatePost();
   const { connected, connectTwitter } = useTwitterIntegration();
@@ -40,7 +40,6 @@ export function useConsolePostCreate() {
       lastWithTwitter,
     },
     actions: {
-      onLoadAgain: () => refetch(),
       takeDraft: () => takeDraft<NewPost>(draftName, user?.uid),
       async onSubmitPost(form: NewPost, type: PostType, withTwitter: boolean) {
         await createPost(createPostInput(form, type, withTwitter));

@@ -12,7 +12,7 @@ import { ConsoleRootLayout } from '../../shell/ConsoleScreenLayout';
 import { accountSettingEntries } from './accountSettingEntries';
 import { useConsoleAccountSetting } from './useConsoleAccountSetting';
 
-export function ConsoleAccountSettingTemplate({ state, onLoadAgain }: ViewProps<typeof useConsoleAccountSetting>) {
+export function ConsoleAccountSettingTemplate({ state }: ViewProps<typeof useConsoleAccountSetting>) {
   const { t } = useTranslator('consoleAccountSetting');
   const { routerPages } = useRouter();
   const { isBoundWithSNS } = useAuth();
@@ -44,7 +44,7 @@ export function ConsoleAccountSettingTemplate({ state, onLoadAgain }: ViewProps<
         <MenuListItem {...row} title={t('inquiry')} component="button" onClick={openSupportChat} />
       </List>
       {/* Until it is known how the artist is paid, some entries are missing above. */}
-      {hasFailed && <LoadAgain onLoad={onLoadAgain} />}
+      {hasFailed && <LoadAgain />}
     </ConsoleRootLayout>
   );
 }

@@ -4,10 +4,10 @@ import { ConsoleAccountSettingDocument } from './ConsoleAccountSetting.generated
 
 export function useConsoleAccountSetting() {
   const { user } = useCurrentUser();
-  const { data, error, refetch } = useQuery(ConsoleAccountSettingDocument, { variables: { artistId: user?.uid ?? '' } });
+  const { data, error } = useQuery(ConsoleAccountSettingDocument, { variables: { artistId: user?.uid ?? '' } });
 
   return {
     state: { paymentType: data?.artist?.paymentType ?? null, hasFailed: !!error && !data },
-    actions: { onLoadAgain: () => refetch().catch(() => undefined) },
+    actions: {},
   };
 }

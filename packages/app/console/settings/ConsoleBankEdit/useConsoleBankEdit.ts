@@ -4,14 +4,14 @@ import type { BankInput } from '~/data/types/schema.generated';
 import { ConsoleBankEditDocument, UpdateBankDocument } from './ConsoleBankEdit.generated';
 
 export function useConsoleBankEdit() {
-  const { data, loading, error, refetch } = useQuery(ConsoleBankEditDocument, { notifyOnNetworkStatusChange: true });
+  const { data, loading, error } = useQuery(ConsoleBankEditDocument, { notifyOnNetworkStatusChange: true });
   const [update] = useMutation(UpdateBankDocument);
 
   return {
     state: {
       bank: data?.artist?.bank,
       loading: loading && !data,
-      onLoadAgain: error && !data && !loading ? () => refetch().catch(() => undefined) : undefined,
+      hasFailed: !!error && !data && !loading,
     },
     actions: { onSubmit: (inputs: BankInput) => update({ variables: { inputs } }) },
   };

@@ -13,7 +13,7 @@ async function onGetAddressInfoByCode(code: string): Promise<FoundPlace[] | null
 }
 
 export function useConsoleBusinessEdit() {
-  const { data, loading, error, refetch } = useQuery(ConsoleBusinessEditDocument, { notifyOnNetworkStatusChange: true });
+  const { data, loading, error } = useQuery(ConsoleBusinessEditDocument, { notifyOnNetworkStatusChange: true });
   const [update] = useMutation(BusinessEditDocument);
   const business = data?.artist?.business;
 
@@ -22,7 +22,7 @@ export function useConsoleBusinessEdit() {
       business: business && { ...business, phone: toNationalNumber(business.phone) },
       draft: useBusinessDraft(),
       loading: loading && !data,
-      onLoadAgain: error && !data && !loading ? () => refetch().catch(() => undefined) : undefined,
+      hasFailed: !!error && !data && !loading,
     },
     actions: {
       onSubmit: (values: BusinessFormValues) => update({ variables: { updateBusinessInputs: toBusinessInput(values) } }),

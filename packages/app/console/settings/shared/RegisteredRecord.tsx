@@ -6,8 +6,7 @@ import { FormSection } from '../../shell/FormSection';
 
 export interface Registered {
   loading: boolean;
-  /** Given only when loading has failed. */
-  onLoadAgain: (() => unknown) | undefined;
+  hasFailed: boolean;
 }
 
 interface RegisteredRecordProps extends Registered {
@@ -19,11 +18,11 @@ interface RegisteredRecordProps extends Registered {
 }
 
 /** Shows what is registered, above the form that replaces it. */
-export const RegisteredRecord = ({ title, lines, children, unregistered, loading, onLoadAgain }: RegisteredRecordProps) => (
+export const RegisteredRecord = ({ title, lines, children, unregistered, loading, hasFailed }: RegisteredRecordProps) => (
   <FormSection title={title}>
     {loading && <SkeletonText variant="body2" numberOfLine={lines} lastWidth="50%" />}
-    {onLoadAgain && <LoadAgain onLoad={onLoadAgain} />}
-    {!loading && !onLoadAgain && (
+    {hasFailed && <LoadAgain />}
+    {!loading && !hasFailed && (
       <Typography variant="body2" component="div" sx={{ whiteSpace: 'pre-line', overflowWrap: 'anywhere' }}>
         {children || unregistered}
       </Typography>

@@ -7,12 +7,12 @@ import { CommunityNoteModal } from './CommunityNoteModal';
 import { useArtistThreadCreate } from './useArtistThreadCreate';
 
 export function ArtistThreadCreateView(props: ViewProps<typeof useArtistThreadCreate>) {
-  const { state, onCreateThread, onAcceptCommunityNote, onLoadAgain } = props;
+  const { state, onCreateThread, onAcceptCommunityNote } = props;
   const { t } = useTranslator('threadCreate');
   return (
     <ThreadFormScreen page="ArtistThreadCreate" {...state} onSubmit={onCreateThread} doneMessage={t('postComplete')}>
       {/* Whether the fan may write for members only isn't known. */}
-      {state.failed && <LoadAgain onLoad={onLoadAgain} />}
+      {state.failed && <LoadAgain />}
       <CommunityGuidelineNotice />
       <CommunityNoteModal open={state.openCommunityNote} onSubmit={onAcceptCommunityNote} />
     </ThreadFormScreen>

@@ -17,7 +17,7 @@ export function useArtistThreadCreate() {
   const { router, routerPages, generatePath } = useRouter();
   const { artistId = EnvironmentConfig.artistId } = router.query;
   const { isOnScreen } = useOnScreen();
-  const { data, error, refetch } = useQuery(ThreadCreateDocument, { variables: { id: artistId } });
+  const { data, error } = useQuery(ThreadCreateDocument, { variables: { id: artistId } });
   const [create] = useMutation(CreateArtistThreadChannelDocument);
   const [update] = useMutation(UpdateArtistThreadChannelDocument);
   const [openCommunityNote, setOpenCommunityNote] = useState(false);
@@ -52,7 +52,6 @@ export function useArtistThreadCreate() {
   return {
     state: { artistId, artist: data?.artist, user: data?.user, failed: !!error && !data, openCommunityNote, defaultBackPage },
     actions: {
-      onLoadAgain: () => refetch(),
       async onCreateThread(values: ThreadFormValues) {
         await createThread({ ...threadInput(values), isPremium: values.isPremium, artistId });
         if (isOnScreen()) router.goBack(defaultBackPage);

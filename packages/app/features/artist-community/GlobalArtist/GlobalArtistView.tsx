@@ -18,7 +18,7 @@ import { useArtistSearch } from '../shared/artists/useArtistSearch';
 import { useGlobalArtist } from './useGlobalArtist';
 
 /** The artists whom the fan follows, and all others. */
-export function GlobalArtistView({ state, onLoadAgain }: ViewProps<typeof useGlobalArtist>) {
+export function GlobalArtistView({ state }: ViewProps<typeof useGlobalArtist>) {
   const { t } = useTranslator('globalArtist');
   const { routerPages } = useRouter();
   const [menuOpen, setMenuOpen] = useState(false);
@@ -45,7 +45,7 @@ export function GlobalArtistView({ state, onLoadAgain }: ViewProps<typeof useGlo
                 LoadingComponent={ArtistStripItemSkeleton}
                 items={followArtists?.edges}
                 renderItem={({ node: { id, artist } }) => artist && <ArtistStripItem key={id} artist={artist} />}
-                EmptyComponent={failed ? () => <LoadAgain onLoad={onLoadAgain} /> : undefined}
+                EmptyComponent={failed ? () => <LoadAgain /> : undefined}
               />
             )}
             <Box component="section">

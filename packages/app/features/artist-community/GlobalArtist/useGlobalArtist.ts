@@ -9,9 +9,9 @@ const variables = { organizationFolloweesPageInput: { limit: 30 } };
 export function useGlobalArtist() {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
-  const { data, loading, error, refetch } = useQuery(GetUserFolloweesDocument, { variables, skip: !user, onError: showError });
+  const { data, loading, error } = useQuery(GetUserFolloweesDocument, { variables, skip: !user, onError: showError });
   return {
     state: { ...useMenuFacts(data?.user), loading, failed: !!error && !data },
-    actions: { onLoadAgain: () => refetch() },
+    actions: {},
   };
 }

@@ -21,14 +21,14 @@ const TopDisplayArtists = createLazyPart(() => import('./TopDisplayArtists'), 'T
 
 /** The home of builds with several artists. Guests see only its banners and artists. */
 export function GlobalHomeView({ state, ...actions }: ViewProps<typeof useGlobalHome>) {
-  const { currentUser, onLoadAgain, todayBonus, continuousLoginBonus } = state;
+  const { currentUser, hasFailed, todayBonus, continuousLoginBonus } = state;
   const { onObtain, onObtainLoginBonus } = actions;
   return (
     <>
       <GlobalBottomNavigation>
         <PageFrame page="GlobalHome">
           {currentUser && <GlobalHomeHeader {...state} />}
-          {onLoadAgain ? <LoadAgain alone onLoad={onLoadAgain} /> : <Sections state={state} {...actions} />}
+          {hasFailed ? <LoadAgain alone /> : <Sections state={state} {...actions} />}
         </PageFrame>
       </GlobalBottomNavigation>
       <LoginBonusDialogs {...{ todayBonus, continuousLoginBonus, onObtain, onObtainLoginBonus }} />

@@ -45,6 +45,6 @@ export function useGlobalHomeData() {
     home,
     isAnswered,
     isComing: (part: unknown) => part === undefined && !isAnswered && !error,
-    onLoadAgain: error && hasNothing ? () => refetch().catch(() => undefined) : undefined,
+    hasFailed: !!error && hasNothing,
   };
 }

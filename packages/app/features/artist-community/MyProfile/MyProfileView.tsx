@@ -16,7 +16,7 @@ import { MyProfileShortcuts } from './MyProfileShortcuts';
 import { useMyProfile } from './useMyProfile';
 
 /** The fan's own page. */
-export function MyProfileView({ state, onLoadAgain }: ViewProps<typeof useMyProfile>) {
+export function MyProfileView({ state }: ViewProps<typeof useMyProfile>) {
   const { routerNames } = useRouter();
   const { loading, user, isCustom } = state;
   return (
@@ -26,7 +26,7 @@ export function MyProfileView({ state, onLoadAgain }: ViewProps<typeof useMyProf
           <PageMeta title={[routerNames.MyProfile]} />
           {isCustom && <CustomProfileHero customProfile={user?.customProfile} />}
           <MyProfileHeader {...state} />
-          {state.failed && <LoadAgain onLoad={onLoadAgain} />}
+          {state.failed && <LoadAgain />}
           <MyProfileShortcuts />
           <Stack spacing={6} sx={{ py: 6 }}>
             <MonthlyRankingStrip loading={loading} standings={state.artistRankings} />

@@ -10,7 +10,7 @@ export function useMyProfile() {
   const { user: currentUser, userClaims } = useCurrentUser();
   const { showError } = useMessage();
   // Without an answer, the page still shows what the session knows of the fan, and its links.
-  const { data, loading, error, refetch } = useQuery(MyProfileDocument, { skip: !currentUser, onError: showError });
+  const { data, loading, error } = useQuery(MyProfileDocument, { skip: !currentUser, onError: showError });
   useAskGuest();
   const customProfile = data?.user?.customProfile;
 
@@ -25,6 +25,6 @@ export function useMyProfile() {
       isArtist: isTenantArtist(userClaims),
       artistRankings: listStandings(data?.organizationArtistRankings?.edges),
     },
-    actions: { onLoadAgain: () => refetch() },
+    actions: {},
   };
 }

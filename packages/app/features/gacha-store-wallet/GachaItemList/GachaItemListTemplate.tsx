@@ -5,12 +5,13 @@ import Typography from '@mui/material/Typography';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
+import { askForWhatFailed } from '~/core/widgets/LoadAgain';
 import { useTranslator } from '~/locales/useTranslator';
 import { GachaItemRow, rowStyle } from './GachaItemRow';
 import { useGachaItemList } from './useGachaItemList';
 
 /** What a gacha can give, and how likely or how often. */
-export function GachaItemListTemplate({ state, onLoadAgain }: ViewProps<typeof useGachaItemList>) {
+export function GachaItemListTemplate({ state }: ViewProps<typeof useGachaItemList>) {
   const { t } = useTranslator('gachaItemList');
   return (
     <PageFrame page="GachaDetail" header={{ title: t('title') }}>
@@ -27,7 +28,7 @@ export function GachaItemListTemplate({ state, onLoadAgain }: ViewProps<typeof u
         ))}
         loading={state.loading}
         loadingComponent={<Placeholders />}
-        onLoadAgain={state.failed ? onLoadAgain : undefined}
+        onLoadAgain={state.failed ? askForWhatFailed : undefined}
       />
     </PageFrame>
   );

@@ -6,7 +6,7 @@ import { GachaItemListDocument } from './GachaItemList.generated';
 export function useGachaItemList() {
   const { gachaId = '' } = useRouter().router.query;
   const { showError } = useMessage();
-  const { data, loading, error, refetch } = useQuery(GachaItemListDocument, { variables: { gachaId }, onError: showError });
+  const { data, loading, error } = useQuery(GachaItemListDocument, { variables: { gachaId }, onError: showError });
 
   return {
     state: {
@@ -15,6 +15,6 @@ export function useGachaItemList() {
       rollAlgorithm: data?.gacha?.rollAlgorithm,
       items: data?.gacha?.items,
     },
-    actions: { onLoadAgain: () => refetch().catch(() => undefined) },
+    actions: {},
   };
 }

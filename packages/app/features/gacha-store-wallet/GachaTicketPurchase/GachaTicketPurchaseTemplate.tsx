@@ -9,14 +9,14 @@ import { InsufficientPointsModal, TicketPurchaseCompleteModal, TicketPurchaseCon
 import { TicketBalanceHeader } from './TicketBalanceHeader';
 import { useGachaTicketPurchase } from './useGachaTicketPurchase';
 
-export function GachaTicketPurchaseTemplate({ state, onLoadAgain }: ViewProps<typeof useGachaTicketPurchase>) {
+export function GachaTicketPurchaseTemplate({ state }: ViewProps<typeof useGachaTicketPurchase>) {
   const { t } = useTranslator('ticketCharge');
   const { plan, dialog, isBuying, isInDoubt, onChoose, onBuy, onClose } = state.buyTickets;
 
   return (
     <PageFrame page="GachaTicketPurchase" margin header={{ title: t('title') }}>
       <TicketBalanceHeader ticket={state.ticket} gachaTicket={state.gachaTicket} />
-      {state.failed && <LoadAgain onLoad={onLoadAgain} />}
+      {state.failed && <LoadAgain />}
       <Stack spacing={3}>
         {state.purchasableGachaTickets?.map(
           (each) =>

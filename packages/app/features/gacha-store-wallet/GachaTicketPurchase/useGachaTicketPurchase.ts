@@ -15,17 +15,15 @@ export function useGachaTicketPurchase() {
   const { data, loading, error, refetch } = answer;
   const isPriceKnown = useTodaysPrices(answer);
 
-  const onLoadAgain = () => refetch().catch(() => undefined);
-
   return {
     state: {
       ticket: data?.user?.gachaTicket?.available,
       gachaTicket: data?.gachaTicket,
       purchasableGachaTickets: data?.purchasableGachaTickets,
       isPriceKnown,
-      buyTickets: useBuyTickets<TicketPlanRowFragment>({ onFailure: onLoadAgain }),
+      buyTickets: useBuyTickets<TicketPlanRowFragment>({ onFailure: () => refetch().catch(() => undefined) }),
       failed: !!error && !data && !loading,
     },
-    actions: { onLoadAgain },
+    actions: {},
   };
 }

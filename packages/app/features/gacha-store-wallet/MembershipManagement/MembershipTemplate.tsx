@@ -11,7 +11,7 @@ import { MembershipCard } from './MembershipCard';
 import { useMembershipManagement } from './useMembershipManagement';
 
 /** Everything that the fan is a member of. */
-export function MembershipTemplate({ state, onLoadAgain }: ViewProps<typeof useMembershipManagement>) {
+export function MembershipTemplate({ state }: ViewProps<typeof useMembershipManagement>) {
   const { t } = useTranslator('membership');
   const { memberships, loading, failed, stop } = state;
   return (
@@ -21,7 +21,7 @@ export function MembershipTemplate({ state, onLoadAgain }: ViewProps<typeof useM
           <LoadingImage />
         </Stack>
       )}
-      {failed && <LoadAgain onLoad={onLoadAgain} />}
+      {failed && <LoadAgain />}
       {!loading && !failed && !memberships.length && (
         <Typography sx={{ py: 8, color: 'text.secondary', textAlign: 'center', ...fewLines }}>
           {t('emptyMembershipMessage')}

@@ -22,6 +22,6 @@ export function useMembershipManagement() {
       memberships: data?.user?.organizationPatrons ?? [],
       stop,
     },
-    actions: { onLoadAgain: () => refetch().catch(() => undefined) },
+    actions: {},
   };
 }

@@ -14,7 +14,7 @@ import { CardBrandLogo } from './CardBrandLogo';
 import type { usePaymentDetail } from './usePaymentDetail';
 
 /** The fan's card, or the way to register one. */
-export function RegisteredCardPanel({ state, onDeletePaymentSource, onLoadAgain }: ViewProps<typeof usePaymentDetail>) {
+export function RegisteredCardPanel({ state, onDeletePaymentSource }: ViewProps<typeof usePaymentDetail>) {
   const { t } = useTranslator('paymentDetail');
   const { routerPages } = useRouter();
   const { showError, showMessage } = useMessage();
@@ -37,7 +37,7 @@ export function RegisteredCardPanel({ state, onDeletePaymentSource, onLoadAgain 
           <LoadingImage />
         </Stack>
       )}
-      {state.failed && !state.visible && <LoadAgain onLoad={onLoadAgain} />}
+      {state.failed && !state.visible && <LoadAgain />}
       {!state.visible && !state.failed && !state.cardNumber && (
         <Stack spacing={6} sx={{ alignItems: 'center', py: 8 }}>
           <Typography sx={{ color: 'text.secondary' }}>{t('noPaymentMethod')}</Typography>

@@ -7,7 +7,7 @@ import { DeletePaymentSourceDocument, PaymentDetailDocument } from './PaymentDet
 
 export function usePaymentDetail() {
   const { showError } = useMessage();
-  const { data, loading, error, refetch } = useQuery(PaymentDetailDocument, {
+  const { data, loading, error } = useQuery(PaymentDetailDocument, {
     notifyOnNetworkStatusChange: true,
     onError: showError,
   });
@@ -31,9 +31,6 @@ export function usePaymentDetail() {
       visible: loading && !data,
       failed: !!error && !data,
     },
-    actions: {
-      onDeletePaymentSource,
-      onLoadAgain: () => refetch().catch(() => undefined),
-    },
+    actions: { onDeletePaymentSource },
   };
 }

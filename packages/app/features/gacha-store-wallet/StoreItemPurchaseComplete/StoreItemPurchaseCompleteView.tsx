@@ -10,7 +10,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { BoughtItem } from './BoughtItem';
 import { useStoreItemPurchaseComplete } from './useStoreItemPurchaseComplete';
 
-export function StoreItemPurchaseCompleteView({ state, onLoadAgain }: ViewProps<typeof useStoreItemPurchaseComplete>) {
+export function StoreItemPurchaseCompleteView({ state }: ViewProps<typeof useStoreItemPurchaseComplete>) {
   const { t } = useTranslator('storeItemPurchaseComplete');
   const { routerPages, generatePath } = useRouter();
   const { artistId, itemId, loading, portfolio } = state;
@@ -31,7 +31,7 @@ export function StoreItemPurchaseCompleteView({ state, onLoadAgain }: ViewProps<
               <SkeletonText variant="medium" width="50%" />
             </Stack>
           ) : state.failed ? (
-            <LoadAgain onLoad={onLoadAgain} />
+            <LoadAgain />
           ) : (
             <BoughtItem itemId={itemId} portfolio={portfolio} />
           )}

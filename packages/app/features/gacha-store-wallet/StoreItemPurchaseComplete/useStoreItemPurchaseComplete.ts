@@ -7,7 +7,7 @@ import { StoreItemPurchaseCompleteDocument } from './StoreItemPurchaseComplete.g
 export function useStoreItemPurchaseComplete() {
   const { artistId = EnvironmentConfig.artistId, itemId = '' } = useRouter().router.query;
   const { showError } = useMessage();
-  const { data, loading, refetch } = useQuery(StoreItemPurchaseCompleteDocument, {
+  const { data, loading } = useQuery(StoreItemPurchaseCompleteDocument, {
     variables: { id: itemId },
     // What is cached was held before the purchase.
     fetchPolicy: 'network-only',
@@ -18,6 +18,6 @@ export function useStoreItemPurchaseComplete() {
 
   return {
     state: { artistId, itemId, loading, portfolio, failed: !loading && !data, isFreeItem: portfolio?.item?.price === 0 },
-    actions: { onLoadAgain: () => refetch().catch(() => undefined) },
+    actions: {},
   };
 }

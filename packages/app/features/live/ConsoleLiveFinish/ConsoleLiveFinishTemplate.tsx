@@ -12,12 +12,10 @@ import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { useTranslator } from '~/locales/useTranslator';
 import { useConsoleLiveFinish } from './useConsoleLiveFinish';
 
-export function ConsoleLiveFinishTemplate({
-  state: { artistId, data, failed },
-  onLoadAgain,
-}: ViewProps<typeof useConsoleLiveFinish>) {
+export function ConsoleLiveFinishTemplate({ state }: ViewProps<typeof useConsoleLiveFinish>) {
   const { t } = useTranslator('consoleLiveFinish');
   const { router, routerNames } = useRouter();
+  const { artistId, data, failed } = state;
   const figures = [
     { label: t('totalTime'), value: data?.liveStreamDuration ?? '00:00:00' },
     { label: t('totalView'), value: data?.formattedSubscriberCount ?? '0' },
@@ -36,7 +34,7 @@ export function ConsoleLiveFinishTemplate({
               {t('title')}
             </Typography>
             {failed ? (
-              <LoadAgain onLoad={onLoadAgain} />
+              <LoadAgain />
             ) : (
               <Box component="dl" sx={grid}>
                 {figures.map(({ label, value }) => (

@@ -8,12 +8,12 @@ export function useConsoleLiveFinish() {
   const { user } = useCurrentUser();
   const { router } = useRouter();
   const { showError } = useMessage();
-  const { data, error, refetch } = useQuery(ConsoleLiveFinishDocument, {
+  const { data, error } = useQuery(ConsoleLiveFinishDocument, {
     variables: { id: router.query.liveStreamId ?? '' },
     onError: showError,
   });
   return {
     state: { artistId: user?.uid ?? '', data: data?.liveStream ?? null, failed: !!error && !data },
-    actions: { onLoadAgain: () => refetch() },
+    actions: {},
   };
 }

@@ -22,7 +22,7 @@ import { useMissionDetail } from './useMissionDetail';
 const { applicationType, modules } = EnvironmentConfig;
 
 /** One mission: what it is about and what it gives, the answer, and what fans say about it. */
-export function MissionDetailView({ state, onLoadAgain, ...actions }: ViewProps<typeof useMissionDetail>) {
+export function MissionDetailView({ state, ...actions }: ViewProps<typeof useMissionDetail>) {
   const { mission, isWhole, failure, hasFailed, user, comments, list, replyToDisplayName } = state;
   const { routerPages, generatePath } = useRouter();
   const composer = useRef<{ focus: () => void }>(null);
@@ -88,7 +88,7 @@ export function MissionDetailView({ state, onLoadAgain, ...actions }: ViewProps<
               </>
             )}
             {hasFailed ? (
-              <LoadAgain onLoad={onLoadAgain} />
+              <LoadAgain />
             ) : mission && isWhole ? (
               <MissionAnswerSection state={state} mission={mission} {...actions} />
             ) : (

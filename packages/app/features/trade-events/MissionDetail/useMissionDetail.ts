@@ -55,7 +55,7 @@ export function useMissionDetail() {
       replyToDisplayName: talk.replyToDisplayName,
       ...state,
     },
-    actions: { ...actions, ...talk.actions, onLoadAgain: () => refetch().catch(() => undefined) },
+    actions: { ...actions, ...talk.actions },
   };
 }
 
