@@ -37,7 +37,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
           <OverlayPanes>
             <StageOverlay top={<LiveTopBar {...state} {...actions} />}>
               {!showMemberOnlyModal && (
-                <Stack spacing={3}>
+                <Stack spacing={3} sx={{ minHeight: 0 }}>
                   <LiveCommentList
                     {...state.commentList}
                     comments={state.comments}

@@ -34,6 +34,10 @@ const column = {
 } as const;
 
 const bottom = {
+  display: 'flex',
+  flexDirection: 'column',
+  // The phone's keyboard leaves little room: what scrolls gets shorter, and the field below it stays in view.
+  minHeight: 0,
   p: 4,
   pt: 7,
   background: 'linear-gradient(transparent, rgb(0 0 0 / 50%) 60px, rgb(0 0 0 / 70%))',
