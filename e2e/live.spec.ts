@@ -244,6 +244,47 @@ test('an artist whose start or end goes unanswered has one stream, and leaves it
   expect(await platform.count('CreateLiveStream')).toBe(2);
 });
 
+test('who turned camera and microphone off enters a stream that had begun all the same with both off', async ({
+  page,
+  platform,
+}) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/live/setting');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await button('カメラをオフにする').click();
+  await button('音声をオフにする').click();
+  // The page's own question must be answered, or it would meet the failures that are meant for the look.
+  await page.waitForLoadState('networkidle');
+  await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
+  await platform.next({ operation: 'ConsoleLiveSetting', times: 2, drop: 'request' });
+  await button('配信開始').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await button('配信設定').click();
+  await page.getByRole('switch', { name: 'メンバー限定' }).click();
+  await button('設定を保存').click();
+  await button('配信開始').click();
+  await button('開く').click();
+  await page.waitForURL(/\/console\/live\/\w{20}$/);
+  await expect(button('カメラをオンにする')).toBeVisible();
+  await expect(button('音声をオンにする')).toBeVisible();
+});
+
+test('with the keyboard open a fan sees what they type', async ({ page, platform }) => {
+  await platform.records('LiveStream', 'evening', stream);
+  const comment = {
+    subject: 'LiveStream:evening',
+    authorId: 'user-other',
+    createdAt: Date.now(),
+    content: 'こんばんは！'.repeat(15),
+  };
+  for (const id of ['a', 'b', 'c', 'd']) await platform.records('Comment', id, comment);
+  await signIn(page, 'rich');
+  await page.goto('/live/evening');
+  await expect(page.getByText(comment.content).last()).toBeVisible();
+  await page.setViewportSize({ width: 390, height: 400 });
+  await expect(page.getByPlaceholder('コメントを入力')).toBeInViewport({ ratio: 1 });
+});
+
 test('whenever and however the artist leaves, camera and microphone go off', async ({ page }) => {
   test.setTimeout(90_000);
   const devices = await watchDevices(page);

@@ -11,7 +11,7 @@ import type { LiveStartOptions } from './LiveStartOptions';
 
 interface Start {
   options: LiveStartOptions;
-  /** Read once the stream has started. */
+  /** Read again once the stream has started. */
   readSetting: () => LiveStreamSetting;
 }
 
@@ -49,6 +49,8 @@ export function useStartStream({ options, readSetting }: Start) {
     // The button stays in view while the next screen loads, and another stream would end this one.
     if (!isOnScreen()) return;
     try {
+      // The stream may turn out to run already, and is then entered by another way.
+      await setLiveStreamSetting(readSetting());
       const stream = await goOnAir(options);
       if (!stream) return;
       await setLiveStreamSetting(readSetting());

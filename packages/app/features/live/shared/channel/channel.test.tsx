@@ -256,6 +256,18 @@ test('the first camera comes back when the other one is refused', async () => {
   unmount();
 });
 
+test('a camera that is turned off while it is being sent is taken back', async () => {
+  const { result, unmount } = renderHook(() => useLiveBroadcasterChannel());
+  await act(() => prepare(result.current));
+  const sending = later('publish user');
+  await act(async () => void goLive(result.current));
+  await act(() => result.current.toggleVideo());
+  expect(service.log).not.toContain('unpublish user');
+  await sending.answer();
+  expect(service.log.at(-1)).toBe('unpublish user');
+  unmount();
+});
+
 test('a microphone beside a refused camera is given back, and the camera button asks again', async () => {
   const { result, unmount } = renderHook(() => useLiveBroadcasterChannel());
   const camera = later('ask user');

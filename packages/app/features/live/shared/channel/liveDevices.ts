@@ -16,6 +16,15 @@ function change(changes: Partial<typeof atRest>) {
 
 /** The channel that the open devices send to. */
 let channel: VideoClient | undefined;
+let lastCall: Promise<unknown> = Promise.resolve();
+
+/** One call after the other: what is turned off while it is being sent can only be taken back afterwards. */
+function callChannel(call: (client: VideoClient) => Promise<void>) {
+  const client = channel;
+  const called = client ? lastCall.then(() => call(client)) : Promise.resolve();
+  lastCall = called.catch(() => undefined);
+  return called;
+}
 
 async function open(device: Device) {
   const { service } = await openVideoService();
@@ -46,7 +55,7 @@ function createInput<Kind extends Device>(name: keyof typeof liveChannelClient, 
     track.stop();
     track.close();
     // Nothing comes from a closed device, whether the service hears of it or not.
-    if (sent === track) channel?.unpublish(track).catch(() => undefined);
+    if (sent === track) void callChannel((client) => client.unpublish(track)).catch(() => undefined);
   }
 
   function choose(device: Kind | undefined) {
@@ -61,7 +70,7 @@ function createInput<Kind extends Device>(name: keyof typeof liveChannelClient, 
     if (!track || !channel || sent === track) return;
     sent = track;
     try {
-      await channel.publish(track);
+      await callChannel((client) => client.publish(track));
     } catch (error) {
       if (track !== liveChannelClient[name]) return;
       // A button that says "on" would promise what no fan gets. The next tap tries again.
@@ -159,6 +168,7 @@ export const liveDevices = {
   /** Sends what is open to the channel that `client` is in, and whatever is turned on later. */
   async sendTo(client: VideoClient) {
     channel = client;
+    lastCall = Promise.resolve();
     await Promise.all([sound.send(), picture.send()]);
   },
 
