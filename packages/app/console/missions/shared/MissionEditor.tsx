@@ -26,6 +26,12 @@ interface MissionEditorProps {
   onSubmit: (form: ConsoleMissionForm, latest: ConsoleMissionForm) => Promise<void>;
 }
 
+/** Switches with what they switch. */
+const together = [
+  ['hasCheckIn', 'gpsData'],
+  ['isNoQuiz', 'content.answer'],
+];
+
 const sectionTitle = { variant: 'h5', color: 'text.primary' } as const;
 
 export function MissionEditor({ start, record, storedItem, submitText, onSubmit }: MissionEditorProps) {
@@ -39,7 +45,7 @@ export function MissionEditor({ start, record, storedItem, submitText, onSubmit 
     schema: missionRules(needsPicture),
     defaultValues: start,
     record,
-    together: [['hasCheckIn', 'gpsData']],
+    together,
     save: onSubmit,
   });
   const { control, formState, setValue } = form;
