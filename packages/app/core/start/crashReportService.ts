@@ -13,6 +13,9 @@ export function startCrashReportService(tags: Record<string, string>): CrashRepo
     attachStacktrace: true,
     environment: EnvironmentConfig.environment,
     dist: EnvironmentConfig.buildNumber ?? undefined,
+    // Addresses hold secrets for a moment, such as the answer that opens a fan's wallet. Nor is it our business from where
+    // on the network a fan comes.
+    dataCollection: { urlQueryParams: false, userInfo: false },
     beforeSend: (event) => (isWorthReporting(event) ? event : null),
   });
   setTags(tags);
