@@ -59,9 +59,12 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
         ),
       },
     });
+    // A manifest may name other servers, and whoever gets the token can act as the fan.
+    const trusted = systems.flatMap(([, { licenseAcquisitionURL, certificateURL }]) => [licenseAcquisitionURL, certificateURL]);
     const { LICENSE, SERVER_CERTIFICATE } = library.net.NetworkingEngine.RequestType;
     player.getNetworkingEngine()?.registerRequestFilter(async (kind, request) => {
       if (kind !== LICENSE && kind !== SERVER_CERTIFICATE) return;
+      if (!request.uris.every((address) => trusted.includes(address))) return;
       // Asked for now: a token read when the player was made may have expired since.
       request.headers.Authorization = `Bearer ${await requestAccessToken()}`;
     });
