@@ -14,10 +14,16 @@ const host = process.env.HOST || 'localhost';
 async function serveSources() {
   await runCodegen().catch(() => {}); // its output names the fault; the other screens still work
   watchDocuments();
+  // Pages connect to this name as well, and "every address" is none.
+  const hmrHost = host === '0.0.0.0' ? undefined : host;
   const vite = await createServer({
     configFile: join(root, 'vite.config.ts'),
     appType: 'custom',
-    server: { middlewareMode: true, hmr: { port: port + 10_000 }, watch: { ignored: ['**/.cache/**', '**/.platform/**'] } },
+    server: {
+      middlewareMode: true,
+      hmr: { port: port + 10_000, host: hmrHost },
+      watch: { ignored: ['**/.cache/**', '**/.platform/**'] },
+    },
   });
   return (request: IncomingMessage, response: ServerResponse) =>
     vite.middlewares(request, response, async () => {
