@@ -30,6 +30,17 @@ test.each([
   }
 });
 
+test('a text for members reaches nobody else, the words beside a picture do', async () => {
+  const words = async (account: string) => {
+    const { post } = await (await signIn(account))('{ post(id: "post-standard") { content } }');
+    return post.content;
+  };
+  const caption = await words('guest');
+  expect(caption).toEqual(expect.any(String));
+  await platform.control('records', { type: 'Post', id: 'post-standard', set: { resourceType: 'text', resource: null } });
+  expect([await words('guest'), await words('edge'), await words('rich')]).toEqual([null, null, caption]);
+});
+
 test('a dearer plan opens what is meant for a cheaper one, as soon as the fan has joined', async () => {
   const ask = await platform.signIn('edge');
   await ask('mutation { startSubscription(artistId: "artist-1", planId: "plan-premium") { id } }');

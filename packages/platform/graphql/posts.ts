@@ -86,6 +86,9 @@ export const postResolvers: Resolvers = {
     artist: ({ artistId }: Post) => artists.get(artistId),
     status: statusOf,
     isAccessible: (post: Post, _: unknown, { account }) => canOpen(account?.id, post),
+    // A text is what members pay for; beside a picture or a film it only says what they would see.
+    content: (post: Post, _: unknown, { account }) =>
+      post.resourceType === 'text' && !canOpen(account?.id, post) ? null : post.content,
     // Nobody gets the address of what they may not see: only what stands in its place.
     resource: (post: Post, _: unknown, { account }) => {
       const { resource, resourceType } = post;

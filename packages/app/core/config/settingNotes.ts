@@ -75,7 +75,8 @@ export const settingNotes = {
   },
   theoPlayerLibraryLocation: { note: 'base address of the video player library', address: 'server' },
   agoraAppId: 'app id of the real-time video service',
-  intercomAppId: 'app id of the support chat; empty: no chat',
+  intercomAppId:
+    "app id of the support chat; empty: no chat. It is told who the user is without proof, so whoever knows an id can read that user's conversation. The proof must come from the back end, and the API has no field for it yet",
   abyssaleApiKey:
     "key of the image-generation service; every browser gets to know it. Empty: none is sent, for an address of the tenant's own that adds the key",
   abyssaleApiUrl: {

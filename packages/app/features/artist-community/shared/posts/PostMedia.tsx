@@ -39,6 +39,7 @@ export function PostMedia({ post, look, isConsole, Pictures, sx }: PostMediaBloc
     ),
     picture: () => <SinglePicture post={post} />,
     pictures: () => Pictures && <Pictures post={post} />,
+    withheld: () => null,
   };
   const isPicture = look.media === 'picture' || look.media === 'pictures';
   return (

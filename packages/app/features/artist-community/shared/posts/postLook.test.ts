@@ -28,6 +28,7 @@ test.each([
   ['text', none, open, list, null, false, '8 lines in 240', 'detail'],
   ['text', none, scheduled, list, null, false, '7 lines in 208', 'detail'],
   ['text', none, locked, list, null, false, 'all', 'memberInfo'],
+  ['text', { ...none, content: null }, locked, list, 'withheld', true, 'all', 'memberInfo'],
 ] as const)('%s with %j, %j, in %j', (resourceType, media, access, place, shown, isCovered, text, tap) => {
   const { clamp, ...look } = lookOfPost({ resourceType, ...media, ...access }, place);
   const told = clamp ? `${clamp.lines} lines${clamp.maxHeight ? ` in ${clamp.maxHeight}` : ''}` : 'all';

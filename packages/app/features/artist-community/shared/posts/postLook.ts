@@ -3,6 +3,7 @@ import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generat
 interface Post extends Pick<PostBoxFragment, 'resourceType' | 'status' | 'isAccessible'> {
   resource: { uri: string | null } | null;
   resources: readonly object[] | null;
+  content?: string | null;
 }
 
 interface Surroundings {
@@ -17,7 +18,9 @@ const [mediaHeight, noticeHeight, headerHeight, actionsHeight] = [160, 32, 60, 5
 
 export const postHeights = { mediaHeight, noticeHeight, headerHeight, actionsHeight };
 
-function mediaOf({ resourceType, resource, resources }: Post, clickable: boolean) {
+function mediaOf({ resourceType, resource, resources, isAccessible, content }: Post, clickable: boolean) {
+  // The server keeps a text for members to itself; without a cover in its place the card would look broken.
+  if (resourceType === 'text' && !isAccessible && content === null) return 'withheld';
   if (resourceType === 'video' || resourceType === 'sound') return resource && resourceType;
   if (resourceType !== 'image' || !(resources?.length || resource?.uri)) return null;
   return clickable || !resources?.length ? 'picture' : 'pictures';
