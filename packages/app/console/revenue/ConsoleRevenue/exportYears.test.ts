@@ -2,8 +2,7 @@ import { expect, test } from 'vitest';
 import { exportYears } from './exportYears';
 
 test.each([
-  ['eleven months ago, in the last calendar year', '2023-07-10', [2024]],
-  ['a year ago to the day', '2023-06-10', [2024, 2023]],
+  ['on the last day of the last year', '2023-12-31', [2024, 2023]],
   ['seven years ago', '2017-01-01', [2024, 2023, 2022, 2021, 2020]],
   ['today', '2024-06-10', [2024]],
   ['at an unknown time', null, []],

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 
 const mostYears = 5;
 
-/** The calendar years that an artist can export, newest first: this one, and one for each whole year since the registration. */
+/** The calendar years that an artist can export, newest first, back to the one of the registration. */
 export function exportYears(createdAt: number | null | undefined, now: number = Date.now()) {
   if (!createdAt) return [];
-  const count = Math.min(dayjs(now).diff(createdAt, 'year') + 1, mostYears);
+  const count = Math.min(dayjs(now).year() - dayjs(createdAt).year() + 1, mostYears);
   return Array.from({ length: count }, (_, ago) => dayjs(now).year() - ago);
 }
