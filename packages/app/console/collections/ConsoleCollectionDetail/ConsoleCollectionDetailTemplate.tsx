@@ -32,7 +32,8 @@ export function ConsoleCollectionDetailTemplate(props: ViewProps<typeof useConso
         <>
           <BackgroundImageHeader imageUri={collection.thumbnail?.uri} loading={false} expectedRatio={212 / 375} />
           <CollectionDetailHeading collection={collection} />
-          {EnvironmentConfig.modules.nft && collection.nft && <CollectionNftSettings nft={collection.nft} />}
+          {/* The list that the artist came from knows only that there is one. */}
+          {EnvironmentConfig.modules.nft && collection.nft?.chains && <CollectionNftSettings nft={collection.nft} />}
           <CollectionRegisteredItems collection={collection} list={list} />
           {canAddItems && <CollectionAddItemButton {...state} isNft={!!collection.nft} onAddItem={onAddItem} />}
         </>

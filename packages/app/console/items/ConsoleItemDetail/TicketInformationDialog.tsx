@@ -22,7 +22,8 @@ const terms = { halfyear: '6months', oneyear: '1year' } as const;
 export function TicketInformationDialog({ open, onClose, item, artistId, serialList, ...bar }: TicketInformationDialogProps) {
   const { t } = useTranslator('consoleItemDetail');
   const { description, note, expirationTerm } = item.metadata?.ticket ?? {};
-  const usedNumber = item.usedNumber ?? 0;
+  // The list that the artist came from doesn't know it. A zero would be a lie until the answer comes.
+  const { usedNumber } = item;
 
   return (
     <ConsoleDialog
@@ -46,12 +47,14 @@ export function TicketInformationDialog({ open, onClose, item, artistId, serialL
           <Section icon={Icons.Serial} label={t('usageHistory')}>
             <Box component="span" sx={usage}>
               <span>{t('usedTicket')}</span>
-              <span>
-                {usedNumber}/{item.issuedNumber ?? '∞'}
-              </span>
+              {usedNumber !== undefined && (
+                <span>
+                  {usedNumber ?? 0}/{item.issuedNumber ?? '∞'}
+                </span>
+              )}
             </Box>
           </Section>
-          <TicketUsageTable artistId={artistId} list={serialList} serials={item.serials} usedNumber={usedNumber} />
+          <TicketUsageTable artistId={artistId} list={serialList} serials={item.serials} usedNumber={usedNumber ?? 0} />
         </Stack>
         <ConsoleItemActionBar item={item} {...bar} />
       </Stack>
