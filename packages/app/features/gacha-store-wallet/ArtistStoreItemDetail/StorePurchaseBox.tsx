@@ -27,12 +27,12 @@ export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isBuying, o
   const purchase = decidePurchase(item, isWalletMissing);
   if (!purchase) return null;
 
-  const { purchaseLimitByUser: limit } = item;
   const limitCaption = t(item.price ? 'purchaseLimit' : 'acquireLimit');
   const purchasable = countPurchasable(item);
-  const counts = Array.from({ length: purchasable }, (_, place) => String(place + 1));
+  // The closed field of what is sold out says "1", too.
+  const counts = Array.from({ length: purchasable || 1 }, (_, place) => String(place + 1));
   // Others may have bought some since it was chosen.
-  const count = Math.min(chosenCount, purchasable);
+  const count = Math.min(chosenCount, counts.length);
   return (
     <Stack spacing={4}>
       <Stack direction="row" sx={{ justifyContent: 'space-between' }}>
@@ -51,9 +51,9 @@ export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isBuying, o
             disabled={!purchase.isOpen}
             formControlProps={{ sx: { minWidth: 0, minHeight: 0 } }}
           />
-          {!!limit && (
+          {!!item.purchaseLimitByUser && (
             <Typography variant="caption" sx={{ color: 'text.secondary' }}>
-              {limitCaption}: {limit}枚
+              {limitCaption}: {purchasable}枚
             </Typography>
           )}
         </Stack>

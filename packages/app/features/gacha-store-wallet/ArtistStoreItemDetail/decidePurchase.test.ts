@@ -23,8 +23,9 @@ test.each([
   ['without a limit', {}, 10],
   ['what the limit still allows', { purchaseLimitByUser: 5, purchasedByPointNumber: 2 }, 3],
   ['no more than are left', { purchaseLimitByUser: 100_000, issuedNumber: 50, purchasedNumber: 46 }, 4],
-  ['one when none is left, for the closed field', { issuedNumber: 50, purchasedNumber: 50 }, 1],
-])('copies to choose from: %s', (_, given, count) => {
+  ['none of what is sold out', { issuedNumber: 50, purchasedNumber: 50 }, 0],
+  ['none after more than the limit allows by now', { purchaseLimitByUser: 1, purchasedByPointNumber: 2 }, 0],
+])('copies to buy: %s', (_, given, count) => {
   expect(countPurchasable({ ...item, ...given })).toBe(count);
 });
 

@@ -14,12 +14,12 @@ interface ItemOnSale {
 /** Copies at a time, of an item without a limit. */
 const mostAtOnce = 10;
 
-/** How many copies the fan may choose. Points don't count: whoever lacks some is led to charging. */
+/** How many copies the fan may buy now. Points don't count: whoever lacks some is led to charging. */
 export function countPurchasable(item: ItemOnSale) {
   const { issuedNumber, purchasedNumber, purchaseLimitByUser, purchasedByPointNumber } = item;
   const allowed = purchaseLimitByUser ? purchaseLimitByUser - (purchasedByPointNumber ?? 0) : mostAtOnce;
   const left = issuedNumber ? issuedNumber - (purchasedNumber ?? 0) : allowed;
-  return Math.max(1, Math.min(allowed, left));
+  return Math.max(0, Math.min(allowed, left));
 }
 
 /** What the button of a store item says, and whether it leads on. Null: the item isn't for sale. */
