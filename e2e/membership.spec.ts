@@ -55,7 +55,11 @@ test('a fan joins, moves up at the price shown, plans to move down, thinks bette
   await dialog(page).getByRole('button', { name: '閉じる' }).click();
   await expect(dialog(page)).toHaveCount(0);
 
+  // Of two dearer plans the one that was tapped last.
+  await platform.next({ operation: 'PreviewSubscriptionUpdate', hold: true });
+  await card(page, 'スタンダードプラン').getByRole('button').click();
   await card(page, 'プレミアムプラン').getByRole('button').click();
+  await platform.release();
   await expect(dialog(page)).toContainText(/差額の¥(2[89]|30)\d\dを支払い/);
   await dialog(page).getByRole('button', { name: 'アップグレードする' }).click();
   await expect(page.getByText('プランをアップグレードしました。')).toBeVisible();

@@ -54,15 +54,16 @@ export function useArtistMembership() {
   const [isCardMissing, setCardMissing] = useState(false);
   const requireRegisteredCredit = isWeb && !!asFan.data && !asFan.data.paymentSource;
 
-  const lastAsked = useRef<PlanBoxFragment>(null);
+  const taps = useRef(0);
   function onClickPlan(plan: PlanBoxFragment) {
-    lastAsked.current = plan;
+    taps.current += 1;
+    const tap = taps.current;
     if (requireRegisteredCredit) return setCardMissing(true);
     const { planRelationship } = plan;
     if (planRelationship === 'forJoined') acts.cancelDowngrade.onAsk(plan);
     else if (planRelationship === 'lower') acts.downgrade.onAsk(plan);
     else if (planRelationship === 'upper')
-      return acts.upgrade.onAsk({ ...plan, isStillWanted: () => isOnScreen() && lastAsked.current === plan });
+      return acts.upgrade.onAsk({ ...plan, isStillWanted: () => isOnScreen() && taps.current === tap });
     else if (planRelationship === 'joined') acts.stop.onAsk({ artistId });
     else acts.join.onAsk(plan);
   }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
@@ -30,7 +29,7 @@ export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
     upgrade({ variables: { artistId, planId }, requestId }),
   );
   const { onAsk, ...act } = useMembershipAct(({ planId }: Plan & { price: number }) => pay(planId), options);
-  const [ask] = useOneAtATime(async ({ planId, isStillWanted }: Plan & { isStillWanted: () => boolean }) => {
+  async function ask({ planId, isStillWanted }: Plan & { isStillWanted: () => boolean }) {
     setPricedPlanId(planId);
     try {
       const { data } = await preview({ variables: { artistId, planId } });
@@ -43,8 +42,8 @@ export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
     } catch (error) {
       if (isStillWanted()) showError(error);
     }
-    setPricedPlanId(null);
-  });
+    setPricedPlanId((latest) => (latest === planId ? null : latest));
+  }
   return { ...act, pricedPlanId, onAsk: ask };
 }
 
