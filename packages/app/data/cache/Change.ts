@@ -9,6 +9,17 @@ interface ListOptions {
   isSame?: (node: Target) => boolean;
 }
 
+/** The list goes on behind the row before, which takes over the cursor of one that leaves. */
+function withoutRows(edges: readonly StoredEdge[], isMeant: (node: Target) => boolean) {
+  const kept: StoredEdge[] = [];
+  for (const edge of edges) {
+    const before = kept.at(-1);
+    if (!isMeant(edge.node)) kept.push(edge);
+    else if (before && edge.cursor) kept[kept.length - 1] = { ...before, cursor: edge.cursor };
+  }
+  return kept;
+}
+
 export const root: Reference = { __ref: 'ROOT_QUERY' };
 
 /**
@@ -68,20 +79,20 @@ export class Change<Arguments = unknown> {
     { isMeant, isSame = (other) => isSameNode(other, node) }: ListOptions = {},
   ) {
     this.updateEdges(target, field, isMeant, (edges) => [
-      { __typename: 'Edge', node },
-      ...edges.filter((edge) => !isSame(edge.node)),
+      { __typename: 'Edge', node, isPutAhead: true },
+      ...withoutRows(edges, isSame),
     ]);
   }
 
   putLast(target: Target, field: string, node: Target = this.result, { isMeant }: Pick<ListOptions, 'isMeant'> = {}) {
     this.updateEdges(target, field, isMeant, (edges) => [
-      ...edges.filter((edge) => !isSameNode(edge.node, node)),
+      ...withoutRows(edges, (other) => isSameNode(other, node)),
       { __typename: 'Edge', node },
     ]);
   }
 
   takeOut(target: Target, field: string, { isMeant, isSame = (node) => isSameNode(node, this.result) }: ListOptions = {}) {
-    this.updateEdges(target, field, isMeant, (edges) => edges.filter(({ node }) => !isSame(node)));
+    this.updateEdges(target, field, isMeant, (edges) => withoutRows(edges, isSame));
   }
 
   count(target: Target, field: string, difference: 1 | -1) {

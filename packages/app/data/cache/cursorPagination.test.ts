@@ -66,12 +66,13 @@ test.each<[string, Page[], object]>([
     { rows: 'abcd', more: false, end: 'd' },
   ],
   [
-    'after an unknown cursor comes the end',
+    'a page that was asked for behind an earlier list is left out',
     [
       { rows: 'ab', more: true },
-      { rows: 'cd', cursor: 'x' },
+      { rows: 'xy', more: true },
+      { rows: 'cd', cursor: 'b' },
     ],
-    { rows: 'abcd', more: false, end: 'd' },
+    { rows: 'xy', more: true, end: 'y' },
   ],
   [
     'the first page again keeps the rows behind it',
@@ -153,6 +154,12 @@ test.each([
   expect(read()?.rows ?? '').toBe('');
   write({ rows: 'ab' });
   expect(read()).toEqual({ rows: 'ab', more: false, end: 'b' });
+});
+
+test('a further page of a list that was forgotten meanwhile does not pass for the list', () => {
+  const { write, read } = createList();
+  write({ rows: 'cd', cursor: 'b' });
+  expect(read()).toBeUndefined();
 });
 
 test('a record that was removed above takes nothing from a first page asked for again', () => {

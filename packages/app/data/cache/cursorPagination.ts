@@ -4,6 +4,8 @@ export interface StoredEdge {
   __typename?: string;
   cursor?: string | null;
   node?: Reference | StoreObject | null;
+  /** A mutation put it at the head of the list. Rows of others that never came may stand between it and the next one. */
+  isPutAhead?: boolean;
 }
 
 interface PageInfo {
@@ -18,7 +20,9 @@ export interface StoredPage {
   __typename?: string;
   edges?: StoredEdge[] | null;
   pageInfo?: PageInfo;
-  /** How many copies the first row held: one more copy is a change, too. */
+  /** Of a list that `dropsRestOnNews`: how many rows came with the first page. */
+  firstRows?: number;
+  /** How many copies the first row held when the rows behind the first page came: one more copy is a change, too. */
   leadingNumber?: number;
 }
 
@@ -67,7 +71,10 @@ interface ListHabits {
 }
 
 /** Joins the pages of a list; lists that differ in one of the key arguments, or "$variables" of the query, are kept apart. */
-export function cursorPagination(keyArgs?: readonly string[], habits: ListHabits = {}): FieldPolicy<StoredPage | null> {
+export function cursorPagination(
+  keyArgs?: readonly string[],
+  habits: ListHabits = {},
+): FieldPolicy<StoredPage | null | undefined> {
   return {
     keyArgs: keyArgs ? keyOf(keyArgs) : false,
     read: readPages,
@@ -85,7 +92,25 @@ export function isRow(node: StoredEdge['node'], { canRead, readField }: Pick<Fie
   return record === undefined || record === '' || (!!record && canRead(record));
 }
 
-function readPages(stored: Readonly<StoredPage> | null | undefined, options: FieldFunctionOptions) {
+/**
+ * Leaves out the rows behind the first page when they are from before the first row got its present number. The reader has to do
+ * that, too: rows that name the list's owner are stored after the list, so the new number isn't known when the list is merged.
+ */
+function withoutOldRest(stored: Readonly<StoredPage>, readField: FieldFunctionOptions['readField']): Readonly<StoredPage> {
+  const { edges, firstRows = 0, leadingNumber } = stored;
+  const first = edges && edges.length > firstRows && edges[0]?.node;
+  if (!first || leadingNumber === undefined || readField('number', first) === leadingNumber) return stored;
+  const head = edges.slice(0, firstRows);
+  return {
+    ...stored,
+    edges: head,
+    pageInfo: { ...stored.pageInfo, hasNextPage: true, endCursor: head.at(-1)?.cursor },
+    leadingNumber: undefined,
+  };
+}
+
+function readPages(existing: Readonly<StoredPage> | null | undefined, options: FieldFunctionOptions) {
+  const stored = existing && withoutOldRest(existing, options.readField);
   if (!stored?.edges) return stored;
   const edges = stored.edges.filter(({ node }) => isRow(node, options));
   const startCursor = stored.pageInfo?.startCursor || edges.find(({ cursor }) => cursor)?.cursor;
@@ -98,36 +123,38 @@ function readPages(stored: Readonly<StoredPage> | null | undefined, options: Fie
 
 function mergePage(
   existing: Readonly<StoredPage> | null | undefined,
-  incoming: Readonly<StoredPage> | null,
+  incoming: Readonly<StoredPage> | null | undefined,
   { args, readField, canRead }: FieldFunctionOptions,
   habits: ListHabits,
-): StoredPage | null {
+): StoredPage | null | undefined {
   if (!incoming) return existing ?? null;
-  const stored = existing ?? emptyPage;
+  const stored = withoutOldRest(existing ?? emptyPage, readField);
   const storedEdges = stored.edges ?? [];
   const cursor = (args?.pageInput as { cursor?: string | null } | null | undefined)?.cursor;
   const page = withCursors(incoming, readField);
+  const first = habits.dropsRestOnNews && storedEdges[0]?.node;
+  const leading = first && { leadingNumber: readField<number>('number', first) };
 
   if (!cursor && incoming.edges) {
-    const first = habits.dropsRestOnNews ? page.edges[0]?.node : undefined;
-    const leadingNumber = first ? readField<number>('number', first) : undefined;
-    // Rows that name the list's owner are stored after the list, so the number of a row that is new can't be read here yet.
-    const isLeadingChanged = leadingNumber !== (stored.leadingNumber ?? leadingNumber);
     return {
       ...stored,
       ...incoming,
-      ...joinFirstPage(page, stored, canRead, habits, isLeadingChanged),
-      ...(first && { leadingNumber }),
+      ...joinFirstPage(page, stored, canRead, habits),
+      ...(habits.dropsRestOnNews && { firstRows: page.edges.length }),
+      ...leading,
     };
   }
 
   const position = cursor ? storedEdges.findIndex((edge) => edge.cursor === cursor) : -1;
+  // The list has begun anew since this page was asked for. Its rows come again, once the reader gets there.
+  if (cursor && position < 0 && cursor !== stored.pageInfo?.endCursor) return existing;
   const prefix = position < 0 ? storedEdges : storedEdges.slice(0, position + 1);
   return {
     ...stored,
     ...incoming,
     edges: [...prefix, ...page.edges],
     pageInfo: joinPageInfo(stored.pageInfo, page.pageInfo, prefix.length === 0),
+    ...leading,
   };
 }
 
@@ -141,14 +168,14 @@ function joinFirstPage(
   stored: Readonly<StoredPage>,
   canRead: FieldFunctionOptions['canRead'],
   { dropsRestOnNews, isReordered }: ListHabits,
-  isLeadingChanged: boolean,
 ): Pick<StoredPage, 'edges' | 'pageInfo'> {
   const edges = stored.edges ?? [];
   const isInPage = ({ node }: StoredEdge) => page.edges.some((edge) => isSameNode(edge.node, node));
   const isThere = ({ node }: StoredEdge) => !!node && canRead(node as Reference);
   const last = page.edges.at(-1)?.node;
-  const position = edges.findIndex(({ node }) => last && isSameNode(node, last));
-  const hasNews = isLeadingChanged || !isSameNode(page.edges[0]?.node, edges.find(isThere)?.node);
+  const position = edges.findIndex(({ node, isPutAhead }) => last && !isPutAhead && isSameNode(node, last));
+  const there = edges.filter(isThere);
+  const hasNews = page.edges.some(({ node }, place) => !isSameNode(node, there[place]?.node));
   const holdsAllAbove =
     position >= 0 &&
     !isReordered &&
@@ -166,7 +193,7 @@ function joinFirstPage(
   if (!holdsAllAbove || isWhole || below.length === 0) return { edges: page.edges, pageInfo };
 
   // Even after the last page, ask for more where the server says that there is some: rows may have been added at the end.
-  const endCursor = stored.pageInfo?.endCursor || below.findLast(({ cursor }) => cursor)?.cursor || pageInfo.endCursor;
+  const endCursor = below.findLast(({ cursor }) => cursor)?.cursor || pageInfo.endCursor;
   const hasNextPage = page.pageInfo ? !!endCursor : pageInfo.hasNextPage;
   return { edges: [...page.edges, ...below], pageInfo: { ...pageInfo, endCursor, hasNextPage } };
 }

@@ -21,6 +21,8 @@ const endOfList = { __typename: 'PageInfo', hasNextPage: false, endCursor: null 
 export const inlineObjectPolicies: TypePolicies = {
   // Holds for every type; see `addPossibleTypes`.
   Anything: { merge: joinSameKind },
+  // A cursor of an earlier answer stands at another row by now.
+  PageInfo: { merge: false },
   PageResult: {
     fields: {
       // Also for lists that don't grow: screens count on each edge having its node.
