@@ -44,7 +44,7 @@ export function awaitWalletAnswer(isLeaving: boolean) {
 
 /** Anybody can send a link with an answer. So one counts only in the tab that left for it, and only with its next page load. */
 let isAnswerAwaited = takeDraft(awaitedAnswer, undefined) === true;
-// Back to the page as the browser had kept it is a way home, too.
+// Back may bring the page as the browser had kept it: the tab has come home then, without a page load.
 window.addEventListener('pageshow', ({ persisted }) => persisted && awaitWalletAnswer(false));
 
 let walletAnswer: string | null = null;
