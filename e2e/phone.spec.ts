@@ -22,15 +22,27 @@ test('a release that the store has replaced can only be updated', async ({ page,
     .toEqual([{ url: expect.stringMatching(/^itms-apps:\/\/itunes\.apple\.com\/app\/id/) }]);
 });
 
-test('a newer web bundle reloads the page once', async ({ page, platform }) => {
+test('a newer web bundle reloads a page that has just been opened, once, and not one in use', async ({ page, platform }) => {
   await setVersion(platform, 'release_version', '1.5.0');
   await simulatePhone(page, 'android');
   let loads = 0;
   page.on('load', () => (loads += 1));
-  await page.goto('/top');
+  const opened = Date.now();
+  await page.clock.setFixedTime(opened);
+  await platform.next({ operation: 'remoteConfig', times: 2, hold: true });
+  await page.goto('/login');
+  const mail = page.getByLabel('メールアドレス');
+  await mail.fill('rich@');
+  await page.clock.setFixedTime(opened + 1500);
+  await platform.release('remoteConfig');
+  await page.waitForLoadState('networkidle');
+  await expect(mail).toHaveValue('rich@');
+  expect(loads).toBe(1);
+
+  await page.getByRole('link', { name: 'パスワード' }).click();
   await expect.poll(() => loads).toBe(2);
-  await page.getByRole('link', { name: 'ログイン' }).click();
-  await expect(page.getByLabel('メールアドレス')).toBeVisible();
+  await page.goBack();
+  await expect(mail).toHaveValue('');
   await page.waitForLoadState('networkidle');
   expect(loads).toBe(2);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { isNewerVersion } from '../device/isNewerVersion';
 import { getPlatform } from '../device/platform';
@@ -7,20 +7,30 @@ import { useRouter } from './useRouter';
 
 const reloadedFor = 'liveUpdate';
 
-/** Takes a newer web bundle into use on phones. */
+/** In milliseconds. Later, somebody may be writing or paying. */
+const stillArriving = 1000;
+
+/** Takes a newer web bundle into use on phones, as a page opens. */
 export function useLiveUpdate() {
   const { pathname } = useRouter().router;
+  const openedAt = useRef(0);
+  const newest = useRef('');
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page asks again
   useEffect(() => {
     if (getPlatform() === 'web') return;
-    async function check() {
-      const release = await getReleaseVersion();
+    function take(release: string) {
+      newest.current = release;
       // The shell may not have fetched the new bundle yet; a second reload would bring the same old one.
       if (!isNewerVersion(release) || sessionStorage.getItem(reloadedFor) === release) return;
+      if (Date.now() - openedAt.current > stillArriving) return;
       sessionStorage.setItem(reloadedFor, release);
       window.location.reload();
     }
-    check().catch(() => undefined); // the next page asks again
+    openedAt.current = Date.now();
+    take(newest.current); // what came too late for the page before
+    getReleaseVersion()
+      .then(take)
+      .catch(() => undefined); // the next page asks again
   }, [pathname]);
 }
 
