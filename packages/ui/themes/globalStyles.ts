@@ -33,6 +33,9 @@ export const globalStyles = (userAgent: string): Interpolation<Theme> => ({
     overflowWrap: 'break-word',
     ...(isPhone(userAgent) && { userSelect: 'none', WebkitUserSelect: 'none' }),
   },
+  // Chrome on phones loads the page anew when it is pulled at its top. That must not happen by reading back above a
+  // half-written comment, nor under what is open.
+  'html:has(.MuiModal-root:not(.MuiModal-hidden), [data-composer])': { '&, & > body': { overscrollBehaviorY: 'contain' } },
   // Taps and long presses go to the element below the picture.
   img: { userSelect: 'none', WebkitUserSelect: 'none', pointerEvents: 'none' },
 });

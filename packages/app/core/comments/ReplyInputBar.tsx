@@ -50,7 +50,7 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
   }
 
   return (
-    <div hidden={hidden}>
+    <div hidden={hidden} data-composer>
       <SafeAreaSettings {...barFooter.footerProps}>
         <Stack component="form" noValidate aria-label={t('sendComment')} onSubmit={form.onSubmit} spacing={2} sx={bar}>
           {replyToDisplayName && (
