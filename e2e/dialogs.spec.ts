@@ -57,3 +57,88 @@ test("a phone's back button closes the preview of a fan's thread, and leads from
   await phone.emit('App.backButton', { canGoBack: true });
   await expect(page).toHaveURL(/\/threads$/);
 });
+
+test("Back closes whatever opens over an artist's form, one by one, and then leads to the page before", async ({ page }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/posts');
+  await page.getByRole('button', { name: '新規作成' }).click();
+  await page.getByRole('link', { name: '動画' }).click();
+  const text = page.getByLabel('本文');
+  await text.fill('雨の日に');
+  const layers = page.locator('.MuiModal-root:not(.MuiModal-hidden)');
+  async function expectBackToClose(count = 1) {
+    for (let left = count; left > 0; left -= 1) {
+      await expect(layers).toHaveCount(left);
+      await page.goBack();
+    }
+    await expect(layers).toHaveCount(0);
+    await expect(text).toHaveValue('雨の日に');
+  }
+
+  // A list of choices, a question, and a menu.
+  await page.getByLabel('公開範囲').click();
+  await expectBackToClose();
+  await page.getByText('Twitterにも投稿').click();
+  await expectBackToClose();
+  const add = page.getByRole('button', { name: '新規作成' });
+  await add.click();
+  await expectBackToClose();
+  // A dialog that a menu's row has opened, and a calendar in a dialog.
+  await add.click();
+  await page.getByRole('menuitem', { name: 'Youtube' }).click();
+  await expectBackToClose();
+  await page.getByRole('button', { name: /指定する/ }).click();
+  await page.getByLabel('投稿日時').click();
+  await expectBackToClose(2);
+
+  // What its own button has closed is left by no second Back.
+  await page.getByLabel('公開範囲').click();
+  await page.getByRole('option', { name: 'すべてのメンバーシップ' }).click();
+  await expect(layers).toHaveCount(0);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/console\/posts$/);
+});
+
+test('a half-written comment outlives the menu that Back closes', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/threads');
+  await page.getByRole('article').first().getByRole('link').click();
+  const composer = page.getByRole('form', { name: 'コメントを送る' }).getByRole('textbox');
+  await composer.fill('窓辺で聴く歌');
+  await page.getByRole('article').last().getByRole('button', { name: 'その他の操作' }).click();
+  const menu = page.getByRole('dialog');
+  await expect(menu).toBeVisible();
+  await page.goBack();
+  await expect(menu).toBeHidden();
+  await expect(composer).toHaveValue('窓辺で聴く歌');
+  await page.goBack();
+  await expect(page).toHaveURL(/\/threads$/);
+});
+
+test('whoever came by the row of a menu is led back by one step', async ({ page }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/missions');
+  await page.getByRole('button', { name: 'メニュー' }).click();
+  await page.getByRole('link', { name: 'ポスト' }).click();
+  await expect(page).toHaveURL(/\/console\/posts$/);
+  await page.getByRole('button', { name: '新規作成' }).click();
+  await page.getByRole('link', { name: 'テキストのみ' }).click();
+  await expect(page.getByLabel('本文')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/console\/posts$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/console\/missions$/);
+});
+
+test('while a payment is under way, Back leaves the page', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/wallet');
+  await page.getByRole('link', { name: 'チャージ' }).click();
+  await page.getByRole('button', { name: '¥1,000' }).first().click();
+  await platform.next({ operation: 'ChargePrepaidPoint', hold: true });
+  await page.getByRole('button', { name: '購入する' }).click();
+  await expect.poll(() => platform.count('ChargePrepaidPoint')).toBe(1);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/wallet$/);
+  await platform.release();
+});

@@ -43,6 +43,10 @@ test('a fan links MetaMask and issues a copy as an NFT, once', async ({ page, pl
   await issue.click();
   await readMessage(page, 'NFT発行申請が完了しました。');
   await expect(page).toHaveURL(/ownedItems\/n-mint$/);
+  const notice = page.getByRole('heading', { name: 'NFTを発行中です' });
+  await expect(notice).toBeVisible();
+  await page.goBack();
+  await expect(notice).toBeHidden();
   await page.goBack();
   await expect(page.getByRole('button', { name: '発行処理中' })).toBeDisabled();
 

@@ -19,6 +19,7 @@ export * as Icons from './icons/Icons';
 
 export { Alert } from './feedback/Alert';
 export { Modal } from './feedback/Modal';
+export { BackCloses } from './feedback/useBackCloses';
 export { SkeletonText } from './feedback/SkeletonText';
 export { clearOfMessages, endClearOfMessages, messageRoom } from './feedback/messagePlace';
 export { Snackbar } from './feedback/Snackbar';

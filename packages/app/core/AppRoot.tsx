@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { AppThemeProvider } from 'morvel-ui';
+import { AppThemeProvider, BackCloses } from 'morvel-ui';
 import { handSessionAccess } from '~/data/client/sessionAccess';
 import { useTranslator } from '~/locales/useTranslator';
 import { AnalyticsProvider, useAnalyticsInstance } from './analytics/useAnalytics';
@@ -13,6 +13,7 @@ import { MediaPlaybackProvider } from './media/MediaPlaybackProvider';
 import { MessageProvider } from './messages/MessageProvider';
 import { SafeAreaViewConfigProvider } from './pageState/SafeAreaViewConfigProvider';
 import { ScrollRestoreProvider } from './pageState/ScrollRestoreProvider';
+import { useBackCloses } from './router/useBackCloses';
 import { preferences } from './storage/preferences';
 import { ArtistThemeStateProvider } from './theme/ArtistThemeStateProvider';
 import { RemoteThemeProvider } from './theme/RemoteThemeProvider';
@@ -27,21 +28,23 @@ export function AppRoot({ children }: { children: ReactNode }) {
   return (
     <AuthProvider>
       <AppThemeProvider dark={EnvironmentConfig.theme.dark} nameIconButton={nameIconButton}>
-        <RemoteThemeProvider>
-          <ArtistThemeStateProvider>
-            <MessageProvider>
-              <AnalyticsProvider analytics={analytics}>
-                <MediaPlaybackProvider>
-                  <ScrollRestoreProvider>
-                    <SafeAreaViewConfigProvider>
-                      <AccountScreens>{children}</AccountScreens>
-                    </SafeAreaViewConfigProvider>
-                  </ScrollRestoreProvider>
-                </MediaPlaybackProvider>
-              </AnalyticsProvider>
-            </MessageProvider>
-          </ArtistThemeStateProvider>
-        </RemoteThemeProvider>
+        <BackCloses value={useBackCloses}>
+          <RemoteThemeProvider>
+            <ArtistThemeStateProvider>
+              <MessageProvider>
+                <AnalyticsProvider analytics={analytics}>
+                  <MediaPlaybackProvider>
+                    <ScrollRestoreProvider>
+                      <SafeAreaViewConfigProvider>
+                        <AccountScreens>{children}</AccountScreens>
+                      </SafeAreaViewConfigProvider>
+                    </ScrollRestoreProvider>
+                  </MediaPlaybackProvider>
+                </AnalyticsProvider>
+              </MessageProvider>
+            </ArtistThemeStateProvider>
+          </RemoteThemeProvider>
+        </BackCloses>
       </AppThemeProvider>
     </AuthProvider>
   );

@@ -10,7 +10,7 @@ import { ModalCard } from './ModalCard';
 
 export interface InformationModalProps {
   open: boolean;
-  /** Called by the button, Escape and a tap beside the dialog. To keep it open while something runs, do nothing here. */
+  /** Called by the button, Back, Escape and a tap beside the dialog. To keep it open while something runs, leave it out. */
   onClose?: () => void;
   title?: ReactNode;
   content?: ReactNode;

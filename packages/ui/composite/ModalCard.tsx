@@ -13,7 +13,7 @@ export interface ModalCardProps extends Omit<ModalProps, 'bare' | 'onClose'> {
 /** The narrow card in the middle of the screen that the small dialogs share. */
 export function ModalCard({ onClose, cardSx, children, ...rest }: ModalCardProps) {
   return (
-    <Modal {...rest} bare onClose={() => onClose?.()}>
+    <Modal {...rest} bare onClose={onClose && (() => onClose())}>
       <Box className="modal-inner" sx={joinSx(card, cardSx)}>
         {children}
       </Box>

@@ -1,17 +1,20 @@
 import Box from '@mui/material/Box';
 import MuiModal, { type ModalProps as MuiModalProps } from '@mui/material/Modal';
-import type { ReactNode, SyntheticEvent } from 'react';
+import type { ReactNode } from 'react';
 import { Close } from '../inputs/icon-buttons/Close';
+import { useBackCloses } from './useBackCloses';
 
 export interface ModalProps extends Omit<MuiModalProps, 'children' | 'onClose'> {
   children?: ReactNode;
   /** Draws neither frame nor close button, for content that brings its own. */
   bare?: boolean;
-  onClose?: (event: SyntheticEvent, reason?: 'backdropClick' | 'escapeKeyDown') => void;
+  /** Left out, the dialog can't be closed, and Back leaves its page. */
+  onClose?: (event: object, reason?: 'backdropClick' | 'escapeKeyDown') => void;
 }
 
 export function Modal({ children, bare = false, onClose, ...rest }: ModalProps) {
   const { 'aria-label': label, 'aria-labelledby': labelledBy, 'aria-describedby': describedBy, ...modalProps } = rest;
+  useBackCloses(modalProps.open && onClose ? () => onClose({}, 'escapeKeyDown') : undefined);
 
   return (
     <MuiModal {...modalProps} onClose={onClose}>

@@ -3,6 +3,7 @@ import InputAdornment from '@mui/material/InputAdornment';
 import useMediaQuery from '@mui/material/useMediaQuery';
 import { useIsValidValue, usePickerContext, usePickerTranslations } from '@mui/x-date-pickers/hooks';
 import { useState } from 'react';
+import { useBackCloses } from '../feedback/useBackCloses';
 import { Calendar } from '../icons/Calendar';
 import { Close } from '../icons/Close';
 import { TextField, type TextFieldProps } from '../inputs/TextField';
@@ -34,8 +35,12 @@ export function PickerTextField({ mask, placeholder, error, textFieldProps = {} 
   const text = dateText ? (ownText ?? dateText) : draft || (ownText ?? '');
   const isUnreadable = !dateText && draft !== '' && !draft.includes(emptySlot);
   const hasMouse = useMediaQuery('@media (pointer: fine)');
+  const isMobile = picker.variant === 'mobile';
+  // Keeps what was chosen, as a tap beside the calendar does.
+  const close = () => picker.setValue(value, { skipPublicationIfPristine: true, source: 'view' });
+  useBackCloses(picker.open && isMobile ? close : undefined);
   // On a phone a tap opens the calendar, which is easier than typing a date.
-  const opensOnTap = picker.variant === 'mobile' && !hasMouse && !picker.disabled && !picker.readOnly;
+  const opensOnTap = isMobile && !hasMouse && !picker.disabled && !picker.readOnly;
 
   const masked = useMaskedInput(slots, (event) => {
     const typed = event.target.value;

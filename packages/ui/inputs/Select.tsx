@@ -4,6 +4,7 @@ import MenuItem from '@mui/material/MenuItem';
 import MuiSelect from '@mui/material/Select';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useCallback, useId, useState } from 'react';
+import { useBackCloses } from '../feedback/useBackCloses';
 
 export interface SelectProps {
   listItems: { value: string; label: ReactNode }[];
@@ -47,12 +48,17 @@ export function Select(props: SelectProps) {
   const item = listItems[place];
   const { shown, watched, watchForMore } = useNearItems(listItems, place);
   const helperId = useId();
+  const [open, setOpen] = useState(false);
+  useBackCloses(open ? () => setOpen(false) : undefined);
 
   return (
     <FormControl variant="outlined" disabled={disabled} error={error} {...formControlProps}>
       <MuiSelect
         color="secondary"
         displayEmpty
+        open={open}
+        onOpen={() => setOpen(true)}
+        onClose={() => setOpen(false)}
         // An empty value where no item matches: the control kit warns of any other.
         value={item ? value : ''}
         onChange={(event) => onChange?.(event.target.value)}

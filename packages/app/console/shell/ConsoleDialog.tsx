@@ -27,7 +27,7 @@ export function ConsoleDialog({ open, onClose, title, back, right, disabledScrol
   return (
     <Modal bare open={open} onClose={onClose} aria-label={title} sx={sx}>
       <ArtistThemeProvider artistId={user?.uid}>
-        <OverlayPage onClose={onClose}>
+        <OverlayPage>
           <PageLayout
             disabledScroll={disabledScroll}
             header={{ left: <LeaveButton edge="start" color="white" onClick={onClose} />, title, right }}

@@ -62,7 +62,7 @@ export const SpendDialog = memo(
     return (
       <InformationModal
         open={open}
-        onClose={() => !isPaying && onDismiss()}
+        onClose={isPaying ? undefined : onDismiss}
         disableEnforceFocus
         keepMounted={isMadeAhead && isIdle}
         title={title}

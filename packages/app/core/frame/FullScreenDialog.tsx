@@ -19,7 +19,7 @@ export const FullScreenDialog = ({ open, onClose, title, isStep, right, children
   const CloseButton = isStep ? IconButton.Back : IconButton.Close;
   return (
     <Modal bare open={open} onClose={onClose} aria-label={title}>
-      <OverlayPage onClose={onClose}>
+      <OverlayPage>
         <BaseLayout isFullScreen header={{ left: <CloseButton edge="start" onClick={onClose} />, title, right }}>
           {children}
         </BaseLayout>

@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box';
-import Modal from '@mui/material/Modal';
 import Typography from '@mui/material/Typography';
-import { Fade, IconButton } from 'morvel-ui';
+import { Fade, IconButton, Modal } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { BaseLayout } from '../frame/BaseLayout';
 import { OverlayPage } from '../frame/OverlayPage';
@@ -28,45 +27,43 @@ export function GpsAreaMapModal({
 }: GpsAreaMapModalProps) {
   const { t } = useTranslator('gps');
   return (
-    <Modal open={open} onClose={onClose} className="GpsAreaMapModal">
-      <Box role="dialog" aria-modal aria-label={t('area')} sx={{ outline: 'none' }}>
-        <Fade in>
-          <OverlayPage onClose={onClose}>
-            <BaseLayout
-              isFullScreen
-              disabledScroll
-              header={{
-                type: 'modal',
-                title: t('area'),
-                left: <IconButton.Close edge="start" size="medium" onClick={onClose} />,
+    <Modal bare open={open} onClose={onClose} aria-label={t('area')} className="GpsAreaMapModal">
+      <Fade in>
+        <OverlayPage>
+          <BaseLayout
+            isFullScreen
+            disabledScroll
+            header={{
+              type: 'modal',
+              title: t('area'),
+              left: <IconButton.Close edge="start" size="medium" onClick={onClose} />,
+            }}
+          >
+            <Box
+              role="status"
+              sx={{
+                display: 'grid',
+                placeItems: 'center',
+                height: bannerHeight,
+                bgcolor: isInside ? 'primary.main' : 'error.main',
+                color: 'white',
               }}
             >
-              <Box
-                role="status"
-                sx={{
-                  display: 'grid',
-                  placeItems: 'center',
-                  height: bannerHeight,
-                  bgcolor: isInside ? 'primary.main' : 'error.main',
-                  color: 'white',
-                }}
-              >
-                <Typography variant="subtitle2" component="p" color="inherit">
-                  {t(isInside ? 'areaExist' : 'areaNotExist')}
-                </Typography>
-              </Box>
-              {isKnownPoint(targetData) && (
-                <MapView
-                  targetData={targetData}
-                  currentData={currentData}
-                  mapContainerStyle={{ width: '100%', height: `calc(100% - ${bannerHeight}px)` }}
-                  offset={bannerHeight}
-                />
-              )}
-            </BaseLayout>
-          </OverlayPage>
-        </Fade>
-      </Box>
+              <Typography variant="subtitle2" component="p" color="inherit">
+                {t(isInside ? 'areaExist' : 'areaNotExist')}
+              </Typography>
+            </Box>
+            {isKnownPoint(targetData) && (
+              <MapView
+                targetData={targetData}
+                currentData={currentData}
+                mapContainerStyle={{ width: '100%', height: `calc(100% - ${bannerHeight}px)` }}
+                offset={bannerHeight}
+              />
+            )}
+          </BaseLayout>
+        </OverlayPage>
+      </Fade>
     </Modal>
   );
 }

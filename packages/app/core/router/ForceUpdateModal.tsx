@@ -10,7 +10,6 @@ export function ForceUpdateModal({ open }: { open: boolean }) {
   return (
     <InformationModal
       open={open}
-      onClose={() => {}}
       title={t('title')}
       content={t('description')}
       buttons={

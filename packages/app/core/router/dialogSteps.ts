@@ -34,9 +34,9 @@ interface OpenDialog {
 }
 
 /*
- * A dialog that covers the whole page looks like a page, so Back has to close it. While it is open, the history has an
- * entry more, with the page's own address. That goes with the dialog, in whatever way it is closed; only a browser's
- * Forward still finds it, and is led back.
+ * People close what is open by Back, and mean to stay on the page below. While a dialog is open, the history has an entry
+ * more, with the page's own address. That goes with the dialog, in whatever way it is closed; only a browser's Forward
+ * still finds it, and is led back.
  */
 const open: OpenDialog[] = [];
 // The dialog of a page that is being left may be there until the next page can be drawn.
@@ -44,6 +44,14 @@ const openHere = () => open.filter(({ page }) => isHere(page));
 
 /** Ways to other pages. They begin at the page's own entry, or Back would later pass a dialog's. */
 const waiting: (() => void)[] = [];
+
+/**
+ * Chrome passes over a page that has added an entry since Back without a tap in between, and then Back leaves the whole
+ * application. Until the next tap, a dialog can only get an entry that is still there.
+ */
+let mayAdd = false;
+/** How many of the page's dialogs have an entry, be it ahead. */
+let existing = entryState().dialogs ?? 0;
 
 /** Set while the browser is on its way to an entry that we asked for. */
 let onTheWay: ReturnType<typeof setTimeout> | undefined;
@@ -54,7 +62,8 @@ function travel(steps: number) {
   onTheWay = setTimeout(() => {
     onTheWay = undefined;
     const { dialogs = 0, ...entry } = entryState();
-    window.history.replaceState({ ...entry, dialogs: Math.min(dialogs, openHere().length) } satisfies EntryState, '');
+    existing = Math.min(dialogs, openHere().length);
+    window.history.replaceState({ ...entry, dialogs: existing } satisfies EntryState, '');
     settle();
   }, patience);
   window.history.go(steps);
@@ -68,12 +77,16 @@ function settle() {
   if (dialogs > wanted) {
     travel(wanted - dialogs);
   } else if (waiting.length) {
+    existing = 0;
     for (const go of waiting.splice(0)) go();
     settleSoon();
-  } else {
+  } else if (mayAdd) {
     for (let count = dialogs + 1; count <= wanted; count += 1) {
       window.history.pushState({ ...entry, dialogs: count } satisfies EntryState, '');
+      existing = count;
     }
+  } else if (dialogs < Math.min(wanted, existing)) {
+    travel(Math.min(wanted, existing) - dialogs);
   }
 }
 
@@ -82,6 +95,15 @@ const settleSoon = () => void setTimeout(settle);
 
 // After a reload no dialog is open any more.
 settleSoon();
+
+for (const tap of ['click', 'keydown']) {
+  const onTap = () => {
+    if (mayAdd) return;
+    mayAdd = true;
+    settleSoon();
+  };
+  window.addEventListener(tap, onTap, true);
+}
 
 /** Has Back close a dialog over this page. Returns what to call when it is closed. */
 export function addDialog(page: PageEntry, onBack: () => void) {
@@ -103,7 +125,6 @@ export function closeDialog() {
 
 /** Goes to another page, at once or as soon as the entries of open dialogs are gone. */
 export function leavePage(go: () => void) {
-  if (onTheWay === undefined && !entryState().dialogs) return go();
   waiting.push(go);
   settle();
 }
@@ -121,9 +142,12 @@ export function hasStayedOnPage(page: PageEntry) {
   clearTimeout(onTheWay);
   onTheWay = undefined;
   const stays = isHere(page);
+  const { dialogs = 0 } = entryState();
+  existing = stays ? Math.max(existing, dialogs) : dialogs;
+  if (!wasSent) mayAdd = false;
   if (stays && !wasSent) {
     // Back. What refuses to close gets its entry again.
-    const closed = openHere().slice(entryState().dialogs ?? 0);
+    const closed = openHere().slice(dialogs);
     closed.reverse().forEach(({ onBack }) => onBack());
   }
   if (wasSent) settle();

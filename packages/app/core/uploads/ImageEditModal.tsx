@@ -1,10 +1,9 @@
 import Box from '@mui/material/Box';
-import Modal from '@mui/material/Modal';
 import Typography from '@mui/material/Typography';
 import { type SyntheticEvent, useState } from 'react';
 import ReactCrop from 'react-image-crop';
 import 'react-image-crop/dist/ReactCrop.css';
-import { Button, IconButton } from 'morvel-ui';
+import { Button, IconButton, Modal } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { useOneAtATime } from '../forms/useOneAtATime';
 import { BaseLayout } from '../frame/BaseLayout';
@@ -27,21 +26,15 @@ export interface ImageEditModalProps {
 
 /** Lets the user choose which part of a picture is shown. */
 export function ImageEditModal({ open, onClose, ...picture }: ImageEditModalProps) {
+  const { t } = useTranslator('threadCreate');
   return (
-    <Modal open={open} onClose={onClose} className="ImageEditModal">
+    <Modal bare open={open} onClose={onClose} aria-label={t('imageEditTitle')} className="ImageEditModal">
       <PictureEditor {...picture} onClose={onClose} />
     </Modal>
   );
 }
 
-function PictureEditor({
-  src,
-  onClose,
-  ratio = 375 / 281,
-  onUploadFile,
-  onSave,
-  ...focusTrap
-}: Omit<ImageEditModalProps, 'open'>) {
+function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }: Omit<ImageEditModalProps, 'open'>) {
   const { t } = useTranslator('threadCreate');
   const { showError } = useMessage();
   const [image, setImage] = useState<HTMLImageElement | 'broken'>();
@@ -64,59 +57,57 @@ function PictureEditor({
   }
 
   return (
-    <Box {...focusTrap} role="dialog" aria-modal aria-label={t('imageEditTitle')} sx={{ outline: 'none' }}>
-      <OverlayPage onClose={onClose}>
-        <BaseLayout
-          isFullScreen
-          disabledScroll
-          header={{
-            left: <IconButton.Back edge="start" onClick={onClose} />,
-            title: t('imageEditTitle'),
-            right: (
-              <Button
-                color="primary"
-                loading={keeping}
-                onClick={() => keep().catch(tellFailure)}
-                sx={{ flexShrink: 0, whiteSpace: 'nowrap' }}
-              >
-                {t('keep')}
-              </Button>
-            ),
-          }}
-        >
-          <Box sx={table}>
-            {image === 'broken' ? (
-              <Typography role="alert">{t('canvasIsEmpty')}</Typography>
-            ) : (
-              <ReactCrop
-                crop={box}
-                aspect={ratio}
-                keepSelection
-                onChange={(crop) => setBox({ ...crop, aspect: ratio })}
-                ariaLabels={{
-                  ...otherHandles,
-                  cropArea: t('crop.area'),
-                  nwDragHandle: t('crop.topLeft'),
-                  neDragHandle: t('crop.topRight'),
-                  swDragHandle: t('crop.bottomLeft'),
-                  seDragHandle: t('crop.bottomRight'),
-                }}
-                renderSelectionAddon={() => (
-                  <Typography
-                    variant="body2"
-                    sx={{ position: 'absolute', top: 'calc(100% + 50px)', width: '100%', textAlign: 'center' }}
-                  >
-                    {t('imageEditDesc')}
-                  </Typography>
-                )}
-              >
-                <img src={src} alt="" onLoad={onLoad} onError={() => setImage('broken')} />
-              </ReactCrop>
-            )}
-          </Box>
-        </BaseLayout>
-      </OverlayPage>
-    </Box>
+    <OverlayPage>
+      <BaseLayout
+        isFullScreen
+        disabledScroll
+        header={{
+          left: <IconButton.Back edge="start" onClick={onClose} />,
+          title: t('imageEditTitle'),
+          right: (
+            <Button
+              color="primary"
+              loading={keeping}
+              onClick={() => keep().catch(tellFailure)}
+              sx={{ flexShrink: 0, whiteSpace: 'nowrap' }}
+            >
+              {t('keep')}
+            </Button>
+          ),
+        }}
+      >
+        <Box sx={table}>
+          {image === 'broken' ? (
+            <Typography role="alert">{t('canvasIsEmpty')}</Typography>
+          ) : (
+            <ReactCrop
+              crop={box}
+              aspect={ratio}
+              keepSelection
+              onChange={(crop) => setBox({ ...crop, aspect: ratio })}
+              ariaLabels={{
+                ...otherHandles,
+                cropArea: t('crop.area'),
+                nwDragHandle: t('crop.topLeft'),
+                neDragHandle: t('crop.topRight'),
+                swDragHandle: t('crop.bottomLeft'),
+                seDragHandle: t('crop.bottomRight'),
+              }}
+              renderSelectionAddon={() => (
+                <Typography
+                  variant="body2"
+                  sx={{ position: 'absolute', top: 'calc(100% + 50px)', width: '100%', textAlign: 'center' }}
+                >
+                  {t('imageEditDesc')}
+                </Typography>
+              )}
+            >
+              <img src={src} alt="" onLoad={onLoad} onError={() => setImage('broken')} />
+            </ReactCrop>
+          )}
+        </Box>
+      </BaseLayout>
+    </OverlayPage>
   );
 }
 

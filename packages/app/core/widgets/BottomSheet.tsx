@@ -4,6 +4,7 @@ import Modal from '@mui/material/Modal';
 import Slide from '@mui/material/Slide';
 import { type PointerEvent, type ReactNode, type Ref, useRef, useState } from 'react';
 import { clearOfMessages, endClearOfMessages } from 'morvel-ui';
+import { useBackCloses } from '../router/useBackCloses';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface BottomSheetProps {
@@ -39,11 +40,14 @@ export function BottomSheet(props: BottomSheetProps) {
     onClose();
   }
 
+  const isOpen = open && !dismissed;
+  const dismiss = backdropDismiss ? () => rest(0) : undefined;
+  useBackCloses(isOpen ? dismiss : undefined);
   return (
-    <Modal open={open && !dismissed} onClose={() => backdropDismiss && rest(0)} closeAfterTransition className="BottomSheet">
-      <Slide in={open && !dismissed} direction="up" onExited={onExited}>
+    <Modal open={isOpen} onClose={dismiss} closeAfterTransition className="BottomSheet">
+      <Slide in={isOpen} direction="up" onExited={onExited}>
         <Box
-          {...(open && !dismissed && clearOfMessages)}
+          {...(isOpen && clearOfMessages)}
           ref={ref}
           role="dialog"
           aria-modal

@@ -24,7 +24,7 @@ export function DeleteCollectionModal({ open, onClose, onRemove }: DeleteCollect
   return (
     <InformationModal
       open={open}
-      onClose={() => removing || onClose()}
+      onClose={removing ? undefined : onClose}
       title={t('trashConfirmTitle')}
       content={t('trashConfirmDesc')}
       cancelText={t('cancel')}

@@ -44,7 +44,7 @@ export function ConsoleItemCreateForm({ type, upload, onSubmit }: ConsoleItemCre
       </ConsoleForm>
       <InformationModal
         open={confirming}
-        onClose={() => saving || setConfirming(false)}
+        onClose={saving ? undefined : () => setConfirming(false)}
         title={t('confirmSaveTitle')}
         content={t('confirmSaveDesc')}
         cancelText={t('cancel')}

@@ -29,7 +29,7 @@ export function DeleteItemModal({ open, onClose, title, onRemove }: DeleteItemMo
   return (
     <InformationModal
       open={open}
-      onClose={() => removing || onClose()}
+      onClose={removing ? undefined : onClose}
       title={title}
       content={t('deleteItemModalDesc')}
       cancelText={t('cancel')}

@@ -71,7 +71,7 @@ export function IntegrationRow(props: IntegrationRowProps) {
       />
       <InformationModal
         open={asked === 'disconnect'}
-        onClose={() => !disconnecting && close()}
+        onClose={disconnecting ? undefined : close}
         title={t('disConnectDialogTitle')}
         content={t('disConnectDialogContent', { provider: type })}
         cancelText={t('cancel')}

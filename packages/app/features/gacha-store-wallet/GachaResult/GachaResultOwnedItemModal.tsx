@@ -13,7 +13,7 @@ export function GachaResultOwnedItemModal({ portfolio, onClose }: GachaResultOwn
   const { actions, customProfileUpdating } = useOwnedItemActions(portfolio);
   return (
     <Modal bare open={!!portfolio} onClose={onClose} aria-label={portfolio?.item?.title ?? undefined}>
-      <OverlayPage onClose={onClose}>
+      <OverlayPage>
         <OwnedItemDetailTemplate state={{ loading: false, customProfileUpdating, portfolio }} onClose={onClose} {...actions} />
       </OverlayPage>
     </Modal>

@@ -34,7 +34,7 @@ export function WalletPasswordModals({ step, onStep }: WalletPasswordModalsProps
         }
       />
       <Modal bare open={isSetting} onClose={close} aria-label={t('passwordRequireModalTitle')}>
-        <OverlayPage onClose={close}>
+        <OverlayPage>
           <PasswordSettingTemplate
             state={{ hasPassword: false, forWallet: true, email: user?.email ?? undefined }}
             onSubmit={nothing}

@@ -2,7 +2,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { Button, clearOfMessages, IconButton, Icons, InformationModal } from 'morvel-ui';
+import { BackCloses, Button, clearOfMessages, IconButton, Icons, InformationModal } from 'morvel-ui';
 import { PageLayout } from '~/core/frame/PageLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
@@ -60,21 +60,24 @@ export function ConsoleLiveSettingTemplate({ state, ...actions }: ViewProps<type
               }}
             />
           </BottomSheet>
-          <InformationModal
-            open={!!state.currentLive}
-            onClose={actions.onStopStream}
-            title={
-              <Typography variant="h5" component="h2" sx={{ pb: 7, whiteSpace: 'pre-line' }}>
-                {t('currentLiveModalText')}
-              </Typography>
-            }
-            cancelText={t('stopStream')}
-            buttons={
-              <Button size="large" loading={state.endingLiveStream} onClick={actions.onRestartStream} sx={{ minWidth: 212 }}>
-                {t('gotoCurrentLive')}
-              </Button>
-            }
-          />
+          {/* However it is closed, the stream ends. That is more than Back may do: it leaves the page. */}
+          <BackCloses value={() => {}}>
+            <InformationModal
+              open={!!state.currentLive}
+              onClose={actions.onStopStream}
+              title={
+                <Typography variant="h5" component="h2" sx={{ pb: 7, whiteSpace: 'pre-line' }}>
+                  {t('currentLiveModalText')}
+                </Typography>
+              }
+              cancelText={t('stopStream')}
+              buttons={
+                <Button size="large" loading={state.endingLiveStream} onClick={actions.onRestartStream} sx={{ minWidth: 212 }}>
+                  {t('gotoCurrentLive')}
+                </Button>
+              }
+            />
+          </BackCloses>
         </PageLayout>
       </SafeAreaContainer>
     </ArtistThemeProvider>

@@ -5,6 +5,7 @@ import MenuItem from '@mui/material/MenuItem';
 import { useState } from 'react';
 import { IconButton, Icons } from 'morvel-ui';
 import { EmbeddedVideo } from '~/core/media/EmbeddedVideo';
+import { useBackCloses } from '~/core/router/useBackCloses';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
 import { PostFilm } from '../../../../features/artist-community/shared/posts/PostFilm';
@@ -28,15 +29,17 @@ export function PostVideoPicker({ film, onChange, upload, error }: PostVideoPick
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
   const [isLinking, setIsLinking] = useState(false);
   const [url, setUrl] = useState('');
+  const closeMenu = () => setAnchor(null);
+  useBackCloses(anchor ? closeMenu : undefined);
 
   async function send() {
-    setAnchor(null);
+    closeMenu();
     const [sent] = await upload.onDrop('video');
     if (sent) onChange(sent);
   }
 
   function link() {
-    setAnchor(null);
+    closeMenu();
     setIsLinking(true);
   }
 
@@ -66,7 +69,7 @@ export function PostVideoPicker({ film, onChange, upload, error }: PostVideoPick
           onClick: ({ currentTarget }) => setAnchor(currentTarget),
         }}
       />
-      <Menu open={!!anchor} anchorEl={anchor} onClose={() => setAnchor(null)} slotProps={{ paper: { sx: { width: 200 } } }}>
+      <Menu open={!!anchor} anchorEl={anchor} onClose={closeMenu} slotProps={{ paper: { sx: { width: 200 } } }}>
         <MenuItem onClick={send}>{t('uploadVideo')}</MenuItem>
         <MenuItem onClick={link}>{t('embedYoutubeVideo')}</MenuItem>
       </Menu>

@@ -18,7 +18,7 @@ interface ClaimCompletionModalProps {
 export function ClaimCompletionModal({ open, title, ...celebration }: ClaimCompletionModalProps) {
   return (
     <Modal open={open} bare aria-label={title}>
-      <OverlayPage onClose={undefined}>
+      <OverlayPage>
         <BaseLayout isFullScreen header={{ title }}>
           <Celebration {...celebration} />
         </BaseLayout>

@@ -25,7 +25,7 @@ export function CryptoWalletConnectSheet({ open, onClose, connecting, onConnectW
     <MenuDrawer
       anchor="bottom"
       open={open}
-      onClose={() => !connecting && onClose()}
+      onClose={connecting ? undefined : onClose}
       sx={aboveDialogs}
       slotProps={{ paper: { 'aria-label': t('connectWallet'), sx: sheet } }}
     >

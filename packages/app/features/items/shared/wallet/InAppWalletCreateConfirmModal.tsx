@@ -13,7 +13,7 @@ export function InAppWalletCreateConfirmModal({ open, loading, onClose, onCreate
   return (
     <InformationModal
       open={open}
-      onClose={() => !loading && onClose()}
+      onClose={loading ? undefined : onClose}
       title={t('confirm')}
       content={t('confirmModalContent')}
       cancelText={t('close')}
