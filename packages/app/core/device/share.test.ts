@@ -1,6 +1,6 @@
 import { CapacitorException, ExceptionCode } from '@capacitor/core';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { initI18n } from '~/locales/i18n';
+import { i18n, initI18n } from '~/locales/i18n';
 import { messageRef } from '../messages/messageRef';
 import { share } from './share';
 
@@ -8,7 +8,8 @@ const sheet = vi.hoisted(() => ({ share: vi.fn() }));
 vi.mock('@capacitor/share', () => ({ Share: sheet }));
 
 const copy = vi.fn();
-vi.stubGlobal('navigator', { clipboard: { writeText: copy } });
+const userActivation = { isActive: true };
+vi.stubGlobal('navigator', { clipboard: { writeText: copy }, userActivation });
 const showMessage = vi.fn();
 messageRef.current = { showMessage, showError: vi.fn(), takeBack: vi.fn() };
 beforeAll(() => initI18n());
@@ -32,6 +33,18 @@ test('a browser without a sheet copies the link, and says so', async () => {
   await share({ url });
   expect(copy).toHaveBeenCalledExactlyOnceWith(url);
   expect(showMessage).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['opens its sheet', new DOMException('Must be handling a user gesture', 'NotAllowedError')],
+  ['copies', noSheet],
+])('a browser that %s only shortly after a tap gets another one', async (_, error) => {
+  userActivation.isActive = false;
+  sheet.share.mockRejectedValue(error);
+  copy.mockRejectedValueOnce(new DOMException('', 'NotAllowedError'));
+  await share({ url });
+  expect(showMessage).toHaveBeenCalledExactlyOnceWith(i18n.t('tapToShare'), 'info');
+  userActivation.isActive = true;
 });
 
 test('what fails is told', async () => {

@@ -6,6 +6,10 @@ import { messageRef } from '../messages/messageRef';
 const isClosed = ({ name, message = '' }: Partial<Error>) =>
   name === 'AbortError' || ['Share canceled', 'Abort due to cancellation of share.'].includes(message);
 
+/** A browser wants a new tap when it took long to get here. */
+const isTooLate = ({ name }: Partial<Error>) => name === 'NotAllowedError' && !navigator.userActivation?.isActive;
+const askForTap = () => messageRef.current?.showMessage(i18n.t('tapToShare'), 'info');
+
 /** Opens the phone's share sheet; `{ title, text, url, dialogTitle }`. Where a browser has none, the link is copied. */
 export async function share(content: ShareOptions) {
   const { Share } = await import('@capacitor/share');
@@ -13,6 +17,7 @@ export async function share(content: ShareOptions) {
     await Share.share(content);
   } catch (error) {
     if (isClosed(error as Error)) return;
+    if (isTooLate(error as Error)) return askForTap();
     if ((error as { code?: unknown }).code !== 'UNAVAILABLE') throw error;
     await copyLink(content.url ?? '');
   }
@@ -22,6 +27,7 @@ async function copyLink(url: string) {
   try {
     await navigator.clipboard.writeText(url);
   } catch (cause) {
+    if (isTooLate(cause as Error)) return askForTap();
     throw Object.assign(new Error('Nothing to share with', { cause }), {
       code: 'auth/operation-not-supported-in-this-environment',
     });

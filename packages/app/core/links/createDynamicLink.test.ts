@@ -23,6 +23,13 @@ test('a page without a picture is shared with the default one', () => {
   expect(socialMetaTagInfo.socialImageLink).toBe(EnvironmentConfig.meta.ogImage);
 });
 
+test('a link is asked for once: browsers share only shortly after a tap, which waiting for it may use up', async () => {
+  const ask = vi.spyOn(window, 'fetch').mockImplementation(async () => Response.json({ shortLink: 'https://links.example/1' }));
+  const artist = { ...page, path: '/artists/1' };
+  for (const _ of 'ab') expect(await createDynamicLink(artist)).toEqual({ value: 'https://links.example/1' });
+  expect(ask).toHaveBeenCalledOnce();
+});
+
 test('a page whose short link doesn’t come is shared by its own address', async () => {
   vi.spyOn(window, 'fetch').mockResolvedValue(new Response('', { status: 404 }));
   expect(await createDynamicLink(page)).toEqual({ value: `${EnvironmentConfig.deepLinkUrl}/live/l1` });

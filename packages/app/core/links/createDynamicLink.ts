@@ -38,8 +38,20 @@ export function toLinkRequest({ path, socialMeta }: SharedPage, config: LinkSett
   };
 }
 
+/**
+ * Browsers share only shortly after a tap. Who had to wait too long for a link has it at once with the next tap.
+ */
+const links = new Map<string, { value: string }>();
+
 /** A short link to a page, with a preview of it; the page's own address where there is none. */
 export async function createDynamicLink(page: SharedPage): Promise<{ value: string }> {
+  const key = JSON.stringify(page);
+  const link = links.get(key) ?? (await requestLink(page));
+  links.set(key, link);
+  return link;
+}
+
+async function requestLink(page: SharedPage) {
   const { dynamicLinkApiUrl, dynamicLinkWebApiKey } = EnvironmentConfig;
   const own = { value: publicOrigin + page.path };
   if (!dynamicLinkApiUrl) return own;
