@@ -1,10 +1,13 @@
 // @vitest-environment jsdom
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import * as storage from './deviceStorage';
 import { preferences } from './preferences';
 import { changeStorageOwner } from './storageOwner';
 
-beforeEach(() => storage.clearStorage());
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  await storage.clearStorage();
+});
 
 const emptyDraft = { displayName: '', accountId: '', email: '', password: '', invitationCode: '' };
 const draft = { displayName: 'Mio', accountId: 'mio', email: 'mio@example.com', password: 'secret-1', invitationCode: 'A1' };
@@ -40,6 +43,30 @@ test.each([
   await preferences.set({ key, value: '{' });
   await expect(get()).rejects.toThrow();
 });
+
+test.each([
+  ['may store nothing', ['getItem', 'setItem']],
+  ['is full', ['setItem']],
+] as const)(
+  'where the browser %s, what screens hand to each other lives as long as the page and the account',
+  async (_, refused) => {
+    await storage.setLang('ja-JP');
+    for (const name of refused) {
+      vi.spyOn(Storage.prototype, name).mockImplementation(() => {
+        throw new DOMException('Access is denied for this document.');
+      });
+    }
+    await storage.setRedirectAfterLogin('/wallet');
+    await storage.setLang('en-US');
+    expect(await storage.getRedirectAfterLogin()).toEqual({ value: '/wallet' });
+    expect(await storage.getLang()).toBe('en-US');
+    // Kept no longer than the page, it wouldn't end a row of reloads.
+    await expect(storage.setChunkFileErrors(['1.js'])).rejects.toThrow();
+    await changeStorageOwner('mio', undefined);
+    await changeStorageOwner(undefined, 'mio');
+    expect(await storage.getRedirectAfterLogin()).toEqual({ value: null });
+  },
+);
 
 test("neither an artist's password nor a Twitter credential is written to the device", async () => {
   await storage.setInputSignUpArtist(draft);

@@ -66,9 +66,23 @@ export const emptyBusiness = {
 
 export type BusinessInput = typeof emptyBusiness;
 
-const read = (key: string) => preferences.get({ key });
-const write = (key: string, value: string) => preferences.set({ key, value });
-const remove = (key: string) => preferences.remove({ key });
+/** What the device doesn't store, being full or not allowed to, is there until the page is left. */
+const held = new Map<string, string>();
+
+export async function read(key: string): Promise<{ value: string | null }> {
+  const value = held.get(key);
+  return value === undefined ? preferences.get({ key }).catch(() => ({ value: null })) : { value };
+}
+
+export async function write(key: string, value: string) {
+  held.delete(key);
+  await preferences.set({ key, value }).catch(() => void held.set(key, value));
+}
+
+async function remove(key: string) {
+  held.delete(key);
+  await preferences.remove({ key }).catch(() => undefined);
+}
 
 async function readRecord<Value>(key: string, whenMissing: Value): Promise<Value> {
   const { value } = await read(key);
@@ -129,7 +143,9 @@ export const setLiveStreamSetting = (settings: LiveStreamSetting) =>
 export const getLiveStreamSetting = () => readRecord<Partial<LiveStreamSetting>>(storageKeys.liveStreamSetting, {});
 export const removeLiveStreamSetting = () => remove(storageKeys.liveStreamSetting);
 
-export const setChunkFileErrors = (names: string[]) => write(storageKeys.chunkFileErrors, JSON.stringify(names));
+/** Rejects when the device doesn't store them: they are of use only after the page has been left. */
+export const setChunkFileErrors = (names: string[]) =>
+  preferences.set({ key: storageKeys.chunkFileErrors, value: JSON.stringify(names) });
 export const getChunkFileErrors = () => readRecord<string[]>(storageKeys.chunkFileErrors, []);
 
 export const removeLang = () => remove(storageKeys.lang);
@@ -137,5 +153,6 @@ export const removeLang = () => remove(storageKeys.lang);
 /** Removes all of the above, and whatever else was stored on the device. */
 export async function clearStorage() {
   artistPassword = '';
+  held.clear();
   await Promise.all([preferences.clear(), removeCredential()]);
 }

@@ -1,5 +1,4 @@
-import { clearStorage, getLang, setLang } from './deviceStorage';
-import { preferences } from './preferences';
+import { clearStorage, getLang, read, setLang, write } from './deviceStorage';
 
 /** Stands beside the data and names its account; a guest's has no name. */
 const key = 'owner';
@@ -15,13 +14,13 @@ async function removeWalletKeys() {
  * read the login page that follows.
  */
 export async function changeStorageOwner(next: string | undefined, ended: string | undefined) {
-  const { value: owner } = await preferences.get({ key });
+  const { value: owner } = await read(key);
   const isOver = owner !== null && owner !== next && (owner === ended || next !== undefined);
   const locale = isOver ? await getLang().catch(() => null) : null;
   try {
     if (isOver) await Promise.all([clearStorage(), removeWalletKeys()]);
   } finally {
     if (locale) await setLang(locale);
-    if (next) await preferences.set({ key, value: next });
+    if (next) await write(key, next);
   }
 }
