@@ -137,6 +137,9 @@ test('a second tab follows when the first changes the account', async ({ page, c
   await expect(button(other, 'ログアウト')).toBeVisible();
   await button(page, 'ログアウト').click();
   await other.waitForURL('**/login?redirectUri=%2Fsetting');
+  await signIn(page, 'other');
+  await other.waitForURL('**/setting');
+  await expect(button(other, 'ログアウト')).toBeVisible();
 });
 
 /** A page that was left may keep the browser's database locked: it opens then, if at all, and answers nothing. */

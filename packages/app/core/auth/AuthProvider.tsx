@@ -3,7 +3,7 @@ import { setCacheAccount } from '~/data/client/account';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { loadFirebase, waitForFirebase } from '../start/loadFirebase';
 import { getStoredUser, readHeldClaims, readUserClaims, refreshInBackground, watchStoredUser } from './session';
-import { noteSignIn, startNeedsUser } from './signInNote';
+import { noteSignIn, onSignInElsewhere, startNeedsUser } from './signInNote';
 import { toAuthUser } from './toAuthUser';
 import type { AuthUser, UserClaims } from './types';
 import { AuthContext, type AuthState } from './useCurrentUser';
@@ -77,16 +77,17 @@ function useAuthState(): AuthState {
     void start();
   }, [setUser]);
 
-  // The service may end the session, and another tab may sign out or change the account. A screen that went on showing
-  // this user would act for somebody else.
+  // The service may end the session, and another tab may sign in, sign out or change the account. A screen that went on
+  // showing this user would act for somebody else.
   const uid = user?.uid;
   useEffect(() => {
-    if (!uid) return;
-    return watchStoredUser((present) => {
-      if (present?.uid === uid) return;
-      setUser(toAuthUser(present));
-      if (present) readUserClaims().then(setUserClaims, setError);
-    });
+    const follow = () =>
+      watchStoredUser((present) => {
+        if (present?.uid === uid) return;
+        setUser(toAuthUser(present));
+        if (present) readUserClaims().then(setUserClaims, setError);
+      });
+    return uid ? follow() : onSignInElsewhere(follow);
   }, [uid, setUser]);
 
   return useMemo(

@@ -12,6 +12,19 @@ export function noteSignIn(isSignedIn: boolean) {
   }
 }
 
+/** Calls `follow` once another tab has signed somebody in, whose account is ready then. What `follow` gives ends it. */
+export function onSignInElsewhere(follow: () => () => void) {
+  let stop: (() => void) | undefined;
+  const listener = ({ key, newValue }: StorageEvent) => {
+    if (key === 'signedIn' && newValue) stop ??= follow();
+  };
+  window.addEventListener('storage', listener);
+  return () => {
+    window.removeEventListener('storage', listener);
+    stop?.();
+  };
+}
+
 export const isSignInNoted = () => localStorage.getItem('signedIn') !== null;
 
 /**
