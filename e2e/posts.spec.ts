@@ -3,9 +3,19 @@ import { expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
+const hour = 3_600_000;
 const card = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
 const like = { name: 'いいね' };
 const composer = (page: Page) => page.getByRole('form', { name: 'コメントを送る' });
+
+/** Scrolls down a long list until the card is there. */
+async function findCard(page: Page, text: string) {
+  await expect(async () => {
+    await page.getByRole('article').last().scrollIntoViewIfNeeded();
+    await expect(card(page, text)).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [50] });
+  return card(page, text);
+}
 
 async function say(page: Page, text: string) {
   await composer(page).getByRole('textbox').fill(text);
@@ -20,11 +30,7 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
 
   await signIn(page, 'rich');
   await page.goto('/posts');
-  const post = card(page, '（4）');
-  await expect(async () => {
-    await page.getByRole('article').last().scrollIntoViewIfNeeded();
-    await expect(post).toBeInViewport({ timeout: 300 });
-  }).toPass({ intervals: [50] });
+  const post = await findCard(page, '（4）');
   await platform.next({ operation: 'LikePost', hold: true });
   await post.getByRole('button', like).dblclick();
   await expect(post.getByRole('button', like)).toHaveAttribute('aria-pressed', 'true');
@@ -56,6 +62,28 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
   await platform.release();
   await (await (await late).response())?.finished();
   await expect(card(page, 'ミュージックビデオ')).toHaveCount(0);
+});
+
+test('a tap on a locked post opens it for whoever has joined elsewhere since the list came', async ({ page, platform }) => {
+  await signIn(page, 'edge');
+  await page.goto('/posts');
+  const locked = (await findCard(page, 'セットリスト')).getByRole('button').first();
+  const dialog = page.getByRole('dialog', { name: '閲覧できません' });
+  // Nobody waits for an answer that takes long.
+  await platform.next({ operation: 'PostDetail', hold: true });
+  await locked.click();
+  await expect(dialog.getByRole('heading')).toBeVisible();
+  await platform.release();
+  await dialog.getByRole('button', { name: '閉じる' }).click();
+  await expect(dialog).toHaveCount(0);
+
+  const now = Date.now();
+  const period = { createdAt: now, periodStart: now, expiredAt: now + 30 * hour };
+  const plan = { userId: 'user-edge', artistId: 'artist-1', planId: 'plan-premium', downgradePlanId: null };
+  await platform.records('Patron', 'user-edge:artist-1', { ...plan, ...period, cancelAtPeriodEnd: false, store: null });
+  await locked.click();
+  await expect(page).toHaveURL(/\/posts\/post-standard$/);
+  await expect(card(page, 'セットリスト').getByRole('img').first()).toBeVisible();
 });
 
 test('a comment keeps its words while the fan chooses whom to answer, and stands among the replies', async ({

@@ -123,6 +123,21 @@ test('a fan changes name, picture and wallpaper, and the page shows it at once',
   await expect(page.getByText('アイテムはありません。')).toBeVisible();
 });
 
+test("a profile's song is fetched when it is played, not before", async ({ page }) => {
+  const songs: string[] = [];
+  page.on('request', (request) => {
+    const [song] = /\w+\.mp3$/.exec(request.url()) ?? [];
+    if (song) songs.push(song);
+  });
+  await signIn(page, 'rich');
+  await page.goto('/myProfile');
+  await page.getByRole('button', { name: '音声をオンにする' }).click();
+  await page.waitForLoadState('networkidle');
+  expect(songs).toEqual([]);
+  await page.getByRole('menuitemcheckbox', { name: '背景' }).click();
+  await expect.poll(() => songs).toContain('night.mp3');
+});
+
 test('nothing is typed into a profile that may still fail to load', async ({ page, platform }) => {
   await signIn(page, 'edge');
   await platform.next({ operation: 'MyProfileEdit', hold: true });

@@ -33,6 +33,11 @@ export function createClockAndLanguage(cache: InMemoryCache) {
   }
 
   return {
+    /** Call it when the cache is no longer used: else the timer would keep all its data in memory. */
+    stop() {
+      clearTimeout(timer);
+      deadline = -Infinity;
+    },
     /** With each screen that opens, "a few seconds ago" may have become old. */
     moveClock() {
       if (Date.now() - clock >= minute) write();

@@ -46,6 +46,20 @@ test('a live channel lets nobody in who reads the device', async () => {
   expect(text).not.toContain('secret');
 });
 
+test('an answer that brings nothing new is not stored again', async () => {
+  const { cache, stored, setCacheAccount } = await start(null);
+  await signIn(setCacheAccount, 'ann');
+  const answer = async (token: string) => {
+    stored.text = null;
+    cache.writeQuery({ query, data: { ...data, liveStream: { ...data.liveStream, token } } });
+    await vi.advanceTimersByTimeAsync(60_000);
+    return stored.text;
+  };
+  expect(await answer('a')).not.toBeNull();
+  expect(await answer('a')).toBeNull();
+  expect(await answer('b')).not.toBeNull();
+});
+
 test('what members told an artist stays off the device, unlike what the artist told', async () => {
   const { cache, stored, setCacheAccount } = await start(null);
   await signIn(setCacheAccount, 'ann');

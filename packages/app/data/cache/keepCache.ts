@@ -42,6 +42,11 @@ function parse(text: string | null | undefined): Kept | undefined {
   }
 }
 
+/** Each record that no answer has changed is the same object as before. */
+const isSame = (data: NormalizedCacheObject, before: NormalizedCacheObject) =>
+  Object.keys(data).length === Object.keys(before).length &&
+  Object.entries(data).every(([id, record]) => id === '__META' || record === before[id]);
+
 // Without storage the application works, only without this data at the next start.
 const ignore = () => undefined;
 
@@ -56,6 +61,7 @@ const write = (act: () => Promise<unknown>) => {
 export function keepCache(cache: ServerCache, storage: PersistentStorageAdapter, end?: AbortSignal) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let pause = shortestPause;
+  let last: NormalizedCacheObject | undefined;
 
   function save() {
     if (timer === undefined) return;
@@ -64,6 +70,9 @@ export function keepCache(cache: ServerCache, storage: PersistentStorageAdapter,
     if (end?.aborted) return;
     const start = performance.now();
     const data = cache.extract();
+    // A screen that asks every few seconds mostly hears what is known already.
+    if (last && isSame(data, last)) return;
+    last = data;
     const account = getCacheAccount() ?? null;
     const text = JSON.stringify({ version: cacheVersion, account, data } satisfies Kept, withoutSecrets(account));
     // A cache that was emptied, or has grown too large, leaves no older one behind.

@@ -13,6 +13,7 @@ import { createEventLink, createRequestLink } from './transport';
 export function createGraphqlClient({ preferences, ...session }: SessionAccess, end?: AbortSignal) {
   const cache = createCache();
   followCacheLanguage(cache.clockAndLanguage.setLanguage, end);
+  end?.addEventListener('abort', cache.clockAndLanguage.stop);
   keepCache(cache, new PersistentStorageAdapter(preferences), end);
   return new ApolloClient({
     cache,

@@ -1,9 +1,13 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { type ReactNode, useId, useState } from 'react';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import { MemberInfoModal } from './MemberInfoModal';
+import { PostDetailDocument } from './PostDetail.generated';
 
 interface PostCardLinkAreaProps {
   post: PostBoxFragment;
@@ -16,23 +20,55 @@ interface PostCardLinkAreaProps {
 /** All of a card below its player. A tap beside the controls in it leads to the post, or tells who may see it. */
 export function PostCardLinkArea({ post, tap, isConsole, children }: PostCardLinkAreaProps) {
   const { routerPages, generatePath } = useRouter();
-  const [infoOpen, setInfoOpen] = useState<boolean>();
   const contentId = useId();
-  const detail = isConsole ? routerPages.ConsolePostDetail : routerPages.PostDetail;
+  const detail = generatePath(isConsole ? routerPages.ConsolePostDetail : routerPages.PostDetail, { postId: post.id });
 
   return (
     <Box sx={{ position: 'relative', flex: 1, minHeight: 0, ...(tap && { bgcolor: 'grey.50' }) }}>
-      {tap === 'detail' && (
-        <ButtonBase href={generatePath(detail, { postId: post.id })} aria-labelledby={contentId} sx={wholeArea} />
-      )}
-      {tap === 'memberInfo' && (
-        <ButtonBase aria-haspopup="dialog" aria-labelledby={contentId} onClick={() => setInfoOpen(true)} sx={wholeArea} />
-      )}
+      {tap === 'detail' && <ButtonBase href={detail} aria-labelledby={contentId} sx={wholeArea} />}
+      {tap === 'memberInfo' && <LockedArea post={post} detail={detail} contentId={contentId} />}
       <Box id={contentId} sx={{ ...column, ...(tap && besideTapArea) }}>
         {children}
       </Box>
-      {infoOpen !== undefined && <MemberInfoModal post={post} open={infoOpen} onClose={() => setInfoOpen(false)} />}
     </Box>
+  );
+}
+
+interface LockedAreaProps {
+  post: PostBoxFragment;
+  detail: string;
+  contentId: string;
+}
+
+const longestLook = 1000;
+
+/**
+ * The fan may have joined the plan since the list was loaded, on another device or with an answer that got lost. So a tap looks
+ * once more whether the post is open. If that takes long, the dialog comes first, and goes when the card turns out to be open.
+ */
+function LockedArea({ post, detail, contentId }: LockedAreaProps) {
+  const client = useGraphqlClient();
+  const { router } = useRouter();
+  const { isOnScreen } = useOnScreen();
+  const [infoOpen, setInfoOpen] = useState<boolean>();
+
+  const [onTap] = useOneAtATime(async () => {
+    const answer = client.query({ query: PostDetailDocument, variables: { postId: post.id }, fetchPolicy: 'network-only' });
+    const looking = answer.then(
+      ({ data }) => data?.post?.isAccessible,
+      () => false,
+    );
+    const isOpen = await Promise.race([looking, new Promise<false>((resolve) => setTimeout(resolve, longestLook, false))]);
+    if (!isOnScreen()) return;
+    if (isOpen) router.push(detail);
+    else setInfoOpen(true);
+  });
+
+  return (
+    <>
+      <ButtonBase aria-haspopup="dialog" aria-labelledby={contentId} onClick={() => onTap()} sx={wholeArea} />
+      {infoOpen !== undefined && <MemberInfoModal post={post} open={infoOpen} onClose={() => setInfoOpen(false)} />}
+    </>
   );
 }
 

@@ -12,8 +12,8 @@ const made: HTMLAudioElement[] = [];
 
 beforeEach(async () => {
   await initI18n();
-  vi.stubGlobal('Audio', function makeAudio(uri: string) {
-    const audio = Object.assign(document.createElement('audio'), { src: uri, pause: vi.fn() });
+  vi.stubGlobal('Audio', function makeAudio() {
+    const audio = Object.assign(document.createElement('audio'), { pause: vi.fn() });
     made.push(audio);
     return audio;
   });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useAccessToken } from '~/core/auth/getAccessToken';
 import { captureError } from '~/core/device/captureError';
 import { createDRMPlayer } from './createDRMPlayer';
+import { createSound } from './createSound';
 import { DRMPlayerContainer } from './DRMPlayerContainer';
 import { isEncrypted, type MediaResource } from './mediaResource';
 import { SoundTrackMenu } from './SoundTrackMenu';
@@ -16,7 +17,7 @@ function createTrack({ uri, dashUri, hlsUri, ...rest }: MediaResource, container
     const source = { dashUri: dashUri ?? '', hlsUri: hlsUri ?? '' };
     return createDRMPlayer(container, source, (error) => captureError(error, 'getDRMPlayer'));
   }
-  const media = new Audio(uri ?? '');
+  const media = createSound(uri ?? '');
   return { media, destroy: () => media.pause() };
 }
 

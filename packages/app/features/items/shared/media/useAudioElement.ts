@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
+import { createSound } from './createSound';
 import { useMediaState } from './useMediaState';
 import { useQuietAfterLeaving } from './useQuietAfterLeaving';
 
@@ -14,7 +15,7 @@ export function useAudioElement({ uri }: { uri: string }) {
 
   useEffect(() => {
     if (!uri) return;
-    const element = new Audio(uri);
+    const element = createSound(uri);
     setAudio(element);
     return () => {
       element.pause();
