@@ -14,8 +14,8 @@ export const globalStyles = (userAgent: string): Interpolation<Theme> => ({
     src: `url(${oswald}) format('woff2')`,
   },
   ':root': { '--sat': 'env(safe-area-inset-top)' },
-  // A phone held sideways keeps the upright layout.
-  '@media (max-width: 896px) and (min-aspect-ratio: 13/9)': {
+  // A phone held sideways keeps the upright layout. A computer's window may be as small, above all when the page is enlarged.
+  '@media (max-width: 896px) and (min-aspect-ratio: 13/9) and (pointer: coarse)': {
     html: {
       position: 'absolute',
       top: '100%',

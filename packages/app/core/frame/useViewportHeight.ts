@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect } from 'react';
 
-const phoneHeldSideways = '(max-width: 896px) and (min-aspect-ratio: 13/9)';
+const phoneHeldSideways = '(max-width: 896px) and (min-aspect-ratio: 13/9) and (pointer: coarse)';
 
 /** Keeps an element as high as the window, and covered while the phone's keyboard slides away. */
 export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
