@@ -21,7 +21,7 @@ test('a newcomer signs up with the mailed code', async ({ page, platform }) => {
   // The account is made, but its answer gets lost: the fan must come in all the same.
   await platform.next({ operation: 'signupAsUser', drop: 'answer' });
   const [mail] = await platform.mail();
-  await page.getByLabel('認証コード').fill(mail.code ?? '');
+  await page.getByLabel('認証コード').fill(`${mail.code} `);
   await button(page, '認証').click();
   await page.waitForURL('**/home');
   await page.reload();

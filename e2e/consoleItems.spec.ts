@@ -23,7 +23,8 @@ test('an item goes from its creation to the order of a fan who bought it', async
   await page.getByLabel('アイテム説明').fill('聴いてください');
   await page.getByRole('button', { name: '販売あり' }).click();
   await expect(page.getByText('価格は100以上の値です。')).toBeVisible();
-  await page.getByRole('textbox', { name: '価格' }).fill('300');
+  // The input method is still on.
+  await page.getByRole('textbox', { name: '価格' }).fill('３００');
   await choose(page, 1, await drawPicture(page));
   await expect(page.getByAltText('item_image')).toBeVisible();
   // The song is there for the form only once the server has named it.

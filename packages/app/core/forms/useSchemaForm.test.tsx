@@ -36,6 +36,12 @@ test('English exactly when the language is English', () => {
   expect(text('fr')).toBe('パスワードは空白にできません');
 });
 
+test('a number may be typed in wide digits', () => {
+  const number = rule((joi) => ({ field: joi.number().integer().min(1).label('枚数') }));
+  expect(validate<{ field: string }>(number, { field: '１００' }, 'ja').values).toEqual({ field: 100 });
+  expect(validate<{ field: string }>(number, { field: '０' }, 'ja').errors.field?.message).toBe('枚数は1以上の値です。');
+});
+
 test('failures inside groups and lists stay at their place', () => {
   const schema = rule((joi) => ({ links: joi.array().items(joi.object({ url: joi.string().label('URL') })) }));
   const { errors } = validate(schema, { links: [{ url: 'a' }, { url: '' }] }, 'ja');

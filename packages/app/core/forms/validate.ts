@@ -4,6 +4,13 @@ import { toLocaleCode } from '~/locales/toLocaleCode';
 import { englishMessages } from './messages/english';
 import { japaneseMessages } from './messages/japanese';
 
+/** At a computer the input method is often still on, and writes "１００". */
+const rules: Root = joi.extend({
+  type: 'number',
+  base: joi.number(),
+  prepare: (value: unknown) => ({ value: typeof value === 'string' ? value.normalize('NFKC') : value }),
+});
+
 /** One rule for each field of the form. */
 export type FormSchema = (joi: Root) => Record<string, Schema>;
 
@@ -13,7 +20,7 @@ export function validate<Values extends FieldValues>(
   values: Values,
   language: string,
 ): ResolverResult<Values> {
-  const { value, error } = joi.object(schema(joi)).validate(values, {
+  const { value, error } = rules.object(schema(rules)).validate(values, {
     messages: toLocaleCode(language) === 'en-US' ? englishMessages : japaneseMessages,
     abortEarly: false,
     presence: 'required',

@@ -23,7 +23,8 @@ export function CodeForm({ label, placeholder, sending, onSubmit, onResend }: Co
   const { t } = useTranslator('mailAuth');
   const { showError } = useMessage();
   const { register, handleSubmit, formState } = useSchemaForm({
-    schema: (joi) => ({ code: joi.string().length(6).label(label) }),
+    // A code that was copied often has a blank at its end.
+    schema: (joi) => ({ code: joi.string().normalize('NFKC').replace(/\s/g, '').length(6).label(label) }),
     defaultValues: { code: '' },
   });
   const [verify, busy] = useOneAtATime(onSubmit);
