@@ -36,13 +36,19 @@ export const date = (name: string) => time((value) => DateUtil.formatDate(value)
 /** "2024/05/01 12:30" */
 export const dateAndTime = (name: string) => time(DateUtil.format, name);
 
-/** "3 hours ago" */
-export const timeAgo =
+const inWords =
+  (format: (time: number) => string) =>
   (name: string): LocalField =>
   (source) => {
     source.dependOnWords();
-    return time(DateUtil.formatRelative, name)(source);
+    return time(format, name)(source);
   };
+
+/** "3 hours ago", of what has happened. */
+export const timeAgo = inWords(DateUtil.formatAge);
+
+/** "in 3 hours", of what is planned. */
+export const timeUntil = inWords(DateUtil.formatRelative);
 
 export const sumOf = ({ get }: Source, names: string[]) => names.reduce((total, name) => total + (get<number>(name) ?? 0), 0);
 

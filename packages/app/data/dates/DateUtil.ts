@@ -18,8 +18,10 @@ const withHourZero = <Text extends string | null | undefined>(text: Text) => tex
 
 /** Dates in the words and forms of the current language, which `setDateLocale` chooses. */
 export const DateUtil = {
-  /** "3 minutes ago" */
+  /** "in 3 minutes", "3 minutes ago" */
   formatRelative: (date: ConfigType) => dayjs(date).fromNow(),
+  /** "3 minutes ago", of what has happened: it is past even where the device's clock is behind. */
+  formatAge: (time: number) => dayjs(Math.min(time, Date.now())).fromNow(),
   /** "2024/05/01 18:30" */
   format: <Given extends ConfigType>(date: Given) => formatDate(date, fullDate),
   formatDate,

@@ -2,7 +2,11 @@ import { hour, list, nodes, now, record, ref, root, showing, testFields, testMer
 
 const comment = (id: string, fields: object = {}) => ({ __typename: 'Comment', id, parentComment: null, ...fields });
 
-testFields([['Comment', 'formattedCreatedAt', { createdAt: now - 3 * hour }, '3 hours ago']]);
+testFields([
+  ['Comment', 'formattedCreatedAt', { createdAt: now - 3 * hour }, '3 hours ago'],
+  // The device's clock is behind.
+  ['Comment', 'formattedCreatedAt', { createdAt: now + 20_000 }, 'a few seconds ago'],
+]);
 
 testMerges({
   'an answer to a comment': {

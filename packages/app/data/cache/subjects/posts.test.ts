@@ -1,6 +1,10 @@
-import { list, nodes, now, record, ref, root, showing, testFields, testMerges } from './testing';
+import { hour, list, nodes, now, record, ref, root, showing, testFields, testMerges } from './testing';
 
-testFields([['Post', 'formattedPublishedAt', { publishedAt: now }, 'May 1, 2024PM00:30']]);
+testFields([
+  ['Post', 'formattedPublishedAt', { publishedAt: now }, 'May 1, 2024PM00:30'],
+  ['Post', 'formattedRelativePublishedAt', { status: 'scheduled', publishedAt: now + 3 * hour }, 'in 3 hours'],
+  ['Post', 'formattedRelativePublishedAt', { status: 'published', publishedAt: now + 20_000 }, 'a few seconds ago'],
+]);
 
 testMerges({
   'a reply, whoever loaded the post': {

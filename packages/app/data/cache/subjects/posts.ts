@@ -1,6 +1,6 @@
 import { DateUtil } from '../../dates/DateUtil';
 import { type Change, shows } from '../Change';
-import { type LocalField, type Target, timeAgo } from '../localFields';
+import { type LocalField, type Target, timeAgo, timeUntil } from '../localFields';
 import type { Subject } from '../Subject';
 
 const planTitle: LocalField = ({ get, record }) => {
@@ -15,7 +15,8 @@ export const posts: Subject = {
   fields: {
     Post: {
       formattedCreatedAt: timeAgo('createdAt'),
-      formattedRelativePublishedAt: timeAgo('publishedAt'),
+      formattedRelativePublishedAt: (source) =>
+        (source.get('status') === 'scheduled' ? timeUntil : timeAgo)('publishedAt')(source),
       formattedPublishedAt: ({ get, dependOnWords }) => {
         dependOnWords();
         return DateUtil.formatMoment(get<number>('publishedAt') ?? null);

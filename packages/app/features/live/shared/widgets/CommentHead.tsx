@@ -12,7 +12,7 @@ function eachMinute(tell: () => void) {
 
 /** "3 minutes ago". A stream lasts for hours, and its comments grow older. */
 function Age({ time }: { time: number | null | undefined }) {
-  const text = useSyncExternalStore(eachMinute, () => DateUtil.formatRelative(time));
+  const text = useSyncExternalStore(eachMinute, () => (time ? DateUtil.formatAge(time) : ''));
   return (
     <Typography variant="caption" component="time" color="inherit" sx={{ flexShrink: 0 }}>
       {text}
