@@ -16,7 +16,8 @@ export function useArea(gpsData: GeoPoint | null | undefined, isNeeded = true) {
   const hasArea = !!gpsData;
 
   const askForPermission = useEffectEvent(() => void requestPermission().catch((error: unknown) => isNeeded && showError(error)));
-  const startWatching = useEffectEvent(() => void watch().catch(showError));
+  // By itself an iPhone may be off by three kilometres, and an area has a radius of a hundred metres.
+  const startWatching = useEffectEvent(() => void watch({ enableHighAccuracy: true }).catch(showError));
   const stopWatching = useEffectEvent(() => void unwatch().catch(showError));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another area asks again
