@@ -7,15 +7,36 @@ interface Address {
   content: string;
 }
 
+/** Kana, kanji, full-width signs and emoji. */
+const foreign = /[\u3000-\u30ff\uff00-\uffef\p{Script=Han}\p{Extended_Pictographic}\p{Regional_Indicator}]/u;
+const beforeHost = /^(?:\w+:\/\/)?(?:www\.)?/i;
+
+/** Japanese has no blank after an address. Only one whose host begins with such letters may have them further on, too. */
+function findEnd(address: string) {
+  const [{ length: host }] = beforeHost.exec(address) ?? [''];
+  const end = address.slice(host).search(foreign);
+  return end > 0 ? host + end : address.length;
+}
+
 const options = {
   defaultProtocol: 'https',
   // "info@example.com" is no web address.
   validate: { url: true, email: false },
-  render: ({ attributes, content }: Address) => (
-    <ExternalLink href={attributes.href} underline="none">
-      {content}
-    </ExternalLink>
-  ),
+  render({ attributes, content }: Address) {
+    const end = findEnd(content);
+    if (end < content.length)
+      return (
+        <>
+          <Linkify>{content.slice(0, end)}</Linkify>
+          <Linkify>{content.slice(end)}</Linkify>
+        </>
+      );
+    return (
+      <ExternalLink href={attributes.href} underline="none">
+        {content}
+      </ExternalLink>
+    );
+  },
 };
 
 /** Turns each web address in its text into a link. */

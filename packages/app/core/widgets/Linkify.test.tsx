@@ -1,0 +1,18 @@
+import { render, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { Linkify } from './Linkify';
+
+test.each([
+  ['https://example.com/liveをご覧ください。', ['https://example.com/live']],
+  ['https://example.comで、example.jp/aは明日', ['https://example.com', 'https://example.jp/a']],
+  ['詳しくはhttps://example.com/a.。次はhttps://example.jp/b', ['https://example.com/a', 'https://example.jp/b']],
+  ['https://example.com/🎉 https://example.com/a🇯🇵', ['https://example.com/', 'https://example.com/a']],
+  ['https://example.com/a（https://example.com/b）', ['https://example.com/a', 'https://example.com/b']],
+  ['https://日本語.jp/歌 www.日本語.jp/歌', ['https://日本語.jp/歌', 'https://www.日本語.jp/歌']],
+  ['https://example.com/caf%C3%A9?a=1&b=é', ['https://example.com/caf%C3%A9?a=1&b=é']],
+  ['info@example.comまで', []],
+])('%s', (text, addresses) => {
+  const { container } = render(<Linkify>{text}</Linkify>);
+  expect(screen.queryAllByRole('link').map((link) => link.getAttribute('href'))).toEqual(addresses);
+  expect(container.textContent).toBe(text);
+});
