@@ -9,7 +9,9 @@ test.each([
   ['https://example.com/🎉 https://example.com/a🇯🇵', ['https://example.com/', 'https://example.com/a']],
   ['https://example.com/a（https://example.com/b）', ['https://example.com/a', 'https://example.com/b']],
   ['https://日本語.jp/歌 www.日本語.jp/歌', ['https://日本語.jp/歌', 'https://www.日本語.jp/歌']],
+  ['awww.example.com', ['https://awww.example.com']],
   ['https://example.com/caf%C3%A9?a=1&b=é', ['https://example.com/caf%C3%A9?a=1&b=é']],
+  ['https://example.com/aか、次はwww.example.jp/bで', ['https://example.com/a', 'https://www.example.jp/b']],
   ['info@example.comまで', []],
 ])('%s', (text, addresses) => {
   const { container } = render(<Linkify>{text}</Linkify>);

@@ -10,9 +10,15 @@ interface Address {
 /** Kana, kanji, full-width signs and emoji. */
 const foreign = /[\u3000-\u30ff\uff00-\uffef\p{Script=Han}\p{Extended_Pictographic}\p{Regional_Indicator}]/u;
 const beforeHost = /^(?:\w+:\/\/)?(?:www\.)?/i;
+const textBeforeHost = /^[^./:]*[^!-~](?=www\.)/i;
 
-/** Japanese has no blank after an address. Only one whose host begins with such letters may have them further on, too. */
+/**
+ * Japanese has no blanks around an address. Only one whose host begins with such letters may have them further on, too.
+ * Gives where the address ends, or the text before it.
+ */
 function findEnd(address: string) {
+  const [text] = textBeforeHost.exec(address) ?? [];
+  if (text) return text.length;
   const [{ length: host }] = beforeHost.exec(address) ?? [''];
   const end = address.slice(host).search(foreign);
   return end > 0 ? host + end : address.length;

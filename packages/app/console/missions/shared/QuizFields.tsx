@@ -60,7 +60,8 @@ export function QuizFields({ form, upload }: { form: MissionFormReturn; upload: 
           name="content.answer"
           disabled={isNoQuiz}
           titleProps={{ sx: { display: 'none' } }}
-          inputProps={{ 'aria-label': t('answerLabel') }}
+          // As fans will type it: a phone changes the words of neither.
+          inputProps={{ 'aria-label': t('answerLabel'), autoCapitalize: 'none', autoCorrect: 'off' }}
         />
       </div>
     </>

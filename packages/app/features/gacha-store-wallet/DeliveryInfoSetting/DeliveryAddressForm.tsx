@@ -28,7 +28,7 @@ const toValues = (info: UserDeliveryInfoFragment | null): DeliveryAddressFormVal
 });
 
 export function DeliveryAddressForm({ deliveryInfo, onSubmitSetting }: DeliveryAddressFormProps) {
-  const { t } = useTranslator('deliveryInfoSetting');
+  const { t, i18n } = useTranslator('deliveryInfoSetting');
   const { showError, showMessage } = useMessage();
   const form = useSchemaForm<DeliveryAddressFormValues>({
     schema: deliveryAddressSchema,
@@ -49,6 +49,9 @@ export function DeliveryAddressForm({ deliveryInfo, onSubmitSetting }: DeliveryA
     }
   });
 
+  // Elsewhere postal codes may have letters. No field asks for the country.
+  const postalCode = i18n.language === 'ja' ? digits : undefined;
+
   const field = (name: keyof DeliveryAddressFormValues) => ({ t, error: errors[name], ...register(name) });
 
   return (
@@ -56,7 +59,7 @@ export function DeliveryAddressForm({ deliveryInfo, onSubmitSetting }: DeliveryA
       <TextInputField {...field('phoneNumber')} autoComplete="tel-national" inputProps={digits} />
       <Divider sx={{ mb: 5 }} />
       <TextInputField {...field('fullName')} autoComplete="name" />
-      <TextInputField {...field('postalCode')} autoComplete="postal-code" inputProps={digits} />
+      <TextInputField {...field('postalCode')} autoComplete="postal-code" inputProps={postalCode} />
       <TextInputField {...field('prefecture')} autoComplete="address-level1" />
       <TextInputField {...field('city')} autoComplete="address-level2" />
       <TextInputField {...field('line1')} autoComplete="address-line1" />

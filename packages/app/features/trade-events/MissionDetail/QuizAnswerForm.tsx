@@ -29,7 +29,15 @@ export function QuizAnswerForm({ id, noAnswer, hidden, onSubmitAnswer }: QuizAns
 
   return (
     <form id={id} noValidate onSubmit={submit}>
-      {!noAnswer && !hidden && <TextInputField {...form.register('answer')} error={form.formState.errors.answer} t={t} />}
+      {!noAnswer && !hidden && (
+        <TextInputField
+          {...form.register('answer')}
+          error={form.formState.errors.answer}
+          t={t}
+          // A phone would write "First light", which is not the answer.
+          inputProps={{ autoCapitalize: 'none', autoCorrect: 'off' }}
+        />
+      )}
     </form>
   );
 }
