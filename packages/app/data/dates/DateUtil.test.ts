@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DateUtil, parseJapaneseDateTime } from './DateUtil';
 
 test.each([
@@ -9,6 +9,12 @@ test.each([
   ['2024/05/01 06:30', '2024/05/01 06:30'],
 ])('%s is read as %s', (text, time) => {
   expect(DateUtil.format(parseJapaneseDateTime(text))).toBe(time);
+});
+
+test('an afternoon is no other hour on a day on which clocks change', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  expect(DateUtil.format(parseJapaneseDateTime('2024/03/10 01:30 pm'))).toBe('2024/03/10 13:30');
+  vi.unstubAllEnvs();
 });
 
 test('a missing date stays missing', () => {

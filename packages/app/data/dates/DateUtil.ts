@@ -44,10 +44,9 @@ export const DateUtil = {
 /** Reads the text of the date-time pickers: "2024/05/01 06:30 午後" is half past six in the evening. */
 export function parseJapaneseDateTime(text: string | null | undefined) {
   if (!text) return null;
-  // Noon and midnight are hour 0 of their half of the day.
-  const [time] = text.replace('12:', '00:').match(/^\d+\/\d+\/\d+ \d+:\d+/) ?? [text];
-  const isAfternoon = /午後|pm|PM/.test(text);
-  return dayjs(time)
-    .add(isAfternoon ? 12 : 0, 'hour')
-    .toDate();
+  const half = /午後|pm|PM/.test(text) ? 12 : 0;
+  const [time] = /^\d+\/\d+\/\d+ \d+:\d+/.exec(text) ?? [text];
+  // Noon and midnight are hour 0 of their half of the day. Twelve hours after the morning's time would be another hour on days
+  // on which clocks change.
+  return dayjs(time.replace(/\d+(?=:)/, (hour) => String((hour === '12' ? 0 : Number(hour)) + half))).toDate();
 }
