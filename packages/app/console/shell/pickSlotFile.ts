@@ -1,6 +1,7 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
-import { isPickCancelled, pickFile, pickMediaFile } from '~/core/uploads/pickFile';
+import { isPickCancelled } from '~/core/uploads/isPickCancelled';
+import { pickFile, pickMediaFile } from '~/core/uploads/pickFile';
 import { pickPhoto } from '~/core/uploads/pickPhoto';
 import type { ItemType } from '~/data/types/schema.generated';
 

@@ -36,6 +36,3 @@ export async function pickMediaFile(kind: keyof typeof kinds) {
   if (file.size > most) throw new Error('uploadErrorMaximumSize');
   return file;
 }
-
-/** Whether a picker was closed without a choice. It rejects then, as after a failure. */
-export const isPickCancelled = (error: unknown) => /cancel/i.test((error as Partial<Error>).message ?? '');

@@ -1,9 +1,10 @@
 import { useTranslator } from '~/locales/useTranslator';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useMessage } from '../messages/useMessage';
+import { isPickCancelled } from './isPickCancelled';
 import { pickPhoto } from './pickPhoto';
 
-/** Lets the user pick a photo that can be uploaded. Resolves to undefined when there is none; the user has been told why. */
+/** Lets the user pick a photo that can be uploaded. Resolves to null without one; after a failure the user has been told why. */
 export function usePickPhoto() {
   const { t } = useTranslator();
   const { showError } = useMessage();
@@ -12,6 +13,7 @@ export function usePickPhoto() {
     try {
       return await pickPhoto(EnvironmentConfig.upload.mimeTypes.image);
     } catch (error) {
+      if (isPickCancelled(error)) return null;
       const { message } = error as Partial<Error>;
       const isKnown = message === 'uploadErrorMaximumSize' || message === 'uploadErrorImageOnly';
       showError(isKnown ? t(message) : error);

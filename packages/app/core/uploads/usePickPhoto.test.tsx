@@ -1,0 +1,25 @@
+import { renderHook } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { type MessageChannel, MessageContext } from '../messages/MessageContext';
+import { usePickPhoto } from './usePickPhoto';
+
+const picker = vi.hoisted(() => ({ getPhoto: vi.fn() }));
+vi.mock('@capacitor/camera/dist/esm/web', () => ({
+  CameraWeb: class {
+    getPhoto = picker.getPhoto;
+  },
+}));
+
+test.each([
+  ['User cancelled photos app', []],
+  ['Unable to load the photo', [new Error('Unable to load the photo')]],
+])('%s: a fan reads what failed, and nothing after closing the picker', async (message, told) => {
+  picker.getPhoto.mockRejectedValue(new Error(message));
+  const errors: unknown[] = [];
+  const channel = { showError: (error) => errors.push(error) } as MessageChannel;
+  const { result } = renderHook(usePickPhoto, {
+    wrapper: ({ children }) => <MessageContext value={channel}>{children}</MessageContext>,
+  });
+  expect(await result.current()).toBeNull();
+  expect(errors).toEqual(told);
+});
