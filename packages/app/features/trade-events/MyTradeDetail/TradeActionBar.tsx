@@ -28,7 +28,7 @@ export function TradeActionBar({ isMyRequest, hidden, ...actions }: TradeActionB
 }
 
 function CancelAction({ onCancelTradeRequest }: Actions) {
-  const { t } = useTranslator('myTradeDetail');
+  const { t } = useTranslator(['myTradeDetail', 'artistTrade']);
   const [asking, setAsking] = useState(false);
   return (
     <>
@@ -40,7 +40,8 @@ function CancelAction({ onCancelTradeRequest }: Actions) {
         onClose={() => setAsking(false)}
         title={t('tradeCancelTitle')}
         content={t('tradeCancelDesc')}
-        cancelText={t('cancel')}
+        // The common word for it is "Cancel" in English, as on the button that ends the request.
+        cancelText={t('tradeRequestModalCancel', { ns: 'artistTrade' })}
         confirmText={t('cancelApp')}
         onConfirm={async () => {
           await onCancelTradeRequest();
