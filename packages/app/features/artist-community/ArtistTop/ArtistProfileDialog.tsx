@@ -44,10 +44,10 @@ export function ArtistProfileDialog({ open, onClose, displayName, profile, onCli
             {profile.profileText}
           </Typography>
         )}
-        <Stack direction="row" sx={{ justifyContent: 'space-between' }}>
-          {services.map(([name, ServiceButton]) => (
-            <ServiceButton key={name} {...toLink(profile?.sns?.[name])} sx={mark} />
-          ))}
+        <Stack direction="row" sx={{ justifyContent: profile ? 'space-between' : 'center' }}>
+          {/* Guests aren't told what artists say about themselves. */}
+          {profile &&
+            services.map(([name, ServiceButton]) => <ServiceButton key={name} {...toLink(profile.sns?.[name])} sx={mark} />)}
           <Share onClick={onClickShare} sx={mark} />
         </Stack>
         {links.length > 0 && (
