@@ -2,12 +2,12 @@ import Box from '@mui/material/Box';
 
 /** A gacha ticket's picture, as large as the box around it allows. Decoration, since the ticket's name stands beside it. */
 export function GachaTicketThumbnail({ src }: { src?: string }) {
-  return (
-    <Box
-      component="img"
-      src={src || undefined}
-      alt=""
-      sx={{ display: 'block', width: '100%', height: '100%', objectFit: 'contain' }}
-    />
+  // Browsers frame an image without an address.
+  return src ? (
+    <Box component="img" src={src} alt="" sx={{ ...whole, objectFit: 'contain' }} />
+  ) : (
+    <Box component="span" sx={whole} />
   );
 }
+
+const whole = { display: 'block', width: '100%', height: '100%' } as const;
