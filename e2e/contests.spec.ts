@@ -37,6 +37,7 @@ test('an artist enters a contest with six photos and a film, once there is a pro
   await page.getByRole('button', { name: '戻る' }).click();
   await enter.click();
   await expect(page.getByText('サムネイルを追加してください')).toHaveCount(6);
+  await expect(card(page, 'スーパーレア_1')).toBeInViewport();
   // This message follows the earlier one only after a moment, and would otherwise cover the next button.
   await expect(page.getByText('エラーが発生しました。')).toBeVisible();
   for (const name of ['スーパーレア_1', 'レア_1', 'ノーマル_1', 'ノーマル_2', 'ノーマル_3', 'ノーマル_4']) {

@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import Card from '@mui/material/Card';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
+import { type Ref, useEffect, useRef } from 'react';
 import { getPlatform } from '~/core/device/platform';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { useTranslator } from '~/locales/useTranslator';
@@ -14,11 +15,12 @@ interface CampaignEntryCardProps extends Omit<EntryCards, 'cards' | 'complete'> 
   card: EntryCard;
   /** After a first try to enter, cards that lack something are marked. */
   isChecked: boolean;
+  ref?: Ref<HTMLDivElement>;
 }
 
 const icons = { common: 'RarityOne', rare: 'RarityTwo', superrare: 'RarityThree' };
 
-export function CampaignEntryCard({ card, isChecked, sending, ...actions }: CampaignEntryCardProps) {
+export function CampaignEntryCard({ card, isChecked, sending, ref, ...actions }: CampaignEntryCardProps) {
   const { t } = useTranslator('consoleCampaignDetail');
   const { id, rarity, number } = card;
   const isFaulty = isChecked && !isComplete(card);
@@ -26,6 +28,7 @@ export function CampaignEntryCard({ card, isChecked, sending, ...actions }: Camp
 
   return (
     <Card
+      ref={ref}
       elevation={0}
       role="group"
       aria-label={name}
@@ -63,10 +66,30 @@ export function CampaignEntryCard({ card, isChecked, sending, ...actions }: Camp
   );
 }
 
-export const EntryCardList = ({ cards, ...card }: Omit<CampaignEntryCardProps, 'card'> & { cards: EntryCard[] }) => (
-  <Box sx={{ display: 'grid', gap: 5, pb: 6 }}>
-    {cards.map((each) => (
-      <CampaignEntryCard key={each.id} card={each} {...card} />
-    ))}
-  </Box>
-);
+interface EntryCardListProps extends Omit<CampaignEntryCardProps, 'card' | 'isChecked' | 'ref'> {
+  cards: EntryCard[];
+  /** How often the artist has tried to enter with cards that lack something. */
+  failedTries: number;
+}
+
+export function EntryCardList({ cards, failedTries, ...card }: EntryCardListProps) {
+  const firstFaulty = useRef<HTMLDivElement>(null);
+  const faulty = cards.find((each) => !isComplete(each));
+  useEffect(() => {
+    if (failedTries) firstFaulty.current?.scrollIntoView();
+  }, [failedTries]);
+
+  return (
+    <Box sx={{ display: 'grid', gap: 5, pb: 6 }}>
+      {cards.map((each) => (
+        <CampaignEntryCard
+          key={each.id}
+          card={each}
+          isChecked={failedTries > 0}
+          ref={each === faulty ? firstFaulty : undefined}
+          {...card}
+        />
+      ))}
+    </Box>
+  );
+}

@@ -12,7 +12,7 @@ export const CampaignEntryCardsPlaceholder = () => (
     <EntryCardList
       cards={cards}
       sending={[]}
-      isChecked={false}
+      failedTries={0}
       onPickFront={nothing}
       onPickBenefit={nothing}
       onRemoveBenefit={nothing}

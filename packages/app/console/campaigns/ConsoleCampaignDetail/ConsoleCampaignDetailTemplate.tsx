@@ -18,7 +18,7 @@ import { useConsoleCampaignDetail } from './useConsoleCampaignDetail';
 
 export function ConsoleCampaignDetailTemplate(props: ViewProps<typeof useConsoleCampaignDetail>) {
   const { state, onCheck, onCancel, onEnter } = props;
-  const { campaign, eyecatch, hasAvatarImage, entry, isChecked, isConfirming, failure } = state;
+  const { campaign, eyecatch, hasAvatarImage, entry, failedTries, isConfirming, failure } = state;
   const { t } = useTranslator(['consoleCampaignDetail', 'common']);
   const { showError } = useMessage();
   const { routerPages } = useRouter();
@@ -68,7 +68,7 @@ export function ConsoleCampaignDetailTemplate(props: ViewProps<typeof useConsole
               <CampaignEntryCardsPlaceholder />
             </>
           )}
-          {entry && <EntryCardList {...entry} isChecked={isChecked} />}
+          {entry && <EntryCardList {...entry} failedTries={failedTries} />}
         </Box>
       </Layout.ContainerWithFixedBottomItem>
       <SpendDialog

@@ -36,7 +36,7 @@ export function useConsoleCampaignDetail() {
   const enter = useEnterCampaign(campaignId);
   /** The complete cards, while the artist is asked to confirm the entry. */
   const [cards, setCards] = useState<EntryCard[]>();
-  const [isChecked, setIsChecked] = useState(false);
+  const [failedTries, setFailedTries] = useState(0);
   const complaint = useRef(0);
 
   return {
@@ -45,7 +45,7 @@ export function useConsoleCampaignDetail() {
       eyecatch,
       hasAvatarImage,
       entry: canEnter ? entry : undefined,
-      isChecked,
+      failedTries,
       isConfirming: !!cards,
       failure: whyMissing(answer, campaign),
     },
@@ -53,7 +53,7 @@ export function useConsoleCampaignDetail() {
       async onCheck() {
         takeBack(complaint.current);
         const completed = await complete();
-        setIsChecked(!completed);
+        setFailedTries((tries) => (completed ? 0 : tries + 1));
         if (completed) setCards(completed);
         else complaint.current = showError(t('formError'));
       },
