@@ -1,5 +1,7 @@
 import Avatar, { type AvatarProps } from '@mui/material/Avatar';
+import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
+import CircularProgress from '@mui/material/CircularProgress';
 import FormHelperText from '@mui/material/FormHelperText';
 import Stack from '@mui/material/Stack';
 import type { SxProps, Theme } from '@mui/material/styles';
@@ -17,6 +19,8 @@ interface UploadedImage {
 export interface AvatarUploadFieldProps extends Omit<ComponentProps<'input'>, 'onClick' | 'ref'> {
   /** Lets the user pick and upload a picture. Resolves to nothing when the user chose none or it failed. */
   onClick: () => Promise<UploadedImage | null | undefined | void>;
+  /** The chosen picture is on its way. `onClick` alone doesn't tell: some browsers are silent when their picker is closed. */
+  isSending?: boolean;
   /** Its `src` is the picture that is shown before an upload. */
   avatarProps?: AvatarProps;
   error?: FieldError;
@@ -28,7 +32,7 @@ export interface AvatarUploadFieldProps extends Omit<ComponentProps<'input'>, 'o
 }
 
 export function AvatarUploadField(props: AvatarUploadFieldProps) {
-  const { type: _type, ref: _ref, onClick, avatarProps, error, titleProps, t, sx, ...registration } = props;
+  const { type: _type, ref: _ref, onClick, isSending, avatarProps, error, titleProps, t, sx, ...registration } = props;
   const [uploaded, setUploaded] = useState<UploadedImage>();
   const errorId = useId();
 
@@ -45,12 +49,15 @@ export function AvatarUploadField(props: AvatarUploadFieldProps) {
         onClick={() => void upload()}
         sx={{ flexDirection: 'column', borderRadius: 1 }}
       >
-        <Avatar
-          alt=""
-          {...avatarProps}
-          src={uploaded?.fileUrl ?? avatarProps?.src}
-          sx={joinSx({ width: 64, height: 64 }, avatarProps?.sx)}
-        />
+        <Box component="span" sx={{ position: 'relative' }}>
+          <Avatar
+            alt=""
+            {...avatarProps}
+            src={uploaded?.fileUrl ?? avatarProps?.src}
+            sx={joinSx({ width: 64, height: 64 }, avatarProps?.sx)}
+          />
+          {isSending && <CircularProgress size="100%" thickness={3} sx={{ position: 'absolute', inset: 0 }} />}
+        </Box>
         <FieldTitle titleProps={{ component: 'span', ...titleProps, children: t(`${registration.name}Title`) }} />
       </ButtonBase>
       <input {...registration} type="hidden" />

@@ -72,6 +72,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
             avatarProps={{ src: avatarUrl || undefined, sx: { width: 96, height: 96 } }}
             titleProps={{ color: 'primary.main', sx: { pt: 2 } }}
             onClick={choosePicture}
+            isSending={isSending}
           />
         </div>
         <div>

@@ -51,6 +51,7 @@ export function ProfileInputArtistForm({ state, onSubmit, onClickAvatar }: Props
         error={errors.avatarPath}
         {...register('avatarPath')}
         onClick={choosePicture}
+        isSending={state.isSending}
       />
       {!state.hiddenDisplayName && (
         <TextInputField t={t} type="text" autoComplete="nickname" error={errors.displayName} {...register('displayName')} />

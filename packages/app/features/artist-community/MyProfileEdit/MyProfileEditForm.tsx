@@ -16,10 +16,12 @@ interface MyProfileEditFormProps extends Pick<ViewProps<typeof useMyProfileEdit>
   /** What somebody typed before their profile is there would go with a failure to load it. */
   disabled: boolean;
   avatarUrl: string | null | undefined;
+  isSending: boolean;
   onSubmit: FormEventHandler;
 }
 
-export function MyProfileEditForm({ id, form, disabled, avatarUrl, onClickAvatar, onSubmit }: MyProfileEditFormProps) {
+export function MyProfileEditForm(props: MyProfileEditFormProps) {
+  const { id, form, disabled, avatarUrl, isSending, onClickAvatar, onSubmit } = props;
   const { t } = useTranslator('myProfileEdit');
   const { register, formState, setValue } = form;
 
@@ -40,6 +42,7 @@ export function MyProfileEditForm({ id, form, disabled, avatarUrl, onClickAvatar
           avatarProps={{ src: avatarUrl || undefined }}
           titleProps={{ color: 'primary.main', sx: { pt: 2 } }}
           onClick={choosePicture}
+          isSending={isSending}
         />
         <TextInputField {...field('displayName')} autoComplete="nickname" />
         <TextInputField {...field('accountId')} autoComplete="off" inputProps={{ autoCapitalize: 'none' }} />

@@ -41,6 +41,7 @@ export function MyProfileEditTemplate({ state, onSubmitMyProfile, onClickAvatar 
         form={form}
         disabled={!record}
         avatarUrl={avatarUrl}
+        isSending={isSending}
         onClickAvatar={onClickAvatar}
         onSubmit={submit}
       />
