@@ -24,7 +24,8 @@ const typeIcons: Partial<Record<string, typeof Icons.Audio>> = {
 
 /** How rare an item is, how many there are, and of what kind. */
 export function ItemAttributes({ item }: { item?: AttributedItem | null }) {
-  const { t } = useTranslator('itemInformation');
+  // Of the tables with these words, the only one that knows both "Super Rare" and "SuperRare".
+  const { t } = useTranslator('qrCodeGetItem');
   const rarityIcon = item?.rarityIconImage?.smallUri;
   // Names come from the server; one that has no text shows as it is.
   const rarity = item?.rarity?.name as 'Common' | null | undefined;
