@@ -19,9 +19,11 @@ export interface AnalyticsFacade {
 
 /** For this many milliseconds the first screen has the network to itself; the analytics library is loaded after that. */
 const headStart = 3000;
+/** On a slow line it may be loaded beside the page: who leaves soon should be counted, too. */
+const longestWait = 6000;
 
 const loadLibrary = async () => {
-  await new Promise<void>((done) => whenPageStands(done, headStart));
+  await new Promise<void>((done) => whenPageStands(done, headStart, longestWait));
   const { startAnalyticsLibrary } = await import('./analyticsLibrary');
   return startAnalyticsLibrary();
 };

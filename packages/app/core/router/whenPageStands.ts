@@ -1,6 +1,4 @@
 const look = 500;
-/** What a page hasn't loaded after this long will hardly come any more. */
-const longest = 20_000;
 
 function isInView(element: Element) {
   const { top, left, bottom, right } = element.getBoundingClientRect();
@@ -13,9 +11,10 @@ const isComing = () =>
 
 /**
  * Calls back once the fan sees the page whole, with its pictures, and `earliest` milliseconds from now: for what may come
- * late, and would only take a slow line away from the page. Returns how to stop.
+ * late, and would only take a slow line away from the page. What a page hasn't loaded after `longest` will hardly come any
+ * more. Returns how to stop.
  */
-export function whenPageStands(act: () => void, earliest: number) {
+export function whenPageStands(act: () => void, earliest: number, longest = 20_000) {
   const latest = Date.now() + longest;
   let timer = setTimeout(function check() {
     if (Date.now() < latest && isComing()) timer = setTimeout(check, look);
