@@ -5,6 +5,7 @@ export * as themes from './themes/themes';
 
 export { Divider } from './data-display/Divider';
 export { EmphasizedNumber } from './data-display/EmphasizedNumber';
+export { EvenLines } from './data-display/EvenLines';
 export { GachaTicketThumbnail } from './data-display/GachaTicketThumbnail';
 export { Image } from './data-display/Image';
 export { ItemImageArea } from './data-display/ItemImageArea';

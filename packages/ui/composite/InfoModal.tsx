@@ -5,6 +5,7 @@ import { type ReactNode, useId } from 'react';
 import { Help } from '../icons/Help';
 import { Info } from '../icons/Info';
 import { Close } from '../inputs/icon-buttons/Close';
+import { wholeWords } from '../themes/fewLines';
 import { ModalCard } from './ModalCard';
 
 export interface InfoModalProps {
@@ -30,6 +31,7 @@ export function InfoModal({ type = 'info', open, onClose, title, content }: Info
       onClose={onClose}
       aria-labelledby={title ? titleId : contentId}
       aria-describedby={title ? contentId : undefined}
+      cardSx={wholeWords}
     >
       <Box sx={{ display: 'flex', justifyContent: 'flex-end', pt: 1, px: 1 }}>
         <Close size="small" onClick={() => onClose?.()} />

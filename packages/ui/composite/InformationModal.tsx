@@ -3,6 +3,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { SxProps, Theme } from '@mui/material/styles';
 import { type ReactNode, useId } from 'react';
+import { EvenLines } from '../data-display/EvenLines';
 import { Button } from '../inputs/Button';
 import { joinSx } from '../joinSx';
 import { fewLines } from '../themes/fewLines';
@@ -50,8 +51,8 @@ export function InformationModal(props: InformationModalProps) {
       {title && (
         <Box id={titleId}>
           {typeof title === 'string' ? (
-            <Typography variant="h5" component="h2" sx={{ pb: content ? 3 : 7, ...fewLines }}>
-              {title}
+            <Typography variant="h5" component="h2" sx={{ pb: content ? 3 : 7 }}>
+              <EvenLines text={title} />
             </Typography>
           ) : (
             title

@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
 import type { ComponentProps, ReactNode } from 'react';
-import { FileUploader } from 'morvel-ui';
+import { FileUploader, fewLines } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import type { FileKind } from './pickSlotFile';
 import type { AttachedFile, FileUpload } from './useFileUpload';
@@ -52,7 +52,7 @@ export function FileSlot(props: FileSlotProps) {
           type,
           progress: isSending ? upload.progress : 0,
           isSending,
-          description: <span style={{ display: 'block', whiteSpace: 'pre-line', textWrap: 'balance' }}>{description}</span>,
+          description: <span style={{ display: 'block', whiteSpace: 'pre-line', ...fewLines }}>{description}</span>,
           onDrop: choose,
           onClose: () => onChange(null),
         }}

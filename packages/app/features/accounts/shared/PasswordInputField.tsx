@@ -20,7 +20,10 @@ export function PasswordInputField({ textFieldProps, ...props }: ComponentProps<
     <TextInputField
       {...props}
       type={shown ? 'text' : 'password'}
-      textFieldProps={{ ...textFieldProps, InputProps: { endAdornment: showButton } }}
+      textFieldProps={{ ...textFieldProps, InputProps: { endAdornment: showButton, sx: roomForHint } }}
     />
   );
 }
+
+/** The button has a margin of its own. With another one, narrow phones would cut off the longest hint. */
+const roomForHint = { '& > input': { pr: 0 } } as const;

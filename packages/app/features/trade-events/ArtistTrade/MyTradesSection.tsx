@@ -1,7 +1,7 @@
 import Alert from '@mui/material/Alert';
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { Fade, fewLines } from 'morvel-ui';
+import { EvenLines, Fade, fewLines } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
 import { useTranslator } from '~/locales/useTranslator';
@@ -58,8 +58,8 @@ function NoTrades() {
   return (
     <Box sx={{ px: 5 }}>
       <Typography sx={{ my: 6, textAlign: 'center', ...fewLines }}>{t('tradeEmptyMessage')}</Typography>
-      <Alert severity="info" icon={false} sx={{ whiteSpace: 'pre-line' }}>
-        {t('tradeEmptyDesc')}
+      <Alert severity="info" icon={false}>
+        <EvenLines text={t('tradeEmptyDesc')} />
       </Alert>
     </Box>
   );

@@ -1,6 +1,7 @@
 import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
+import { wholeWords } from 'morvel-ui';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
@@ -13,7 +14,9 @@ export function ItemMissionsView({ state, onSubmitAnswerItem }: ViewProps<typeof
   return (
     <PageFrame page="ItemMissions" margin failure={state.failure} header={{ title: t('title') }}>
       <Stack spacing={6} sx={{ py: 4 }}>
-        <Typography variant="body2">{t('desc')}</Typography>
+        <Typography variant="body2" sx={wholeWords}>
+          {t('desc')}
+        </Typography>
         {state.relatedMissions?.map((mission) => (
           <ItemMissionCard key={mission.id} mission={mission} onSubmitAnswerItem={onSubmitAnswerItem} />
         )) ?? <Skeleton variant="rounded" height={240} />}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Button, Icons } from 'morvel-ui';
+import { Button, Icons, wholeWords } from 'morvel-ui';
 import { DateUtil } from '~/data/dates/DateUtil';
 import { useTranslator } from '~/locales/useTranslator';
 import { FieldErrorText } from '../../../shell/FieldErrorText';
@@ -26,7 +26,7 @@ export function PostScheduleRow({ value, onChange, isRemovable, error }: PostSch
         startIcon={<Icons.Calendar color="primary" />}
         aria-haspopup="dialog"
         onClick={() => setChoosing(true)}
-        sx={{ maxWidth: '100%', px: 0, textAlign: 'left', whiteSpace: 'pre-line', '& .MuiButton-startIcon': { ml: 0 } }}
+        sx={row}
       >
         {value ? t('postPostedOn', { date: DateUtil.formatMoment(value) }) : t('postDateTime')}
       </Button>
@@ -41,3 +41,12 @@ export function PostScheduleRow({ value, onChange, isRemovable, error }: PostSch
     </div>
   );
 }
+
+const row = {
+  ...wholeWords,
+  maxWidth: '100%',
+  px: 0,
+  textAlign: 'left',
+  whiteSpace: 'pre-line',
+  '& .MuiButton-startIcon': { ml: 0 },
+} as const;
