@@ -21,6 +21,7 @@ const halvesOfDay = {
     height: 36,
     p: 0,
     '&.Mui-selected:hover': { bgcolor: 'primary.main' },
+    '&.Mui-selected > .MuiTypography-root': { color: 'white' },
   },
 };
 
