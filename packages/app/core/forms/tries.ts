@@ -37,7 +37,7 @@ export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === 
 export function openTry<Input, More extends object>(tries: (Try<Input> & More)[], input: Input, more: More) {
   const earlier = tries.find((tried) => isSame(tried.input, input));
   if (earlier) return earlier;
-  const tried = { input, requestId: createRequestId(), ...more };
+  const tried: Try<Input> & More = { input, requestId: createRequestId(), ...more };
   tries.push(tried);
   return tried;
 }

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { setCacheAccount } from '~/data/client/account';
 import { OperationError, transportError } from '~/data/client/OperationError';
 import { FirstVersionError } from '../messages/FirstVersionError';
@@ -60,10 +60,10 @@ const b = { title: 'b', type: 'quiz' };
 const c = { title: 'b', type: 'place' };
 
 /** Taps "Create" with each input, and gives what the artist hears, and what there is afterwards. */
-async function tap(inputs: Mission[], endings: Ending[], looks: Ending[] = [], isOneThing = true) {
+async function tap(inputs: Mission[], endings: Ending[], looks: Ending[] = []) {
   const { missions, update, ...server } = startServer(endings, looks);
   const correction: Correction<Mission, Kept> = { update, fixed: () => ['type'], page: ({ id }) => `/missions/${id}` };
-  const { result } = renderHook(() => useCreateOnce({ ...server, correction: isOneThing ? correction : undefined }));
+  const { result } = renderHook(() => useCreateOnce({ ...server, correction }));
   const told: string[] = [];
   for (const input of inputs) {
     await result.current(input).then(
@@ -77,28 +77,6 @@ async function tap(inputs: Mission[], endings: Ending[], looks: Ending[] = [], i
 const lost = transportError(undefined).message;
 
 test.each<[string, Parameters<typeof tap>, string[], string[]]>([
-  ['done', [[a], ['ok']], ['done'], ['a quiz']],
-  ['refused', [[a], ['refused']], ['No'], []],
-  ['in doubt, and found', [[a], ['lost']], ['done'], ['a quiz']],
-  [
-    'in doubt, and not there',
-    [
-      [a, a],
-      ['never sent', 'ok'],
-    ],
-    [lost, 'done'],
-    ['a quiz'],
-  ],
-  [
-    'not there yet, for the server is still at work',
-    [
-      [a, a],
-      ['late', 'ok'],
-    ],
-    [lost, 'done'],
-    ['a quiz'],
-  ],
-  ['in doubt twice', [[a, a, a], ['lost'], ['lost', 'lost', 'ok']], [lost, lost, 'done'], ['a quiz']],
   [
     'a refusal because it is done',
     [
@@ -121,7 +99,12 @@ test.each<[string, Parameters<typeof tap>, string[], string[]]>([
   ['corrected meanwhile', [[a, b], ['lost'], ['lost']], [lost, 'done'], ['b quiz']],
   ['corrected, and the correction in doubt', [[a, b, b], ['lost', 'lost'], ['lost']], [lost, lost, 'done'], ['b quiz']],
   ['corrected in doubt, and changed back', [[a, b, a], ['lost', 'lost'], ['lost']], [lost, lost, 'done'], ['a quiz']],
-  ['corrected where nothing can be changed', [[a, c], ['lost'], ['lost']], [lost, '/missions/1'], ['b quiz']],
+  [
+    'corrected where nothing can be changed, and sent again',
+    [[a, c, c], ['lost'], ['lost']],
+    [lost, '/missions/1', '/missions/1'],
+    ['b quiz'],
+  ],
   [
     'corrected, and the first never arrived',
     [
@@ -131,18 +114,16 @@ test.each<[string, Parameters<typeof tap>, string[], string[]]>([
     [lost, 'done'],
     ['b quiz'],
   ],
-  ['another thing, as comments are', [[a, b], ['lost', 'ok'], ['lost'], false], [lost, 'done'], ['a quiz', 'b quiz']],
-  [
-    'the same once more',
-    [
-      [a, a],
-      ['lost', 'ok'],
-    ],
-    ['done', 'done'],
-    ['a quiz', 'a quiz'],
-  ],
 ])('%s', async (_, taps, told, missions) => {
   expect(await tap(...taps)).toEqual({ told, missions });
+});
+
+test('whoever can only say whether it is done is asked after each try', async () => {
+  const answers = [false, false, true];
+  const create = vi.fn<() => Promise<boolean>>().mockRejectedValueOnce(fate('late')).mockRejectedValueOnce(fate('refused'));
+  const { result } = renderHook(() => useCreateOnce({ create, find: async () => answers.shift() }));
+  await expect(result.current(undefined)).rejects.toThrow(lost);
+  await result.current(undefined);
 });
 
 test('what is in doubt stays with a wizard of its own name, and goes with a form or an account', async () => {

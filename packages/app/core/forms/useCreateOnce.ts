@@ -1,4 +1,5 @@
 import { isTransportFailure } from '~/data/client/OperationError';
+import { forgetRequest, markMaking } from '~/data/client/openRequests';
 import { FirstVersionError } from '../messages/FirstVersionError';
 import { failTry, isSame, openTry, type Try, useTries } from './tries';
 
@@ -55,24 +56,27 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
 
     async function findMade() {
       for (const tried of related()) {
-        tried.made ??= await find(tried.input, tried.before);
+        // Once corrected, it no longer looks as it was sent. Until then it may have been deleted again.
+        if (!tried.isCorrected) tried.made = await find(tried.input, tried.before);
         if (tried.made) return { tried, made: tried.made };
       }
     }
 
     async function bringUpToDate({ tried, made }: { tried: Sent<Input, Made, Before>; made: NonNullable<Made> }) {
+      forgetRequest(tried.requestId);
       const sent = tried.input;
       const isChanged = tried.isCorrected || !isSame(sent, input);
       if (isChanged && correction?.update) {
         tried.isCorrected = true;
         await correction.update(made, input);
       }
-      tries.length = 0;
       if (isChanged && correction?.page) {
         const { update, fixed, page } = correction;
         const isLeft = !update || fixed?.(made, input).some((field) => !isSame(sent[field], input[field]));
+        // The form stays, and mustn't make a second one: its next try hears the same.
         if (isLeft) throw new FirstVersionError(page(made));
       }
+      tries.length = 0;
       return made;
     }
 
@@ -82,8 +86,10 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
     if (earlier) return bringUpToDate(earlier);
 
     const tried = openTry(tries, input, { before: (await before?.()) as Before });
+    markMaking(tried.requestId);
     try {
       const made = await create(input, tried.requestId);
+      forgetRequest(tried.requestId);
       tries.length = 0;
       return made;
     } catch (error) {

@@ -1,14 +1,18 @@
-import type { TypedDocumentNode } from '@apollo/client';
-import { useSyncExternalStore } from 'react';
+import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
+import { useEffect, useSyncExternalStore } from 'react';
 import { onAccountChange } from '~/data/client/account';
-import { isTransportFailure } from '~/data/client/OperationError';
-import { createRequestId } from '~/data/client/requestId';
-import { useGraphqlClient } from '~/data/client/useGraphqlClient';
-import { isSame, type Try } from './tries';
+import { forgetRequest, type OpenRequest, readOpenRequests, sendOnce } from '~/data/client/openRequests';
+import { openGraphqlClient, useGraphqlClient } from '~/data/client/useGraphqlClient';
+import { isSame } from './tries';
 import { untilAnswered } from './untilAnswered';
 
 /** What is bought. All buttons that buy the same thing wait for each other, on every screen and sheet. */
 export type Bought = 'points' | 'tickets' | 'payout' | `${'gacha' | 'gift' | 'item' | 'membership'} ${string}`;
+
+interface Holdings<Data = unknown, Variables = object> {
+  query: TypedDocumentNode<Data, Variables>;
+  variables: Variables;
+}
 
 interface PaymentOptions<Input, Answer, Data, Variables> {
   about: Bought;
@@ -18,21 +22,13 @@ interface PaymentOptions<Input, Answer, Data, Variables> {
    * A query for the fan's money and for what is bought, and for nothing else: if its answer has changed, the payment was done.
    * After a failure it is repeated until the server answers, and the screens that show these values follow.
    */
-  holdings: { query: TypedDocumentNode<Data, Variables>; variables: Variables };
+  holdings: Holdings<Data, Variables>;
 }
 
 /** "inDoubt": there was no answer, so nobody knows yet whether it was paid. */
 type Stage = 'paying' | 'inDoubt';
 
 const waiting = new Map<Bought, { stage: Stage }>();
-
-interface Payment extends Try<unknown> {
-  /** What `holdings` said before the payment, as far as it was known. */
-  before: unknown;
-}
-
-/** For each thing that is bought, the last payment whose answer never came: the server may still be working on it. */
-const lost = new Map<Bought, Payment>();
 const listeners = new Set<() => void>();
 
 function listen(listener: () => void) {
@@ -46,51 +42,118 @@ export const usePaymentStage = (about: Bought) => useSyncExternalStore(listen, (
 
 onAccountChange(() => {
   waiting.clear();
-  lost.clear();
   tellAll();
 });
+
+/** Lets all buttons that buy the same thing wait until the function is called that this gives. */
+function wait(about: Bought, stage: Stage) {
+  const entry = { stage };
+  waiting.set(about, entry);
+  tellAll();
+  return () => {
+    // Another account may have started a payment since.
+    if (waiting.get(about) === entry) waiting.delete(about);
+    tellAll();
+  };
+}
+
+/** A payment without an answer: the server may still be working on it. */
+interface OpenPayment extends OpenRequest {
+  about: Bought;
+  /** What `holdings` said before the payment. */
+  before: unknown;
+  holdings: Holdings;
+}
+
+/** The same purchase after this time is a new one, whatever the fan holds. */
+const longestDoubt = 15 * 60_000;
+
+const readOpenPayments = () => readOpenRequests().filter((request): request is OpenPayment => 'holdings' in request);
+
+/**
+ * Once what the fan holds has differed, the payment was done, even if the fan has spent it all again: the same once more is then
+ * meant so.
+ */
+function follow({ requestId, holdings, before }: Pick<OpenPayment, 'requestId' | 'holdings' | 'before'>) {
+  let stop = () => {};
+  stop = openGraphqlClient().cache.watch({
+    ...holdings,
+    optimistic: false,
+    immediate: true,
+    callback({ complete, result }) {
+      if (!complete || isSame(result, before)) return;
+      forgetRequest(requestId);
+      stop();
+    },
+  });
+}
+
+/** Asks what the fan has now, for the cache that is on screen: each live stream starts with an empty one. */
+const ask = async (holdings: Holdings): Promise<unknown> =>
+  (await openGraphqlClient().query({ ...holdings, fetchPolicy: 'network-only' } as never)).data;
+
+/** Learns what has become of the payments for one thing. Nothing of the kind can be bought until the server has told. */
+async function clearUp(about: Bought, holdings: Holdings) {
+  const end = wait(about, 'inDoubt');
+  await untilAnswered(() => ask(holdings));
+  // Screens follow the cache with the next task: the old balance mustn't stand beside a button that buys again.
+  setTimeout(end);
+}
+
+let followed: ApolloClient | undefined;
+let takingOver: Promise<unknown> | undefined;
+
+/** Follows the payments without an answer in this client's cache, those of before the page was loaded anew, too. */
+function followOpenPayments(client: ApolloClient) {
+  if (client === followed) return;
+  followed = client;
+  const payments = readOpenPayments();
+  if (takingOver) return payments.forEach(follow);
+  // The page's first cache comes from the device, and may be older than the payment.
+  takingOver = Promise.all(
+    payments.map(async (payment) => {
+      await clearUp(payment.about, payment.holdings);
+      follow(payment);
+    }),
+  );
+}
 
 /**
  * Pays. After a lost answer it is never guessed that the payment was done, since the fan may want the same thing twice. It
  * rejects, and stays "inDoubt" until the server has told what the fan has now; meanwhile all buttons that buy the same thing
- * wait.
+ * wait. As long as the fan holds the same as before, paying for the same is another try, also after the page was loaded anew.
  */
-export function usePayment<Input, Answer, Data, Variables>({
-  about,
-  pay,
-  holdings,
-}: PaymentOptions<Input, Answer, Data, Variables>) {
+export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptions<Input, Answer, Data, Variables>) {
+  const { about, pay } = options;
+  const holdings = options.holdings as unknown as Holdings;
   const client = useGraphqlClient();
   const stage = usePaymentStage(about);
-  const readHoldings = () => client.readQuery(holdings as never);
+  useEffect(() => followOpenPayments(client), [client]);
 
   async function payOnce(input: Input) {
-    const before = readHoldings();
-    const earlier = lost.get(about);
-    // If the fan's holdings have changed since, the lost payment was done, and this one buys the same again.
-    const isOpen = earlier && isSame(earlier.input, input) && (!earlier.before || isSame(earlier.before, before));
-    const sent = isOpen ? earlier : { input, requestId: createRequestId(), before };
-    const entry: { stage: Stage } = { stage: 'paying' };
-    waiting.set(about, entry);
-    tellAll();
-
-    function end() {
-      // Another account may have started a payment since.
-      if (waiting.get(about) === entry) waiting.delete(about);
-      tellAll();
-    }
+    const end = wait(about, 'paying');
+    let before: unknown;
     try {
-      const answer = await pay(input, sent.requestId);
-      lost.delete(about);
+      // What is paid now changes what the fan holds, by which the others are judged.
+      await takingOver;
+      before = client.readQuery(holdings as never) ?? (await ask(holdings));
+    } catch (error) {
+      // Nothing was sent.
       end();
+      throw error;
+    }
+    const act = JSON.stringify([about, input, before]);
+    try {
+      const answer = await sendOnce({ act, keptFor: longestDoubt, about, before, holdings }, (requestId) => {
+        follow({ requestId, holdings, before });
+        return pay(input, requestId);
+      });
+      end();
+      // The answer may have gone into a cache that is no longer on screen, or into one that had learnt of the payment already.
+      void untilAnswered(() => ask(holdings));
       return answer;
     } catch (error) {
-      // A refusal leaves an earlier lost payment open: that one may still reach the server, and the next try must meet it.
-      if (isTransportFailure(error)) lost.set(about, sent);
-      entry.stage = 'inDoubt';
-      tellAll();
-      // Screens follow the cache with the next task: the old balance mustn't stand beside a button that buys again.
-      void untilAnswered(() => client.query({ ...holdings, fetchPolicy: 'network-only' } as never)).then(() => setTimeout(end));
+      void clearUp(about, holdings);
       throw error;
     }
   }

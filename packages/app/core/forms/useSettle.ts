@@ -1,3 +1,4 @@
+import { forgetMakings } from '~/data/client/openRequests';
 import { failTry, openTry, type Try, useTries } from './tries';
 import { untilAnswered } from './untilAnswered';
 
@@ -17,13 +18,18 @@ interface Settlement<Input> {
 export function useSettle<Input = void>({ about, act, isDone }: Settlement<Input>) {
   const getTries = useTries<Try<Input>>(about);
 
-  return async (input: Input) => {
+  return async function settle(input: Input): Promise<void> {
     const tries = getTries();
     const isRetry = tries.length > 0;
     if (!isRetry || !(await isDone(input))) {
       const tried = openTry(tries, input, {});
       try {
         await act(input, tried.requestId);
+        // The answer of a lost try may be older than what took it back.
+        if (tried.isLost && !(await isDone(input))) {
+          tries.length = 0;
+          return settle(input);
+        }
       } catch (error) {
         failTry(tries, tried, error);
         const isSettled = await isDone(input).catch((unknown: unknown) => {
@@ -36,5 +42,6 @@ export function useSettle<Input = void>({ about, act, isDone }: Settlement<Input
       }
     }
     tries.length = 0;
+    forgetMakings();
   };
 }

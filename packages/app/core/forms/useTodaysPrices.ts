@@ -19,8 +19,9 @@ export function useTodaysPrices<Data, Variables extends OperationVariables>(
   const isFailed = !!data && !isTold && error;
   useEffect(() => {
     if (!isFailed) return;
-    const timer = setTimeout(() => refetch().catch(() => undefined), pause);
-    return () => clearTimeout(timer);
+    // Of a second failure like the first the hook hears nothing.
+    const timer = setInterval(() => refetch().catch(() => undefined), pause);
+    return () => clearInterval(timer);
   }, [isFailed, refetch]);
   return isTold;
 }

@@ -3,7 +3,7 @@ import { print } from '@apollo/client/utilities';
 import { catchError, from, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { isTransportFailure, toOperationError, transportError } from './OperationError';
-import { createRequestId } from './requestId';
+import { nameRequest } from './openRequests';
 import type { SessionAccess } from './sessionAccess';
 
 type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
@@ -52,7 +52,8 @@ async function send(
   const token = await getAccessToken();
   // Browsers by themselves send a request again whose connection broke before the answer, and so does a fan who heard of
   // no success. By this id the server knows a mutation that it has done already, so that nobody pays twice.
-  const extensions = signal ? undefined : { requestId: getContext().requestId ?? createRequestId() };
+  const act = JSON.stringify([operationName, variables]);
+  const extensions = signal ? undefined : { requestId: nameRequest(act, getContext().requestId) };
   const answer = await fetch(url, {
     method: 'POST',
     headers: {

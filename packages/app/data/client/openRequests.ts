@@ -1,0 +1,130 @@
+import { getCacheAccount, onAccountChange } from './account';
+import { isTransportFailure } from './OperationError';
+import { createRequestId } from './requestId';
+
+/**
+ * A mutation that was sent and has no answer yet. The device remembers it, since people who wait too long load the page anew, or
+ * open another tab, and do the same again.
+ */
+export interface OpenRequest {
+  /** What it does. Of two that say the same, the second is another try of the first. */
+  act: string;
+  requestId: string;
+  account: string | null | undefined;
+  sentAt: number;
+  /** For how many milliseconds the same once more counts as another try. */
+  keptFor: number;
+}
+
+const prefix = 'app.openRequest.';
+
+/** Where the browser stores nothing, this page remembers its own. */
+const unstored = new Map<string, string>();
+
+/** Each has a key of its own: tabs that write at the same time leave each other's alone. */
+function readTexts(): [key: string, text: string][] {
+  try {
+    const keys = Object.keys(localStorage).filter((key) => key.startsWith(prefix));
+    return [...unstored, ...keys.map((key): [string, string] => [key, localStorage.getItem(key) ?? ''])];
+  } catch {
+    return [...unstored];
+  }
+}
+
+function store(key: string, text: string) {
+  try {
+    localStorage.setItem(key, text);
+  } catch {
+    unstored.set(key, text);
+  }
+}
+
+function remove(key: string) {
+  if (!unstored.delete(key)) localStorage.removeItem(key);
+}
+
+function parse(text: string): OpenRequest | undefined {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** The present account's. */
+export function readOpenRequests() {
+  return readTexts().flatMap(([key, text]) => {
+    const request = parse(text);
+    // The clock may have been set back meanwhile.
+    if (request && Math.abs(Date.now() - request.sentAt) < request.keptFor)
+      return request.account === getCacheAccount() ? [request] : [];
+    remove(key);
+    return [];
+  });
+}
+
+onAccountChange((_account, previous) => {
+  if (previous !== undefined) for (const [key] of readTexts()) remove(key);
+});
+
+/** Remembers a request, unless one for the same is open already: then it gives that one. */
+function open(request: Pick<OpenRequest, 'act' | 'requestId' | 'keptFor'>) {
+  const earlier = readOpenRequests().find(({ act }) => act === request.act);
+  if (earlier) return { requestId: earlier.requestId, isRepeated: true };
+  const { requestId } = request;
+  store(prefix + requestId, JSON.stringify({ ...request, account: getCacheAccount(), sentAt: Date.now() } satisfies OpenRequest));
+  return { requestId, isRepeated: false };
+}
+
+/** Call it once it is known what became of a request: the same once more is then meant so. */
+export function forgetRequest(requestId: string) {
+  const key = prefix + (makings.get(requestId) ?? requestId);
+  if (readTexts().some(([stored]) => stored === key)) remove(key);
+}
+
+/**
+ * Sends what must not be done twice by mistake. As long as a request for the same has no answer, the next one takes its id, and
+ * the server does it once. What else `request` says is remembered with it.
+ */
+export async function sendOnce<Answer>(
+  request: Pick<OpenRequest, 'act' | 'keptFor'> & Record<string, unknown>,
+  send: (requestId: string) => Promise<Answer>,
+) {
+  const { requestId, isRepeated } = open({ ...request, requestId: createRequestId() });
+  try {
+    const answer = await send(requestId);
+    forgetRequest(requestId);
+    return answer;
+  } catch (error) {
+    // After a refusal, an earlier request may still reach the server.
+    if (!isRepeated && !isTransportFailure(error)) forgetRequest(requestId);
+    throw error;
+  }
+}
+
+/** The ids that forms have given to what they make, and those with which it is sent. */
+const makings = new Map<string, string>();
+const making = 'make ';
+
+/**
+ * Says that requests of this id make something new. Until `forgetRequest`, but for two minutes at most, the same from another page
+ * or screen is another try of it.
+ */
+export function markMaking(requestId: string) {
+  if (!makings.has(requestId)) makings.set(requestId, requestId);
+}
+
+/** The id with which to send a mutation; `given` comes from its screen. */
+export function nameRequest(mutation: string, given = createRequestId()) {
+  const known = makings.get(given);
+  if (!known) return given;
+  const { requestId } = open({ act: making + mutation, requestId: known, keptFor: 120_000 });
+  makings.set(given, requestId);
+  return requestId;
+}
+
+/** Call it when something was deleted or ended: whoever makes the same again wants it anew, not the answer of back then. */
+export function forgetMakings() {
+  for (const { act, requestId } of readOpenRequests()) if (act.startsWith(making)) remove(prefix + requestId);
+  for (const given of makings.keys()) makings.set(given, createRequestId());
+}
