@@ -60,3 +60,37 @@ test('after a half failure only what is missing is used', async ({ page, platfor
   await page.getByRole('button', { name: 'チケット', exact: true }).click();
   await expect(sheet.getByText('2枚中')).toBeVisible();
 });
+
+test('a ticket that was used on another phone is refused, whatever time it is on this one', async ({
+  page,
+  browser,
+  platform,
+}) => {
+  await signIn(page, 'rich');
+  const sheet = await openTickets(page, 'i-ticket');
+  const phone = await (await browser.newContext({ baseURL: platform.url })).newPage();
+  await signIn(phone, 'rich');
+  await openTickets(phone, 'i-ticket');
+  await drawSlider(phone, 1);
+  await expect(phone.getByText('使用済み', { exact: true })).toBeVisible();
+
+  await drawSlider(page, 1);
+  await expect(page.getByText('このチケットは使用済みです。')).toBeVisible();
+  await expect(sheet.getByRole('slider')).toBeDisabled();
+  await phone.context().close();
+});
+
+test('a fan who swipes, loads the page anew and swipes again is let in', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await openTickets(page, 'i-ticket');
+  await platform.next({ operation: 'UseTicket', hold: true });
+  await drawSlider(page, 1);
+  await expect.poll(() => platform.count('UseTicket')).toBe(1);
+  await page.reload();
+  const sheet = await openTickets(page, 'i-ticket');
+  await expect(sheet.getByRole('slider')).toBeEnabled();
+  await platform.release();
+  await drawSlider(page, 1);
+  await expect(sheet.getByText('使用済み', { exact: true })).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});

@@ -1,3 +1,4 @@
+import { isTransportFailure } from '~/data/client/OperationError';
 import type { UserItemSerialDetailFragment } from '~/data/documents/fragments/UserItemSerialDetail.generated';
 
 interface FailedUse {
@@ -5,22 +6,13 @@ interface FailedUse {
   error: unknown;
 }
 
-/** A phone's clock and the server's may differ by this much. */
-const tolerance = 60_000;
-
 /**
- * Looks up in the holding, as it was read afterwards, what became of the uses that seemed to fail.
- * When the answer is lost, the ticket is used all the same; the browser may even send the request again by itself,
- * and then all we hear is that the ticket has been used. So whatever is used by now must not be asked for again.
+ * Looks up in the holding, as it was read afterwards, what became of the uses that failed. What is used by now mustn't be asked for
+ * again. It was used by this try only if the answer got lost: after a refusal, somebody else has gone in with it.
  */
-export function judgeFailedUses(
-  failed: readonly FailedUse[],
-  serials: readonly UserItemSerialDetailFragment[],
-  startedAt: number,
-) {
-  const statuses = new Map(serials.map(({ id, serial }) => [id, serial?.ticketStatus]));
-  const unused = failed.filter(({ serialId }) => !statuses.get(serialId)?.isUsed);
-  // Used before this try: somebody went in with it already.
-  const usedElsewhere = failed.filter(({ serialId }) => (statuses.get(serialId)?.usedAt ?? Infinity) < startedAt - tolerance);
-  return { left: unused.length, error: [...unused, ...usedElsewhere].at(0)?.error };
+export function judgeFailedUses<Use extends FailedUse>(failed: readonly Use[], serials: readonly UserItemSerialDetailFragment[]) {
+  const used = new Set(serials.flatMap(({ id, serial }) => (serial?.ticketStatus?.isUsed ? [id] : [])));
+  const refused = failed.filter(({ error }) => !isTransportFailure(error));
+  const unused = failed.filter(({ serialId }) => !used.has(serialId));
+  return { unused, error: [...refused, ...unused].at(0)?.error };
 }

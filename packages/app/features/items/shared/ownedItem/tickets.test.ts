@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { OperationError, transportError } from '~/data/client/OperationError';
 import type { UserItemSerialDetailFragment } from '~/data/documents/fragments/UserItemSerialDetail.generated';
 import { judgeFailedUses } from './judgeFailedUses';
 import { pickUsableTicketSerialIds } from './pickUsableTicketSerialIds';
@@ -54,25 +55,19 @@ test.each([
   expect(pickUsableTicketSerialIds(serials, count)).toEqual(expected);
 });
 
-const justNow = 0.001;
+const lost = transportError(undefined);
+const refusal = new OperationError('No', { graphQLErrors: [{ message: 'No' }] });
 
 // Of five tickets, three were sent: A, B and C.
 test.each([
-  ['C was refused', ['C'], hold(used(justNow), used(justNow), usable, usable, usable), ['C'], 'C failed'],
-  [
-    'C was used, only the answer got lost',
-    ['C'],
-    hold(used(justNow), used(justNow), used(justNow), usable, usable),
-    [],
-    undefined,
-  ],
-  ['one lost answer and one refusal', ['A', 'B'], hold(usable, used(justNow), used(justNow), usable, usable), ['A'], 'A failed'],
-  ['somebody used C an hour ago', ['C'], hold(used(justNow), used(justNow), used(-1), usable, usable), [], 'C failed'],
-  ['the holding could not be read again', ['B', 'C'], [], [], 'B failed'],
-])('after a half failure: %s', (_, failedIds, serials, next, told) => {
-  const failed = failedIds.map((serialId) => ({ serialId, error: `${serialId} failed` }));
-  const { left, error } = judgeFailedUses(failed, serials, now);
-  expect(left).toBe(serials.length ? next.length : failed.length);
-  expect(pickUsableTicketSerialIds(serials, left)).toEqual(next);
+  ['C was refused', { C: refusal }, hold(used(0), used(0), usable, usable, usable), ['C'], refusal],
+  ['C was used, only the answer got lost', { C: lost }, hold(used(0), used(0), used(0), usable, usable), [], undefined],
+  ['C never arrived', { C: lost }, hold(used(0), used(0), usable, usable, usable), ['C'], lost],
+  ['somebody was faster with C', { A: lost, C: refusal }, hold(used(0), used(0), used(0), usable, usable), [], refusal],
+  ['the holding could not be read again', { B: lost, C: lost }, [], ['B', 'C'], lost],
+])('after a half failure: %s', (_, errors, serials, left, told) => {
+  const failed = Object.entries(errors).map(([serialId, error]) => ({ serialId, error }));
+  const { unused, error } = judgeFailedUses(failed, serials);
+  expect(unused.map(({ serialId }) => serialId)).toEqual(left);
   expect(error).toBe(told);
 });

@@ -1,11 +1,15 @@
 import { useMessage } from '~/core/messages/useMessage';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { forgetRequest, sendOnce } from '~/data/client/openRequests';
 import { useMutation } from '~/data/client/useMutation';
 import type { PortfolioConnectionFragment } from '~/data/documents/fragments/PortfolioConnection.generated';
 import { PortfolioDocument } from './portfolio.generated';
 import { judgeFailedUses } from './judgeFailedUses';
 import { pickUsableTicketSerialIds } from './pickUsableTicketSerialIds';
 import { UseTicketDocument } from './UseTicket.generated';
+
+/** A day, in milliseconds: below a hall there may be no connection for long. */
+const longestTry = 86_400_000;
 
 /**
  * Uses one ticket, or with `chooseCount` as many as are wanted, and tells a failure.
@@ -17,24 +21,32 @@ export function useTickets(owned: PortfolioConnectionFragment | null | undefined
   const [readHolding] = useLazyQuery(PortfolioDocument, { fetchPolicy: 'network-only' });
   const itemId = owned?.item?.id ?? '';
 
+  /** Gives the failure, if there is one. A fan who swipes again isn't refused by the own first try, as another phone is. */
+  async function useOne(serialId: string) {
+    let requestId = '';
+    try {
+      await sendOnce({ act: `ticket ${serialId}`, keptFor: longestTry }, (id) => {
+        requestId = id;
+        return sendTicket({ variables: { inputs: { itemId, serialId } }, requestId });
+      });
+      return [];
+    } catch (error) {
+      return [{ serialId, requestId, error }];
+    }
+  }
+
   return async function onUseTicket(count: number, chooseCount: boolean) {
-    const startedAt = Date.now();
     const wanted = chooseCount ? count : 1;
     const serialIds = pickUsableTicketSerialIds(owned?.serials ?? [], wanted);
-    const answers = await Promise.all(
-      serialIds.map((serialId) =>
-        sendTicket({ variables: { inputs: { itemId, serialId } } }).then(
-          () => [],
-          (error: unknown) => [{ serialId, error }],
-        ),
-      ),
-    );
+    const answers = await Promise.all(serialIds.map(useOne));
     const failed = answers.flat();
     if (!failed.length) return wanted - serialIds.length;
 
     const { data } = await readHolding({ variables: { id: itemId } }).catch(() => ({ data: undefined }));
-    const { left, error } = judgeFailedUses(failed, data?.portfolio?.serials ?? [], startedAt);
+    const { unused, error } = judgeFailedUses(failed, data?.portfolio?.serials ?? []);
+    // Whoever shows it now is let in: another tab mustn't hear the same answer for somebody else.
+    for (const use of failed) if (!unused.includes(use)) forgetRequest(use.requestId);
     if (error) showError(error);
-    return left;
+    return unused.length;
   };
 }
