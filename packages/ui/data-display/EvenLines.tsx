@@ -3,7 +3,7 @@ import { fewLines } from '../themes/fewLines';
 
 /** A text of the application's own that has line breaks: browsers balance it only if each of its lines is a block. */
 export const EvenLines = ({ text }: { text: string }) =>
-  text.split('\n').map((line) => (
+  text.split(/ *\n */).map((line) => (
     <Box key={line} component="span" sx={{ display: 'block', ...fewLines }}>
       {line}
     </Box>
