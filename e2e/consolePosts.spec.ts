@@ -76,7 +76,11 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await expect(card(fan, 'お昼にあいましょう').getByRole('button', { name: 'いいね', exact: true })).toBeEnabled();
   const guest = await browser.newPage({ baseURL });
   await guest.goto('/posts');
-  await expect(card(guest, 'お昼にあいましょう').getByRole('button', { name: 'いいね', exact: true })).toBeDisabled();
+  // Whoever is no member sees that there is something new, not its words.
+  const locked = guest.getByRole('article').first();
+  await expect(locked.getByRole('button', { name: 'いいね', exact: true })).toBeDisabled();
+  await expect(locked).toContainText('メンバー限定');
+  await expect(card(guest, 'お昼にあいましょう')).toHaveCount(0);
   await Promise.all([fan.close(), guest.close()]);
   // The post came out while the artist was still correcting it: the text is saved, its hour is over.
   await page.getByRole('button', { name: '変更内容を保存する' }).click();
