@@ -63,6 +63,7 @@ const files: Record<string, (place: Place) => ReturnType<typeof join>> = {
   'a MOV of the old kind': (place) => join(shot, moov(place)),
   'a film with long sizes': (place) => join(box('ftyp', 'isom'), largeBox('mdat', shot), largeBox('moov', moov(place))),
   'a film whose last box is open': (place) => join(box('ftyp', 'isom'), shot, long(0), moov(place).subarray(4)),
+  'an edited film': (place) => join(box('ftyp', 'isom'), moov(place), shot, box('uuid', editorNotes(place))),
   'a converted film': (place) => join(box('ftyp', 'isom'), convertedMoov(place), shot),
 };
 

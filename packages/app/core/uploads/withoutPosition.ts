@@ -28,7 +28,7 @@ async function wipePart(file: Blob, start = 0, end = file.size, wipe = wipePosit
   return wipe(bytes) ? new Blob([file.slice(0, start), bytes, file.slice(end)], { type: file.type }) : file;
 }
 
-/** A film is too large to be read whole: of its outermost boxes only "moov" is, which describes it. */
+/** A film is too large to be read whole, so only the outermost boxes that describe it are: "moov", and an editor's "uuid". */
 async function wipeFilm(film: Blob) {
   let wiped = film;
   for (let [at, end] = [0, 0]; at + 16 <= film.size; at = end) {
@@ -37,7 +37,7 @@ async function wipeFilm(film: Blob) {
     // 0 stands for "up to the end", 1 for a size that needs eight bytes.
     end = size === 0 ? film.size : at + (size === 1 ? Number(head.getBigUint64(8)) : size);
     if (end < at + 8) break;
-    if (letters.decode(head).startsWith('moov', 4)) wiped = await wipePart(wiped, at, end);
+    if (/^.{4}(moov|uuid)/s.test(letters.decode(head))) wiped = await wipePart(wiped, at, end);
   }
   return wiped;
 }
