@@ -59,11 +59,12 @@ export interface WalletOwner {
 }
 
 async function login(started: InAppWalletService, idToken: string) {
-  const { href, pathname } = window.location;
+  const { origin, pathname, search } = window.location;
   await setRedirectAfterLogin(pathname);
   awaitWalletAnswer(true);
   try {
-    await started.connect({ idToken, redirectUrl: href });
+    // Without the hash: a link may have put somebody else's answer there.
+    await started.connect({ idToken, redirectUrl: origin + pathname + search });
   } catch (error) {
     awaitWalletAnswer(false);
     if ((error as Error).message !== alreadyConnected) throw error;
