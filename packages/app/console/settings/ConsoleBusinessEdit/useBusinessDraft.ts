@@ -29,10 +29,12 @@ export function useKeepBusinessDraft(getValues: () => BusinessInput) {
         birthday: birthday ?? '',
       });
     }
-    document.addEventListener('visibilitychange', keep);
+    // A tab that comes back into view may have slept while another artist signed in.
+    const keepWhenHidden = () => document.visibilityState === 'hidden' && keep();
+    document.addEventListener('visibilitychange', keepWhenHidden);
     window.addEventListener('pagehide', keep);
     return () => {
-      document.removeEventListener('visibilitychange', keep);
+      document.removeEventListener('visibilitychange', keepWhenHidden);
       window.removeEventListener('pagehide', keep);
       keep();
     };
