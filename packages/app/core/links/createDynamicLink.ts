@@ -38,9 +38,7 @@ export function toLinkRequest({ path, socialMeta }: SharedPage, config: LinkSett
   };
 }
 
-/**
- * Browsers share only shortly after a tap. Who had to wait too long for a link has it at once with the next tap.
- */
+/** Browsers share only shortly after a tap. Who had to wait too long for a link has it at once with the next one. */
 const links = new Map<string, { value: string }>();
 
 /** A short link to a page, with a preview of it; the page's own address where there is none. */
