@@ -33,8 +33,8 @@ export const globalStyles = (userAgent: string): Interpolation<Theme> => ({
     overflowWrap: 'break-word',
     ...(isPhone(userAgent) && { userSelect: 'none', WebkitUserSelect: 'none' }),
   },
-  // Chrome on phones loads the page anew when it is pulled at its top. That must not happen by reading back above a
-  // half-written comment, nor under what is open.
+  // Chrome on phones loads the page anew when it is pulled down at its top. Whoever reads back above a half-written comment,
+  // or scrolls in what lies over the page, would lose what they typed.
   'html:has(.MuiModal-root:not(.MuiModal-hidden), [data-composer])': { '&, & > body': { overscrollBehaviorY: 'contain' } },
   // Taps and long presses go to the element below the picture.
   img: { userSelect: 'none', WebkitUserSelect: 'none', pointerEvents: 'none' },

@@ -128,7 +128,7 @@ test('a dialog that refuses to close catches Back again', async () => {
   expect(page()).toBe('/before');
 });
 
-test('entries are only added after a tap: Chrome would leave the application at the next Back but one', async () => {
+test('after Back, entries are only added once there was a tap: Chrome would pass over the whole application', async () => {
   await open(1);
   const add = vi.spyOn(window.history, 'pushState');
   refuses = true;

@@ -50,7 +50,7 @@ const waiting: (() => void)[] = [];
  * application. Until the next tap, a dialog can only get an entry that is still there.
  */
 let mayAdd = false;
-/** How many of the page's dialogs have an entry, be it ahead. */
+/** How many entries the page has for dialogs, those ahead included. */
 let existing = entryState().dialogs ?? 0;
 
 /** Set while the browser is on its way to an entry that we asked for. */
@@ -96,14 +96,13 @@ const settleSoon = () => void setTimeout(settle);
 // After a reload no dialog is open any more.
 settleSoon();
 
-for (const tap of ['click', 'keydown']) {
-  const onTap = () => {
-    if (mayAdd) return;
-    mayAdd = true;
-    settleSoon();
-  };
-  window.addEventListener(tap, onTap, true);
+function onTap() {
+  if (mayAdd) return;
+  mayAdd = true;
+  settleSoon();
 }
+window.addEventListener('click', onTap, true);
+window.addEventListener('keydown', onTap, true);
 
 /** Has Back close a dialog over this page. Returns what to call when it is closed. */
 export function addDialog(page: PageEntry, onBack: () => void) {
