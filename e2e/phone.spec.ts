@@ -30,9 +30,11 @@ test('a newer web bundle reloads a page that has just been opened, once, and not
   const opened = Date.now();
   await page.clock.setFixedTime(opened);
   await platform.next({ operation: 'remoteConfig', times: 2, hold: true });
+  const asked = page.waitForRequest(/firebase:fetch/);
   await page.goto('/login');
   const mail = page.getByLabel('メールアドレス');
   await mail.fill('rich@');
+  await asked;
   await page.clock.setFixedTime(opened + 1500);
   await platform.release('remoteConfig');
   await page.waitForLoadState('networkidle');
