@@ -14,9 +14,12 @@ async function follow(page: Page, path: string) {
 }
 
 async function open(page: Page, path: string) {
-  if (new URL(page.url()).pathname !== path) await follow(page, path);
+  const isOpen = new URL(page.url()).pathname === path;
+  if (!isOpen) await follow(page, path);
   await expect(page.locator('main').first()).toBeVisible();
   await expect(page.locator('main .MuiSkeleton-root:visible')).toHaveCount(0);
+  // Else nobody tells a blind fan that the link has led somewhere.
+  if (!isOpen) await expect(page.locator(':focus'), path).toBeAttached();
 }
 
 /** So many screens take a busy machine half a minute. */

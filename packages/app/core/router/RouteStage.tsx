@@ -1,4 +1,4 @@
-import { type ComponentType, memo, Suspense, useDeferredValue, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { type ComponentType, memo, Suspense, useDeferredValue, useLayoutEffect, useMemo } from 'react';
 import { NotFoundContainer } from '../frame/NotFoundContainer';
 import { type Destination, findDestination, type Session } from './destination';
 import { wasAccountDeleted } from './accountDeleted';
@@ -9,6 +9,7 @@ import { matchRoute, type PlacedRoute, type RouteMatch } from './routeSet';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { getScreen } from './screenLoader';
 import { ShownPageContext, useShownPage } from './shownPage';
+import { useHeadingFocus } from './useHeadingFocus';
 import { usePrefetch } from './usePrefetch';
 import { usePageReports } from './useRouterReports';
 
@@ -73,7 +74,8 @@ const Page = memo(function Page({ routes, location, destination, isLogin, NotFou
     const isMeant = () => openingOf(matchRoute(routes, getLocation().pathname), getLocation()) === key;
     return { location, params: match?.params ?? {}, isMeant };
   }, [routes, location, match, key]);
-  useHeadingFocus(key);
+  // A change of tab keeps the screen, yet it is another page.
+  useHeadingFocus(`${key} ${location.visit}`);
 
   if ('redirect' in destination) return null;
   // Whoever has just signed out must not see a private page a moment longer.
@@ -86,17 +88,3 @@ const Page = memo(function Page({ routes, location, destination, isLogin, NotFou
     </ShownPageContext>
   );
 });
-
-/** When the focused link is gone with its page, screen readers go on at the new page's heading. */
-function useHeadingFocus(key: string) {
-  const drawn = useRef(key);
-  useEffect(() => {
-    if (drawn.current === key) return;
-    drawn.current = key;
-    const heading = document.querySelector('h1');
-    if (!heading || document.activeElement !== document.body) return;
-    heading.tabIndex = -1;
-    heading.style.outline = 'none'; // a heading can't be pressed, so it shows no focus
-    heading.focus({ preventScroll: true });
-  }, [key]);
-}

@@ -1,8 +1,10 @@
 import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { HeardHeading } from '~/core/frame/HeardHeading';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistPaymentType } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleRootLayout } from '../../shell/ConsoleScreenLayout';
 import { DashboardTips } from './DashboardTips';
 import { MembershipBanner } from './MembershipBanner';
@@ -14,10 +16,12 @@ const { modules } = EnvironmentConfig;
 /** The console's first page: what the artist has earned, and what to do next. */
 export function ConsoleDashboardTemplate({ state }: ViewProps<typeof useConsoleDashboard>) {
   const { loading, failure, artistId, artist, totalSales, memberships, tips } = state;
+  const { t } = useTranslator('sideMenu');
   const paymentType = artist?.paymentType;
   const hasMembership = !!artist?.subscription;
   return (
     <ConsoleRootLayout page="ConsoleDashboard" paymentType={paymentType} failure={failure} isFullScreen={false} hasFooter margin>
+      <HeardHeading>{t('console')}</HeardHeading>
       <Stack spacing={6} sx={{ py: 6 }}>
         {loading && (
           <>

@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import { useState } from 'react';
 import { Button, Search } from 'morvel-ui';
 import { GlobalBottomNavigation } from '~/core/frame/GlobalBottomNavigation';
+import { HeardHeading } from '~/core/frame/HeardHeading';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
 import { searchFilters } from '~/core/search/searchFilters';
@@ -12,6 +13,7 @@ import { useArtistSearch } from '../shared/artists/useArtistSearch';
 /** Searches the artists by name while the fan types. */
 export function ArtistSearchContainer() {
   const { t } = useTranslator('artistSearch');
+  const { t: common } = useTranslator();
   const { routerPages } = useRouter();
   const [query, setQuery] = useState('');
   const { items, previousItems, list } = useArtistSearch({ query, filters: searchFilters.organizationId });
@@ -19,6 +21,7 @@ export function ArtistSearchContainer() {
   return (
     <GlobalBottomNavigation>
       <PageFrame page="ArtistSearch" margin>
+        <HeardHeading>{common('artistSearch')}</HeardHeading>
         <Box role="search" sx={bar}>
           <Search
             fullWidth

@@ -7,8 +7,11 @@ import { useArtistThreadEdit } from './useArtistThreadEdit';
 export function ArtistThreadEditView({ state, onEditThread }: ViewProps<typeof useArtistThreadEdit>) {
   const { t } = useTranslator('threadCreate');
   const { failure, record, defaultBackPage, ...rest } = state;
-  if (!record)
-    return <PageFrame page="ArtistThreadEdit" failure={failure} header={{ type: 'modal', defaultBackPage, title: t('title') }} />;
+  if (!record) {
+    // The form has a header of its own. A title that went with this one would take a screen reader's place along.
+    const title = failure && t('title');
+    return <PageFrame page="ArtistThreadEdit" failure={failure} header={{ type: 'modal', defaultBackPage, title }} />;
+  }
   return (
     <ThreadFormScreen
       page="ArtistThreadEdit"

@@ -1,9 +1,11 @@
 import Stack from '@mui/material/Stack';
 import { GlobalBottomNavigation } from '~/core/frame/GlobalBottomNavigation';
+import { HeardHeading } from '~/core/frame/HeardHeading';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { createLazyPart } from '~/core/widgets/createLazyPart';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { useTranslator } from '~/locales/useTranslator';
 import { LoginBonusDialogs } from '../shared/loginBonus/LoginBonusDialogs';
 import { BannerPlaceholder } from './bannerFormat';
 import { EntryCampaigns } from './EntryCampaigns';
@@ -23,10 +25,12 @@ const TopDisplayArtists = createLazyPart(() => import('./TopDisplayArtists'), 'T
 export function GlobalHomeView({ state, ...actions }: ViewProps<typeof useGlobalHome>) {
   const { currentUser, hasFailed, todayBonus, continuousLoginBonus } = state;
   const { onObtain, onObtainLoginBonus } = actions;
+  const { t } = useTranslator();
   return (
     <>
       <GlobalBottomNavigation>
         <PageFrame page="GlobalHome">
+          <HeardHeading>{t('home')}</HeardHeading>
           {currentUser && <GlobalHomeHeader {...state} />}
           {hasFailed ? <LoadAgain alone /> : <Sections state={state} {...actions} />}
         </PageFrame>

@@ -4,6 +4,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { MainContainer } from '~/core/frame/MainContainer';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
+import { useHeadingFocus } from '~/core/router/useHeadingFocus';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { TabPanels } from '~/core/widgets/TabPanels';
@@ -18,6 +19,7 @@ export function CollectionItemDetailTemplate({ state }: ViewProps<typeof useColl
   const { analytics } = useAnalytics();
   const { handleLoginModal } = useLoginGuard();
   const [step, setStep] = useState(0);
+  useHeadingFocus(step);
   const { item, loading, failure } = state;
   const itemId = item?.id ?? '';
 

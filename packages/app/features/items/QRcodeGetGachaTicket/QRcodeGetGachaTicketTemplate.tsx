@@ -30,7 +30,9 @@ export function QRcodeGetGachaTicketTemplate({ state, onGetGachaTicket }: ViewPr
     >
       <Stack spacing={5} sx={{ alignItems: 'center', px: 5, py: 7 }}>
         <GachaTicketRewardCard gachaTicket={gachaTicket} />
-        <Typography sx={{ textAlign: 'center' }}>{t('gachaTicketDescription')}</Typography>
+        <Typography component="h1" sx={{ textAlign: 'center' }}>
+          {t('gachaTicketDescription')}
+        </Typography>
       </Stack>
     </ClaimScreen>
   );

@@ -1,8 +1,10 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import { useState } from 'react';
+import { HeardHeading } from '~/core/frame/HeardHeading';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
 import { PointChargeSheet } from '../../gacha-store-wallet/shared/PointChargeSheet';
 import { liveVideoContainerId } from '../shared/channel/liveChannelClient';
 import type { LiveComment } from '../shared/stream/comments';
@@ -20,6 +22,7 @@ import { useLiveDetail } from './useLiveDetail';
 
 export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLiveDetail>) {
   const { artist, isEnded, playingVideo, showMemberOnlyModal, point, isCardRegistered } = state;
+  const { t } = useTranslator('liveDetail');
   const [giftsOpen, setGiftsOpen] = useState(false);
   const [chargeOpen, setChargeOpen] = useState(false);
   const [selected, setSelected] = useState<LiveComment>();
@@ -30,6 +33,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
 
   return (
     <PageFrame page="LiveDetail" disabledScroll>
+      {artist && <HeardHeading>{t('ogpTitle', { displayName: artist.displayName })}</HeardHeading>}
       <Box sx={{ position: 'relative', height: '100%', overflow: 'hidden', bgcolor: 'black', color: 'white' }}>
         {!isEnded && <Box id={liveVideoContainerId} sx={{ position: 'absolute', inset: 0 }} />}
         {(!playingVideo || isEnded) && <StandInPanel artist={artist} isEnded={isEnded} onClose={actions.onLeaveChannel} />}

@@ -2,6 +2,7 @@ import { startTransition, Suspense, useEffect, useReducer, useState } from 'reac
 import { forgetTries } from '~/core/forms/tries';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScreen';
+import { useHeadingFocus } from '~/core/router/useHeadingFocus';
 import { useRouter } from '~/core/router/useRouter';
 import { TabPanels } from '~/core/widgets/TabPanels';
 import type { SerialNumberSelectProps } from './SerialNumberSelect';
@@ -50,6 +51,7 @@ export function TradeRequestWizard({ wanted, serials, ownItems }: TradeRequestWi
   useState(() => forgetTries(tradeRequestTries));
   const [request, dispatch] = useReducer(continueTradeRequest, serials, beginTradeRequest);
   const own = useOwnItem(request.ownItemId);
+  useHeadingFocus(stepOf(request));
   // Here, so that a look back at an earlier step doesn't cost the message.
   const form = useSchemaForm({
     schema: (joi) => ({ requestComment: joi.object({ content: joi.string().trim().min(10) }) }),

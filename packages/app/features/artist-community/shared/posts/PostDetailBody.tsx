@@ -1,4 +1,6 @@
+import { HeardHeading } from '~/core/frame/HeardHeading';
 import { Linkify } from '~/core/widgets/Linkify';
+import { useTranslator } from '~/locales/useTranslator';
 import { PostCard, type PostCardProps } from './PostCard';
 import { PostPictures, picturesHeight } from './PostPictures';
 
@@ -16,17 +18,26 @@ type PostDetailBodyProps = Pick<
 >;
 
 /** A post on its own screen, with all its text and pictures. */
-export const PostDetailBody = (props: PostDetailBodyProps) => (
-  <PostCard
-    {...props}
-    fullWidth
-    fullContent
-    Text={Linkify}
-    clickable={false}
-    sx={flat}
-    mediaProps={props.post.resourceType === 'image' ? pictures : props.post.resourceType === 'sound' ? sound : film}
-  />
-);
+export function PostDetailBody(props: PostDetailBodyProps) {
+  const { t } = useTranslator();
+  const { artist, resourceType } = props.post;
+  return (
+    <>
+      <HeardHeading>
+        {t('post')} {artist?.displayName}
+      </HeardHeading>
+      <PostCard
+        {...props}
+        fullWidth
+        fullContent
+        Text={Linkify}
+        clickable={false}
+        sx={flat}
+        mediaProps={resourceType === 'image' ? pictures : resourceType === 'sound' ? sound : film}
+      />
+    </>
+  );
+}
 
 const filmHeight = 266;
 const flat = { borderRadius: 0, bgcolor: 'transparent' };

@@ -1,6 +1,8 @@
 import Avatar from '@mui/material/Avatar';
 import Box from '@mui/material/Box';
 import type { ReactNode } from 'react';
+import { HeardHeading } from '~/core/frame/HeardHeading';
+import { useTranslator } from '~/locales/useTranslator';
 import { liveVideoContainerId } from '../channel/liveChannelClient';
 
 interface LiveStageProps {
@@ -11,13 +13,17 @@ interface LiveStageProps {
 }
 
 /** The artist's own picture over the whole screen, with the controls above it. */
-export const LiveStage = ({ avatar, playingVideo, children }: LiveStageProps) => (
-  <Box sx={{ position: 'relative', height: '100%', overflow: 'hidden', bgcolor: 'black', color: 'white' }}>
-    <Box id={liveVideoContainerId} sx={{ position: 'absolute', inset: 0 }} />
-    {!playingVideo && <Avatar src={avatar ?? undefined} alt="" sx={face} />}
-    {children}
-  </Box>
-);
+export function LiveStage({ avatar, playingVideo, children }: LiveStageProps) {
+  const { t } = useTranslator('artistSideMenu');
+  return (
+    <Box sx={{ position: 'relative', height: '100%', overflow: 'hidden', bgcolor: 'black', color: 'white' }}>
+      <HeardHeading>{t('liveStream')}</HeardHeading>
+      <Box id={liveVideoContainerId} sx={{ position: 'absolute', inset: 0 }} />
+      {!playingVideo && <Avatar src={avatar ?? undefined} alt="" sx={face} />}
+      {children}
+    </Box>
+  );
+}
 
 const face = {
   position: 'absolute',

@@ -1,0 +1,10 @@
+import Typography from '@mui/material/Typography';
+import type { ReactNode } from 'react';
+import { styleMixins } from './styleMixins';
+
+/** For pages that show no title: screen readers need one, to say where somebody has arrived. */
+export const HeardHeading = ({ children }: { children: ReactNode }) => (
+  <Typography component="h1" sx={styleMixins.onlyHeard()}>
+    {children}
+  </Typography>
+);

@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react';
+import { isFocusLost } from '../screen/isFocusLost';
+
+/**
+ * When the focused link is gone with its page, screen readers go on at the new page's heading. It often comes with the data,
+ * later than the page. `page` is anything that changes with it.
+ */
+export function useHeadingFocus(page: string | number) {
+  const heard = useRef(page);
+  useEffect(() => {
+    if (heard.current === page) return;
+    heard.current = page;
+
+    const changes = new MutationObserver(look);
+    const end = () => changes.disconnect();
+    function look() {
+      if (isFocusLost() && !headings().some(takeFocus)) return;
+      end();
+    }
+    changes.observe(document.body, { childList: true, characterData: true, subtree: true });
+    // Whoever has put the focus somewhere reads or types there.
+    document.addEventListener('focusin', end, { once: true });
+    look();
+    return () => {
+      end();
+      document.removeEventListener('focusin', end);
+    };
+  }, [page]);
+}
+
+/** Those that say something; a picture does so by its text. */
+const headings = () =>
+  [...document.querySelectorAll('h1')].filter(
+    (heading) => heading.textContent.trim() || heading.querySelector('img[alt]:not([alt=""])'),
+  );
+
+/** A hidden heading refuses. */
+function takeFocus(heading: HTMLElement) {
+  heading.tabIndex = -1;
+  heading.style.outline = 'none'; // a heading can't be pressed, so it shows no focus
+  heading.focus({ preventScroll: true });
+  return document.activeElement === heading;
+}
