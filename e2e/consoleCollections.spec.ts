@@ -13,7 +13,7 @@ test('a collection is made once, filled, renamed, seen by a fan at its address, 
   }
   await signIn(page, 'artist');
   await page.goto('/console/collections');
-  const cards = page.locator('main a[href^="/console/collections/"]');
+  const cards = page.locator('main a[href^="/console/collections/"]:not([href$="/create"])');
   await expect(cards.first()).toContainText('非公開');
   await page.getByRole('link', { name: '新規作成' }).click();
 

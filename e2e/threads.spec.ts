@@ -180,3 +180,28 @@ test('older comments come while a fan reads back, and nothing moves but by his h
   });
   expect(jumps).toEqual([]);
 });
+
+test('a keyboard comes to the composer before forty comments, and writes on; after a tap the phone keeps its own closed', async ({
+  page,
+}) => {
+  await signIn(page, 'rich');
+  await page.goto('/threads');
+  await page.getByRole('link', { name: 'とても長いなまえ' }).first().click();
+  await expect(page.getByRole('heading', { level: 1, name: 'とても長いなまえ' })).toBeFocused();
+  const field = composer(page).getByRole('textbox');
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Shift+Tab');
+  await expect(field).toBeFocused();
+
+  await page.keyboard.type('キーボードから');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(card(page, 'キーボードから')).toBeInViewport();
+  await expect(field).toBeFocused();
+
+  await field.fill('指で');
+  await composer(page).getByRole('button', { name: '送信' }).tap();
+  await expect(card(page, '指で')).toBeInViewport();
+  await expect(field).toHaveValue('');
+  await expect(field).not.toBeFocused();
+});

@@ -14,17 +14,26 @@ export interface ContainerWithFixedBottomItemProps extends StackProps {
    * rendering would be mounted anew each time, and lose what was typed.
    */
   BottomItem: ComponentType | ReactElement;
+  /**
+   * The keyboard and screen readers come to `BottomItem` before the scrolling part: for what is reached at any time while that
+   * part may have no end. What follows from the content, such as a form's "save", comes after it.
+   */
+  bottomFirst?: boolean;
 }
 
 /** `sx` styles the scrolling part. */
 export function ContainerWithFixedBottomItem(props: ContainerWithFixedBottomItemProps) {
-  const { BottomItem, children, sx, ...rest } = props;
+  const { BottomItem, bottomFirst = false, children, sx, ...rest } = props;
+  const bottom = (
+    <Box {...clearOfMessages} sx={{ flexShrink: 0, width: '100%', maxWidth: 600, mx: 'auto' }}>
+      {isValidElement(BottomItem) ? BottomItem : <BottomItem />}
+    </Box>
+  );
   return (
-    <Stack {...rest} sx={{ height: '100%' }}>
+    <Stack {...rest} direction={bottomFirst ? 'column-reverse' : 'column'} sx={{ height: '100%' }}>
+      {bottomFirst && bottom}
       {children && <Box sx={joinSx(scrollingPart, sx)}>{children}</Box>}
-      <Box {...clearOfMessages} sx={{ flexShrink: 0, width: '100%', maxWidth: 600, mx: 'auto' }}>
-        {isValidElement(BottomItem) ? BottomItem : <BottomItem />}
-      </Box>
+      {!bottomFirst && bottom}
     </Stack>
   );
 }

@@ -14,7 +14,7 @@ import { ConsoleHeaderRight } from './ConsoleHeaderRight';
 interface ConsoleScreenLayoutProps extends ComponentProps<typeof PageLayout> {
   /** Its name is the title of the browser's tab. */
   page: RouteKey;
-  /** Stays in view below the page. */
+  /** A composer, which stays in view below the page. */
   bar?: ReactElement;
 }
 
@@ -26,7 +26,13 @@ export function ConsoleScreenLayout({ page, header, bar, ...layout }: ConsoleScr
   return (
     <ArtistThemeProvider artistId={user?.uid}>
       <PageMeta title={routerNames[page]} />
-      {bar ? <TabScreen bar={bar}>{content}</TabScreen> : <SafeAreaContainer>{content}</SafeAreaContainer>}
+      {bar ? (
+        <TabScreen barFirst bar={bar}>
+          {content}
+        </TabScreen>
+      ) : (
+        <SafeAreaContainer>{content}</SafeAreaContainer>
+      )}
     </ArtistThemeProvider>
   );
 }

@@ -7,7 +7,10 @@ interface CreateButtonProps extends Pick<FabProps, 'onClick' | 'disabled' | 'ari
   href?: string;
 }
 
-/** Floats above a list, at its lower right and clear of messages. Give the list `createButtonRoom` below its last row. */
+/**
+ * Floats above a list, at its lower right and clear of messages. Goes before the list, whose end the keyboard may never reach, and
+ * needs `createButtonRoom` below the last row.
+ */
 export function CreateButton(props: CreateButtonProps) {
   const { t } = useTranslator('iconButton');
   return (

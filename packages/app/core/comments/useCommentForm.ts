@@ -32,16 +32,21 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
   const { errors, isValid, touchedFields, dirtyFields } = form.formState;
   const { setFocus } = form;
 
-  const [send, sending] = useOneAtATime(async (values: CommentFormValues) => {
-    const typed = form.getValues('content');
-    try {
-      await onSend(values);
-      if (form.getValues('content') === typed) form.resetField('content');
-      if (values.resources) form.setValue('resources', null);
-    } catch (error) {
-      applyServerErrors(error, form, showError);
-    }
-  });
+  const focus = useCallback(() => setFocus('content'), [setFocus]);
+
+  const [send, sending] = useOneAtATime(
+    async (values: CommentFormValues) => {
+      const typed = form.getValues('content');
+      try {
+        await onSend(values);
+        if (form.getValues('content') === typed) form.resetField('content');
+        if (values.resources) form.setValue('resources', null);
+      } catch (error) {
+        applyServerErrors(error, form, showError);
+      }
+    },
+    { focusNext: focus },
+  );
 
   return {
     field: form.register('content'),
@@ -49,7 +54,7 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
     length: form.watch('content').length,
     showsCounter: Boolean(touchedFields.content || dirtyFields.content || errors.content),
     canSend: isValid && !sending,
-    focus: useCallback(() => setFocus('content'), [setFocus]),
+    focus,
     setPhoto: (tmpPath: string | null) =>
       form.setValue('resources', tmpPath === null ? null : [{ tmpPath }], { shouldDirty: true }),
     onSubmit: form.handleSubmit((values) => send(values)),

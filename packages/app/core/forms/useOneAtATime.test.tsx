@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, render, renderHook, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { useOneAtATime } from './useOneAtATime';
 
@@ -44,4 +44,31 @@ test('a dialog pays once for each opening, but a failure can be tried again', as
   show(true);
   tap();
   expect(pay).toHaveBeenCalledTimes(3);
+});
+
+test('the button gets back the focus that it lost, but not from somebody who has gone on', async () => {
+  let end = () => {};
+  function Form() {
+    const [save, saving] = useOneAtATime(() => new Promise<void>((resolve) => (end = resolve)));
+    return (
+      <>
+        <button type="button" disabled={saving} onClick={() => void save()} />
+        <input />
+      </>
+    );
+  }
+  render(<Form />);
+  const button = screen.getByRole('button');
+  const field = screen.getByRole('textbox');
+
+  button.focus();
+  act(() => button.click());
+  button.blur(); // as browsers do with what is disabled
+  await act(async () => end());
+  expect(document.activeElement).toBe(button);
+
+  act(() => button.click());
+  field.focus();
+  await act(async () => end());
+  expect(document.activeElement).toBe(field);
 });

@@ -1,24 +1,33 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { whenArrived } from '../router/location';
 import { useOnScreen } from '../router/useOnScreen';
+import { isFocusLost } from '../screen/isFocusLost';
 
 interface Limit {
   /** Whether the dialog that asks for the act is open: the act happens once for each opening. */
   open?: boolean;
   /** For a form that is left after its success: it can't be sent again, even if the user comes back to it. */
   once?: boolean;
+  /**
+   * Takes the focus after a success, if a keyboard pressed the button: the field of a comment, where the next one is written.
+   * After a tap it stays away, or phones would open their own keyboard.
+   */
+  focusNext?: () => void;
 }
 
 /**
  * Runs an act that must not happen twice: one at a time, and within its limit. After a failure it can be tried again.
  * One that ends by leading elsewhere stays busy until the page is left, which takes a while on a slow line.
+ *
+ * The button is disabled meanwhile, and loses the focus. It gets it back.
  */
-export function useOneAtATime<Input = void>(act: (input: Input) => Promise<unknown>, { open, once }: Limit = {}) {
+export function useOneAtATime<Input = void>(act: (input: Input) => Promise<unknown>, { open, once, focusNext }: Limit = {}) {
   // Refs, because the second tap comes before React has drawn the disabled button.
   const running = useRef(false);
   const leaving = useRef(false);
   const opening = useRef(0);
   const paidIn = useRef<number>(null);
+  const pressed = useRef<{ button: HTMLElement; next?: () => void }>(null);
   const [busy, setBusy] = useState(false);
   const { onScreen, isOnScreen } = useOnScreen();
 
@@ -37,11 +46,22 @@ export function useOneAtATime<Input = void>(act: (input: Input) => Promise<unkno
     if (onScreen) comeBack();
   }, [onScreen]);
 
+  useEffect(() => {
+    if (busy || !pressed.current) return;
+    const { button, next = () => button.focus({ preventScroll: true }) } = pressed.current;
+    pressed.current = null;
+    // Whoever has gone on to something else isn't called back.
+    if (isFocusLost() || document.activeElement === button) next();
+  }, [busy]);
+
   async function start(input: Input) {
     const now = opening.current;
     // A dialog that fades out still takes taps; only its next opening may pay again.
     if (running.current || paidIn.current === now) return;
     running.current = true;
+    const button = document.activeElement?.closest('button');
+    const isByKeyboard = button?.matches(':focus-visible');
+    pressed.current = button ? { button } : null;
     setBusy(true);
     try {
       await act(input);
@@ -50,6 +70,7 @@ export function useOneAtATime<Input = void>(act: (input: Input) => Promise<unkno
       throw error;
     }
     if (once || open !== undefined) paidIn.current = now;
+    if (button && isByKeyboard) pressed.current = { button, next: focusNext };
     await whenArrived();
     if (isOnScreen()) end();
     else leaving.current = true;

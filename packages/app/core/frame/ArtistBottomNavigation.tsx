@@ -26,5 +26,9 @@ export function ArtistBottomNavigation({ children, isLive = false, hide = false 
     );
   }
 
-  return <TabScreen bar={<ArtistTabBar shown={artistTabs} isLive={isLive && modules.liveStream} />}>{children}</TabScreen>;
+  return (
+    <TabScreen barFirst bar={<ArtistTabBar shown={artistTabs} isLive={isLive && modules.liveStream} />}>
+      {children}
+    </TabScreen>
+  );
 }

@@ -7,5 +7,9 @@ import { TabScreen } from './TabScreen';
 /** Draws a tab screen that belongs to no artist above the bar that leads to the others. */
 export function GlobalBottomNavigation({ children }: { children?: ReactNode }) {
   useSafeAreaViewConfig({ headerProps: {}, ...barFooter });
-  return <TabScreen bar={<GlobalTabBar shown={EnvironmentConfig.globalTabs} />}>{children}</TabScreen>;
+  return (
+    <TabScreen barFirst bar={<GlobalTabBar shown={EnvironmentConfig.globalTabs} />}>
+      {children}
+    </TabScreen>
+  );
 }

@@ -4,13 +4,15 @@ import { SafeAreaContainer } from './SafeAreaContainer';
 
 interface TabScreenProps {
   bar: ReactElement;
+  /** For tabs, and for the composer of a comment: they are reached without passing the whole page. */
+  barFirst?: boolean;
   children?: ReactNode;
 }
 
 /** A screen above its bar. The page gets the whole height, so that it scrolls below its own header and not with it. */
-export const TabScreen = ({ bar, children }: TabScreenProps) => (
+export const TabScreen = ({ bar, barFirst, children }: TabScreenProps) => (
   <SafeAreaContainer>
-    <Layout.ContainerWithFixedBottomItem BottomItem={bar} sx={wholeHeight}>
+    <Layout.ContainerWithFixedBottomItem BottomItem={bar} bottomFirst={barFirst} sx={wholeHeight}>
       {children}
     </Layout.ContainerWithFixedBottomItem>
   </SafeAreaContainer>

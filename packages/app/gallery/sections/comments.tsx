@@ -35,6 +35,7 @@ const Screen = ({
 }) => (
   <Box sx={{ height: 640, border: 1, borderColor: 'grey.100' }}>
     <Layout.ContainerWithFixedBottomItem
+      bottomFirst
       BottomItem={<ReplyInputBar {...composer} key={composer.replyToDisplayName} />}
       sx={{ p: 5 }}
     >

@@ -34,8 +34,8 @@ export function ConsoleCollectionDetailTemplate(props: ViewProps<typeof useConso
           <CollectionDetailHeading collection={collection} />
           {/* The list that the artist came from knows only that there is one. */}
           {EnvironmentConfig.modules.nft && collection.nft?.chains && <CollectionNftSettings nft={collection.nft} />}
-          <CollectionRegisteredItems collection={collection} list={list} />
           {canAddItems && <CollectionAddItemButton {...state} isNft={!!collection.nft} onAddItem={onAddItem} />}
+          <CollectionRegisteredItems collection={collection} list={list} />
         </>
       ) : (
         <ConsoleCollectionDetailSkeleton />

@@ -25,6 +25,7 @@ export function ConsoleCollectionsTemplate({ state, onSort }: ViewProps<typeof u
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleDashboard }}
     >
       <Box sx={{ pt: 4 }}>{hasMenu && <FilterMenu labels={orders.map((name) => t(name))} value={order} onChange={onSort} />}</Box>
+      <CreateButton href={routerPages.ConsoleCollectionCreate} />
       <InfiniteList
         {...list}
         nodes={collections?.edges.map(({ node }) => <ConsoleCollectionCard key={node.id} collection={node} />)}
@@ -32,7 +33,6 @@ export function ConsoleCollectionsTemplate({ state, onSort }: ViewProps<typeof u
         emptyMessage={t('emptyMessage')}
         loadingComponent={<ConsoleCollectionCardSkeleton count={4} />}
       />
-      <CreateButton href={routerPages.ConsoleCollectionCreate} />
     </ConsoleScreenLayout>
   );
 }

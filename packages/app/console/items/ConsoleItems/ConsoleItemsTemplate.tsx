@@ -28,6 +28,7 @@ export function ConsoleItemsTemplate({ state, ...operations }: ViewProps<typeof 
           {t('purchaseHistory')}
         </TextLink>
       </Stack>
+      <CreateButton aria-haspopup="dialog" onClick={() => setChoosingType(true)} />
       <InfiniteList
         {...state.list}
         nodes={state.items?.edges.map(({ node }) => <ConsoleItemCard key={node.id} item={node} {...operations} />)}
@@ -36,7 +37,6 @@ export function ConsoleItemsTemplate({ state, ...operations }: ViewProps<typeof 
         loadingComponent={<ConsoleItemCardSkeleton count={4} />}
       />
       <div style={{ height: createButtonRoom }} />
-      <CreateButton aria-haspopup="dialog" onClick={() => setChoosingType(true)} />
       <ItemTypeSheet open={choosingType} onClose={() => setChoosingType(false)} />
     </ConsoleRootLayout>
   );

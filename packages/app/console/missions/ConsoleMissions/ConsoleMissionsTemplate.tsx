@@ -23,6 +23,7 @@ export function ConsoleMissionsTemplate({ state, onSort, onDelete }: ViewProps<t
         {t('title')}
       </Typography>
       <FilterMenu labels={orders.map((label) => t(label))} value={order} onChange={onSort} />
+      <MissionAddButton />
       <InfiniteList
         {...list}
         nodes={missions?.edges.map(({ node }) => <ConsoleMissionCard key={node.id} mission={node} onDelete={setDeletingId} />)}
@@ -31,7 +32,6 @@ export function ConsoleMissionsTemplate({ state, onSort, onDelete }: ViewProps<t
         loadingComponent={<ConsoleMissionCardSkeleton count={4} />}
       />
       <div style={{ height: createButtonRoom }} />
-      <MissionAddButton />
       <DeleteMissionDialog missionId={deletingId} onClose={() => setDeletingId(undefined)} onDelete={onDelete} />
     </ConsoleRootLayout>
   );

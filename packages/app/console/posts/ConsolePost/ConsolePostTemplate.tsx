@@ -17,9 +17,9 @@ export function ConsolePostTemplate(props: ViewProps<typeof useConsolePost>) {
       <Typography variant="h3" component="h1" sx={{ pt: 5, pb: 2 }}>
         {t('postManagement')}
       </Typography>
+      <CreateButton aria-haspopup="dialog" onClick={() => setChoosingType(true)} />
       <ConsolePostList {...props} emptyMessage={t('emptyPost')} />
       <div style={{ height: createButtonRoom }} />
-      <CreateButton aria-haspopup="dialog" onClick={() => setChoosingType(true)} />
       <PostTypeSheet open={choosingType} onClose={() => setChoosingType(false)} />
     </ConsoleRootLayout>
   );

@@ -45,7 +45,7 @@ export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof u
   );
   return (
     <ArtistThemeProvider artistId={thread?.artistId ?? undefined}>
-      <TabScreen bar={bar}>
+      <TabScreen barFirst bar={bar}>
         <BaseLayout
           ref={area}
           isFullScreen

@@ -50,10 +50,10 @@ export function ArtistThreadsView({ state, onChoose }: ViewProps<typeof useArtis
         >
           {currentUser && <ThreadFilterTags filter={choice.filter} onFilter={(filter) => onChoose({ filter })} />}
           <ThreadOrderMenu orderBy={choice.orderBy} onOrderBy={(orderBy) => onChoose({ orderBy })} />
+          <ThreadCreateButton artistId={artistId} />
           <Box sx={{ pb: 16 }}>
             <ThreadList {...state} />
           </Box>
-          <ThreadCreateButton artistId={artistId} />
         </PageFrame>
       </ArtistBottomNavigation>
       <SideMenu {...state} open={opened === 'menu'} onClose={close} />

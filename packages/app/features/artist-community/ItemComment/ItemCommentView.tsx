@@ -30,7 +30,7 @@ export function ItemCommentView({ state, onReply, onRemoveReplyToReply, ...actio
   );
   return (
     <ArtistThemeProvider artistId={state.artistId || undefined}>
-      <TabScreen bar={bar}>
+      <TabScreen barFirst bar={bar}>
         <PageFrame page="ItemComment" margin failure={failure} header={{ title: t('title') }}>
           <Box sx={{ py: 5 }}>
             <CommentListSection

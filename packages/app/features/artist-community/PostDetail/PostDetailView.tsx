@@ -39,7 +39,7 @@ export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDe
   );
   return (
     <ArtistThemeProvider artistId={post?.artistId ?? undefined}>
-      <TabScreen bar={bar}>
+      <TabScreen barFirst bar={bar}>
         <PageFrame
           page="PostDetail"
           title={[post?.artist?.displayName]}

@@ -33,7 +33,7 @@ export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof
   const row = { ...actions, rootCollectionId, showReaction: true, ItemViewer };
   return (
     <ArtistThemeProvider artistId={state.artistId || undefined}>
-      <TabScreen bar={bar}>
+      <TabScreen barFirst bar={bar}>
         <PageFrame page="ReplyDetail" margin failure={failure} header={{ title: t('reply') }}>
           {comment && (
             <Stack spacing={5} sx={{ py: 5 }}>

@@ -28,15 +28,18 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
     defaultValues: { content: '' },
   });
   const isTyping = form.watch('content') !== '';
-  const [send] = useOneAtATime(async (values: { content: string }) => {
-    try {
-      await onComment(values);
-      // Whoever types on meanwhile loses nothing.
-      if (form.getValues('content') === values.content) form.reset();
-    } catch (error) {
-      showError(error);
-    }
-  });
+  const [send] = useOneAtATime(
+    async (values: { content: string }) => {
+      try {
+        await onComment(values);
+        // Whoever types on meanwhile loses nothing.
+        if (form.getValues('content') === values.content) form.reset();
+      } catch (error) {
+        showError(error);
+      }
+    },
+    { focusNext: () => form.setFocus('content') },
+  );
 
   useEffect(() => {
     if (!likedAt) return;

@@ -43,8 +43,8 @@ export function ArtistTradeView({ state }: ViewProps<typeof useArtistTrade>) {
           {currentUser && !list.onLoadAgain && (
             <MyTradesSection loading={list.loading} myInProgressTrades={state.myInProgressTrades} myUserId={myUserId} />
           )}
-          <EveryoneTradesSection list={list} trades={trades} myUserId={myUserId} />
           {!list.loading && <TradeRequestFab artistId={artistId} />}
+          <EveryoneTradesSection list={list} trades={trades} myUserId={myUserId} />
         </PageFrame>
       </ArtistBottomNavigation>
       <SideMenu {...state} open={opened === 'menu'} onClose={close} />

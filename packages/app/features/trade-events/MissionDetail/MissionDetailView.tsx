@@ -53,6 +53,7 @@ export function MissionDetailView({ state, ...actions }: ViewProps<typeof useMis
   return (
     <ArtistThemeProvider artistId={artistId}>
       <TabScreen
+        barFirst
         bar={
           // What was typed is there when it opens again, and when another comment is to be answered.
           <Activity mode={composing ? 'visible' : 'hidden'}>
