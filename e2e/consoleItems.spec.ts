@@ -65,7 +65,7 @@ test('an item goes from its creation to the order of a fan who bought it', async
   await fan.close();
 
   await page.getByRole('link', { name: '購入履歴' }).click();
-  await expect(cards(page).first()).toContainText('はじめての歌300');
+  await expect(cards(page).first()).toContainText('はじめての歌ポイント300');
 });
 
 test('an edit keeps what is typed, sends only changes, and a deleted item is gone at once', async ({ page, platform }) => {

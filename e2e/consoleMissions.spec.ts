@@ -114,7 +114,7 @@ test('a check-in is pinned by search and by a tap on the map, and counts there o
   await platform.records('Mission', 'mission-checkin-quiz', { description: 'ポスターは入口の左です。' });
   await platform.next({ operation: 'ConsoleMissionEdit', hold: true });
   await page.getByRole('link', { name: '編集' }).nth(4).click();
-  await page.locator('form').getByRole('button', { name: '閉じる' }).click();
+  await page.locator('form').getByRole('button', { name: '削除' }).click();
   await platform.release();
   await expect(page.getByLabel('ミッション説明')).toHaveValue('ポスターは入口の左です。');
   await expect(page.getByRole('button', { name: 'ファイルを選択' })).toBeVisible();

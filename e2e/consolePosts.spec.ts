@@ -102,7 +102,7 @@ test('a post with photos survives the way to Twitter and back', async ({ page, p
   await attach(photo, tooLarge, { ...photo, name: 'c.heic' });
   await expect(page.getByRole('alert')).toContainText('サイズ');
   await expect(page.getByText('2/2')).toBeVisible();
-  await page.getByRole('button', { name: '閉じる 1' }).click();
+  await page.getByRole('button', { name: '削除 1' }).click();
   await expect(page.getByText('1/1')).toBeVisible();
 
   // The way to Twitter waits for a photo that is still being sent.

@@ -7,8 +7,7 @@ test('tickets whose answer got lost are not sold again before it is known what b
   await page.goto('/wallet/gachaTicket/purchase');
   await platform.next({ operation: 'PurchaseGachaTicketByPoint', drop: 'answer' });
   await platform.next({ operation: 'Purse', hold: true });
-  // Each begins with its number of tickets; below them are buttons that are there before the tickets.
-  const tickets = page.getByRole('main').getByRole('button', { name: /^\d/ });
+  const tickets = page.getByRole('main').getByRole('button', { name: /^チケット \d/ });
   await tickets.first().click();
   await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
@@ -66,7 +65,7 @@ test('a new picture for a collection that was made all the same takes the place 
   await platform.next({ operation: 'ConsoleCollections', times: 2, drop: 'request' });
   await save.click();
   await page.getByRole('alert').getByRole('button').click();
-  await picture.locator('xpath=ancestor::div[2]').getByRole('button', { name: '閉じる' }).click();
+  await picture.locator('xpath=ancestor::div[2]').getByRole('button', { name: '削除' }).click();
   expect(await choose()).not.toBe(first);
   await save.click();
   await expect(page).toHaveURL(/\/console\/collections$/);

@@ -63,6 +63,7 @@ export function MaterialArea({ type, resource, sx, onClose, disabled = false }: 
         </Stack>
       )}
       <Close
+        named="Trash"
         size="small"
         disabled={disabled}
         onClick={onClose}

@@ -1,7 +1,9 @@
 import Stack, { type StackProps } from '@mui/material/Stack';
 import type { SvgIconProps } from '@mui/material/SvgIcon';
 import type { TypographyProps } from '@mui/material/Typography';
+import { useContext } from 'react';
 import { Point } from '../icons/Point';
+import { IconButtonNames } from '../inputs/icon-buttons/IconButtonNames';
 import { joinSx } from '../joinSx';
 import { EmphasizedNumber } from './EmphasizedNumber';
 
@@ -26,10 +28,11 @@ const presets: Record<string, Look> = {
 
 /** An amount of prepaid points. */
 export function PointDisplay({ point, size = 'medium', custom, sx, ...rest }: PointDisplayProps) {
+  const name = useContext(IconButtonNames);
   const { fontSize, variant, spacing } = custom ?? presets[size] ?? presets.medium;
   return (
     <Stack direction="row" spacing={spacing} {...rest} sx={joinSx({ alignItems: 'center' }, sx)}>
-      <Point fontSize={fontSize} />
+      <Point fontSize={fontSize} titleAccess={name('Point')} />
       <EmphasizedNumber variant={variant} sx={{ ml: 2 }}>
         {point}
       </EmphasizedNumber>

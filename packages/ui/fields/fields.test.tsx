@@ -89,7 +89,7 @@ test('an uploader shows what comes late, and never again what was taken away', a
   await user.click(screen.getByRole('button', { name: 'load' }));
   screen.getByText('old.mp3');
 
-  await user.click(screen.getByRole('button', { name: /close/i }));
+  await user.click(screen.getByRole('button', { name: /trash/i }));
   await user.click(screen.getByRole('button', { name: 'load' }));
   expect(onClose).toHaveBeenCalledOnce();
   expect(screen.queryByText('old.mp3')).toBeNull();

@@ -65,7 +65,7 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
           {photo.filePathAfterCrop && (
             <Stack direction="row" sx={{ alignItems: 'flex-start' }}>
               <Image src={photo.filePathAfterCrop} width={56} height={56} style={{ objectFit: 'contain' }} />
-              <IconButton.Close size="small" onClick={removePhoto} />
+              <IconButton.Close named="Trash" size="small" onClick={removePhoto} />
             </Stack>
           )}
           {form.showsCounter && (

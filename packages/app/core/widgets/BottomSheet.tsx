@@ -8,6 +8,8 @@ import { useBackCloses } from '../router/useBackCloses';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface BottomSheetProps {
+  /** What a screen reader says when the sheet opens. */
+  name: string;
   open: boolean;
   /** Called once the sheet is gone, in whatever way it was closed. */
   onClose: () => void;
@@ -23,7 +25,17 @@ interface BottomSheetProps {
 
 /** A sheet from below that can be pulled higher, lower and away. */
 export function BottomSheet(props: BottomSheetProps) {
-  const { open, onClose, breakpoints = [0, 1], initialBreakpoint = 1, handle, backdropDismiss = true, children, ref } = props;
+  const {
+    name,
+    open,
+    onClose,
+    breakpoints = [0, 1],
+    initialBreakpoint = 1,
+    handle,
+    backdropDismiss = true,
+    children,
+    ref,
+  } = props;
   const [dismissed, setDismissed] = useState(false);
   const [height, setHeight] = useState(initialBreakpoint);
   const [pulled, setPulled] = useState<number | null>(null);
@@ -51,6 +63,7 @@ export function BottomSheet(props: BottomSheetProps) {
           ref={ref}
           role="dialog"
           aria-modal
+          aria-label={name}
           // The page below would scroll along.
           onTouchMove={(event) => event.stopPropagation()}
           sx={{ ...sheet, height: `${(pulled ?? height) * 100}%`, transition: pulled === null ? 'height 200ms' : 'none' }}

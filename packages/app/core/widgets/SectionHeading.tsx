@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import Typography, { type TypographyProps } from '@mui/material/Typography';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { joinSx, TextLink, type TextLinkProps } from 'morvel-ui';
 
 export interface SectionHeadingProps {
@@ -14,22 +14,29 @@ export interface SectionHeadingProps {
 }
 
 /** The title of a part of a page, with a link to the full list. */
-export const SectionHeading = ({ title, titleTypographyProps, listHref, trans, transTypographyProps }: SectionHeadingProps) => (
-  <Stack direction="row" sx={{ alignItems: 'baseline', justifyContent: 'space-between', gap: 4, px: 5, mb: 4 }}>
-    <Typography variant="h3" component="h2" {...titleTypographyProps}>
-      {title}
-    </Typography>
-    {listHref && (
-      <TextLink
-        href={listHref}
-        variant="h5"
-        color="primary"
-        underline="none"
-        {...transTypographyProps}
-        sx={joinSx({ flexShrink: 0 }, transTypographyProps?.sx)}
-      >
-        {trans}
-      </TextLink>
-    )}
-  </Stack>
-);
+export function SectionHeading({ title, titleTypographyProps, listHref, trans, transTypographyProps }: SectionHeadingProps) {
+  const titleId = useId();
+  const linkId = useId();
+  return (
+    <Stack direction="row" sx={{ alignItems: 'baseline', justifyContent: 'space-between', gap: 4, px: 5, mb: 4 }}>
+      <Typography id={titleId} variant="h3" component="h2" {...titleTypographyProps}>
+        {title}
+      </Typography>
+      {listHref && (
+        <TextLink
+          id={linkId}
+          // Each section of a page has such a link, and all say the same.
+          aria-labelledby={`${titleId} ${linkId}`}
+          href={listHref}
+          variant="h5"
+          color="primary"
+          underline="none"
+          {...transTypographyProps}
+          sx={joinSx({ flexShrink: 0 }, transTypographyProps?.sx)}
+        >
+          {trans}
+        </TextLink>
+      )}
+    </Stack>
+  );
+}

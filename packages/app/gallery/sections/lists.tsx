@@ -112,7 +112,14 @@ function Sheet() {
   return (
     <>
       <Button onClick={() => setOpen(true)}>{say('シートを開く', 'Open the sheet')}</Button>
-      <BottomSheet open={open} onClose={() => setOpen(false)} breakpoints={[0, 2 / 3, 1]} initialBreakpoint={2 / 3} handle>
+      <BottomSheet
+        name={say('シート', 'Sheet')}
+        open={open}
+        onClose={() => setOpen(false)}
+        breakpoints={[0, 2 / 3, 1]}
+        initialBreakpoint={2 / 3}
+        handle
+      >
         <Box sx={{ p: 6, pt: 8 }}>
           {Array.from({ length: 8 }, (_, index) => (
             <p key={index}>{longText}</p>

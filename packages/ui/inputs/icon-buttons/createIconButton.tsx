@@ -14,6 +14,8 @@ export type IconButtonProps = Omit<MuiIconButtonProps, 'color' | 'children'> & {
   href?: string;
   target?: string;
   rel?: string;
+  /** Speaks as another button does: a cross that removes something is no "close". */
+  named?: IconButtonMember;
 };
 
 const boxes = {
@@ -29,6 +31,7 @@ export function createIconButton<OwnProps extends object = object>(member: IconB
   return function IconButton(props: IconButtonProps & OwnProps) {
     const name = useContext(IconButtonNames);
     const {
+      named = member,
       color = row.fallback,
       bgcolor,
       size = row.size,
@@ -57,7 +60,7 @@ export function createIconButton<OwnProps extends object = object>(member: IconB
 
     return (
       <MuiIconButton
-        aria-label={name(member)}
+        aria-label={name(named)}
         aria-pressed={liked}
         size={size}
         {...(toButton && color && { color: color as MuiIconButtonProps['color'] })}

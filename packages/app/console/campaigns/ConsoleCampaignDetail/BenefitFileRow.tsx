@@ -26,7 +26,7 @@ export function BenefitFileRow({ type, filename, onClick, onRemove }: BenefitFil
           {filename}
         </Typography>
       </ButtonBase>
-      <IconButton.Close size="small" onClick={onRemove} sx={{ mx: 2 }} />
+      <IconButton.Close named="Trash" size="small" onClick={onRemove} sx={{ mx: 2 }} />
     </Stack>
   );
 }

@@ -23,7 +23,7 @@ export function RewardItemRow({ item, checked, onSelect, onClose }: RewardItemRo
       onSelect={onSelect}
       // The card itself is the button.
       start={checked !== undefined && <Radio checked={checked} tabIndex={-1} aria-hidden sx={{ alignSelf: 'center', p: 0 }} />}
-      end={onClose && <IconButton.Close size="small" onClick={onClose} sx={{ alignSelf: 'flex-start' }} />}
+      end={onClose && <IconButton.Close named="Trash" size="small" onClick={onClose} sx={{ alignSelf: 'flex-start' }} />}
     >
       <Typography variant="subtitle1" component="p" sx={{ color: 'text.secondary' }}>
         {t('issuedNumber', { number: item.issuedNumber ?? '∞' })}

@@ -92,6 +92,7 @@ export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof u
       </TabScreen>
       {thread && (
         <BottomSheet
+          name={t('communityDetail')}
           open={infoOpen}
           onClose={() => setInfoOpen(false)}
           breakpoints={[0, 2 / 3, 1]}

@@ -8,6 +8,8 @@ export interface AmountPillProps {
   size?: 'medium' | 'large';
   /** Hangs over the left edge. */
   picture: ReactNode;
+  /** What is counted, for who can't see the picture. */
+  unit: string;
   /** Of the number. */
   numberSx?: SxProps<Theme>;
   sx?: SxProps<Theme>;
@@ -15,9 +17,9 @@ export interface AmountPillProps {
 }
 
 /** How many of something, in a rounded box with its picture. */
-export const AmountPill = ({ size = 'medium', picture, numberSx, sx, children }: AmountPillProps) => (
+export const AmountPill = ({ size = 'medium', picture, unit, numberSx, sx, children }: AmountPillProps) => (
   <Box component="span" sx={joinSx(pill, size === 'medium' && { bgcolor: 'grey.100' }, sx)}>
-    <Box component="span" sx={{ position: 'absolute', left: -12, display: 'flex' }}>
+    <Box component="span" role="img" aria-label={unit} sx={{ position: 'absolute', left: -12, display: 'flex' }}>
       {picture}
     </Box>
     <EmphasizedNumber variant={size === 'medium' ? 'subtitle1' : 'h1'} sx={numberSx}>

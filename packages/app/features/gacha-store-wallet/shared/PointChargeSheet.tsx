@@ -34,7 +34,7 @@ export function PointChargeSheet(props: PointChargeSheetProps) {
 
   return (
     <>
-      <BottomSheet open={open} onClose={close} breakpoints={[0, 0.6, 0.9, 1]} initialBreakpoint={0.6}>
+      <BottomSheet name={t('pointCharge')} open={open} onClose={close} breakpoints={[0, 0.6, 0.9, 1]} initialBreakpoint={0.6}>
         <Stack sx={{ position: 'relative', alignItems: 'center', px: 5, pt: 4 }}>
           <Typography variant="h5" component="h2">
             {t('pointCharge')}

@@ -1,5 +1,6 @@
 import type { SxProps, Theme } from '@mui/material/styles';
 import { Icons, joinSx } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
 import { AmountPill } from './AmountPill';
 
 interface PointPriceChipProps {
@@ -10,10 +11,12 @@ interface PointPriceChipProps {
 
 /** An amount of points. */
 export function PointPriceChip({ point, size = 'medium', sx }: PointPriceChipProps) {
+  const { t } = useTranslator('iconButton');
   const isLarge = size === 'large';
   return (
     <AmountPill
       size={size}
+      unit={t('Point')}
       picture={<Icons.Point fontSize={size} />}
       numberSx={{ pl: isLarge ? 6 : 4 }}
       sx={joinSx(isLarge ? { minWidth: 100 } : { height: 20, minWidth: 64 }, sx)}

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
 import { GachaTicketThumbnail, joinSx } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
 import { AmountPill } from './AmountPill';
 
 interface TicketCountPillProps {
@@ -11,16 +12,20 @@ interface TicketCountPillProps {
 }
 
 /** A number of gacha tickets. */
-export const TicketCountPill = ({ ticket, size, src = '', sx }: TicketCountPillProps) => (
-  <AmountPill
-    size={size}
-    picture={
-      <Box component="span" sx={{ width: 36, height: 32 }}>
-        <GachaTicketThumbnail src={src} />
-      </Box>
-    }
-    sx={joinSx({ height: 20, minWidth: 56 }, sx)}
-  >
-    {ticket}
-  </AmountPill>
-);
+export function TicketCountPill({ ticket, size, src = '', sx }: TicketCountPillProps) {
+  const { t } = useTranslator('iconButton');
+  return (
+    <AmountPill
+      size={size}
+      unit={t('Ticket')}
+      picture={
+        <Box component="span" sx={{ width: 36, height: 32 }}>
+          <GachaTicketThumbnail src={src} />
+        </Box>
+      }
+      sx={joinSx({ height: 20, minWidth: 56 }, sx)}
+    >
+      {ticket}
+    </AmountPill>
+  );
+}

@@ -49,7 +49,13 @@ export function ConsoleLiveSettingTemplate({ state, ...actions }: ViewProps<type
               </Button>
             </Stack>
           </LiveStage>
-          <BottomSheet open={choosesOptions} onClose={closeOptions} breakpoints={[0, 0.5]} initialBreakpoint={0.5}>
+          <BottomSheet
+            name={t('liveSettings')}
+            open={choosesOptions}
+            onClose={closeOptions}
+            breakpoints={[0, 0.5]}
+            initialBreakpoint={0.5}
+          >
             <LiveSettingsForm
               savedSettings={state.savedSettings}
               isConnectedTwitter={state.isConnectedTwitter}

@@ -34,11 +34,21 @@ interface SendPointFormProps {
 }
 
 /** Sends points with a comment. What was chosen is forgotten with each closing. */
-export const SendPointSheet = (props: SendPointFormProps) => (
-  <BottomSheet open={props.open} onClose={props.onClose} breakpoints={[0, 0.75, 1]} initialBreakpoint={0.75} handle>
-    <SendPointForm {...props} />
-  </BottomSheet>
-);
+export function SendPointSheet(props: SendPointFormProps) {
+  const { t } = useTranslator('liveDetail');
+  return (
+    <BottomSheet
+      name={t('sendPoint')}
+      open={props.open}
+      onClose={props.onClose}
+      breakpoints={[0, 0.75, 1]}
+      initialBreakpoint={0.75}
+      handle
+    >
+      <SendPointForm {...props} />
+    </BottomSheet>
+  );
+}
 
 const presets = [100, 200, 500, 1000, 2000, 5000, 10_000].map((value) => ({ label: String(value), value }));
 

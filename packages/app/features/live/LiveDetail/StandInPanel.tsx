@@ -20,7 +20,11 @@ export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
       <Typography variant="h4" component="p" color="inherit">
         {artist?.displayName}
       </Typography>
-      {isEnded && <Typography color="inherit">{t('liveStreamEnded')}</Typography>}
+      {isEnded && (
+        <Typography role="alert" color="inherit">
+          {t('liveStreamEnded')}
+        </Typography>
+      )}
     </Box>
   );
 }

@@ -42,7 +42,7 @@ export function PostImagePicker({ pictures, onChange, upload, error }: PostImage
               <IconButton.Close
                 size="small"
                 bgcolor="grey.50"
-                aria-label={`${name('Close')} ${place + 1}`}
+                aria-label={`${name('Trash')} ${place + 1}`}
                 onClick={() => onChange((present) => present.filter((picture) => picture.tmpPath !== tmpPath))}
                 sx={{ position: 'absolute', top: 8, right: 8 }}
               />

@@ -91,7 +91,13 @@ export function PostVideoPicker({ film, onChange, upload, error }: PostVideoPick
             ) : (
               <PostFilm key={film.fileUrl} uri={film.fileUrl} />
             )}
-            <IconButton.Close size="small" bgcolor="grey.50" onClick={remove} sx={{ position: 'absolute', top: 8, right: 8 }} />
+            <IconButton.Close
+              named="Trash"
+              size="small"
+              bgcolor="grey.50"
+              onClick={remove}
+              sx={{ position: 'absolute', top: 8, right: 8 }}
+            />
           </Box>
         )
       )}

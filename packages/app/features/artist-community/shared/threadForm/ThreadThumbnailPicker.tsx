@@ -20,7 +20,7 @@ export function ThreadThumbnailPicker({ userId, thumbnail, onChange, onWithdraw 
     <Box sx={{ position: 'relative', mx: -5, mb: 4 }}>
       {thumbnail.fileUrl && <Image src={thumbnail.fileUrl} style={picture} />}
       {isNew ? (
-        <IconButton.Close size="small" color="white" onClick={onWithdraw} sx={onPicture} />
+        <IconButton.Close named="Trash" size="small" color="white" onClick={onWithdraw} sx={onPicture} />
       ) : (
         <Button
           variant="text"

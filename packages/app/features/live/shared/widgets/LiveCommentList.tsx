@@ -22,8 +22,10 @@ const step = 60;
 /** What is said on the stage, the newest at the bottom. Whoever reads further up comes back with the next comment. */
 export function LiveCommentList({ comments, onSelect, isSelectable, ...paging }: LiveCommentListProps) {
   const { t } = useTranslator('postDetail');
+  const { t: nameOf } = useTranslator('iconButton');
   const scroller = useRef<HTMLDivElement>(null);
   const newest = comments.at(-1);
+  const points = newest && pointsOf(newest);
 
   // A long stream has thousands of comments. If all were drawn, each new one would make the browser lay out all of them.
   const [reach, setReach] = useState({ below: newest?.id, rows: step });
@@ -59,7 +61,8 @@ export function LiveCommentList({ comments, onSelect, isSelectable, ...paging }:
         />
       </Box>
       <Box role="status" sx={styleMixins.onlyHeard()}>
-        {newest && `${newest.commenter?.displayName ?? ''} ${newest.content}`}
+        {newest &&
+          [newest.commenter?.displayName, points && `${nameOf('Point')} ${points}`, newest.content].filter(Boolean).join(' ')}
       </Box>
     </>
   );

@@ -2,6 +2,7 @@ import Avatar from '@mui/material/Avatar';
 import ButtonBase from '@mui/material/ButtonBase';
 import { memo } from 'react';
 import { EmphasizedNumber, Icons } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
 import { type LiveComment, pointsOf } from '../stream/comments';
 
 interface SendPointChipProps {
@@ -11,11 +12,12 @@ interface SendPointChipProps {
 }
 
 export const SendPointChip = memo(function SendPointChip({ sendPoint, selected, onClick }: SendPointChipProps) {
+  const { t } = useTranslator('iconButton');
   const { avatar, displayName } = sendPoint.commenter ?? {};
   return (
     <ButtonBase aria-expanded={selected} onClick={() => onClick(sendPoint)} sx={chip}>
       <Avatar src={avatar?.smallUri ?? undefined} alt={displayName ?? ''} sx={{ width: 20, height: 20 }} />
-      <Icons.Point sx={{ fontSize: 16 }} />
+      <Icons.Point titleAccess={t('Point')} sx={{ fontSize: 16 }} />
       <EmphasizedNumber variant="subtitle1" color="inherit">
         {pointsOf(sendPoint)}
       </EmphasizedNumber>

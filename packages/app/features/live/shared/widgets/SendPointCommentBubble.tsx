@@ -3,6 +3,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import { memo } from 'react';
 import { EmphasizedNumber, Icons } from 'morvel-ui';
+import { useTranslator } from '~/locales/useTranslator';
 import { type LiveComment, pointsOf } from '../stream/comments';
 import { CommentHead } from './CommentHead';
 
@@ -14,13 +15,14 @@ interface SendPointCommentBubbleProps {
 /** A gift with what was said with it. */
 export const SendPointCommentBubble = memo(function SendPointCommentBubble(props: SendPointCommentBubbleProps) {
   const { sendPointComment, onClick } = props;
+  const { t } = useTranslator('iconButton');
   const content = (
     <CommentHead comment={sendPointComment}>
       <Typography variant="body2" component="span" color="inherit" sx={{ display: 'block' }}>
         {sendPointComment.content}
       </Typography>
       <Box component="span" sx={{ display: 'flex', alignItems: 'center', gap: 1, mt: 1 }}>
-        <Icons.Point sx={{ fontSize: 16 }} />
+        <Icons.Point titleAccess={t('Point')} sx={{ fontSize: 16 }} />
         <EmphasizedNumber variant="subtitle1" color="inherit">
           {pointsOf(sendPointComment)}
         </EmphasizedNumber>
