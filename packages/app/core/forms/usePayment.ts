@@ -1,6 +1,7 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import { useEffect, useSyncExternalStore } from 'react';
-import { onAccountChange } from '~/data/client/account';
+import { getCacheAccount, onAccountChange } from '~/data/client/account';
+import { transportError } from '~/data/client/OperationError';
 import { forgetRequest, type OpenRequest, readOpenRequests, sendOnce } from '~/data/client/openRequests';
 import { openGraphqlClient, useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { isSame } from './tries';
@@ -132,11 +133,13 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
 
   async function payOnce(input: Input) {
     const end = wait(about, 'paying');
+    const account = getCacheAccount();
     let before: unknown;
     try {
       // What is paid now changes what the fan holds, by which the others are judged.
       await takingOver;
       before = client.readQuery(holdings as never) ?? (await ask(holdings));
+      if (account !== getCacheAccount()) throw transportError(new Error('Nobody pays for the account before.'));
     } catch (error) {
       // Nothing was sent.
       end();

@@ -76,6 +76,10 @@ function open(request: Pick<OpenRequest, 'act' | 'requestId' | 'keptFor'>) {
   return { requestId, isRepeated: false };
 }
 
+/** The ids that forms have given to what they make, and those with which it is sent. */
+const makings = new Map<string, string>();
+const making = 'make ';
+
 /** Call it once it is known what became of a request: the same once more is then meant so. */
 export function forgetRequest(requestId: string) {
   const key = prefix + (makings.get(requestId) ?? requestId);
@@ -101,10 +105,6 @@ export async function sendOnce<Answer>(
     throw error;
   }
 }
-
-/** The ids that forms have given to what they make, and those with which it is sent. */
-const makings = new Map<string, string>();
-const making = 'make ';
 
 /**
  * Says that requests of this id make something new. Until `forgetRequest`, but for two minutes at most, the same from another page
