@@ -10,7 +10,7 @@ import { EndLiveStreamDocument } from '~/features/live/shared/stream/EndLiveStre
 import {
   CreateLiveStreamDocument,
   StartLiveStreamDocument,
-} from '~/features/live/ConsoleLiveSetting/ConsoleLiveSetting.generated';
+} from '~/console/live/ConsoleLiveSetting/ConsoleLiveSetting.generated';
 import { LiveDetailDocument } from '~/features/live/LiveDetail/LiveDetail.generated';
 import { liveVideoContainerId } from '~/features/live/shared/channel/liveChannelClient';
 import { useLiveBroadcasterChannel } from '~/features/live/shared/channel/useLiveBroadcasterChannel';

@@ -4,11 +4,11 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
-import { giftsAmong } from '../shared/stream/comments';
-import { useFreshCache } from '../shared/stream/useFreshCache';
-import { useLiveEvents } from '../shared/stream/useLiveEvents';
-import { useShareLiveStream } from '../shared/stream/useShareLiveStream';
-import { useStreamEnd } from '../shared/stream/useStreamEnd';
+import { giftsAmong } from '~/features/live/shared/stream/comments';
+import { useFreshCache } from '~/features/live/shared/stream/useFreshCache';
+import { useLiveEvents } from '~/features/live/shared/stream/useLiveEvents';
+import { useShareLiveStream } from '~/features/live/shared/stream/useShareLiveStream';
+import { useStreamEnd } from '~/features/live/shared/stream/useStreamEnd';
 import { ConsoleLiveDetailDocument } from './ConsoleLiveDetail.generated';
 import { useBroadcast } from './useBroadcast';
 

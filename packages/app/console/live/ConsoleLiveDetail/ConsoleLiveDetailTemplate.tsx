@@ -6,9 +6,9 @@ import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
-import { LiveCommentList } from '../shared/widgets/LiveCommentList';
-import { LiveStage } from '../shared/widgets/LiveStage';
-import { StageOverlay } from '../shared/widgets/StageOverlay';
+import { LiveCommentList } from '~/features/live/shared/widgets/LiveCommentList';
+import { LiveStage } from '~/features/live/shared/widgets/LiveStage';
+import { StageOverlay } from '~/features/live/shared/widgets/StageOverlay';
 import { BroadcastControlBar } from './BroadcastControlBar';
 import { useConsoleLiveDetail } from './useConsoleLiveDetail';
 

@@ -2,10 +2,10 @@ import Stack from '@mui/material/Stack';
 import { useState } from 'react';
 import { Button, IconButton, InformationModal } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
-import type { LiveComment } from '../shared/stream/comments';
-import { AudienceCountChip, LikeCountChip, MembersOnlyChip } from '../shared/widgets/chips';
-import { DeviceButtons, type DeviceButtonsProps } from '../shared/widgets/DeviceButtons';
-import { GiftStrip } from '../shared/widgets/GiftStrip';
+import type { LiveComment } from '~/features/live/shared/stream/comments';
+import { AudienceCountChip, LikeCountChip, MembersOnlyChip } from '~/features/live/shared/widgets/chips';
+import { DeviceButtons, type DeviceButtonsProps } from '~/features/live/shared/widgets/DeviceButtons';
+import { GiftStrip } from '~/features/live/shared/widgets/GiftStrip';
 import { BroadcastCountdown } from './BroadcastCountdown';
 
 interface BroadcastControlBarProps extends DeviceButtonsProps {

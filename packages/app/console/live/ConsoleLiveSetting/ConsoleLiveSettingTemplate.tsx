@@ -11,9 +11,9 @@ import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { BottomSheet } from '~/core/widgets/BottomSheet';
 import { useTranslator } from '~/locales/useTranslator';
-import { DeviceButtons } from '../shared/widgets/DeviceButtons';
-import { LiveStage } from '../shared/widgets/LiveStage';
-import { topShade } from '../shared/widgets/StageOverlay';
+import { DeviceButtons } from '~/features/live/shared/widgets/DeviceButtons';
+import { LiveStage } from '~/features/live/shared/widgets/LiveStage';
+import { topShade } from '~/features/live/shared/widgets/StageOverlay';
 import { LiveSettingsForm } from './LiveSettingsForm';
 import { useConsoleLiveSetting } from './useConsoleLiveSetting';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Icons } from 'morvel-ui';
-import { StageChip } from '../shared/widgets/chips';
+import { StageChip } from '~/features/live/shared/widgets/chips';
 import { formatCountdown } from './formatCountdown';
 
 const soon = 300;

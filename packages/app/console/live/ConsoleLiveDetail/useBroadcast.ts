@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { getLiveStreamSetting, removeLiveStreamSetting } from '~/core/storage/deviceStorage';
-import { useLiveBroadcasterChannel } from '../shared/channel/useLiveBroadcasterChannel';
-import { useTellChannelFailure } from '../shared/channel/useTellChannelFailure';
-import { useUnloadHandler } from '../shared/channel/useUnloadHandler';
+import { useLiveBroadcasterChannel } from '~/features/live/shared/channel/useLiveBroadcasterChannel';
+import { useTellChannelFailure } from '~/features/live/shared/channel/useTellChannelFailure';
+import { useUnloadHandler } from '~/features/live/shared/channel/useUnloadHandler';
 import type { ConsoleLiveDetailQuery } from './ConsoleLiveDetail.generated';
 
 type Stream = ConsoleLiveDetailQuery['liveStream'];
