@@ -1,6 +1,6 @@
 import { lookAtScreens } from './lookAtScreens.ts';
 
-// One address of every screen; a new screen adds its line.
+// One address of every screen, with what only builds with several artists have in `everyOrganizationScreen.spec.ts`.
 lookAtScreens({
   guest: [
     '/top',
@@ -21,6 +21,17 @@ lookAtScreens({
     '/gachas/g-either',
     '/gachas/g-area',
     '/gachas/g-either/items',
+    {
+      path: '/gachas/g-either/completed/drawn',
+      first: (_, platform) =>
+        platform.records('GachaOrder', 'drawn', {
+          userId: 'user-rich',
+          gachaId: 'g-either',
+          rewards: [{ itemId: 'i-audio', serialIds: ['1'] }],
+          animation: null,
+          createdAt: Date.now(),
+        }),
+    },
     '/collections',
     '/collections/col-starlight',
     '/collections/col-starlight/items/starlight-vega',
@@ -94,6 +105,14 @@ lookAtScreens({
     '/mailAuth',
     '/setting/deactivation',
     '/setting/deactivationConfirm',
+    {
+      // The last one: without an address of their own, fans are led here from the home.
+      path: '/mailRegister',
+      async first(page, platform) {
+        await platform.records('Account', 'user-rich', { email: null });
+        await page.reload();
+      },
+    },
   ],
   artist: [
     '/console/dashboard',

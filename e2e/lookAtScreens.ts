@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test';
 import { findBarriers } from './barriers.ts';
 import { becomeOldestSafari } from './oldestSafari.ts';
-import { expect, signIn, test } from './test.ts';
+import { type Control, expect, signIn, test } from './test.ts';
+
+/** An address, and for one that shows nothing by itself what has to happen first. */
+type Visit = string | { path: string; first: (page: Page, platform: Control) => Promise<unknown> };
 
 /** As a link inside the application: a new load for each screen would take minutes. */
 async function follow(page: Page, path: string) {
@@ -13,11 +16,15 @@ async function follow(page: Page, path: string) {
   await page.waitForFunction((main) => !main?.isConnected, before);
 }
 
-async function open(page: Page, path: string) {
+async function open(page: Page, platform: Control, visit: Visit) {
+  const { path, first } = typeof visit === 'string' ? { path: visit } : visit;
+  await first?.(page, platform);
   const isOpen = new URL(page.url()).pathname === path;
   if (!isOpen) await follow(page, path);
   await expect(page.locator('main').first()).toBeVisible();
   await expect(page.locator('main .MuiSkeleton-root:visible')).toHaveCount(0);
+  // Who may not see a screen is sent elsewhere, and it would be left out.
+  expect(new URL(page.url()).pathname).toBe(new URL(path, page.url()).pathname);
   // Else nobody tells a blind fan that the link has led somewhere.
   if (!isOpen) await expect(page.locator(':focus'), path).toBeAttached();
 }
@@ -25,9 +32,9 @@ async function open(page: Page, path: string) {
 /** So many screens take a busy machine half a minute. */
 const perTest = 20;
 
-function inParts(paths: string[]) {
-  const count = Math.ceil(paths.length / perTest);
-  return Array.from({ length: count }, (_, part) => paths.filter((_path, index) => index % count === part));
+function inParts(visits: Visit[]) {
+  const count = Math.ceil(visits.length / perTest);
+  return Array.from({ length: count }, (_, part) => visits.filter((_visit, index) => index % count === part));
 }
 
 async function enter(page: Page, who: string) {
@@ -40,12 +47,12 @@ async function enter(page: Page, who: string) {
  * Opens one address after the other: in each language, looking for what would keep somebody out, and once more with no
  * more than the oldest Safari has.
  */
-export function lookAtScreens(screens: { guest?: string[]; rich?: string[]; artist?: string[] }) {
+export function lookAtScreens(screens: { guest?: Visit[]; rich?: Visit[]; artist?: Visit[] }) {
   test.describe.configure({ mode: 'parallel' });
   const visits = Object.entries(screens).flatMap(([who, paths]) => inParts(paths).map((part, index) => ({ who, part, index })));
   for (const language of ['ja', 'en']) {
     for (const { who, part, index } of visits) {
-      test(`nothing keeps anybody out of a screen: ${who} ${index + 1}, ${language}`, async ({ page }) => {
+      test(`nothing keeps anybody out of a screen: ${who} ${index + 1}, ${language}`, async ({ page, platform }) => {
         test.setTimeout(180_000);
         await enter(page, who);
         await page.evaluate((chosen) => localStorage.setItem('app.lang', chosen), language);
@@ -53,17 +60,17 @@ export function lookAtScreens(screens: { guest?: string[]; rich?: string[]; arti
         await expect(page.locator('html')).toHaveAttribute('lang', language);
 
         const barriers: Record<string, string[]> = {};
-        for (const path of part) {
-          await open(page, path);
+        for (const visit of part) {
+          await open(page, platform, visit);
           const found = await findBarriers(page, 'meta-viewport');
-          if (found.length) barriers[path] = found;
+          if (found.length) barriers[page.url()] = found;
         }
         expect(barriers).toEqual({});
       });
     }
   }
   for (const { who, part, index } of visits) {
-    test(`the oldest Safari opens every screen: ${who} ${index + 1}`, async ({ page }) => {
+    test(`the oldest Safari opens every screen: ${who} ${index + 1}`, async ({ page, platform }) => {
       const fault = new Promise<never>((_, fail) => {
         page.on('pageerror', fail);
         page.on('console', (message) => {
@@ -74,7 +81,7 @@ export function lookAtScreens(screens: { guest?: string[]; rich?: string[]; arti
       });
       await becomeOldestSafari(page);
       await Promise.race([enter(page, who), fault]);
-      for (const path of part) await Promise.race([open(page, path), fault]);
+      for (const visit of part) await Promise.race([open(page, platform, visit), fault]);
     });
   }
 }

@@ -1,0 +1,38 @@
+// @vitest-environment jsdom
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, test } from 'vitest';
+import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
+import { manifests } from '../packages/app/core/config/manifests/index.ts';
+import { consoleRoutes } from '../packages/app/core/router/consoleRoutes.ts';
+import { organizationRoutes } from '../packages/app/core/router/organizationRoutes.ts';
+import type { Route } from '../packages/app/core/router/route.ts';
+import { getFanRoutes, matchRoute } from '../packages/app/core/router/routeSet.ts';
+import { standaloneRoutes } from '../packages/app/core/router/standaloneRoutes.ts';
+import { root } from './buildInput.ts';
+
+/** The screens that a journey opens in a build; of tabs, each is one. */
+function listVisited(journey: string, manifest: string) {
+  const { applicationType = 'organization', custom } = manifests[manifest] as AppManifest;
+  const routes = getFanRoutes(applicationType, true, custom.modules);
+  const text = readFileSync(join(root, 'e2e', journey), 'utf8');
+  return [...text.matchAll(/'(\/[^'?]*)/g)].map(([, path = '']) => {
+    const { route, params } = matchRoute(routes, path) ?? {};
+    return typeof route?.at === 'object' ? `${route.screen} ${params?.tab}` : route?.screen;
+  });
+}
+
+function listScreens({ at, screen }: Route) {
+  if (typeof at === 'string') return [screen];
+  const [, tabs = ''] = /:tab\((.*)\)/.exec(at.tabs) ?? [];
+  return tabs.split('|').map((tab) => `${screen} ${tab}`);
+}
+
+test('the journeys that open every screen leave none out', () => {
+  const visited = new Set([
+    ...listVisited('everyScreen.spec.ts', 'velmiranoste'),
+    ...listVisited('everyOrganizationScreen.spec.ts', 'organization'),
+  ]);
+  const screens = [...standaloneRoutes, ...organizationRoutes, ...consoleRoutes].flatMap(listScreens);
+  expect(screens.filter((screen) => !visited.has(screen))).toEqual([]);
+});
