@@ -1,8 +1,8 @@
 import { keyframes } from '@emotion/react';
 import Box, { type BoxProps } from '@mui/material/Box';
 import { useEffect, useRef, useState } from 'react';
-import { observe } from 'react-intersection-observer';
 import { joinSx } from '../joinSx';
+import { shareObserver } from './shareObserver';
 
 export interface FadeProps extends BoxProps {
   /** Shows the content at once, without waiting until it comes into view. */
@@ -16,6 +16,7 @@ export function Fade({ children, ...rest }: FadeProps) {
   return children ? <FadingBox {...rest}>{children}</FadingBox> : null;
 }
 
+const watch = shareObserver();
 const fadeIn = keyframes({ from: { opacity: 0 } });
 
 // Plain CSS: a list has hundreds of these, and a transition component draws each of its children three times.
@@ -26,15 +27,10 @@ function FadingBox({ in: shown = false, timeout, sx, ...rest }: FadeProps) {
 
   useEffect(() => {
     if (!waiting || !box.current) return;
-    // All waiting boxes share one observer. A box without height never counts as in view, so it is shown at once.
-    return observe(
-      box.current,
-      (inView, entry) => {
-        if (inView || entry.boundingClientRect.height === 0) setEntered(true);
-      },
-      undefined,
-      true,
-    );
+    // A box without height never counts as in view, so it is shown at once.
+    return watch(box.current, (entry) => {
+      if (!entry || entry.isIntersecting || entry.boundingClientRect.height === 0) setEntered(true);
+    });
   }, [waiting]);
 
   return (

@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { observe } from 'react-intersection-observer';
+import { shareObserver } from './shareObserver';
 
 // `scrollMargin` is for what scrolls sideways. A browser that doesn't know it draws the content when it comes into view.
-const margins = { rootMargin: '300px', scrollMargin: '300px' };
+const watch = shareObserver({ rootMargin: '300px', scrollMargin: '300px' });
 
 /** Keeps the place of its content, and draws it only when that place comes near the screen. For content that loads a lot. */
 export function WhenNear({ children }: { children: ReactNode }) {
@@ -12,7 +12,7 @@ export function WhenNear({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (isNear || !place.current) return;
-    return observe(place.current, (inView) => inView && setIsNear(true), margins, true);
+    return watch(place.current, (entry) => setIsNear(entry?.isIntersecting ?? true));
   }, [isNear]);
 
   return (

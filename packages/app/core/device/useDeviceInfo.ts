@@ -1,17 +1,15 @@
 import { registerPlugin } from '@capacitor/core';
 import type { DeviceInfo, DevicePlugin } from '@capacitor/device';
 import { DeviceWeb } from '@capacitor/device/dist/esm/web';
-import { useContext, useEffect, useState } from 'react';
-import { MessageContext } from '../messages/MessageContext';
+import { useEffect, useState } from 'react';
+import { useMessage } from '../messages/useMessage';
 
-// Imported at once, not lazily: the first screen waits for this answer.
 const device = registerPlugin<DevicePlugin>('Device', { web: new DeviceWeb() });
 
 let known: DeviceInfo | null = null;
 
 export function useDeviceInfo() {
-  // Not `useMessage`, whose texts the first screen needn't wait for.
-  const { showError } = useContext(MessageContext);
+  const { showError } = useMessage();
   const [deviceInfo, setDeviceInfo] = useState(known);
   const [loading, setLoading] = useState(false);
 

@@ -12,7 +12,6 @@ vi.mock('../config/EnvironmentConfig', async (load) => {
   const { EnvironmentConfig: config } = await load<typeof import('../config/EnvironmentConfig')>();
   return { EnvironmentConfig: { ...config, web: false, environment: 'production', applicationType: 'standalone' } };
 });
-vi.mock('../device/useDeviceInfo', () => ({ useDeviceInfo: () => ({ loading: false, deviceInfo: { platform: 'web' } }) }));
 vi.mock('../auth/useSaveSocialUserInfo', () => ({ useSaveSocialUserInfo: () => ({ saveSocialUserInfo: async () => {} }) }));
 handScreens({
   Login: async () => ({ Login: () => 'login' }),

@@ -1,7 +1,7 @@
 import { isTenantArtist } from '../auth/isTenantArtist';
 import { useCurrentUser } from '../auth/useCurrentUser';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { useDeviceInfo } from '../device/useDeviceInfo';
+import { getPlatform } from '../device/platform';
 import { ConsoleWebRouter } from './ConsoleWebRouter';
 import { LinkRouter } from './LinkRouter';
 import { OrganizationRouter } from './OrganizationRouter';
@@ -21,19 +21,17 @@ const { pathname } = window.location;
 const first = matchRoute(getFanRoutes(applicationType, true), pathname === '/' ? routeTable.Top.path : pathname);
 if (first) getScreen(first.route.screen).prefetch();
 
-/** The root of every screen. Once it is known who is signed in and on what kind of device, it chooses the router. */
+/** The root of every screen. Once it is known who is signed in, it chooses the router. */
 export function AppRouter() {
   const { user, loading, userClaims } = useCurrentUser();
-  const { deviceInfo } = useDeviceInfo();
   const isConsole = isTenantArtist(userClaims);
-  const platform = deviceInfo?.platform;
-  useStatusBarStyle(platform);
+  useStatusBarStyle();
   useSessionReports(user);
 
-  if (loading || !platform) return null;
+  if (loading) return null;
 
   const isTestOfAnybody = environment !== 'production' && window.location.host !== webRestrictionTestHost;
-  const ChosenRouter = web || platform !== 'web' || isConsole || isTestOfAnybody ? FullRouter : ConsoleWebRouter;
+  const ChosenRouter = web || getPlatform() !== 'web' || isConsole || isTestOfAnybody ? FullRouter : ConsoleWebRouter;
   return (
     <LinkRouter>
       <ChosenRouter user={user} isConsole={isConsole} />

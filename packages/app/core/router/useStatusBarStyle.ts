@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { getPlatform } from '../device/platform';
 
 /** Keeps the iPhone's clock and battery readable on the application's background. */
-export function useStatusBarStyle(platform: string | undefined) {
+export function useStatusBarStyle() {
   useEffect(() => {
-    if (platform !== 'ios') return;
+    if (getPlatform() !== 'ios') return;
     import('@capacitor/status-bar')
       .then(({ StatusBar, Style }) => StatusBar.setStyle({ style: EnvironmentConfig.theme.dark ? Style.Dark : Style.Light }))
       .catch(() => undefined); // it is only a colour
-  }, [platform]);
+  }, []);
 }
