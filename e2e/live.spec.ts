@@ -224,6 +224,7 @@ test('an artist whose start or end goes unanswered has one stream, and leaves it
   await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
   await start.click();
   await page.waitForURL(/\/console\/live\/\w{20}$/);
+  await expect(start).toBeHidden();
   await platform.next({ operation: 'EndLiveStream', drop: 'answer' });
   await page.getByRole('button', { name: '閉じる', exact: true }).click();
   await page.getByRole('button', { name: '終了する' }).click();

@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, type Browser, expect, type Locator, type Page } from '@playwright/test';
 import { findLocalClient } from '../scripts/client.ts';
 
 export { expect };
@@ -96,7 +96,37 @@ async function startServer(manifest: string, port: number) {
   };
 }
 
-export const test = base.extend<{ platform: Control }, ClientOptions & { serverUrl: string }>({
+/**
+ * The application passes over what nobody can have seen before pressing it: a dialog's button in the moment in which it opens,
+ * or what has just come to the place that was pressed last. So clicks look first there, as people do. `page.mouse` doesn't.
+ */
+async function lookBeforeClicks(browser: Browser) {
+  const page = await browser.newPage();
+  const locators = Object.getPrototypeOf(page.locator('html')) as Locator;
+  await page.close();
+  const lastPlaces = new WeakMap<Page, { x: number; y: number }>();
+  for (const name of ['click', 'dblclick'] as const) {
+    const press = locators[name];
+    locators[name] = async function (this: Locator, options) {
+      const look = async () => {
+        await this.hover({ position: options?.position, timeout: options?.timeout });
+        return this.evaluate((element) => {
+          const { left, top, width, height } = element.getBoundingClientRect();
+          const isOpening = !!element.closest('.MuiModal-root')?.getAnimations().length;
+          return { x: left + width / 2, y: top + height / 2, isOpening };
+        });
+      };
+      let place = await look();
+      const last = lastPlaces.get(this.page());
+      if (last && Math.hypot(place.x - last.x, place.y - last.y) < 50) await this.page().waitForTimeout(1000);
+      while (place.isOpening) place = await look();
+      lastPlaces.set(this.page(), place);
+      return press.call(this, options);
+    };
+  }
+}
+
+export const test = base.extend<{ platform: Control }, ClientOptions & { serverUrl: string; looks: void }>({
   manifest: ['velmiranoste', { option: true, scope: 'worker' }],
   // Each worker has a platform of its own, so that tests side by side never share a world.
   serverUrl: [
@@ -107,6 +137,13 @@ export const test = base.extend<{ platform: Control }, ClientOptions & { serverU
       await server.stop();
     },
     { scope: 'worker', timeout: 120_000 },
+  ],
+  looks: [
+    async ({ browser }, use) => {
+      await lookBeforeClicks(browser);
+      await use();
+    },
+    { scope: 'worker', auto: true },
   ],
   baseURL: ({ serverUrl }, use) => use(serverUrl),
   platform: [

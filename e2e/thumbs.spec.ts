@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 390, height: 844 } });
@@ -51,4 +51,138 @@ test('a comment that hangs comes once, though the fan leaves the thread and writ
   await platform.release();
   await page.reload();
   await expect(page.getByText('窓辺で聴きました')).toHaveCount(1);
+});
+
+/*
+ * A thumb taps a place, whatever lies there by then. So the tests below press points of the screen, where `click()` and
+ * `dblclick()` would wait for a button.
+ */
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+async function middle(thing: Locator): Promise<Point> {
+  const box = await thing.boundingBox();
+  if (!box) throw new Error('It is not on the screen.');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+/** Sent at once, or a busy machine would tap later than a thumb does. */
+const tap = ({ mouse }: Page, { x, y }: Point) => Promise.all([mouse.move(x, y), mouse.down(), mouse.up()]);
+
+const tapTwice = (page: Page, place: Point) =>
+  Promise.all([tap(page, place), page.waitForTimeout(180).then(() => tap(page, place))]);
+
+/** In milliseconds: long enough for a person to see what has come. */
+const aLook = 1000;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** Scrolls the page so that what a press on `opener` brings will come right below the finger; returns that place. */
+async function scrollBelow(page: Page, opener: Locator, coming: Locator) {
+  await opener.click();
+  const place = await middle(coming);
+  await page.keyboard.press('Escape');
+  await expect(coming).toBeHidden();
+  await page.mouse.move(place.x, place.y);
+  await page.mouse.wheel(0, (await middle(opener)).y - place.y);
+  await page.waitForTimeout(aLook);
+  const hit = await opener.evaluate((element, { x, y }) => element.contains(document.elementFromPoint(x, y)), place);
+  expect(hit).toBe(true);
+  return place;
+}
+
+for (const [what, path, opener, pay, operation] of [
+  ['points', '/wallet/prepaidPoint/charge', '¥3,000', '購入する', 'ChargePrepaidPoint'],
+  ['a store item', '/store/items/s-multi', '購入内容を確認する', '購入する', 'PurchaseItemByPoint'],
+] as const) {
+  test(`a double tap asks whether to pay for ${what}, and pays nothing`, async ({ page, platform }) => {
+    await signIn(page, 'rich');
+    await page.goto(path);
+    const pays = button(page, pay);
+    const place = await scrollBelow(page, button(page, opener).first(), pays);
+    await tapTwice(page, place);
+    await page.waitForTimeout(aLook);
+    await expect(pays).toBeVisible();
+    expect(await platform.count(operation)).toBe(0);
+
+    await tap(page, place);
+    await expect.poll(() => platform.count(operation)).toBe(1);
+  });
+}
+
+test('a double tap on the way to leaving does not delete the account', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/setting/deactivationConfirm');
+  const leaves = button(page, '退会する');
+  const { x, y } = await middle(leaves);
+  // Both buttons have this place in common.
+  const place = { x, y: y - 10 };
+  await page.goto('/setting/deactivation');
+  await expect(page.getByRole('link', { name: '退会手続きに進む' })).toBeVisible();
+  await tap(page, place);
+  await leaves.waitFor();
+  await tap(page, place);
+  await page.waitForTimeout(aLook);
+  expect(await platform.count('DeactivateUser')).toBe(0);
+  await tap(page, place);
+  await page.waitForURL('**/deactivationCompletion');
+});
+
+test('the second tap on a button that has vanished does not send the post that moves up', async ({ page, platform }) => {
+  await page.setViewportSize({ width: 390, height: 646 });
+  await signIn(page, 'artist');
+  await platform.next({ operation: 'artistSubscriptionPlan', status: 500, times: 2 });
+  await page.goto('/console/posts/create/text');
+  await page.getByLabel('本文').fill('まだ途中');
+  const again = button(page, 'もう一度読み込む');
+  await again.hover();
+  await page.mouse.wheel(0, 30);
+  await page.waitForTimeout(aLook);
+  const place = await middle(again);
+  await tapTwice(page, place);
+  await page.waitForTimeout(aLook);
+  await expect(page).toHaveURL(/create/);
+  expect(await platform.count('CreatePost')).toBe(0);
+  await tap(page, place);
+  await expect.poll(() => platform.count('CreatePost')).toBe(1);
+});
+
+test('a price that comes late takes no tap that was meant for something else', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/membership');
+  const upgrade = button(page, 'アップグレードする').last();
+  const pays = page.getByRole('dialog').getByRole('button', { name: 'アップグレードする' });
+  await upgrade.click();
+  const place = await middle(pays);
+  await page.keyboard.press('Escape');
+  await expect(pays).toBeHidden();
+
+  await platform.next({ operation: 'PreviewSubscriptionUpdate', hold: true });
+  await upgrade.click();
+  await page.waitForTimeout(aLook);
+  await platform.release();
+  await pays.waitFor();
+  await tap(page, place);
+  await page.waitForTimeout(aLook);
+  await expect(pays).toBeVisible();
+  expect(await platform.count('upgradeSubscriptionPlan')).toBe(0);
+  await tap(page, place);
+  await expect.poll(() => platform.count('upgradeSubscriptionPlan')).toBe(1);
+});
+
+test('taps on what was there, or elsewhere, are as quick as the finger', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/wallet/prepaidPoint/charge');
+  const closes = button(page, '閉じる');
+  await button(page, '¥1,000').first().click();
+  const place = await middle(closes);
+  await closes.click();
+  await expect(closes).toBeHidden();
+  await button(page, '¥1,000').first().click();
+  await page.waitForTimeout(100);
+  await tap(page, place);
+  await expect(closes).toBeHidden();
 });

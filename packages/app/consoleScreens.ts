@@ -1,3 +1,4 @@
+import './core/frame/earlyPresses';
 import type { ConsoleScreenName, ScreenTable } from './core/router/screenLoader';
 
 /** Where each container of the artists' console lives. A table of its own, which no fan loads. */

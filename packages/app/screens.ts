@@ -1,3 +1,5 @@
+// Here, and not at the start: the welcome page has nothing that a second tap could do.
+import './core/frame/earlyPresses';
 import type { ConsoleScreenName, ScreenName, ScreenTable } from './core/router/screenLoader';
 import type { WelcomeScreen } from './welcomeScreens';
 

@@ -23,6 +23,7 @@ export { Modal } from './feedback/Modal';
 export { BackCloses } from './feedback/useBackCloses';
 export { SkeletonText } from './feedback/SkeletonText';
 export { clearOfMessages, endClearOfMessages, messageRoom } from './feedback/messagePlace';
+export { newSince } from './feedback/opening';
 export { Snackbar } from './feedback/Snackbar';
 
 export { Button, type ButtonProps } from './inputs/Button';

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import MuiSwitch, { type SwitchProps as MuiSwitchProps } from '@mui/material/Switch';
 import { mergeSlotProps } from '@mui/material/utils';
-import type { Ref } from 'react';
+import type { KeyboardEvent, Ref } from 'react';
 
 export interface SwitchProps extends MuiSwitchProps {
   inputRef?: Ref<HTMLInputElement>;
@@ -16,9 +16,19 @@ export function Switch({ inputRef, slotProps, ...props }: SwitchProps) {
     <StyledSwitch
       disableRipple
       {...rest}
-      slotProps={{ ...slotProps, input: mergeSlotProps(slotProps?.input, { ref: inputRef, ...spoken }) }}
+      slotProps={{
+        ...slotProps,
+        input: mergeSlotProps(slotProps?.input, { ref: inputRef, onKeyDown: switchByEnter, ...spoken }),
+      }}
     />
   );
+}
+
+/** Browsers would send the form instead, half-written as it may be. */
+function switchByEnter(event: KeyboardEvent<HTMLInputElement>) {
+  if (event.key !== 'Enter') return;
+  event.preventDefault();
+  if (!event.repeat) event.currentTarget.click();
 }
 
 const StyledSwitch = styled(MuiSwitch)(({ theme }) => ({

@@ -9,6 +9,7 @@ import { DatePickerInput } from './DatePickerInput';
 import { DateTimePickerInput } from './DateTimePickerInput';
 import { Select } from './Select';
 import { SelectCard } from './SelectCard';
+import { Switch } from './Switch';
 
 // A mouse, so that dates can be typed.
 vi.stubGlobal('matchMedia', (media: string) => ({
@@ -101,4 +102,21 @@ test.each([
   await userEvent.clear(input);
   await userEvent.paste(typed);
   expect(onChange).toHaveBeenLastCalledWith(typed);
+});
+
+test('Enter switches, and does not send the form', async () => {
+  const onSubmit = vi.fn();
+  render(
+    <form onSubmit={onSubmit}>
+      <Switch aria-label="Members only" />
+      <button type="submit">Publish</button>
+    </form>,
+  );
+  const member = screen.getByRole<HTMLInputElement>('switch', { name: 'Members only' });
+  member.focus();
+  await userEvent.keyboard('{Enter}');
+  expect(member.checked).toBe(true);
+  await userEvent.keyboard('{Enter}');
+  expect(member.checked).toBe(false);
+  expect(onSubmit).not.toHaveBeenCalled();
 });
