@@ -66,6 +66,7 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await sheet.getByRole('button', { name: 'ポイントを送る' }).click();
   await expect(sheet).toBeHidden();
   await expect(artist.getByLabel('コメント').getByText('歌ってくれてありがとう')).toBeVisible();
+  await expect(artist.getByRole('status')).toHaveText('みのり ポイント 500 歌ってくれてありがとう');
   expect(await platform.count('CreateLiveStreamComment')).toBe(2);
 
   await artist.getByRole('button', { name: 'カメラをオフにする' }).click();
@@ -84,7 +85,7 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await expect(figure('視聴者数')).toHaveText('1');
   await expect(figure('コメント数')).toHaveText('2');
   await expect(figure('ポイント獲得数')).toHaveText('500');
-  await expect(fan.getByText('このライブ配信は終了しました')).toBeVisible({ timeout: 15_000 });
+  await expect(fan.getByRole('alert')).toHaveText('このライブ配信は終了しました', { timeout: 15_000 });
   await expect(fan.locator('video')).toHaveCount(0);
 });
 

@@ -74,8 +74,8 @@ const Page = memo(function Page({ routes, location, destination, isLogin, NotFou
     const isMeant = () => openingOf(matchRoute(routes, getLocation().pathname), getLocation()) === key;
     return { location, params: match?.params ?? {}, isMeant };
   }, [routes, location, match, key]);
-  // A change of tab keeps the screen, yet it is another page.
-  useHeadingFocus(`${key} ${location.visit}`);
+  // Tabs share a key, yet each is another page to whoever hears it.
+  useHeadingFocus(`${match?.route.screen} ${location.visit}`);
 
   if ('redirect' in destination) return null;
   // Whoever has just signed out must not see a private page a moment longer.
