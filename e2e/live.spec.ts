@@ -222,9 +222,17 @@ test('an artist whose start or end goes unanswered has one stream, and leaves it
   await signIn(page, 'artist');
   await page.goto('/console/live/setting');
   const start = page.getByRole('button', { name: '配信開始' });
+  await expect(start).toBeEnabled();
+  await page.waitForLoadState('networkidle');
   await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
+  // While the next screen loads, nobody is asked whether to end the stream that is just starting.
+  let goOn = () => {};
+  const isLoaded = new Promise<void>((done) => void (goOn = done));
+  await page.route('**/assets/**', (route) => isLoaded.then(() => route.continue()));
   await start.click();
   await page.waitForURL(/\/console\/live\/\w{20}$/);
+  await expect(page.getByText('ライブ配信中です。').waitFor({ timeout: 1000 })).rejects.toThrow('Timeout');
+  goOn();
   await expect(start).toBeHidden();
   await platform.next({ operation: 'EndLiveStream', drop: 'answer' });
   await page.getByRole('button', { name: '閉じる', exact: true }).click();
