@@ -7,8 +7,12 @@ import { connectionSoon } from './connectionOr';
 import { tellGap } from './eventGaps';
 import { type GraphQLFailure, OperationError, transportError } from './OperationError';
 
+/** In milliseconds: how long a silent connection is left in peace, and how long its answer may take then. */
+const patience = 8000;
+
 /** Carries subscriptions over one WebSocket, open from the first subscription to the last. */
 export function createEventLink(url: string, getAccessToken: GetAccessToken) {
+  let silence: ReturnType<typeof setTimeout>;
   const client = createClient({
     url,
     // Asked for at each connection: tokens expire within the hour.
@@ -19,7 +23,16 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
     retryAttempts: Infinity,
     shouldRetry: () => true,
     retryWait: connectionSoon,
-    on: { connected: (_socket, _payload, isAnew) => isAnew && tellGap() },
+    // A line may be lost without a word, as behind a train's Wi-Fi. Nothing would ever come on that connection again.
+    keepAlive: patience,
+    on: {
+      connected: (_socket, _payload, isAnew) => isAnew && tellGap(),
+      ping(isReceived) {
+        if (!isReceived) silence = setTimeout(() => client.terminate(), patience);
+      },
+      message: () => clearTimeout(silence),
+      closed: () => clearTimeout(silence),
+    },
   });
 
   return new ApolloLink(

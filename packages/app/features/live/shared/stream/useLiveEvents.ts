@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { untilAnswered } from '~/core/forms/untilAnswered';
 import { onEventGap } from '~/data/client/eventGaps';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useSubscription } from '~/data/client/useSubscription';
@@ -34,8 +35,7 @@ export function useLiveEvents(id: string, { skip }: { skip: boolean }) {
     const missed = (data?.liveStreamComments?.edges ?? []).map(({ node }) => node as LiveComment);
     setReceived((before) => missed.reduce(receive, before));
   });
-  // What can't be read now comes after the next gap.
-  useEffect(() => (skip ? undefined : onEventGap(() => void catchUp().catch(() => undefined))), [skip]);
+  useEffect(() => (skip ? undefined : onEventGap(() => void untilAnswered(() => catchUp()))), [skip]);
 
   return {
     received,
