@@ -33,6 +33,7 @@ afterAll(() => rmSync(folder, { recursive: true }));
 test.each([
   ['without NFTs, live streams and maps', {}, undefined],
   ['with everything on the page’s own origin', JSON.parse(readFileSync(localSettings, 'utf8')), undefined],
+  ['with a page that an application opens', { metaMaskDappLinkPrefix: 'wallet://dapp/' }, undefined],
   ['with an address that lacks its scheme', { storageUrl: 'files.example/' }, 'storageUrl is no address'],
   ['with a port in place of a scheme', { coreApiUrl: 'localhost:3000/graphql' }, 'coreApiUrl is no address'],
   ['with an address for sockets where pages are asked', { coreApiUrl: 'wss://api.example' }, 'coreApiUrl is no address'],

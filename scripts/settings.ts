@@ -4,7 +4,8 @@ import { type CheckedSetting, type SettingNotes, type Settings, settingNotes } f
 const beginnings = {
   server: /^(\/|https?:\/\/[^/])\S*$/,
   events: /^(\/|(https?|wss?):\/\/[^/])\S*$/,
-  page: /^(\/|https?:\/\/[^/]|mailto:|tel:)\S*$/,
+  // Some pages are opened by an application of their own.
+  page: /^(\/|[a-z][\w+.-]*:\/\/[^/]|mailto:|tel:)\S*$/,
 };
 
 /** What is wrong with a setting, or nothing. */

@@ -50,12 +50,12 @@ interface StoredSession {
   directlySetCurrentUser: (user: unknown) => Promise<void>;
 }
 
-function initFirebaseApp({ senderId, projectId, ...settings }: typeof EnvironmentConfig.firebase) {
+function initFirebaseApp({ senderId, projectId, authDomain, storageBucket, ...settings }: typeof EnvironmentConfig.firebase) {
   const app = initializeApp({
-    authDomain: `${projectId}.firebaseapp.com`,
-    storageBucket: `${projectId}.appspot.com`,
     ...settings,
     projectId,
+    authDomain: authDomain || `${projectId}.firebaseapp.com`,
+    storageBucket: storageBucket || `${projectId}.appspot.com`,
     messagingSenderId: senderId,
     databaseURL: `https://${projectId}.firebaseio.com`,
   });
