@@ -37,11 +37,13 @@ export interface AppManifest {
   appName: string;
   /** Version of this manifest; no code reads it. */
   version: string;
-  /** The application's id at the live-update service of the phones; no code reads it. */
-  ionicAppId?: string;
+  /** The tenant's name in the remote configuration, in analytics and crash reports, and in the path of the picture for shared links. */
   applicationKey?: string;
+  /** One artist, or several; several when left out. */
   applicationType?: ApplicationType;
+  /** No code reads it: every build speaks Japanese and English. */
   languages: readonly string[];
+  /** The names under which the phones' stores know the application. */
   ios?: { bundleId?: string; appId?: string };
   android: { bundleId?: string; appId?: string };
   /** Whether fans may use the production build in a browser. */
@@ -50,11 +52,17 @@ export interface AppManifest {
     modules: ModuleFlags;
     /** Pictures, relative to the tenant's folder of the file storage. */
     tutorials?: readonly string[];
+    /** The bar at the bottom, in builds with several artists. */
     globalTabs?: readonly GlobalTab[];
+    /** The bar at the bottom of an artist's pages. */
     artistTabs?: readonly ArtistTab[];
   };
+  /** The tenant's folder below "apps/" in the file storage. */
+  storagePath: string;
+  /** What the tenant's short-link domain begins with. */
+  dynamicLinkPrefix?: string;
+  /** These come from the settings, as the `appId` for iOS does. */
+  ionicAppId?: string;
   deeplinkUrl?: string;
   helpUrl?: string;
-  storagePath: string;
-  dynamicLinkPrefix?: string;
 }

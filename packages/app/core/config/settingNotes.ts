@@ -9,7 +9,7 @@ export interface CheckedSetting {
   isHost?: true;
   /** No tenant can do without; others may be empty. */
   isNeeded?: true;
-  /** May be missing altogether. */
+  /** May be missing altogether, which is the same as empty. */
   isOptional?: true;
 }
 
@@ -55,32 +55,32 @@ export const settingNotes = {
   },
   stripeApiKey:
     'publishable key of the card-payment service. Its account must allow card data with a publishable key: until then each card is refused',
-  cardPaymentUrl: { note: "API root of the card-payment service, ending in '/v1'", address: 'server' },
+  cardPaymentUrl: { note: 'API root of the card-payment service: "https://api.stripe.com/v1"', address: 'server' },
   revenueCatApiKey: {
     ios: 'public SDK key of the in-app purchase service for iOS',
     android: 'the same for Android',
   },
   googleMapApiKey: 'key of the map service. "Places API (New)" must be on for it, in old accounts as well',
   googleMapApiUrl: {
-    note: "origin of the map service's script, without its path",
+    note: 'origin of the map service\'s script, without its path: "https://maps.googleapis.com"',
     address: 'server',
   },
   videoPlayerUrl: {
-    note: 'address of the page that plays a film of the video-sharing service, up to where the film\'s id follows; it posts {type: "play"} as playback starts, and stops at {type: "pause"}',
+    note: 'address of a page of the company\'s own that plays a film of the video-sharing service, up to where the film\'s id follows; it posts {type: "play"} as playback starts, and stops at {type: "pause"}',
     address: 'page',
   },
   videoSiteHosts: {
     main: 'the video-sharing service\'s host, without "www."',
     short: 'host of its short links',
   },
-  theoPlayerLibraryLocation: { note: 'base address of the video player library', address: 'server' },
+  theoPlayerLibraryLocation: { note: 'base address of the video player library; no code reads it', address: 'server' },
   agoraAppId: 'app id of the real-time video service',
   intercomAppId:
     "app id of the support chat; empty: no chat. It is told who the user is without proof, so whoever knows an id can read that user's conversation. The proof must come from the back end, and the API has no field for it yet",
   abyssaleApiKey:
     "key of the image-generation service; every browser gets to know it. Empty: none is sent, for an address of the tenant's own that adds the key",
   abyssaleApiUrl: {
-    note: 'API root of the image-generation service, or of what stands before it, ending in "/"',
+    note: 'API root of the image-generation service, "https://api.abyssale.com/", or of what stands before it; ending in "/"',
     address: 'server',
     ends: 'with "/"',
   },
