@@ -89,6 +89,22 @@ test('the service gets the settings and the sign-in of the user', async () => {
   });
 });
 
+test('a project of today has its own network, and a build for tests the chain that its settings name', async () => {
+  vi.resetModules();
+  const { EnvironmentConfig } = await import('~/core/config/EnvironmentConfig');
+  const { polygon, mumbai } = EnvironmentConfig.cryptoChains;
+  Object.assign(EnvironmentConfig, {
+    environment: 'staging',
+    nft: { web3auth: { clientId: 'client', verifier: 'verifier', network: 'sapphire_devnet' } },
+    cryptoChains: { polygon, mumbai: { ...mumbai, chainId: '0x13882', chainName: 'Amoy', currency: 'POL' } },
+  });
+  (await import('./makeInAppWalletService')).default(() => null);
+  expect(service.given).toMatchObject({
+    client: { web3AuthNetwork: 'sapphire_devnet', chainConfig: { chainId: '0x13882', displayName: 'Amoy', ticker: 'POL' } },
+    adapter: { network: 'sapphire_devnet' },
+  });
+});
+
 const toAnswer = (told: object) => `#b64Params=${btoa(JSON.stringify(told))}`;
 
 test.each([
