@@ -146,6 +146,16 @@ export const test = base.extend<{ platform: Control }, ClientOptions & { serverU
     { scope: 'worker', auto: true },
   ],
   baseURL: ({ serverUrl }, use) => use(serverUrl),
+  page: async ({ page }, use) => {
+    const open = page.goto.bind(page);
+    // A dialog that has just been closed still takes its entry out of the history. Nobody types an address that quickly.
+    page.goto = (...address) =>
+      open(...address).catch((error: Error) => {
+        if (!/ERR_ABORTED|interrupted by another navigation/.test(error.message)) throw error;
+        return open(...address);
+      });
+    await use(page);
+  },
   platform: [
     async ({ serverUrl }, use) => {
       const control = createControl(serverUrl);
