@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setCacheAccount } from '~/data/client/account';
 import { handSessionAccess } from '~/data/client/sessionAccess';
-import { openGraphqlClient } from '~/data/client/useGraphqlClient';
+import { openGraphqlClient, renewGraphqlClient } from '~/data/client/useGraphqlClient';
 import { transportError } from '~/data/client/OperationError';
 import { useQuery } from '~/data/client/useQuery';
 import { usePayment } from './usePayment';
@@ -62,4 +62,32 @@ test('nothing can be bought again beside the old balance', async () => {
   tell(200);
   await waitFor(() => expect(drawn.at(-1)).toEqual([undefined, 200]));
   expect(drawn).not.toContainEqual([undefined, 300]);
+});
+
+/** Pays on a line that never answers, and gives the id of the request. */
+async function payInVain() {
+  const pay = vi.fn((_input: number, _requestId: string) => new Promise(() => {}));
+  const { result } = renderHook(() => usePayment({ about: 'gacha 1', pay, holdings: { query, variables: {} } }));
+  act(() => void result.current[0](1));
+  await waitFor(() => expect(pay).toHaveBeenCalled());
+  return pay.mock.lastCall?.[1];
+}
+
+test('what hangs in one tab is not paid again in another, which still shows the points of before', async () => {
+  const requestId = await payInVain();
+  renewGraphqlClient();
+  openGraphqlClient().writeQuery({ query, data: { points: 100 } });
+  look.mockImplementationOnce(async () => ({ json: async () => ({ data: { points: 300 } }) }));
+  expect(await payInVain()).toBe(requestId);
+});
+
+test('a tab that hears late that its account has ended leaves the next one its open payments', async () => {
+  const requestId = await payInVain();
+  const stored = { ...localStorage };
+  await setCacheAccount('bob');
+  expect(localStorage).toHaveLength(0);
+  Object.assign(localStorage, stored);
+  await setCacheAccount('ann');
+  openGraphqlClient().writeQuery({ query, data: { points: 300 } });
+  expect(await payInVain()).toBe(requestId);
 });

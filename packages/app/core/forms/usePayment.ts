@@ -1,5 +1,5 @@
-import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
-import { useEffect, useSyncExternalStore } from 'react';
+import type { TypedDocumentNode } from '@apollo/client';
+import { useSyncExternalStore } from 'react';
 import { getCacheAccount, onAccountChange } from '~/data/client/account';
 import { transportError } from '~/data/client/OperationError';
 import { forgetRequest, type OpenRequest, readOpenRequests, sendOnce } from '~/data/client/openRequests';
@@ -101,22 +101,10 @@ async function clearUp(about: Bought, holdings: Holdings) {
   setTimeout(end);
 }
 
-let followed: ApolloClient | undefined;
-let takingOver: Promise<unknown> | undefined;
-
-/** Follows the payments without an answer in this client's cache, those of before the page was loaded anew, too. */
-function followOpenPayments(client: ApolloClient) {
-  if (client === followed) return;
-  followed = client;
-  const payments = readOpenPayments();
-  if (takingOver) return payments.forEach(follow);
-  // The page's first cache comes from the device, and may be older than the payment.
-  takingOver = Promise.all(
-    payments.map(async (payment) => {
-      await clearUp(payment.about, payment.holdings);
-      follow(payment);
-    }),
-  );
+/** Follows a payment of another tab, or of this page before it was loaded anew: this cache may be older than the payment. */
+async function takeOver(payment: OpenPayment) {
+  if (isSame(await ask(payment.holdings), payment.before)) follow(payment);
+  else forgetRequest(payment.requestId);
 }
 
 /**
@@ -129,25 +117,27 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
   const holdings = options.holdings as unknown as Holdings;
   const client = useGraphqlClient();
   const stage = usePaymentStage(about);
-  useEffect(() => followOpenPayments(client), [client]);
 
   async function payOnce(input: Input) {
     const end = wait(about, 'paying');
     const account = getCacheAccount();
+    const nameAct = () => JSON.stringify([about, input, before]);
     let before: unknown;
     try {
-      // What is paid now changes what the fan holds, by which the others are judged.
-      await takingOver;
-      before = client.readQuery(holdings as never) ?? (await ask(holdings));
+      before = client.readQuery(holdings as never);
+      // Who still sees what was there before a payment without an answer tries that one again, even if it was done by now.
+      if (!readOpenPayments().some(({ act }) => act === nameAct())) {
+        await Promise.all(readOpenPayments().map(takeOver));
+        before = client.readQuery(holdings as never) ?? (await ask(holdings));
+      }
       if (account !== getCacheAccount()) throw transportError(new Error('Nobody pays for the account before.'));
     } catch (error) {
       // Nothing was sent.
       end();
       throw error;
     }
-    const act = JSON.stringify([about, input, before]);
     try {
-      const answer = await sendOnce({ act, keptFor: longestDoubt, about, before, holdings }, (requestId) => {
+      const answer = await sendOnce({ act: nameAct(), keptFor: longestDoubt, about, before, holdings }, (requestId) => {
         follow({ requestId, holdings, before });
         return pay(input, requestId);
       });

@@ -63,8 +63,9 @@ export function readOpenRequests() {
   });
 }
 
-onAccountChange((_account, previous) => {
-  if (previous !== undefined) for (const [key] of readTexts()) remove(key);
+/** Only what belongs to the account that has ended: a tab that slept hears late of the end, when the next one may have paid. */
+onAccountChange((_account, ended) => {
+  for (const [key, text] of readTexts()) if (parse(text)?.account === ended) remove(key);
 });
 
 /** Remembers a request, unless one for the same is open already: then it gives that one. */
