@@ -74,6 +74,8 @@ test('a ticket that was used on another phone is refused, whatever time it is on
   await drawSlider(phone, 1);
   await expect(phone.getByText('使用済み', { exact: true })).toBeVisible();
 
+  // Not even a request that got lost on its way passes for the one that has used it.
+  await platform.next({ operation: 'UseTicket', drop: 'request' });
   await drawSlider(page, 1);
   await expect(page.getByText('このチケットは使用済みです。')).toBeVisible();
   await expect(sheet.getByRole('slider')).toBeDisabled();

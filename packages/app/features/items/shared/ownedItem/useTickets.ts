@@ -1,10 +1,11 @@
 import { useMessage } from '~/core/messages/useMessage';
+import { isTransportFailure } from '~/data/client/OperationError';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { forgetRequest, sendOnce } from '~/data/client/openRequests';
 import { useMutation } from '~/data/client/useMutation';
 import type { PortfolioConnectionFragment } from '~/data/documents/fragments/PortfolioConnection.generated';
 import { PortfolioDocument } from './portfolio.generated';
-import { judgeFailedUses } from './judgeFailedUses';
+import { type FailedUse, isUsed, judgeFailedUses } from './judgeFailedUses';
 import { pickUsableTicketSerialIds } from './pickUsableTicketSerialIds';
 import { UseTicketDocument } from './UseTicket.generated';
 
@@ -22,7 +23,7 @@ export function useTickets(owned: PortfolioConnectionFragment | null | undefined
   const itemId = owned?.item?.id ?? '';
 
   /** Gives the failure, if there is one. A fan who swipes again isn't refused by the own first try, as another phone is. */
-  async function useOne(serialId: string) {
+  async function swipe(serialId: string) {
     let requestId = '';
     try {
       await sendOnce({ act: `ticket ${serialId}`, keptFor: longestTry }, (id) => {
@@ -38,12 +39,16 @@ export function useTickets(owned: PortfolioConnectionFragment | null | undefined
   return async function onUseTicket(count: number, chooseCount: boolean) {
     const wanted = chooseCount ? count : 1;
     const serialIds = pickUsableTicketSerialIds(owned?.serials ?? [], wanted);
-    const answers = await Promise.all(serialIds.map(useOne));
+    const answers = await Promise.all(serialIds.map(swipe));
     const failed = answers.flat();
     if (!failed.length) return wanted - serialIds.length;
 
     const { data } = await readHolding({ variables: { id: itemId } }).catch(() => ({ data: undefined }));
-    const { unused, error } = judgeFailedUses(failed, data?.portfolio?.serials ?? []);
+    const serials = data?.portfolio?.serials ?? [];
+    // What is used by now may have been used on another phone. The same request once more uses nothing, and tells.
+    const isInDoubt = ({ serialId, error }: FailedUse) => isTransportFailure(error) && isUsed(serials, serialId);
+    const judged = await Promise.all(failed.map((use) => (isInDoubt(use) ? swipe(use.serialId) : [use])));
+    const { unused, error } = judgeFailedUses(judged.flat(), serials);
     // Whoever shows it now is let in: another tab mustn't hear the same answer for somebody else.
     for (const use of failed) if (!unused.includes(use)) forgetRequest(use.requestId);
     if (error) showError(error);
