@@ -64,20 +64,34 @@ test('nothing can be bought again beside the old balance', async () => {
   expect(drawn).not.toContainEqual([undefined, 300]);
 });
 
+const answerOnce = (points: number) => look.mockImplementationOnce(async () => ({ json: async () => ({ data: { points } }) }));
+
 /** Pays on a line that never answers, and gives the id of the request. */
-async function payInVain() {
+async function payInVain(meanwhile?: () => void) {
   const pay = vi.fn((_input: number, _requestId: string) => new Promise(() => {}));
   const { result } = renderHook(() => usePayment({ about: 'gacha 1', pay, holdings: { query, variables: {} } }));
+  meanwhile?.();
   act(() => void result.current[0](1));
   await waitFor(() => expect(pay).toHaveBeenCalled());
   return pay.mock.lastCall?.[1];
 }
 
+function openTab(points: number) {
+  renewGraphqlClient();
+  openGraphqlClient().writeQuery({ query, data: { points } });
+}
+
 test('what hangs in one tab is not paid again in another, which still shows the points of before', async () => {
   const requestId = await payInVain();
-  renewGraphqlClient();
-  openGraphqlClient().writeQuery({ query, data: { points: 100 } });
-  look.mockImplementationOnce(async () => ({ json: async () => ({ data: { points: 300 } }) }));
+  openTab(100);
+  answerOnce(300);
+  expect(await payInVain()).toBe(requestId);
+});
+
+test('points bought elsewhere, while this page was out of sight, are not taken for those of a payment that hangs', async () => {
+  answerOnce(500);
+  const requestId = await payInVain(() => document.dispatchEvent(new Event('visibilitychange')));
+  openTab(500);
   expect(await payInVain()).toBe(requestId);
 });
 

@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useSyncExternalStore } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { getCacheAccount, onAccountChange } from '~/data/client/account';
 import { transportError } from '~/data/client/OperationError';
 import { forgetRequest, type OpenRequest, readOpenRequests, sendOnce } from '~/data/client/openRequests';
@@ -117,6 +117,13 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
   const holdings = options.holdings as unknown as Holdings;
   const client = useGraphqlClient();
   const stage = usePaymentStage(about);
+  /** Whoever was elsewhere may have paid there, in another tab or on another phone. */
+  const wasLeft = useRef(false);
+  useEffect(() => {
+    const note = () => void (wasLeft.current = true);
+    document.addEventListener('visibilitychange', note);
+    return () => document.removeEventListener('visibilitychange', note);
+  }, []);
 
   async function payOnce(input: Input) {
     const end = wait(about, 'paying');
@@ -128,7 +135,8 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
       // Who still sees what was there before a payment without an answer tries that one again, even if it was done by now.
       if (!readOpenPayments().some(({ act }) => act === nameAct())) {
         await Promise.all(readOpenPayments().map(takeOver));
-        before = client.readQuery(holdings as never) ?? (await ask(holdings));
+        before = (!wasLeft.current && client.readQuery(holdings as never)) || (await ask(holdings));
+        wasLeft.current = false;
       }
       if (account !== getCacheAccount()) throw transportError(new Error('Nobody pays for the account before.'));
     } catch (error) {
