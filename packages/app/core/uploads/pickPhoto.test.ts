@@ -25,8 +25,11 @@ test('a photo keeps its bytes and says its format in a word', async () => {
 
 test('a photo of an iPhone is known by its first bytes, where the browser tells no type', async () => {
   const data = btoa('\0\0\0\x1cftypheic');
-  picker.getPhoto.mockResolvedValue({ dataUrl: `data:application/octet-stream;base64,${data}`, format: 'jpeg' });
+  const dataUrl = `data:application/octet-stream;base64,${data}`;
+  picker.getPhoto.mockResolvedValue({ dataUrl, format: 'jpeg' });
+  picker.pickImages.mockResolvedValue({ photos: [{ webPath: dataUrl, format: 'jpeg' }] });
   expect((await pickPhoto(['image/heic'])).type).toBe('heic');
+  expect((await pickPhotos(['image/heic'])).map(({ type }) => type)).toEqual(['heic']);
   await expect(pickPhoto(accepted)).rejects.toThrow('uploadErrorImageOnly');
 });
 

@@ -47,7 +47,8 @@ export async function pickPhotos(accepted: readonly string[] = ['image/*'], limi
     photos.map(async ({ webPath, format }) => {
       const blob = await (await fetch(webPath)).blob();
       if (webPath.startsWith('blob:')) URL.revokeObjectURL(webPath);
-      const type = formatOf(blob.type, format);
+      const start = new Uint8Array(await blob.slice(0, 12).arrayBuffer());
+      const type = isHeic(start) ? 'heic' : formatOf(blob.type, format);
       return new File([blob], `photo.${type}`, { type });
     }),
   );
