@@ -4,7 +4,7 @@ import TableBody from '@mui/material/TableBody';
 import TableCell from '@mui/material/TableCell';
 import TableRow from '@mui/material/TableRow';
 import Typography from '@mui/material/Typography';
-import { Icons } from 'morvel-ui';
+import { Icons, wholeWords } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import type { ConsoleCollection } from './useConsoleCollectionDetail';
 
@@ -18,7 +18,7 @@ export function CollectionNftSettings({ nft }: { nft: NonNullable<ConsoleCollect
     [t('chain'), chain?.chainName],
   ];
   return (
-    <Stack component="section" spacing={3} sx={{ px: 5, py: 4 }}>
+    <Stack component="section" spacing={3} sx={{ px: 5, py: 4, ...wholeWords }}>
       <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>
         <Icons.Nft filledColor fontSize="small" />
         <Typography variant="h6" component="h3">

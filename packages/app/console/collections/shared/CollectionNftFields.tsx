@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useWatch } from 'react-hook-form';
-import { Fade, Icons, RadioButtonsGroup, ToggleInputField } from 'morvel-ui';
+import { Fade, Icons, RadioButtonsGroup, ToggleInputField, wholeWords } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
 import { NftSalesType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -43,7 +43,7 @@ export function CollectionNftFields({ form, description, note }: CollectionNftFi
       />
       {hasNft && (
         <Fade in>
-          <Stack spacing={6}>
+          <Stack spacing={6} sx={wholeWords}>
             <div>
               <FieldHeading title={t('sellNFTLabel')} description={t('sellNFTDesc')} />
               <RadioButtonsGroup
