@@ -45,8 +45,11 @@ test('a fan registers an address, asks for the goods once, and sees them on thei
 
   await page.getByRole('link', { name: '変更する' }).click();
   await expect(page.getByLabel('電話番号')).toHaveValue('09012345678');
+  // Another device has changed the name meanwhile.
+  await platform.records('DeliveryContact', 'user-edge', { fullName: '星川はると' });
   await page.getByLabel('番地').fill('100');
   await save.click();
+  await expect(page.getByLabel('氏名')).toHaveValue('星川はると');
   await expect(page.getByText('東京都 星見市100')).toBeVisible();
   await platform.records('DeliveryItem', 'd-edge', { status: 'shipped' });
   await page.goBack();

@@ -1,53 +1,35 @@
 import { Divider, TextInputField } from 'morvel-ui';
-import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useSaveForm } from '~/core/forms/useSaveForm';
+import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { type DeliveryAddressFormValues, deliveryAddressSchema } from './deliveryAddressSchema';
-import type { UserDeliveryInfoFragment } from './DeliveryInfoSetting.generated';
+import { type DeliveryAddressFormValues, deliveryAddressSchema, toDeliveryAddress } from './deliveryAddressSchema';
 
 interface DeliveryAddressFormProps {
-  /** What is registered; null while that isn't known. */
-  deliveryInfo: UserDeliveryInfoFragment | null;
+  /** What is registered, as soon as it is known. */
+  record: StoredRecord<DeliveryAddressFormValues> | undefined;
   onSubmitSetting: (values: DeliveryAddressFormValues) => Promise<void>;
 }
 
 const digits = { inputMode: 'numeric', pattern: '[0-9]*' } as const;
 
-const toValues = (info: UserDeliveryInfoFragment | null): DeliveryAddressFormValues => ({
-  phoneNumber: info?.phoneNumber ?? '',
-  fullName: info?.fullName ?? '',
-  postalCode: info?.address?.postalCode ?? '',
-  prefecture: info?.address?.prefecture ?? '',
-  city: info?.address?.city ?? '',
-  line1: info?.address?.line1 ?? '',
-  line2: info?.address?.line2 ?? '',
-});
-
-export function DeliveryAddressForm({ deliveryInfo, onSubmitSetting }: DeliveryAddressFormProps) {
+export function DeliveryAddressForm({ record, onSubmitSetting }: DeliveryAddressFormProps) {
   const { t, i18n } = useTranslator('deliveryInfoSetting');
-  const { showError, showMessage } = useMessage();
-  const form = useSchemaForm<DeliveryAddressFormValues>({
+  const { showMessage } = useMessage();
+  const { form, saving, submit } = useSaveForm<DeliveryAddressFormValues>({
     schema: deliveryAddressSchema,
-    defaultValues: toValues(deliveryInfo),
-    values: toValues(deliveryInfo),
-    // On a slow line the record comes after the first letters.
-    resetOptions: { keepDirtyValues: true },
-  });
-  const { register, handleSubmit, formState } = form;
-  const { errors } = formState;
-
-  const [save, busy] = useOneAtATime(async (values: DeliveryAddressFormValues) => {
-    try {
+    defaultValues: toDeliveryAddress(),
+    record,
+    staysOpen: true,
+    async save(values) {
       await onSubmitSetting(values);
       showMessage(t('submitSuccess'));
-    } catch (error) {
-      applyServerErrors(error, form, showError);
-    }
+    },
   });
+  const { register, formState } = form;
+  const { errors } = formState;
 
   // Elsewhere postal codes may have letters. No field asks for the country.
   const postalCode = i18n.language === 'ja' ? digits : undefined;
@@ -55,7 +37,7 @@ export function DeliveryAddressForm({ deliveryInfo, onSubmitSetting }: DeliveryA
   const field = (name: keyof DeliveryAddressFormValues) => ({ t, error: errors[name], ...register(name) });
 
   return (
-    <FormContainer onSubmit={handleSubmit(save)}>
+    <FormContainer onSubmit={submit}>
       <TextInputField {...field('phoneNumber')} autoComplete="tel-national" inputProps={digits} />
       <Divider sx={{ mb: 5 }} />
       <TextInputField {...field('fullName')} autoComplete="name" />
@@ -64,7 +46,7 @@ export function DeliveryAddressForm({ deliveryInfo, onSubmitSetting }: DeliveryA
       <TextInputField {...field('city')} autoComplete="address-level2" />
       <TextInputField {...field('line1')} autoComplete="address-line1" />
       <TextInputField {...field('line2')} autoComplete="address-line2" />
-      <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
+      <SubmitButton loading={saving}>{t('submit')}</SubmitButton>
     </FormContainer>
   );
 }

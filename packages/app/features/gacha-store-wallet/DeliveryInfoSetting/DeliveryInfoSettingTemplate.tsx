@@ -8,16 +8,16 @@ import { useDeliveryInfoSetting } from './useDeliveryInfoSetting';
 
 export function DeliveryInfoSettingTemplate({ state, onSubmit }: ViewProps<typeof useDeliveryInfoSetting>) {
   const { t } = useTranslator('deliveryInfoSetting');
-  const { user, loading, failure } = state;
+  const { user, record, failure } = state;
   return (
     <PageFrame page="DeliveryInfoSetting" margin failure={failure} header={{ title: t('title') }}>
       <CurrentValue title={t('label')}>
         {/* An address has two lines; the form must not move when it comes. */}
         <Box component="span" sx={{ display: 'block', minHeight: '3.75em' }}>
-          {loading ? '' : (user?.address?.fullAddress ?? t('notRegisteredAddress'))}
+          {user && (user.address?.fullAddress ?? t('notRegisteredAddress'))}
         </Box>
       </CurrentValue>
-      <DeliveryAddressForm deliveryInfo={user} onSubmitSetting={onSubmit} />
+      <DeliveryAddressForm record={record} onSubmitSetting={onSubmit} />
     </PageFrame>
   );
 }

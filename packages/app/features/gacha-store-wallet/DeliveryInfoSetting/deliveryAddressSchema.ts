@@ -1,6 +1,7 @@
 import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
+import type { UserDeliveryInfoFragment } from './DeliveryInfoSetting.generated';
 
 /** All are texts: a number would lose the zero that a phone number begins with. */
 export interface DeliveryAddressFormValues {
@@ -29,3 +30,14 @@ export const deliveryAddressSchema: FormSchema = (joi) => {
     line2: text('line2', 150).allow('').optional(),
   };
 };
+
+/** Fills the form with what is registered, if anything is. */
+export const toDeliveryAddress = (user?: UserDeliveryInfoFragment): DeliveryAddressFormValues => ({
+  phoneNumber: user?.phoneNumber ?? '',
+  fullName: user?.fullName ?? '',
+  postalCode: user?.address?.postalCode ?? '',
+  prefecture: user?.address?.prefecture ?? '',
+  city: user?.address?.city ?? '',
+  line1: user?.address?.line1 ?? '',
+  line2: user?.address?.line2 ?? '',
+});

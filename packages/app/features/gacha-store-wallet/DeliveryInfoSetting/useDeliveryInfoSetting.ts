@@ -1,17 +1,14 @@
-import { whyMissing } from '~/core/frame/whyMissing';
-import { useMessage } from '~/core/messages/useMessage';
+import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { useMutation } from '~/data/client/useMutation';
-import { useQuery } from '~/data/client/useQuery';
 import { UpdateUserDeliveryInfoDocument, UserDeliveryInfoDocument } from './DeliveryInfoSetting.generated';
-import type { DeliveryAddressFormValues } from './deliveryAddressSchema';
+import { type DeliveryAddressFormValues, toDeliveryAddress } from './deliveryAddressSchema';
 
 export function useDeliveryInfoSetting() {
-  const { showError } = useMessage();
-  const answer = useQuery(UserDeliveryInfoDocument, { onError: showError });
+  const { data, record, failure } = useStoredRecord(UserDeliveryInfoDocument, {}, ({ user }) => user && toDeliveryAddress(user));
   const [updateUserDeliveryInfo] = useMutation(UpdateUserDeliveryInfoDocument);
 
   return {
-    state: { user: answer.data?.user ?? null, loading: answer.loading, failure: whyMissing(answer, answer.data) },
+    state: { user: data?.user, record, failure },
     actions: {
       async onSubmit({ fullName, phoneNumber, ...address }: DeliveryAddressFormValues) {
         await updateUserDeliveryInfo({ variables: { updateUserDeliveryInfoInputs: { fullName, phoneNumber, address } } });
