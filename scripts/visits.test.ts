@@ -28,7 +28,7 @@ function listScreens({ at, screen }: Route) {
   return tabs.split('|').map((tab) => `${screen} ${tab}`);
 }
 
-test('the journeys that open every screen leave none out', () => {
+test('everyScreen.spec.ts and everyOrganizationScreen.spec.ts leave no screen out', () => {
   const visited = new Set([
     ...listVisited('everyScreen.spec.ts', 'velmiranoste'),
     ...listVisited('everyOrganizationScreen.spec.ts', 'organization'),

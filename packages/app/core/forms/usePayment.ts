@@ -8,7 +8,7 @@ import { isSame } from './tries';
 import { untilAnswered } from './untilAnswered';
 
 /** What is bought. All buttons that buy the same thing wait for each other, on every screen and sheet. */
-export type Bought = 'points' | 'tickets' | 'payout' | `${'gacha' | 'gift' | 'item' | 'membership'} ${string}`;
+export type Bought = 'points' | 'tickets' | `${'gacha' | 'gift' | 'item' | 'membership'} ${string}`;
 
 interface Holdings<Data = unknown, Variables = object> {
   query: TypedDocumentNode<Data, Variables>;

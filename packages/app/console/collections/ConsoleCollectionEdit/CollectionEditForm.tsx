@@ -1,12 +1,12 @@
 import { Layout } from 'morvel-ui';
+import { useSaveForm } from '~/core/forms/useSaveForm';
+import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
 import type { UpdateCollectionInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import type { FileUpload } from '../../shell/useFileUpload';
 import { BottomBarButton } from '../../shell/BottomBarButton';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '~/core/forms/useSaveForm';
-import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { type CollectionForm, collectionRules } from '../shared/collectionForm';
 import { CollectionFormFields } from '../shared/CollectionFormFields';
 

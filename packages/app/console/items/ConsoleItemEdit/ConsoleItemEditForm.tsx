@@ -1,11 +1,12 @@
 import { Layout } from 'morvel-ui';
+import { differs } from '~/core/forms/edits';
+import { useSaveForm } from '~/core/forms/useSaveForm';
+import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ArtistUpdateItemInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { BottomBarButton } from '../../shell/BottomBarButton';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '~/core/forms/useSaveForm';
-import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import type { ConsoleItemForm } from '../shared/itemForm';
 import { ItemFormFields } from '../shared/ItemFormFields';
 import { itemEditRules } from '../shared/itemRules';
@@ -38,7 +39,7 @@ export function ConsoleItemEditForm({ record, upload, onSubmit, onLeave }: Conso
     together,
     async save(values, latest) {
       const inputs = updateItemInput(values, latest);
-      if (JSON.stringify(inputs) !== JSON.stringify(updateItemInput(latest, latest))) {
+      if (differs(inputs, updateItemInput(latest, latest))) {
         await onSubmit(inputs);
         showMessage(t('editItemSuccessful'), 'success');
       }

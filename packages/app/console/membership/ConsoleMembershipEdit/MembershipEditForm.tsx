@@ -1,12 +1,12 @@
 import Stack from '@mui/material/Stack';
 import { notBlank } from '~/core/forms/notBlank';
 import { SubmitButton } from '~/core/forms/SubmitButton';
+import { useSaveForm } from '~/core/forms/useSaveForm';
+import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '~/core/forms/useSaveForm';
-import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { MembershipFeeSection } from '../shared/MembershipFeeSection';
 import { MembershipTextField } from '../shared/MembershipTextField';
 import type { PlanEdit } from './useConsoleMembershipEdit';

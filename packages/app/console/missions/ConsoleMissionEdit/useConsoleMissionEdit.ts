@@ -1,3 +1,4 @@
+import { differs } from '~/core/forms/edits';
 import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
@@ -28,7 +29,7 @@ export function useConsoleMissionEdit() {
     actions: {
       async onSubmit(form: ConsoleMissionForm, latest: ConsoleMissionForm) {
         const inputs = toMissionInput(form);
-        if (JSON.stringify(inputs) !== JSON.stringify(toMissionInput(latest))) {
+        if (differs(inputs, toMissionInput(latest))) {
           await update({ variables: { id, inputs } });
           showMessage(t('editMissionComplete'), 'success');
         }

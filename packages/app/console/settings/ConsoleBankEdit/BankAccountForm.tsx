@@ -4,6 +4,7 @@ import { Button, InfoModal, MaskedInputField, TextInputField } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
+import { useSaveForm } from '~/core/forms/useSaveForm';
 import { useSentForm } from '~/core/forms/useSentForm';
 import type { FormSchema } from '~/core/forms/validate';
 import { useMessage } from '~/core/messages/useMessage';
@@ -11,7 +12,6 @@ import { ExternalLink } from '~/core/widgets/ExternalLink';
 import type { BankInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '~/core/forms/useSaveForm';
 import { digits } from '../shared/digits';
 import { FieldWithHelp } from './FieldWithHelp';
 

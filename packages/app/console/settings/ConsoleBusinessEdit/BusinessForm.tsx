@@ -3,6 +3,7 @@ import type { ChangeEvent } from 'react';
 import { useWatch } from 'react-hook-form';
 import { Button, DatePickerField, MaskedInputField, RadioButtonsGroup, TextInputField } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
+import { useSaveForm } from '~/core/forms/useSaveForm';
 import { useSentForm } from '~/core/forms/useSentForm';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ViewProps } from '~/core/screen/createContainer';
@@ -11,7 +12,6 @@ import { Gender } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useSaveForm } from '~/core/forms/useSaveForm';
 import { digitsOf } from '../shared/digits';
 import {
   addressFields,
