@@ -182,6 +182,7 @@ test('an account is deleted, although the answer gets lost, and leaves nothing o
   await page.getByLabel('その他').check();
   await expect(button(page, '退会する')).toBeDisabled();
   await page.getByPlaceholder('その他の内容').fill('x');
+  await page.keyboard.press('Enter');
   // The analytics library loads late, and must leave nothing on the device either.
   await page.waitForFunction(() => 'dataLayer' in window);
   await platform.next({ operation: 'DeactivateUser', drop: 'answer' });

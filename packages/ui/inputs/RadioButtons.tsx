@@ -4,6 +4,7 @@ import FormHelperText from '@mui/material/FormHelperText';
 import Radio from '@mui/material/Radio';
 import RadioGroup, { type RadioGroupProps } from '@mui/material/RadioGroup';
 import type { ReactNode } from 'react';
+import { chooseByEnter } from './chooseByEnter';
 
 export interface RadioButtonsProps extends Omit<RadioGroupProps, 'onChange' | 'value'> {
   listItems: { value: string | number; label: ReactNode; disabled?: boolean }[];
@@ -22,7 +23,7 @@ export function RadioButtons({ listItems, value = '', onChange, error, ...group 
             key={item.value}
             value={String(item.value)}
             disabled={item.disabled}
-            control={<Radio />}
+            control={<Radio slotProps={{ input: { onKeyDown: chooseByEnter } }} />}
             label={item.label}
             slotProps={{ typography: { variant: 'body1' } }}
           />

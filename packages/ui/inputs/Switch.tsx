@@ -1,7 +1,8 @@
 import { styled } from '@mui/material/styles';
 import MuiSwitch, { type SwitchProps as MuiSwitchProps } from '@mui/material/Switch';
 import { mergeSlotProps } from '@mui/material/utils';
-import type { KeyboardEvent, Ref } from 'react';
+import type { Ref } from 'react';
+import { chooseByEnter } from './chooseByEnter';
 
 export interface SwitchProps extends MuiSwitchProps {
   inputRef?: Ref<HTMLInputElement>;
@@ -18,17 +19,10 @@ export function Switch({ inputRef, slotProps, ...props }: SwitchProps) {
       {...rest}
       slotProps={{
         ...slotProps,
-        input: mergeSlotProps(slotProps?.input, { ref: inputRef, onKeyDown: switchByEnter, ...spoken }),
+        input: mergeSlotProps(slotProps?.input, { ref: inputRef, onKeyDown: chooseByEnter, ...spoken }),
       }}
     />
   );
-}
-
-/** Browsers would send the form instead, half-written as it may be. */
-function switchByEnter(event: KeyboardEvent<HTMLInputElement>) {
-  if (event.key !== 'Enter') return;
-  event.preventDefault();
-  if (!event.repeat) event.currentTarget.click();
 }
 
 const StyledSwitch = styled(MuiSwitch)(({ theme }) => ({

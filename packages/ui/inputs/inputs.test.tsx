@@ -7,6 +7,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { AppThemeProvider } from '../themes/AppThemeProvider';
 import { DatePickerInput } from './DatePickerInput';
 import { DateTimePickerInput } from './DateTimePickerInput';
+import { RadioButtons } from './RadioButtons';
 import { Select } from './Select';
 import { SelectCard } from './SelectCard';
 import { Switch } from './Switch';
@@ -104,11 +105,13 @@ test.each([
   expect(onChange).toHaveBeenLastCalledWith(typed);
 });
 
-test('Enter switches, and does not send the form', async () => {
+test('Enter switches and chooses, and does not send the form', async () => {
   const onSubmit = vi.fn();
+  const onChoose = vi.fn();
   render(
     <form onSubmit={onSubmit}>
       <Switch aria-label="Members only" />
+      <RadioButtons listItems={[{ value: 'price', label: 'Too dear' }]} onChange={onChoose} />
       <button type="submit">Publish</button>
     </form>,
   );
@@ -118,5 +121,8 @@ test('Enter switches, and does not send the form', async () => {
   expect(member.checked).toBe(true);
   await userEvent.keyboard('{Enter}');
   expect(member.checked).toBe(false);
+  screen.getByRole('radio').focus();
+  await userEvent.keyboard('{Enter}');
+  expect(onChoose).toHaveBeenCalledWith('price');
   expect(onSubmit).not.toHaveBeenCalled();
 });

@@ -58,7 +58,16 @@ export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farew
           error={errors.reasonNumber}
         />
       </Box>
-      {reasonNumber === other && <TextInputField t={t} type="text" error={errors.otherReason} {...register('otherReason')} />}
+      {reasonNumber === other && (
+        <TextInputField
+          t={t}
+          type="text"
+          error={errors.otherReason}
+          // Many end a line, or put a phone's keyboard away, by the key that would send the form: the account would be gone.
+          onKeyDown={(event) => event.key === 'Enter' && event.preventDefault()}
+          {...register('otherReason')}
+        />
+      )}
       <TextInputField
         t={t}
         multiline
