@@ -5,8 +5,8 @@ const day = 24 * 60 * 60 * 1000;
 test('a guest looks around on the artist’s home, and is asked to log in to like a post', async ({ page, platform }) => {
   await platform.next({ operation: 'ArtistTopForGuest', times: 2, status: 500 });
   await page.goto('/home');
-  await page.getByRole('alert').getByRole('button').click();
-  await expect(page.getByRole('heading', { name: 'Lirel', level: 1 })).toBeAttached();
+  await page.getByRole('button', { name: 'もう一度読み込む' }).click();
+  await expect(page.getByRole('heading', { name: 'Lirel', level: 1 })).toBeFocused();
   const strip = (title: string) =>
     page.locator('section').filter({ has: page.getByRole('heading', { name: title, exact: true }) });
   for (const [title, path] of [

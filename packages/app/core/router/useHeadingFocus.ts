@@ -10,22 +10,26 @@ export function useHeadingFocus(page: string | number) {
   useEffect(() => {
     if (heard.current === page) return;
     heard.current = page;
-
-    const changes = new MutationObserver(look);
-    const end = () => changes.disconnect();
-    function look() {
-      if (isFocusLost() && !headings().some(takeFocus)) return;
-      end();
-    }
-    changes.observe(document.body, { childList: true, characterData: true, subtree: true });
-    // Whoever has put the focus somewhere reads or types there.
-    document.addEventListener('focusin', end, { once: true });
-    look();
-    return () => {
-      end();
-      document.removeEventListener('focusin', end);
-    };
+    return hearHeading();
   }, [page]);
+}
+
+/** Where the focus is lost, the first of `nearer` takes it that is still there, else the page's heading as soon as it comes. */
+export function hearHeading(nearer: HTMLElement[] = []) {
+  const changes = new MutationObserver(look);
+  function end() {
+    changes.disconnect();
+    document.removeEventListener('focusin', end);
+  }
+  function look() {
+    if (isFocusLost() && ![...nearer, ...headings()].some(takeFocus)) return;
+    end();
+  }
+  changes.observe(document.body, { childList: true, characterData: true, subtree: true });
+  // Whoever has put the focus somewhere reads or types there.
+  document.addEventListener('focusin', end);
+  look();
+  return end;
 }
 
 /** Those that say something; a picture does so by its text. */

@@ -1,8 +1,10 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
+import { useEffect, useRef } from 'react';
 import { Button, fewLines } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { useOneAtATime } from '../forms/useOneAtATime';
+import { hearHeading } from '../router/useHeadingFocus';
 
 interface LoadAgainProps {
   /** Without it, whatever on display couldn't be loaded is asked for again. */
@@ -15,23 +17,37 @@ interface LoadAgainProps {
 export function LoadAgain({ onLoad = askForWhatFailed, alone = false }: LoadAgainProps) {
   const { t } = useTranslator();
   const [load, loading] = useOneAtATime(async () => onLoad());
+  const pressed = useRef<HTMLElement[]>(null);
+  // What has come takes the button's place. Screen readers go on above it.
+  useEffect(() => () => void (pressed.current && hearHeading(pressed.current)), []);
+
   return (
-    <Stack role="alert" spacing={3} sx={{ alignItems: 'center', width: '100%', my: 6, ...(alone && middle) }}>
-      <Typography sx={{ color: 'text.secondary', textAlign: 'center', ...fewLines }}>{t('loadFailed')}</Typography>
+    <Stack spacing={3} sx={{ alignItems: 'center', width: '100%', my: 6, ...(alone && middle) }}>
+      <Typography role="alert" sx={{ color: 'text.secondary', textAlign: 'center', ...fewLines }}>
+        {t('loadFailed')}
+      </Typography>
       {/* When this try fails too, the sentence above still stands. */}
-      <Button variant="outlined" loading={loading} onClick={() => load().catch(() => undefined)}>
+      <Button
+        variant="outlined"
+        loading={loading}
+        onClick={({ currentTarget }) => {
+          pressed.current = findAbove(currentTarget);
+          load().catch(() => undefined);
+        }}
+      >
         {t('loadAgain')}
       </Button>
     </Stack>
   );
 }
 
-/** Asks for nothing else: other parts of the page are in use. */
-export async function askForWhatFailed() {
-  // Loaded late, since the first pages of guests need no data client. Whatever failed to load has it already.
-  const { openGraphqlClient } = await import('~/data/client/useGraphqlClient');
-  const queries = [...openGraphqlClient().getObservableQueries()];
-  await Promise.all(queries.filter((query) => query.getCurrentResult().error).map((query) => query.refetch()));
-}
+/** Headings, the nearest first; and a list's rows, behind which its next page comes. */
+const findAbove = (button: HTMLElement) =>
+  [...document.querySelectorAll<HTMLElement>('h1, h2, h3, #scrollWrapper > *')]
+    .filter((element) => button.compareDocumentPosition(element) === Node.DOCUMENT_POSITION_PRECEDING)
+    .reverse();
+
+/** Late, since the first pages of guests need no data client. Whatever failed to load has it already. */
+const askForWhatFailed = async () => (await import('~/data/client/useGraphqlClient')).askForWhatFailed();
 
 const middle = { minHeight: '80%', justifyContent: 'center' } as const;

@@ -15,6 +15,12 @@ export function openGraphqlClient(): ApolloClient {
   return client;
 }
 
+/** Asks for nothing else: other parts of the page are in use. */
+export async function askForWhatFailed() {
+  const queries = [...openGraphqlClient().getObservableQueries()];
+  await Promise.all(queries.filter((query) => query.getCurrentResult().error).map((query) => query.refetch()));
+}
+
 /**
  * Replaces the present client by one with an empty cache, on the device too. Open screens ask the new one; answers to the old
  * one are dropped.

@@ -1,10 +1,13 @@
+import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { type MouseEvent, useState } from 'react';
 import { IconButton } from 'morvel-ui';
+import { styleMixins } from '~/core/frame/styleMixins';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import { useRouter } from '~/core/router/useRouter';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
+import { useTranslator } from '~/locales/useTranslator';
 import { CardHeart } from '../CardHeart';
 import type { Likable } from '../useLike';
 import { DeletePostModal } from './DeletePostModal';
@@ -27,6 +30,7 @@ export function PostActions(props: PostActionsProps) {
   const { post, isOwn, onLike, onReply, isInList, onDeletePost, loadingDeletePost } = props;
   const { routerPages, generatePath } = useRouter();
   const { handleLoginModal } = useLoginGuard();
+  const { t } = useTranslator('iconButton');
   const [deleting, setDeleting] = useState<boolean>();
   const { id, isAccessible, isLike, likeCount, replyCount } = post;
   const disabled = !isAccessible;
@@ -55,6 +59,7 @@ export function PostActions(props: PostActionsProps) {
           onClick={handleLoginModal(onReply)}
           {...(isInList && { 'aria-hidden': true, tabIndex: -1 })}
         />
+        {isInList && <Box component="span" role="img" aria-label={t('Reply')} sx={styleMixins.onlyHeard()} />}
         <Count value={replyCount} />
       </Stack>
     </Stack>
