@@ -103,7 +103,9 @@ function SendPointForm(props: SendPointFormProps) {
         <Typography variant="subtitle1">{t('numberPointToSend')}</Typography>
         <PointBalancePill point={point.toLocaleString('en')} onClick={onOpenPointCharge} />
       </Stack>
-      <ScrollTag tags={presets} value={chosen} onClick={(value) => form.setValue('point', value)} />
+      <Box role="group" aria-label={t('numberPointToSend')}>
+        <ScrollTag tags={presets} value={chosen} onClick={(value) => form.setValue('point', value)} />
+      </Box>
       <Typography variant="caption" sx={{ mt: 3, textAlign: 'right', color: errors.content ? 'error.main' : 'text.secondary' }}>
         {`${content.length}/${mostLetters}`}
       </Typography>
