@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { drawPicture, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
@@ -148,6 +148,30 @@ test('the second tap on a button that has vanished does not send the post that m
   expect(await platform.count('CreatePost')).toBe(0);
   await tap(page, place);
   await expect.poll(() => platform.count('CreatePost')).toBe(1);
+});
+
+test('the second tap neither closes a calendar that has shrunk, nor removes the picture that moves up', async ({ page }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/posts/create/image');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '新規作成').click();
+  const picture = await drawPicture(page);
+  await (await chooser).setFiles([picture, { ...picture, name: 'back.png' }, { ...picture, name: 'side.png' }]);
+  await expect(page.getByText('1/3')).toBeVisible();
+  const cross = button(page, '削除 1');
+  await cross.scrollIntoViewIfNeeded();
+  await tapTwice(page, await middle(cross));
+  await page.waitForTimeout(aLook);
+  await expect(page.getByText('1/2')).toBeVisible();
+
+  await button(page, /指定する/).click();
+  await page.getByLabel('投稿日時').click();
+  const next = button(page, '次へ');
+  await next.hover();
+  await page.waitForTimeout(aLook);
+  await tapTwice(page, await middle(next));
+  await page.waitForTimeout(aLook);
+  await expect(page.getByRole('dialog', { name: '日時を選択' })).toBeVisible();
 });
 
 test('a price that comes late takes no tap that was meant for something else', async ({ page, platform }) => {

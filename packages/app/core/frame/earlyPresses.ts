@@ -39,6 +39,12 @@ function remember({ clientX: x, clientY: y, timeStamp: at }: PointerEvent, targe
   watch.observe(last.pressed);
 }
 
+/** Whether what was pressed still lies where it was: a dialog that shrinks takes its buttons along. */
+function isInPlace({ x, y, pressed }: Press) {
+  const { left, right, top, bottom } = pressed.getBoundingClientRect();
+  return left <= x && x <= right && top <= y && y <= bottom;
+}
+
 /** Whether the user can't have seen what is pressed before the finger set out. */
 function comesEarly({ clientX, clientY, timeStamp }: MouseEvent, target: Element) {
   // Screen readers press at no place.
@@ -47,14 +53,17 @@ function comesEarly({ clientX, clientY, timeStamp }: MouseEvent, target: Element
   const opened = newSince(target);
   if (opened !== undefined && opened > last.at && (isSamePlace || opened - last.at > prompt)) return true;
 
-  const { pressed, ground, goneAt = timeStamp } = last;
-  if (!isSamePlace || pressed.isConnected || timeStamp - goneAt > way) return false;
+  const { pressed, ground } = last;
+  const goneAt = pressed.isConnected ? last.at : (last.goneAt ?? timeStamp);
+  if (!isSamePlace || isInPlace(last) || timeStamp - goneAt > way) return false;
   const thing = thingAt(target);
   const wasOnPage = !ground?.matches('.MuiModal-root');
   // On the next page links and Back are as quick as the finger: they do nothing that can't be taken back.
   if (wasOnPage && (!thing.matches(controls) || thing.closest('a, header, nav'))) return false;
-  const isDrawnAgain = ground?.isConnected && ground.contains(thing) && thing.textContent === pressed.textContent;
-  return !isDrawnAgain;
+  // Words tell a button that was drawn again from another one. A cross has none, and may be the next picture's.
+  const words = thing.textContent;
+  const isDrawnAgain = ground?.isConnected && ground.contains(thing) && words && words === pressed.textContent;
+  return thing !== pressed && !isDrawnAgain;
 }
 
 function onPointerDown(event: PointerEvent) {
