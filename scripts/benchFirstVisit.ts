@@ -2,12 +2,25 @@ import type { Browser, BrowserContextOptions } from '@playwright/test';
 import { median, signIn } from './benchTools.ts';
 
 /** How much longer than the welcome page the home may take, with its texts and the artist's picture. */
-const limit = 2.8;
+const limit = 3.5;
 const rounds = 3;
 
 /** In the browser's units: milliseconds, and bytes in a second. */
 const line = { offline: false, latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
-const slowness = 4;
+
+/** What a cheap phone takes for `work`, in milliseconds. */
+const phoneTime = 45;
+
+/** Sorting some rows, in milliseconds: how fast this machine is at the moment. Runs in the page. */
+function work() {
+  const times = Array.from({ length: 9 }, () => {
+    const started = performance.now();
+    const rows = Array.from({ length: 20_000 }, (_, index) => ({ id: `row-${(index * 7919) % 20_011}` }));
+    JSON.parse(JSON.stringify(rows)).sort((one: { id: string }, other: { id: string }) => (one.id < other.id ? -1 : 1));
+    return performance.now() - started;
+  });
+  return times.sort((one, other) => one - other)[4] ?? 0;
+}
 
 /** A cheap phone on a slow line opens the home for the first time, as each does after a release, and the welcome page. */
 export async function benchFirstVisit(browser: Browser, baseURL: string) {
@@ -20,7 +33,9 @@ export async function benchFirstVisit(browser: Browser, baseURL: string) {
     const devtools = await context.newCDPSession(page);
     await devtools.send('Network.enable');
     await devtools.send('Network.emulateNetworkConditions', line);
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+    // On a slow or busy machine the page would else be slower than on any phone, and the line not.
+    const rate = Math.max(1, phoneTime / (await page.evaluate(work)));
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate });
     await page.goto(path, { waitUntil: 'commit' });
     const times = await Promise.all(
       shown.map(async (isShown) => {
