@@ -148,12 +148,13 @@ export const test = base.extend<{ platform: Control }, ClientOptions & { serverU
   baseURL: ({ serverUrl }, use) => use(serverUrl),
   page: async ({ page }, use) => {
     const open = page.goto.bind(page);
-    // A dialog that has just been closed still takes its entry out of the history. Nobody types an address that quickly.
-    page.goto = (...address) =>
-      open(...address).catch((error: Error) => {
-        if (!/ERR_ABORTED|interrupted by another navigation/.test(error.message)) throw error;
-        return open(...address);
-      });
+    // A dialog that has just been closed still takes its entry out of the history, which would lead back from the new page.
+    // Nobody types an address that quickly.
+    page.goto = async (...address) => {
+      const isOut = () => !window.history.state?.dialogs;
+      await page.waitForFunction(isOut, undefined, { timeout: 1000 }).catch(() => undefined);
+      return open(...address);
+    };
     await use(page);
   },
   platform: [
