@@ -24,8 +24,8 @@ const visits = {
   'a newcomer opens the welcome page': ['features/accounts/Top/TopTemplate.tsx'],
   'a newcomer opens the login page': ['features/accounts/Login/LoginTemplate.tsx'],
   "a fan opens the artist's home": [
-    'features/artist-community/tabs/ArtistNavigationContainer.tsx',
-    'features/artist-community/ArtistTop/ArtistTopView.tsx',
+    'features/home/tabs/ArtistNavigationContainer.tsx',
+    'features/home/ArtistTop/ArtistTopView.tsx',
     'core/start/firebaseApp.ts',
     'data/client/useGraphqlClient.ts',
     'screens.ts',

@@ -11,9 +11,9 @@ const rooms: [room: RegExp, mayUse: RegExp][] = [
   [/^app\/data\//, /^app\/core\/config\//],
   [/^app\/locales\//, /^$/],
   [/^app\/core\//, /^(ui|app\/(data|locales))\//],
-  // The tables of tabs name screens of every area.
-  [/^app\/features\/artist-community\/tabs\/\w+Tabs\.ts$/, /^app\/(core|features)\//],
-  // Each screen is a room of its own, and so is what an area shares: neither knows another screen.
+  // The tables of tabs name screens of every subject.
+  [/^app\/features\/home\/tabs\/\w+Tabs\.ts$/, /^app\/(core|features)\//],
+  // Each screen is a room of its own, and so is what a subject shares: neither knows another screen.
   [/^app\/features\/[^/]+\/[^/]+\/?/, /^(ui|app\/(core|data|locales|features\/[^/]+\/shared))\//],
   // Artists see what fans see, and a frame around it; fans load nothing of the console.
   [
@@ -36,22 +36,56 @@ function resolveImport(file: string, name: string) {
 /** Imports of every kind, those that only tests and lazy screens use too. */
 const imports = /(?:\bfrom\s*|\bimport\s*\(?\s*|\bvi\.mock\(\s*)'([^']+)'/g;
 
+const packages = join(root, 'packages');
+const files = readdirSync(packages, { recursive: true, encoding: 'utf8' })
+  .map((path) => path.split(sep).join('/'))
+  .filter((path) => /(?<!\.d)\.tsx?$/.test(path) && !path.includes('node_modules'));
+
+const uses = files.flatMap((file) =>
+  [...readFileSync(join(packages, file), 'utf8').matchAll(imports)].flatMap(([, name = '']) => {
+    const target = resolveImport(file, name);
+    return target ? [{ file, target }] : [];
+  }),
+);
+
 test('every room uses only what lies below it', () => {
-  const packages = join(root, 'packages');
-  const files = readdirSync(packages, { recursive: true, encoding: 'utf8' })
-    .map((path) => path.split(sep).join('/'))
-    .filter((path) => /(?<!\.d)\.tsx?$/.test(path) && !path.includes('node_modules'));
   expect(files.length).toBeGreaterThan(1000);
 
-  const strays = files.flatMap((file) => {
+  const strays = uses.filter(({ file, target }) => {
     const [room, mayUse] = rooms.find(([pattern]) => pattern.test(file)) ?? [];
     const [own = ''] = room?.exec(file) ?? [];
-    const text = readFileSync(join(packages, file), 'utf8');
-    return [...text.matchAll(imports)].flatMap(([, name = '']) => {
-      const target = resolveImport(file, name);
-      const isFine = target === undefined || target === '' || target.startsWith(own) || mayUse?.test(target);
-      return isFine ? [] : [`${file} uses ${target}`];
-    });
+    return !target.startsWith(own) && !mayUse?.test(target);
   });
-  expect(strays).toEqual([]);
+  expect(strays.map(({ file, target }) => `${file} uses ${target}`)).toEqual([]);
+});
+
+/** What fans or artists do with one thing, such as "features/gachas". */
+const subjectOf = (path: string) => /^app\/((?:features|console)\/[^/]+)\//.exec(path)?.[1];
+
+test('no subjects use each other in a circle', () => {
+  // From a subject to those that it uses, each with a file that does so.
+  const arrows = new Map<string, Map<string, string>>();
+  for (const { file, target } of uses) {
+    const [from, to] = [subjectOf(file), subjectOf(target)];
+    if (from && to && from !== to) arrows.set(from, (arrows.get(from) ?? new Map()).set(to, file));
+  }
+  expect(arrows.size).toBeGreaterThan(10);
+
+  const isDone = new Set<string>();
+  function findCircle(subject: string, way: string[]): string[] | undefined {
+    if (way.includes(subject)) return [...way.slice(way.indexOf(subject)), subject];
+    if (isDone.has(subject)) return undefined;
+    for (const next of arrows.get(subject)?.keys() ?? []) {
+      const circle = findCircle(next, [...way, subject]);
+      if (circle) return circle;
+    }
+    isDone.add(subject);
+    return undefined;
+  }
+
+  const circle = [...arrows.keys()].reduce<string[] | undefined>((found, subject) => found ?? findCircle(subject, []), undefined);
+  const steps = circle
+    ?.slice(1)
+    .map((to, index) => `${circle[index]} uses ${to}, in ${arrows.get(circle[index] ?? '')?.get(to)}`);
+  expect(steps ?? []).toEqual([]);
 });

@@ -9,8 +9,8 @@ import { initCrashReports } from './core/start/crashReports';
 import { setDateLocale } from './core/start/dateLocale';
 import { applyStoredLanguage } from './core/start/language';
 import { requestTrackingPermission } from './core/start/trackingPermission';
-import { cardPaymentClient } from './features/gacha-store-wallet/shared/cardPaymentClient';
-import { configurePurchases } from './features/gacha-store-wallet/shared/configurePurchases';
+import { cardPaymentClient } from './features/wallet/shared/cardPaymentClient';
+import { configurePurchases } from './features/wallet/shared/configurePurchases';
 import { i18n, initI18n } from './locales/i18n';
 import { welcomeScreens } from './welcomeScreens';
 

@@ -1,7 +1,7 @@
 import { mark } from './brand.ts';
-import { grounds, motifs, type Ground, type MotifName } from './motifs.ts';
+import { type Ground, grounds, type MotifName, motifs } from './motifs.ts';
 import { looks, portrait } from './singer.ts';
-import { backdrop, beams, chance, glow, gradient, grain, moods, newId, sparkle, type MoodName } from './sky.ts';
+import { backdrop, beams, chance, glow, gradient, grain, type MoodName, moods, newId, sparkle } from './sky.ts';
 import type { Drawing } from './studio.ts';
 
 export type Rarity = 'common' | 'rare' | 'superrare';

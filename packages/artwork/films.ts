@@ -8,7 +8,7 @@ import { reverse } from './cards.ts';
 import { grounds } from './motifs.ts';
 import { files } from './scenes.ts';
 import { looks, portrait } from './singer.ts';
-import { backdrop, moods, type MoodName } from './sky.ts';
+import { backdrop, type MoodName, moods } from './sky.ts';
 import { ffmpeg, song, sounds } from './sounds.ts';
 import { inStudio, keep, wrap } from './studio.ts';
 

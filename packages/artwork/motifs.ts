@@ -1,5 +1,5 @@
-import { beams, chance, constellation, glow, gradient, newId, round, sparkle, type Mood } from './sky.ts';
 import { mark } from './brand.ts';
+import { beams, chance, constellation, glow, gradient, type Mood, newId, round, sparkle } from './sky.ts';
 
 /** Things around the music, each centred on 0,0 and about 320 wide. */
 export type Motif = (mood: Mood, seed: number) => string;

@@ -1,7 +1,7 @@
 import { mark } from './brand.ts';
 import { files } from './scenes.ts';
-import { looks, portrait, type Look } from './singer.ts';
-import { backdrop, chance, glow, gradient, moods, sparkle, stars, type MoodName } from './sky.ts';
+import { type Look, looks, portrait } from './singer.ts';
+import { backdrop, chance, glow, gradient, type MoodName, moods, sparkle, stars } from './sky.ts';
 import type { Drawing } from './studio.ts';
 
 const animals = ['cat', 'rabbit', 'bear', 'fox', 'penguin', 'owl'] as const;

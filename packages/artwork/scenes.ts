@@ -2,9 +2,9 @@ import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { root } from '../../scripts/buildInput.ts';
 import { stageLights } from './brand.ts';
-import { grounds, motifs, type Ground, type MotifName } from './motifs.ts';
+import { type Ground, grounds, type MotifName, motifs } from './motifs.ts';
 import { looks, portrait } from './singer.ts';
-import { backdrop, chance, glow, gradient, grain, moods, newId, round, sparkle, type MoodName } from './sky.ts';
+import { backdrop, chance, glow, gradient, grain, type MoodName, moods, newId, round, sparkle } from './sky.ts';
 import type { Drawing } from './studio.ts';
 
 export const files = 'packages/platform/files';

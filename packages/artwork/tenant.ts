@@ -3,7 +3,7 @@ import { grounds, motifs } from './motifs.ts';
 import { files, headline, wide } from './scenes.ts';
 import { looks, portrait } from './singer.ts';
 import { beams, glow, gradient, grain, moods, sparkle, stars } from './sky.ts';
-import { keep, wrap, type Drawing } from './studio.ts';
+import { type Drawing, keep, wrap } from './studio.ts';
 
 const app = `${files}/apps/velmiranoste`;
 const common = `${files}/apps/common`;

@@ -1,12 +1,12 @@
 import {
   type FieldNode,
   type FragmentSpreadNode,
-  getNamedType,
   type GraphQLField,
   type GraphQLInputType,
   type GraphQLNamedType,
   type GraphQLObjectType,
   type GraphQLOutputType,
+  getNamedType,
   isAbstractType,
   isEnumType,
   isInputObjectType,

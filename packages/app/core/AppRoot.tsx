@@ -1,5 +1,5 @@
-import { Fragment, type ReactNode } from 'react';
 import { AppThemeProvider, BackCloses } from 'morvel-ui';
+import { Fragment, type ReactNode } from 'react';
 import { handSessionAccess } from '~/data/client/sessionAccess';
 import { useTranslator } from '~/locales/useTranslator';
 import { AnalyticsProvider, useAnalyticsInstance } from './analytics/useAnalytics';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { CommentRecord } from '~/core/comments/types';
+import type { CommentRecord } from '~/features/comments/shared/types';
 import { picture } from './pictures';
 import { longText, say } from './texts';
 

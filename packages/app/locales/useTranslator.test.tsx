@@ -1,11 +1,11 @@
 import { act, render } from '@testing-library/react';
 import { afterEach, beforeAll, expect, test } from 'vitest';
-import { addTextTable, i18n, initI18n } from './i18n';
-import enFirebaseCapacitorAuth from './en/firebaseCapacitorAuth.json';
 import enMembershipUser from './en/consoleMembershipUser.json';
+import enFirebaseCapacitorAuth from './en/firebaseCapacitorAuth.json';
 import enMessage from './en/message.json';
-import jaFirebaseCapacitorAuth from './ja/firebaseCapacitorAuth.json';
+import { addTextTable, i18n, initI18n } from './i18n';
 import jaMembershipUser from './ja/consoleMembershipUser.json';
+import jaFirebaseCapacitorAuth from './ja/firebaseCapacitorAuth.json';
 import jaMessage from './ja/message.json';
 import jaNftCreateModal from './ja/nftCreateModal.json';
 import { useTranslator } from './useTranslator';

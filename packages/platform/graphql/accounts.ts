@@ -1,26 +1,26 @@
-import { keepUpload } from '../storage/uploads.ts';
 import { picture } from '../storage/service.ts';
-import { accounts, createAccount, findAccountByEmail, hashPassword, type Account } from '../world/accounts.ts';
+import { keepUpload } from '../storage/uploads.ts';
+import { type Account, accounts, createAccount, findAccountByEmail, hashPassword } from '../world/accounts.ts';
 import { now } from '../world/clock.ts';
 import {
+  type Artist,
   artists,
-  onAccountDeleted,
   createFan,
   isAccountIdTaken,
   isArtist,
+  type Notifications,
+  onAccountDeleted,
   organizationId,
   removeFan,
-  users,
-  type Artist,
-  type Notifications,
   type User,
+  users,
 } from '../world/people.ts';
-import { table, type Row } from '../world/store.ts';
+import { type Row, table } from '../world/store.ts';
 import { checkCode, forgetCode, isVerified, sendCode } from '../world/verification.ts';
 import { checkIntroduction } from './artistProfile.ts';
-import { viewer, viewerArtist, viewerId, type Context, type Resolvers } from './context.ts';
+import { type Context, type Resolvers, viewer, viewerArtist, viewerId } from './context.ts';
 import { personal } from './personal.ts';
-import { invalidInput, Refusal, type FieldFault, type Told } from './refusal.ts';
+import { type FieldFault, invalidInput, Refusal, type Told } from './refusal.ts';
 
 /** Notes that a person has handed in a token. The token itself isn't kept. */
 interface SavedOauthToken extends Row {

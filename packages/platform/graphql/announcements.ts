@@ -1,7 +1,7 @@
 import { announcements } from '../world/announcements.ts';
 import { now } from '../world/clock.ts';
 import type { Resolvers } from './context.ts';
-import { page, type PageInput } from './page.ts';
+import { type PageInput, page } from './page.ts';
 
 export const announcementResolvers: Resolvers = {
   Query: {

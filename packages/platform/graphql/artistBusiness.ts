@@ -1,6 +1,6 @@
 import { artists, type Business, type BusinessAddress } from '../world/people.ts';
 import { newId } from '../world/store.ts';
-import { viewerArtist, type Resolvers } from './context.ts';
+import { type Resolvers, viewerArtist } from './context.ts';
 import { demand, hasLength, told } from './formRules.ts';
 import type { Told } from './refusal.ts';
 

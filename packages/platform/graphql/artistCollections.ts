@@ -1,11 +1,11 @@
 import { keepUpload, replacePicture } from '../storage/uploads.ts';
 import { now } from '../world/clock.ts';
-import { collectionItems, collections, itemsOfCollection, userCollections, type Collection } from '../world/collections.ts';
+import { type Collection, collectionItems, collections, itemsOfCollection, userCollections } from '../world/collections.ts';
 import { items } from '../world/items.ts';
 import { newId } from '../world/store.ts';
-import { viewerArtist, type Context, type Resolvers } from './context.ts';
+import { type Context, type Resolvers, viewerArtist } from './context.ts';
 import { demand, hasLength, told } from './formRules.ts';
-import { page, type PageInput } from './page.ts';
+import { type PageInput, page } from './page.ts';
 import { notFound, Refusal } from './refusal.ts';
 
 interface CollectionInput {

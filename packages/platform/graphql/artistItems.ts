@@ -1,13 +1,13 @@
 import { keepUpload } from '../storage/uploads.ts';
 import { now } from '../world/clock.ts';
 import { collectionItems, collections } from '../world/collections.ts';
-import { itemOrders, items, serials, type Item, type ItemOrder } from '../world/items.ts';
+import { type Item, type ItemOrder, itemOrders, items, serials } from '../world/items.ts';
 import { users } from '../world/people.ts';
 import { newId } from '../world/store.ts';
 import { uploadedResources } from '../world/uploadedResources.ts';
-import { readItemChange, readNewItem, type ArtistUpdateItemInput, type CreateItemInput } from './itemInput.ts';
-import { viewerArtist, type Context, type Resolvers } from './context.ts';
-import { page, type PageInput } from './page.ts';
+import { type Context, type Resolvers, viewerArtist } from './context.ts';
+import { type ArtistUpdateItemInput, type CreateItemInput, readItemChange, readNewItem } from './itemInput.ts';
+import { type PageInput, page } from './page.ts';
 import { notAllowed, notFound, Refusal } from './refusal.ts';
 
 /** One of the signed-in artist's items. */

@@ -1,7 +1,7 @@
 import { plans } from '../world/memberships.ts';
 import type { Artist } from '../world/people.ts';
 import { newId } from '../world/store.ts';
-import { viewerArtist, type Resolvers } from './context.ts';
+import { type Resolvers, viewerArtist } from './context.ts';
 import { demand, told } from './formRules.ts';
 import { notFound } from './refusal.ts';
 

@@ -1,11 +1,11 @@
 import { replacePicture } from '../storage/uploads.ts';
 import { now } from '../world/clock.ts';
 import { items } from '../world/items.ts';
-import { missions, type Mission } from '../world/missions.ts';
+import { type Mission, missions } from '../world/missions.ts';
 import { newId } from '../world/store.ts';
-import { viewerArtist, type Context, type Resolvers } from './context.ts';
+import { type Context, type Resolvers, viewerArtist } from './context.ts';
 import { demand, hasLength, told } from './formRules.ts';
-import { page, type PageInput } from './page.ts';
+import { type PageInput, page } from './page.ts';
 import { notFound } from './refusal.ts';
 
 interface MissionsArguments {

@@ -1,9 +1,9 @@
 import { keepUpload } from '../storage/uploads.ts';
 import { now } from '../world/clock.ts';
 import { plans } from '../world/memberships.ts';
-import { isScheduled, postReplies, posts, type Post } from '../world/posts.ts';
+import { isScheduled, type Post, postReplies, posts } from '../world/posts.ts';
 import { newId } from '../world/store.ts';
-import { viewerArtist, type Context, type Resolvers } from './context.ts';
+import { type Context, type Resolvers, viewerArtist } from './context.ts';
 import { demand, hasLength, told } from './formRules.ts';
 import { notFound } from './refusal.ts';
 

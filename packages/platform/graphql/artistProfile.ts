@@ -1,5 +1,5 @@
-import { artists, type Artist } from '../world/people.ts';
-import { viewerArtist, type Resolvers } from './context.ts';
+import { type Artist, artists } from '../world/people.ts';
+import { type Resolvers, viewerArtist } from './context.ts';
 import { demand, hasLength, told } from './formRules.ts';
 
 type Links = NonNullable<Artist['sns']>;

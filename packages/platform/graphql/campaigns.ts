@@ -1,16 +1,16 @@
 import { picture } from '../storage/service.ts';
 import {
-  campaigns,
-  entriesOf,
-  openCampaigns,
   type Campaign,
   type CampaignEntry,
   type CampaignRankingType,
+  campaigns,
+  entriesOf,
+  openCampaigns,
 } from '../world/campaigns.ts';
 import { artists, users } from '../world/people.ts';
 import { rankAmong } from '../world/rankings.ts';
 import type { Resolvers } from './context.ts';
-import { page, type PageInput } from './page.ts';
+import { type PageInput, page } from './page.ts';
 
 const idField = { artist: 'artistId', user: 'userId' };
 

@@ -1,20 +1,20 @@
 import { picture } from '../storage/service.ts';
 import {
+  type Collection,
+  type CollectionItem,
   collectionItems,
   collections,
   isOpen,
   itemsOfCollection,
   ownedInCollection,
+  type UserCollection,
   userCollectionId,
   userCollections,
-  type Collection,
-  type CollectionItem,
-  type UserCollection,
 } from '../world/collections.ts';
-import { items, showsItems, type Item } from '../world/items.ts';
+import { type Item, items, showsItems } from '../world/items.ts';
 import { artists } from '../world/people.ts';
-import { viewerId, type Context, type Resolvers } from './context.ts';
-import { page, type PageInput } from './page.ts';
+import { type Context, type Resolvers, viewerId } from './context.ts';
+import { type PageInput, page } from './page.ts';
 
 const isOpenFor = (collection: Collection, { account }: Context) => account?.id === collection.artistId || isOpen(collection);
 

@@ -1,13 +1,13 @@
 import { picture } from '../storage/service.ts';
 import { keepUpload } from '../storage/uploads.ts';
-import { addComment, repliesTo, comments, commentsOn, removeComment, subjectOf, type Comment } from '../world/comments.ts';
+import { addComment, type Comment, comments, commentsOn, removeComment, repliesTo, subjectOf } from '../world/comments.ts';
 import { setLike } from '../world/likes.ts';
 import { notify } from '../world/notifications.ts';
 import { artists, hasBlocked, users } from '../world/people.ts';
 import type { Row } from '../world/store.ts';
-import { viewerId, type Context, type Resolver, type Resolvers } from './context.ts';
+import { type Context, type Resolver, type Resolvers, viewerId } from './context.ts';
 import { likeFields } from './likes.ts';
-import { page, type PageInput } from './page.ts';
+import { type PageInput, page } from './page.ts';
 import { invalidInput, notAllowed, notFound } from './refusal.ts';
 
 const longest = 200;

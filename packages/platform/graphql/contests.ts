@@ -1,12 +1,12 @@
 import { keepUpload } from '../storage/uploads.ts';
-import { campaignEntries, campaigns, entryId, type Campaign, type EntryCard } from '../world/campaigns.ts';
+import { type Campaign, campaignEntries, campaigns, type EntryCard, entryId } from '../world/campaigns.ts';
 import { now } from '../world/clock.ts';
 import { handOut, type ImageTemplate, type TemplateElement } from '../world/imageTemplates.ts';
 import type { RarityId } from '../world/items.ts';
-import { artists, type Artist } from '../world/people.ts';
+import { type Artist, artists } from '../world/people.ts';
 import { uploadedResources } from '../world/uploadedResources.ts';
-import { viewerArtist, type Context, type Resolvers } from './context.ts';
-import { page, type PageInput } from './page.ts';
+import { type Context, type Resolvers, viewerArtist } from './context.ts';
+import { type PageInput, page } from './page.ts';
 import { notAllowed, notFound, Refusal } from './refusal.ts';
 
 interface EntryItem {

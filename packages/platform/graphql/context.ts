@@ -2,7 +2,7 @@ import type { GraphQLResolveInfo } from 'graphql';
 import type { Account } from '../world/accounts.ts';
 import { artists, isArtist, users } from '../world/people.ts';
 import { transaction } from '../world/store.ts';
-import { notAllowed, signInFirst, type Language } from './refusal.ts';
+import { type Language, notAllowed, signInFirst } from './refusal.ts';
 
 export interface Context {
   /** The signed-in account; null for a guest. */

@@ -1,20 +1,20 @@
 import { minute, now } from '../world/clock.ts';
 import {
+  type Address,
+  type AppliedDelivery,
   appliedDeliveries,
   applyForDelivery,
+  type DeliveryContact,
   deliveryContacts,
   isMerch,
   unappliedCopies,
-  type Address,
-  type AppliedDelivery,
-  type DeliveryContact,
 } from '../world/deliveries.ts';
-import { items, serials, type Serial } from '../world/items.ts';
+import { items, type Serial, serials } from '../world/items.ts';
 import type { User } from '../world/people.ts';
-import { viewer, viewerId, type Resolvers } from './context.ts';
-import { page, type PageInput } from './page.ts';
+import { type Resolvers, viewer, viewerId } from './context.ts';
+import { type PageInput, page } from './page.ts';
 import { personal } from './personal.ts';
-import { invalidInput, notFound, Refusal, type FieldFault, type Told } from './refusal.ts';
+import { type FieldFault, invalidInput, notFound, Refusal, type Told } from './refusal.ts';
 
 type Delivery = AppliedDelivery | ReturnType<typeof unapplied>;
 

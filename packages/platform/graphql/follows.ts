@@ -1,7 +1,7 @@
-import { block, follow, followId, follows, type Follow } from '../world/follows.ts';
-import { artists, hasBlocked, users, type Artist, type User } from '../world/people.ts';
-import { viewer, viewerId, type Resolvers } from './context.ts';
-import { page, type PageInput } from './page.ts';
+import { block, type Follow, follow, followId, follows } from '../world/follows.ts';
+import { type Artist, artists, hasBlocked, type User, users } from '../world/people.ts';
+import { type Resolvers, viewer, viewerId } from './context.ts';
+import { type PageInput, page } from './page.ts';
 import { notAllowed, notFound } from './refusal.ts';
 
 function findArtist(id: string) {

@@ -1,4 +1,4 @@
-import { invalidInput, type FieldFault, type Told } from './refusal.ts';
+import { type FieldFault, invalidInput, type Told } from './refusal.ts';
 
 export const told = (ja: string, en: string): Told => ({ ja, en });
 

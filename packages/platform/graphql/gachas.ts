@@ -1,25 +1,25 @@
 import { picture } from '../storage/service.ts';
 import { now } from '../world/clock.ts';
+import { isFollowing } from '../world/follows.ts';
 import {
-  gachaOrders,
-  gachas,
-  isRunning,
-  pickReward,
   type Films,
   type Gacha,
   type GachaContent,
   type GachaOrder,
+  gachaOrders,
+  gachas,
+  isRunning,
+  pickReward,
 } from '../world/gachas.ts';
-import { isFollowing } from '../world/follows.ts';
 import { items } from '../world/items.ts';
 import { giveItem } from '../world/obtaining.ts';
 import { artists, type User } from '../world/people.ts';
 import { changePoints } from '../world/points.ts';
 import { changeTickets, purseOf } from '../world/purse.ts';
 import { newId } from '../world/store.ts';
-import { viewerId, type Resolvers } from './context.ts';
+import { type Resolvers, viewerId } from './context.ts';
 import { userItem } from './items.ts';
-import { page, type PageInput } from './page.ts';
+import { type PageInput, page } from './page.ts';
 import { pointsTooFew, purchasableTickets } from './points.ts';
 import { invalidInput, notFound, Refusal } from './refusal.ts';
 

@@ -1,8 +1,10 @@
 import { picture } from '../storage/service.ts';
 import { now } from '../world/clock.ts';
+import type { CustomProfile, Item, ItemOrder, ItemType, Media, Serial } from '../world/items.ts';
 import {
   customProfiles,
   holdingNotes,
+  holdingsOf,
   isOut,
   isSetInProfile,
   itemOrders,
@@ -10,17 +12,15 @@ import {
   rarityNames,
   serials,
   serialsOf,
-  holdingsOf,
   showsItems,
 } from '../world/items.ts';
-import type { CustomProfile, Item, ItemOrder, ItemType, Media, Serial } from '../world/items.ts';
 import { isNft, issuedToken, nftTokens, tokenIdOf } from '../world/nftTokens.ts';
 import { takeSerial } from '../world/obtaining.ts';
-import { artists, users, type User } from '../world/people.ts';
-import { talkAbout } from './comments.ts';
+import { artists, type User, users } from '../world/people.ts';
 import { isKept } from '../world/trades.ts';
-import { viewer, viewerId, type Context, type Resolvers } from './context.ts';
-import { page, type PageInput } from './page.ts';
+import { talkAbout } from './comments.ts';
+import { type Context, type Resolvers, viewer, viewerId } from './context.ts';
+import { type PageInput, page } from './page.ts';
 import { notFound, Refusal, type Told } from './refusal.ts';
 
 const refuse = (errorCode: string, told: Told) => new Refusal(told, { errorCode });

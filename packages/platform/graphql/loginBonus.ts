@@ -1,5 +1,5 @@
-import { holderId, isOn, loginBonuses, standing, takeBonus, type LoginBonus } from '../world/loginBonus.ts';
-import { viewerId, type Context, type Resolvers } from './context.ts';
+import { holderId, isOn, type LoginBonus, loginBonuses, standing, takeBonus } from '../world/loginBonus.ts';
+import { type Context, type Resolvers, viewerId } from './context.ts';
 import { Refusal } from './refusal.ts';
 import { ticket } from './tickets.ts';
 

@@ -1,26 +1,26 @@
 import { now } from '../world/clock.ts';
+import { isFollowing } from '../world/follows.ts';
 import {
   changePatron,
   findPatron,
   memberPlan,
   membersOf,
+  type Patron,
+  type Plan,
   patronsOf,
   plans,
   priceUpgrade,
   runningPatron,
   startMembership,
   takeSoldMembership,
-  type Patron,
-  type Plan,
 } from '../world/memberships.ts';
-import { isFollowing } from '../world/follows.ts';
-import { artists, onAccountDeleted, users, type Artist, type User } from '../world/people.ts';
+import { type Artist, artists, onAccountDeleted, type User, users } from '../world/people.ts';
 import { chargeCard } from '../world/points.ts';
 import { earn } from '../world/revenue.ts';
-import { table, type Row } from '../world/store.ts';
-import { viewerId, type Context, type Resolvers } from './context.ts';
+import { type Row, table } from '../world/store.ts';
+import { type Context, type Resolvers, viewerId } from './context.ts';
+import { type PageInput, page } from './page.ts';
 import { cardDeclined } from './points.ts';
-import { page, type PageInput } from './page.ts';
 import { notAllowed, notFound, Refusal } from './refusal.ts';
 
 /** By fan: the attempt that may pay in a phone's store. */

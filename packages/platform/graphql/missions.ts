@@ -1,7 +1,7 @@
 import { picture } from '../storage/service.ts';
 import { now } from '../world/clock.ts';
 import { isFollowing } from '../world/follows.ts';
-import { items, serialsOf, type Item } from '../world/items.ts';
+import { type Item, items, serialsOf } from '../world/items.ts';
 import {
   accomplish,
   countStep,
@@ -10,20 +10,20 @@ import {
   isAnswerable,
   isOut,
   lackedItems,
-  missions,
+  type Mission,
+  type MissionStep,
   missionSteps,
+  missions,
   progressOf,
   startOf,
   stepProgress,
-  type Mission,
-  type MissionStep,
 } from '../world/missions.ts';
 import { artists, organizationId } from '../world/people.ts';
 import { prepaidPointId } from '../world/points.ts';
 import { gachaTicketId } from '../world/purse.ts';
 import { talkAbout } from './comments.ts';
-import { viewerId, type Context, type Resolvers } from './context.ts';
-import { page, type PageInput } from './page.ts';
+import { type Context, type Resolvers, viewerId } from './context.ts';
+import { type PageInput, page } from './page.ts';
 import { notFound, Refusal } from './refusal.ts';
 import { ticket } from './tickets.ts';
 

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { minute } from '../world/clock.ts';
 import { startForTest } from '../testing/startForTest.ts';
+import { minute } from '../world/clock.ts';
 
 let platform: Awaited<ReturnType<typeof startForTest>>;
 beforeAll(async () => {

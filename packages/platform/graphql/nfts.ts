@@ -1,6 +1,6 @@
 import { items, serials } from '../world/items.ts';
-import { metadataPath, mint, nftTokens, statusOf, tokenIdOf, type NftToken } from '../world/nftTokens.ts';
-import { viewer, type Resolvers } from './context.ts';
+import { metadataPath, mint, type NftToken, nftTokens, statusOf, tokenIdOf } from '../world/nftTokens.ts';
+import { type Resolvers, viewer } from './context.ts';
 import { notFound, Refusal } from './refusal.ts';
 
 const notRegistered = () =>

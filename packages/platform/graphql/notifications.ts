@@ -1,7 +1,7 @@
 import { now } from '../world/clock.ts';
 import { notifications } from '../world/notifications.ts';
 import type { Context, Resolvers } from './context.ts';
-import { page, type PageInput } from './page.ts';
+import { type PageInput, page } from './page.ts';
 
 /** What has reached the viewer by now. */
 const delivered = ({ account }: Context) => notifications.where(({ userId, date }) => userId === account?.id && date <= now());

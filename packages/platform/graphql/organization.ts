@@ -1,5 +1,5 @@
 import { picture } from '../storage/service.ts';
-import { organizations, type OrganizationBanner } from '../world/organization.ts';
+import { type OrganizationBanner, organizations } from '../world/organization.ts';
 import { organizationId } from '../world/people.ts';
 import type { Resolvers } from './context.ts';
 

@@ -1,5 +1,5 @@
-import { Refusal } from './refusal.ts';
 import type { Row } from '../world/store.ts';
+import { Refusal } from './refusal.ts';
 
 export interface PageInput {
   limit?: number | null;

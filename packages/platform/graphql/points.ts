@@ -1,21 +1,21 @@
 import { now } from '../world/clock.ts';
-import { newId } from '../world/store.ts';
 import {
+  type Card,
   cards,
   cardTokens,
   changePoints,
   chargeCard,
+  type PointPack,
   pointPacks,
   pointTransactions,
   prepaidPointId,
-  ticketPlans,
-  type Card,
-  type PointPack,
   type TicketPlan,
+  ticketPlans,
 } from '../world/points.ts';
 import { changeTickets, gachaTicketId, purseOf, ticketOrders } from '../world/purse.ts';
-import { viewerId, type Resolvers } from './context.ts';
-import { page, type PageInput } from './page.ts';
+import { newId } from '../world/store.ts';
+import { type Resolvers, viewerId } from './context.ts';
+import { type PageInput, page } from './page.ts';
 import { notFound, Refusal } from './refusal.ts';
 
 const packPageSize = 10;

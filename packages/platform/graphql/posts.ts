@@ -2,13 +2,13 @@ import { preview } from '../storage/preview.ts';
 import { now } from '../world/clock.ts';
 import { isFollowing } from '../world/follows.ts';
 import { setLike } from '../world/likes.ts';
-import { artists, users, type Artist, type User } from '../world/people.ts';
-import { canOpen, isScheduled, postReplies, posts, reaches, repliesTo, type Post, type PostReply } from '../world/posts.ts';
+import { type Artist, artists, type User, users } from '../world/people.ts';
+import { canOpen, isScheduled, type Post, type PostReply, postReplies, posts, reaches, repliesTo } from '../world/posts.ts';
 import { newId } from '../world/store.ts';
 import { readContent } from './comments.ts';
-import { viewerId, type Context, type Resolvers } from './context.ts';
+import { type Context, type Resolvers, viewerId } from './context.ts';
 import { likeFields } from './likes.ts';
-import { page, type PageInput } from './page.ts';
+import { type PageInput, page } from './page.ts';
 import { notFound, Refusal } from './refusal.ts';
 
 interface PostFilter {

@@ -1,10 +1,10 @@
-import { isOut, itemOrders, items, type Item } from '../world/items.ts';
+import { type Item, isOut, itemOrders, items } from '../world/items.ts';
 import { memberPlan } from '../world/memberships.ts';
 import { giveItem } from '../world/obtaining.ts';
 import { changePoints } from '../world/points.ts';
 import { purseOf } from '../world/purse.ts';
 import { earn } from '../world/revenue.ts';
-import { viewer, type Resolvers } from './context.ts';
+import { type Resolvers, viewer } from './context.ts';
 import { pointsTooFew } from './points.ts';
 import { invalidInput, notFound, Refusal, type Told } from './refusal.ts';
 

@@ -2,14 +2,14 @@ import { artists, users } from '../world/people.ts';
 import {
   fansInPeriod,
   periodIdOf,
-  rankAmong,
-  rankings,
   type RankedFan,
   type Ranking,
   type RankingPeriodType,
+  rankAmong,
+  rankings,
 } from '../world/rankings.ts';
 import type { Resolvers } from './context.ts';
-import { page, type PageInput } from './page.ts';
+import { type PageInput, page } from './page.ts';
 
 interface RankingPeriod {
   id: string;

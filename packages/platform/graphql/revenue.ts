@@ -1,9 +1,9 @@
 import { exportYear } from '../outside/revenueFiles.ts';
 import type { Artist } from '../world/people.ts';
-import { openPayout, payouts, transactionsOf, transferable, transferFee, type SaleSource } from '../world/revenue.ts';
-import { viewerArtist, type Resolvers } from './context.ts';
+import { openPayout, payouts, type SaleSource, transactionsOf, transferable, transferFee } from '../world/revenue.ts';
+import { type Resolvers, viewerArtist } from './context.ts';
 import { told } from './formRules.ts';
-import { page, type PageInput } from './page.ts';
+import { type PageInput, page } from './page.ts';
 import { notAllowed, Refusal } from './refusal.ts';
 
 const refusals = {

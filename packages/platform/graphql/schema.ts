@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildSchema, GraphQLError, isAbstractType, isObjectType, type GraphQLFieldResolver, type GraphQLSchema } from 'graphql';
+import { buildSchema, GraphQLError, type GraphQLFieldResolver, type GraphQLSchema, isAbstractType, isObjectType } from 'graphql';
 import { transaction, typeOfRow } from '../world/store.ts';
-import { hasOwnTransaction, type Context, type Resolver, type Resolvers } from './context.ts';
+import { type Context, hasOwnTransaction, type Resolver, type Resolvers } from './context.ts';
 
 const schemaFile = join(import.meta.dirname, '../../app/data/schema.graphql');
 

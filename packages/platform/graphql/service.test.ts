@@ -1,9 +1,9 @@
 import { createClient } from 'graphql-ws';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import WebSocket from 'ws';
+import { resolvers } from '../areas.ts';
 import { startForTest } from '../testing/startForTest.ts';
 import { makeSchema } from './schema.ts';
-import { resolvers } from '../areas.ts';
 
 let platform: Awaited<ReturnType<typeof startForTest>>;
 beforeAll(async () => {

@@ -1,4 +1,4 @@
-import { execute, getOperationAST, GraphQLError, parse, subscribe } from 'graphql';
+import { execute, GraphQLError, getOperationAST, parse, subscribe } from 'graphql';
 import { useServer as serveSockets } from 'graphql-ws/use/ws';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
@@ -8,7 +8,7 @@ import { type Plan, takePlan, waitAsPlanned } from '../http/plans.ts';
 import { readSession } from '../identity/tokens.ts';
 import type { Context } from './context.ts';
 import { recordOperation } from './operations.ts';
-import { Refusal, signInFirst, type Language } from './refusal.ts';
+import { type Language, Refusal, signInFirst } from './refusal.ts';
 import { makeSchema } from './schema.ts';
 
 const readLanguage = (header: string | undefined): Language => (/^\s*en\b/i.test(header ?? '') ? 'en' : 'ja');

@@ -1,7 +1,7 @@
 import { picture } from '../storage/service.ts';
-import { now, day } from '../world/clock.ts';
+import { day, now } from '../world/clock.ts';
 import { comments } from '../world/comments.ts';
-import { artists, users, type Artist } from '../world/people.ts';
+import { type Artist, artists, users } from '../world/people.ts';
 import {
   commentsInThread,
   countMentions,
@@ -9,15 +9,15 @@ import {
   isThere,
   mayRead,
   subjectOfThread,
+  type Thread,
   threads,
   threadVisit,
   threadVisits,
-  type Thread,
 } from '../world/threads.ts';
 import { talkAbout } from './comments.ts';
 import type { Context, Resolvers } from './context.ts';
 import { likeFields } from './likes.ts';
-import { page, type PageInput } from './page.ts';
+import { type PageInput, page } from './page.ts';
 
 interface ThreadsInput {
   artistId: string;

@@ -2,7 +2,7 @@ import { picture } from '../storage/service.ts';
 import { now } from '../world/clock.ts';
 import { artists, organizationId, type User } from '../world/people.ts';
 import { changeTickets, gachaTicketId, purseOf, ticketSerials } from '../world/purse.ts';
-import { viewerId, type Resolvers } from './context.ts';
+import { type Resolvers, viewerId } from './context.ts';
 import { notFound, Refusal } from './refusal.ts';
 
 export const ticket = {

@@ -5,23 +5,23 @@ import { notify } from '../world/notifications.ts';
 import { users } from '../world/people.ts';
 import { purseOf } from '../world/purse.ts';
 import {
+  type CandidateStatus,
   completeTrade,
   endTrade,
   isKept,
   isOpen,
   isTradable,
   openTrade,
-  tradeCost,
-  trades,
-  type CandidateStatus,
   type Trade,
   type TradeSide,
   type TradeStatus,
+  tradeCost,
+  trades,
 } from '../world/trades.ts';
 import { readContent } from './comments.ts';
-import { viewerId, type Context, type Resolvers } from './context.ts';
+import { type Context, type Resolvers, viewerId } from './context.ts';
 import { obtainedLast, sayNumber, userItem } from './items.ts';
-import { page, type PageInput } from './page.ts';
+import { type PageInput, page } from './page.ts';
 import { pointsTooFew } from './points.ts';
 import { notAllowed, notFound, Refusal } from './refusal.ts';
 

@@ -1,8 +1,8 @@
 import { getAddress, isAddress, isHex, recoverMessageAddress } from 'viem';
 import { now } from '../world/clock.ts';
-import { artists, users, type Artist, type User, type WalletType } from '../world/people.ts';
-import { walletMessages, writeWalletMessage, type WalletMessage } from '../world/wallets.ts';
-import { lookFirst, viewer, viewerArtist, type Context, type Resolvers } from './context.ts';
+import { type Artist, artists, type User, users, type WalletType } from '../world/people.ts';
+import { type WalletMessage, walletMessages, writeWalletMessage } from '../world/wallets.ts';
+import { type Context, lookFirst, type Resolvers, viewer, viewerArtist } from './context.ts';
 import { Refusal } from './refusal.ts';
 
 const wrongSignature = () =>

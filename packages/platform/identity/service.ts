@@ -1,10 +1,10 @@
 import type { Call } from '../http/call.ts';
-import { accounts, findAccountByEmail, hashPassword, isPassword, createAccount, type Account } from '../world/accounts.ts';
+import { type Account, accounts, createAccount, findAccountByEmail, hashPassword, isPassword } from '../world/accounts.ts';
 import { hour, minute, now } from '../world/clock.ts';
 import { sendMail } from '../world/mail.ts';
 import { createFan, removeFan, users } from '../world/people.ts';
-import { linkedProvider, socialPeople, type SocialPerson } from '../world/socialPeople.ts';
-import { newId, table, transaction, type Row } from '../world/store.ts';
+import { linkedProvider, type SocialPerson, socialPeople } from '../world/socialPeople.ts';
+import { newId, type Row, table, transaction } from '../world/store.ts';
 import { isVerified } from '../world/verification.ts';
 import { openSession, readSession, tokenLifetime } from './tokens.ts';
 

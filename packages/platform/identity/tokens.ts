@@ -1,9 +1,9 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { now } from '../world/clock.ts';
 import { stateFolder } from '../http/stateFolder.ts';
-import { accounts, type Account } from '../world/accounts.ts';
+import { type Account, accounts } from '../world/accounts.ts';
+import { now } from '../world/clock.ts';
 
 export const tokenLifetime = 3600; // seconds
 

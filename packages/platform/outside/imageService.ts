@@ -3,7 +3,7 @@ import { escapeHtml } from '../http/html.ts';
 import { followPlan } from '../http/plans.ts';
 import { heicToJpeg } from '../storage/heic.ts';
 import { storeMade } from '../storage/uploads.ts';
-import { imageTemplates, type ImageTemplate } from '../world/imageTemplates.ts';
+import { type ImageTemplate, imageTemplates } from '../world/imageTemplates.ts';
 
 interface GivenElement {
   payload?: string;

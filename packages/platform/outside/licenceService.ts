@@ -1,7 +1,7 @@
 import type { Call } from '../http/call.ts';
 import { followPlan } from '../http/plans.ts';
 import { readSession } from '../identity/tokens.ts';
-import { items, serialsOf, type Item, type Media } from '../world/items.ts';
+import { type Item, items, type Media, serialsOf } from '../world/items.ts';
 
 const base64url = (hexadecimal: string) => Buffer.from(hexadecimal, 'hex').toString('base64url');
 

@@ -1,4 +1,4 @@
-import { decodeFunctionData, isAddress, isHex, parseAbi, verifyTypedData, type Address, type Hex } from 'viem';
+import { type Address, decodeFunctionData, type Hex, isAddress, isHex, parseAbi, verifyTypedData } from 'viem';
 import type { Call } from '../http/call.ts';
 import { followPlan } from '../http/plans.ts';
 import { readSession } from '../identity/tokens.ts';

@@ -2,7 +2,7 @@ import type { Call } from '../http/call.ts';
 import { followPlan } from '../http/plans.ts';
 import { hour, minute, now } from '../world/clock.ts';
 import { transactionsOf } from '../world/revenue.ts';
-import { newId, table, type Row } from '../world/store.ts';
+import { newId, type Row, table } from '../world/store.ts';
 
 /** Its id, which nobody can guess, is the right to read it. */
 interface RevenueFile extends Row {

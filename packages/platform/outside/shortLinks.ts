@@ -1,7 +1,7 @@
 import type { Call } from '../http/call.ts';
 import { followPlan } from '../http/plans.ts';
-import { newId, table, type Row } from '../world/store.ts';
 import settings from '../settings.json' with { type: 'json' };
+import { newId, type Row, table } from '../world/store.ts';
 
 interface ShortLink extends Row {
   link: string;

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { WebSocketServer, type WebSocket } from 'ws';
+import { type WebSocket, WebSocketServer } from 'ws';
 import { publish } from '../graphql/topics.ts';
 import { seal } from '../identity/tokens.ts';
 import { now } from '../world/clock.ts';

@@ -1,7 +1,7 @@
 import type { Call } from '../http/call.ts';
 import { followPlan } from '../http/plans.ts';
-import { searchIndexes } from './indexes.ts';
 import { matchesFilter, type SearchRecord } from './filters.ts';
+import { searchIndexes } from './indexes.ts';
 
 interface Query {
   indexName?: string;

@@ -1,13 +1,13 @@
 import { appendFileSync, existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { invalidInput } from '../graphql/refusal.ts';
 import { BodyTooLarge, type Call } from '../http/call.ts';
 import { followPlan } from '../http/plans.ts';
 import { stateFolder } from '../http/stateFolder.ts';
 import { readSession } from '../identity/tokens.ts';
 import settings from '../settings.json' with { type: 'json' };
-import { invalidInput } from '../graphql/refusal.ts';
 import { now } from '../world/clock.ts';
-import { newId, table, type Row } from '../world/store.ts';
+import { newId, type Row, table } from '../world/store.ts';
 import { heicToJpeg } from './heic.ts';
 import { sendFile } from './sendFile.ts';
 

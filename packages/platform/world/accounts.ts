@@ -1,6 +1,6 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 import { now } from './clock.ts';
-import { newId, table, type Row } from './store.ts';
+import { newId, type Row, table } from './store.ts';
 
 export interface LinkedProvider {
   providerId: 'twitter.com' | 'apple.com';

@@ -1,5 +1,5 @@
 import { day, hour } from './clock.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 /** A notice of the tenant to everybody. It is out from `createdAt` on. */
 export interface Announcement extends Row {

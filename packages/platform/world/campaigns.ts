@@ -1,7 +1,7 @@
 import { now } from './clock.ts';
 import type { RarityId } from './items.ts';
 import { onAccountDeleted } from './people.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 export type CampaignRankingType = 'artist' | 'user';
 

@@ -1,6 +1,6 @@
 import { minute, now } from './clock.ts';
-import { items, serialsOf, type NftChain } from './items.ts';
-import { table, type Row } from './store.ts';
+import { items, type NftChain, serialsOf } from './items.ts';
+import { type Row, table } from './store.ts';
 
 export interface Collection extends Row {
   artistId: string;

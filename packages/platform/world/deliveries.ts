@@ -1,6 +1,6 @@
-import { holdingsOf, items, serials, type Serial } from './items.ts';
+import { holdingsOf, items, type Serial, serials } from './items.ts';
 import { onAccountDeleted } from './people.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 export interface Address {
   postalCode: string;

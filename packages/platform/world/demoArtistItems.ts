@@ -1,6 +1,6 @@
 import { day, hour } from './clock.ts';
 import { fanIds } from './fans.ts';
-import { itemOrders, items, serials, type Item, type Serial } from './items.ts';
+import { type Item, itemOrders, items, type Serial, serials } from './items.ts';
 
 const ticket = { description: '入場券です。当日、係員にご提示ください。', note: null, expirationTerm: 'halfyear' } as const;
 

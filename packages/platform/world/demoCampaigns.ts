@@ -1,4 +1,4 @@
-import { campaignEntries, campaigns, entryId, type Campaign, type CampaignRankingType } from './campaigns.ts';
+import { type Campaign, type CampaignRankingType, campaignEntries, campaigns, entryId } from './campaigns.ts';
 import { day, hour } from './clock.ts';
 import { fanIds } from './fans.ts';
 import { artists } from './people.ts';

@@ -1,5 +1,5 @@
 import { day, minute } from './clock.ts';
-import { collectionItems, collections, userCollectionId, userCollections, type Collection } from './collections.ts';
+import { type Collection, collectionItems, collections, userCollectionId, userCollections } from './collections.ts';
 import { plainItemIds } from './demoItems.ts';
 import { serials } from './items.ts';
 

@@ -1,7 +1,7 @@
 import { day, hour } from './clock.ts';
 import { collectionItems, collections } from './collections.ts';
-import { gachas, type Gacha, type GachaContent } from './gachas.ts';
-import { items, type Item, type RarityId } from './items.ts';
+import { type Gacha, type GachaContent, gachas } from './gachas.ts';
+import { type Item, items, type RarityId } from './items.ts';
 
 const starlight: (Partial<Item> & { id: string; title: string; rarityId: RarityId })[] = [
   { id: 'starlight-vega', title: '星詠みのリレル', rarityId: 'superrare', issuedNumber: 100 },

@@ -1,5 +1,5 @@
 import { day, hour } from './clock.ts';
-import { comments, subjectOf, type Comment } from './comments.ts';
+import { type Comment, comments, subjectOf } from './comments.ts';
 import { answer } from './demoThreads.ts';
 import { fanIds } from './fans.ts';
 

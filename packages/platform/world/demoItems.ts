@@ -1,6 +1,6 @@
 import { day, hour } from './clock.ts';
 import { fanIds } from './fans.ts';
-import { customProfiles, holdingNotes, itemOrders, items, serials, type Item, type Media, type Serial } from './items.ts';
+import { customProfiles, holdingNotes, type Item, itemOrders, items, type Media, type Serial, serials } from './items.ts';
 import { purses, ticketSerials } from './purse.ts';
 
 const storage = (path: string) => `/storage/${path}`;

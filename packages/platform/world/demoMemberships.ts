@@ -2,7 +2,7 @@ import { day } from './clock.ts';
 import { deliveryContacts } from './deliveries.ts';
 import { rankedFanIds } from './fans.ts';
 import { followId, follows } from './follows.ts';
-import { changePatron, monthsAfter, plans, startMembership, type Plan } from './memberships.ts';
+import { changePatron, monthsAfter, type Plan, plans, startMembership } from './memberships.ts';
 import { users } from './people.ts';
 
 const demoPlans: Omit<Plan, 'status'>[] = [

@@ -1,7 +1,7 @@
 import { day, hour } from './clock.ts';
 import { comments, subjectOf } from './comments.ts';
 import { fanIds } from './fans.ts';
-import { markAccomplished, missions, missionSteps, stepProgress, type Mission, type MissionStep } from './missions.ts';
+import { type Mission, type MissionStep, markAccomplished, missionSteps, missions, stepProgress } from './missions.ts';
 
 type Special = Partial<Mission> & Pick<Mission, 'id' | 'title' | 'description'>;
 

@@ -1,5 +1,5 @@
 import { day, hour } from './clock.ts';
-import { cards, pointPacks, pointTransactions, ticketPlans, type PointPack } from './points.ts';
+import { cards, type PointPack, pointPacks, pointTransactions, ticketPlans } from './points.ts';
 import { purseOf, ticketOrders } from './purse.ts';
 
 const plans = [

@@ -1,7 +1,7 @@
 import { day, hour, minute } from './clock.ts';
 import { collections, itemsOfCollection } from './collections.ts';
-import { items, serials, type NftChain, type Serial } from './items.ts';
-import { nftTokens, type NftToken } from './nftTokens.ts';
+import { items, type NftChain, type Serial, serials } from './items.ts';
+import { type NftToken, nftTokens } from './nftTokens.ts';
 import { users } from './people.ts';
 
 const polygon = (royalty: number): NftChain[] => [{ chainName: 'polygon', royalty }];

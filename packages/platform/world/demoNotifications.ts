@@ -1,5 +1,5 @@
 import { hour, minute } from './clock.ts';
-import { notifications, type Notification } from './notifications.ts';
+import { type Notification, notifications } from './notifications.ts';
 
 type Sketch = Pick<Notification, 'id' | 'title' | 'body' | 'link'>;
 

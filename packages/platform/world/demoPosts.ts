@@ -1,6 +1,6 @@
 import { day, hour, minute } from './clock.ts';
 import { fanIds } from './fans.ts';
-import { postReplies, posts, type Post } from './posts.ts';
+import { type Post, postReplies, posts } from './posts.ts';
 
 const photo = (name: string) => `/storage/posts/${name}.webp`;
 const picture = (...names: string[]) => ({ resourceType: 'image' as const, resources: names.map(photo) });

@@ -1,5 +1,5 @@
 import { day, hour } from './clock.ts';
-import { customProfiles, itemOrders, items, serials, type Item } from './items.ts';
+import { customProfiles, type Item, itemOrders, items, serials } from './items.ts';
 
 const picture = (path: string) => `/storage/${path}.webp`;
 

@@ -1,7 +1,7 @@
 import { day } from './clock.ts';
 import { rankedFanIds } from './fans.ts';
 import { artists, hasSeveralArtists } from './people.ts';
-import { periodIdOf, rankedFans, rankings, type RankingPeriodType } from './rankings.ts';
+import { periodIdOf, type RankingPeriodType, rankedFans, rankings } from './rankings.ts';
 
 /** How many fans the first artist's rankings have. */
 const fanCount = 130;

@@ -1,5 +1,5 @@
 import { day, hour } from './clock.ts';
-import { balancesOf, earn, transactionsOf, transferFee, writeTransaction, type SaleSource } from './revenue.ts';
+import { balancesOf, earn, type SaleSource, transactionsOf, transferFee, writeTransaction } from './revenue.ts';
 
 const artistId = 'artist-1';
 const lineCount = 65;

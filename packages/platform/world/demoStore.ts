@@ -1,6 +1,6 @@
 import { day, hour } from './clock.ts';
 import { fanIds } from './fans.ts';
-import { itemOrders, items, serials, type Item } from './items.ts';
+import { type Item, itemOrders, items, serials } from './items.ts';
 
 type Sketch = Partial<Item> & Pick<Item, 'id' | 'title'>;
 

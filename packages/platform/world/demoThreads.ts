@@ -2,7 +2,7 @@ import { day, hour, minute } from './clock.ts';
 import { comments } from './comments.ts';
 import { fanIds, rankedFanIds } from './fans.ts';
 import { users } from './people.ts';
-import { subjectOfThread, threads, threadVisits, type Thread } from './threads.ts';
+import { subjectOfThread, type Thread, threads, threadVisits } from './threads.ts';
 
 const remarks = [
   'わかります！',

@@ -1,17 +1,17 @@
 import { day, hour } from './clock.ts';
 import { comments, subjectOf } from './comments.ts';
+import { plainItemIds } from './demoItems.ts';
 import { fanIds } from './fans.ts';
 import { serials } from './items.ts';
-import { plainItemIds } from './demoItems.ts';
 import {
-  isOpen,
-  tradeSettings,
-  tradeTerm,
-  trades,
   type CandidateStatus,
+  isOpen,
   type Trade,
   type TradeSide,
   type TradeStatus,
+  tradeSettings,
+  trades,
+  tradeTerm,
 } from './trades.ts';
 
 type Copy = [userId: string, itemId: string, serialNumber: number];

@@ -1,6 +1,6 @@
 import { now } from './clock.ts';
 import { onAccountDeleted, users } from './people.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 /** A fan of an artist. Its id is "FAN:ARTIST", so nobody follows twice. */
 export interface Follow extends Row {

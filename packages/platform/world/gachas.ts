@@ -1,6 +1,6 @@
 import { now } from './clock.ts';
 import { onAccountDeleted } from './people.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 /** Addresses of the films for an ordinary draw and for one that holds a super-rare item. */
 export interface Films {

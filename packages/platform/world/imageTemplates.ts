@@ -1,4 +1,4 @@
-import { newId, table, type Row } from './store.ts';
+import { newId, type Row, table } from './store.ts';
 
 /** What the image service prints or shows in one place of a picture. */
 export interface TemplateElement {

@@ -1,6 +1,6 @@
 import { now } from './clock.ts';
 import { onAccountDeleted, users } from './people.ts';
-import { onChange, table, type Row } from './store.ts';
+import { onChange, type Row, table } from './store.ts';
 
 export type ItemType = 'ticket' | 'audio' | 'video' | 'image' | 'magazine' | 'avatar' | 'wallpaper' | 'merch';
 export type RarityId = 'common' | 'rare' | 'superrare';

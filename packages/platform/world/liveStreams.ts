@@ -1,7 +1,7 @@
 import { hour, minute, now } from './clock.ts';
 import { memberPlan } from './memberships.ts';
 import { onAccountDeleted } from './people.ts';
-import { newId, table, transaction, type Row } from './store.ts';
+import { newId, type Row, table, transaction } from './store.ts';
 
 export interface LiveStream extends Row {
   artistId: string;

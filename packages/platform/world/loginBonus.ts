@@ -2,7 +2,7 @@ import { day, hour, now } from './clock.ts';
 import { onAccountDeleted } from './people.ts';
 import { changePoints } from './points.ts';
 import { changeTickets } from './purse.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 interface Gift {
   type: 'point' | 'gachaTicket' | 'noBonus';

@@ -1,5 +1,5 @@
 import { now } from './clock.ts';
-import { newId, table, type Row } from './store.ts';
+import { newId, type Row, table } from './store.ts';
 
 export interface Mail {
   to: string;

@@ -2,7 +2,7 @@ import { now } from './clock.ts';
 import { onAccountDeleted } from './people.ts';
 import { chargeCard } from './points.ts';
 import { earn } from './revenue.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 export type PhoneStore = 'app_store' | 'play_store';
 

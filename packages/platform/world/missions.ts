@@ -5,7 +5,7 @@ import { giveItem } from './obtaining.ts';
 import { onAccountDeleted } from './people.ts';
 import { changePoints } from './points.ts';
 import { changeTickets } from './purse.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 /** A task that an artist sets; whoever solves it gets its reward, once. */
 export interface Mission extends Row {

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { minute, now } from './clock.ts';
 import { items, type NftChain, type Serial } from './items.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 /** A copy on the chain. It has the copy's id, and outlives its owner's account. */
 export interface NftToken extends Row {

@@ -1,6 +1,6 @@
 import { now } from './clock.ts';
 import { onAccountDeleted } from './people.ts';
-import { newId, table, type Row } from './store.ts';
+import { newId, type Row, table } from './store.ts';
 
 /** Tells one fan what happened. */
 export interface Notification extends Row {

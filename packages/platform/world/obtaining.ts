@@ -1,6 +1,6 @@
 import { day, now } from './clock.ts';
 import { beginCollections } from './collections.ts';
-import { itemOrders, items, serials, type Item, type Serial } from './items.ts';
+import { type Item, itemOrders, items, type Serial, serials } from './items.ts';
 import { newId } from './store.ts';
 
 const ticketTerms = { halfyear: 182 * day, oneyear: 365 * day };

@@ -1,5 +1,5 @@
-import { hasSeveralArtists, organizationId, type Banner } from './people.ts';
-import { table, type Row } from './store.ts';
+import { type Banner, hasSeveralArtists, organizationId } from './people.ts';
+import { type Row, table } from './store.ts';
 
 export interface OrganizationBanner extends Banner {
   /** What the picture says. */

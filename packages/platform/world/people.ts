@@ -1,7 +1,7 @@
-import { createAccount, hashPassword, type Account } from './accounts.ts';
+import { type Account, createAccount, hashPassword } from './accounts.ts';
 import { day } from './clock.ts';
 import { linkedProvider } from './socialPeople.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 export const organizationId = 'org-velmiranoste-001';
 /** Whether this is the build with several artists; the others have one. */

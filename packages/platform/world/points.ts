@@ -1,7 +1,7 @@
 import { now } from './clock.ts';
 import { onAccountDeleted, organizationId } from './people.ts';
 import { purseOf, purses } from './purse.ts';
-import { newId, table, type Row } from './store.ts';
+import { newId, type Row, table } from './store.ts';
 
 /** One line of the point history; spent points count below zero. */
 export interface PointTransaction extends Row {

@@ -1,6 +1,6 @@
 import { now } from './clock.ts';
 import { onAccountDeleted, organizationId } from './people.ts';
-import { newId, table, type Row } from './store.ts';
+import { newId, type Row, table } from './store.ts';
 
 /** A fan's points and gacha tickets. */
 export interface Purse extends Row {

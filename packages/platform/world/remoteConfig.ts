@@ -1,4 +1,4 @@
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 interface ConfigValue extends Row {
   value: string;

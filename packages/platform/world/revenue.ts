@@ -1,5 +1,5 @@
 import { day, hour, now } from './clock.ts';
-import { newId, table, type Row } from './store.ts';
+import { newId, type Row, table } from './store.ts';
 
 export type SaleSource = 'store' | 'subscription' | 'tip';
 

@@ -1,4 +1,4 @@
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 /** Colours by the names of the app's palette, for the dark and the light theme. */
 interface Theme extends Row {

@@ -1,8 +1,8 @@
-import { comments, commentsOn, subjectOf, type Comment } from './comments.ts';
+import { type Comment, comments, commentsOn, subjectOf } from './comments.ts';
 import { forgetLikes, type Likable } from './likes.ts';
 import { memberPlan } from './memberships.ts';
 import { hasBlocked, onAccountDeleted } from './people.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 /** What fans of an artist talk about together. */
 export interface Thread extends Likable {

@@ -1,10 +1,10 @@
 import { day, now } from './clock.ts';
-import { holdingNotes, isSetInProfile, serials, type Serial } from './items.ts';
+import { holdingNotes, isSetInProfile, type Serial, serials } from './items.ts';
 import { issuedToken } from './nftTokens.ts';
 import { takeSerial } from './obtaining.ts';
 import { users } from './people.ts';
 import { changePoints } from './points.ts';
-import { newId, table, transaction, type Row } from './store.ts';
+import { newId, type Row, table, transaction } from './store.ts';
 
 export type TradeStatus = 'in_progress' | 'broken_off' | 'dropped' | 'agreed' | 'completed' | 'error';
 /** The status of the same trade for the fan who was asked. */

@@ -1,5 +1,5 @@
 import { onAccountDeleted } from './people.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 /** A file that an artist has sent for an item to come. */
 export interface UploadedResource extends Row {

@@ -1,6 +1,6 @@
 import { minute, now } from './clock.ts';
 import { sendMail } from './mail.ts';
-import { table, type Row } from './store.ts';
+import { type Row, table } from './store.ts';
 
 const lifetime = 30 * minute;
 const triesAllowed = 10;

@@ -3,7 +3,7 @@ import { privateKeyToAccount } from 'viem/accounts';
 import { seal } from '../identity/tokens.ts';
 import { day, minute, now } from './clock.ts';
 import { onAccountDeleted, users, type WalletType } from './people.ts';
-import { newId, table, type Row } from './store.ts';
+import { newId, type Row, table } from './store.ts';
 
 /** What an account has a wallet sign to prove whose it is. */
 export interface WalletMessage extends Row {

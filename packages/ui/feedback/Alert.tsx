@@ -2,8 +2,8 @@ import MuiAlert, { type AlertColor } from '@mui/material/Alert';
 import AlertTitle from '@mui/material/AlertTitle';
 import Box from '@mui/material/Box';
 import { type ReactNode, type SyntheticEvent, useState } from 'react';
-import { fewLines } from '../themes/fewLines';
 import { Close } from '../inputs/icon-buttons/Close';
+import { fewLines } from '../themes/fewLines';
 
 export interface AlertProps {
   severity?: AlertColor;

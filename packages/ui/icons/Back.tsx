@@ -1,4 +1,4 @@
-import { LineDrawing, type IconProps } from './LineDrawing';
+import { type IconProps, LineDrawing } from './LineDrawing';
 
 /** Larger than the other chevrons: it stands alone in a corner of the screen. */
 export function Back(props: IconProps) {

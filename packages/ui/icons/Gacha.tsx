@@ -1,4 +1,4 @@
-import { LineDrawing, type IconProps } from './LineDrawing';
+import { type IconProps, LineDrawing } from './LineDrawing';
 
 /** The capsule that the machine gives out. */
 export function Gacha(props: IconProps) {

@@ -1,4 +1,4 @@
-import { LineDrawing, type IconProps } from './LineDrawing';
+import { type IconProps, LineDrawing } from './LineDrawing';
 
 export function Location(props: IconProps) {
   return (

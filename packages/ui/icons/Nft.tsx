@@ -1,5 +1,5 @@
 import SvgIcon from '@mui/material/SvgIcon';
-import { LineDrawing, type IconProps } from './LineDrawing';
+import { type IconProps, LineDrawing } from './LineDrawing';
 
 const hexagon = 'M12 2 20.7 7v10L12 22l-8.7-5V7z';
 const letter = 'M9.3 15.5v-7l5.4 7v-7';

@@ -1,5 +1,5 @@
 import type drawings from 'lucide/dist/esm/icons/x.mjs';
-import { LineDrawing, type IconProps } from './LineDrawing';
+import { type IconProps, LineDrawing } from './LineDrawing';
 
 type Options = {
   /** Fills the shapes as well, for icons that must look solid. */

@@ -1,6 +1,6 @@
 import { AdapterDayjs } from '@mui/x-date-pickers/AdapterDayjs';
-import { enUS, jaJP } from '@mui/x-date-pickers/locales';
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';
+import { enUS, jaJP } from '@mui/x-date-pickers/locales';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 

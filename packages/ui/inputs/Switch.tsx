@@ -1,5 +1,5 @@
-import { styled } from '@mui/material/styles';
 import MuiSwitch, { type SwitchProps as MuiSwitchProps } from '@mui/material/Switch';
+import { styled } from '@mui/material/styles';
 import { mergeSlotProps } from '@mui/material/utils';
 import type { Ref } from 'react';
 import { chooseByEnter } from './chooseByEnter';

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
-import Toolbar from '@mui/material/Toolbar';
 import type { SxProps, Theme } from '@mui/material/styles';
+import Toolbar from '@mui/material/Toolbar';
+import type { ReactNode } from 'react';
 import { joinSx } from '../joinSx';
 
 type MenuHeaderProps = { children?: ReactNode; sx?: SxProps<Theme> };

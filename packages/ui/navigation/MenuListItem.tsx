@@ -1,10 +1,10 @@
-import type { ElementType, ReactNode } from 'react';
 import Box from '@mui/material/Box';
 import ListItemButton, { type ListItemButtonProps } from '@mui/material/ListItemButton';
 import ListItemIcon from '@mui/material/ListItemIcon';
 import ListItemText from '@mui/material/ListItemText';
 import type { TypographyProps } from '@mui/material/Typography';
 import type { ResponsiveStyleValue } from '@mui/system';
+import type { ElementType, ReactNode } from 'react';
 import { joinSx } from '../joinSx';
 
 export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> & {

@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
 import Avatar from '@mui/material/Avatar';
 import ListItem from '@mui/material/ListItem';
 import ListItemAvatar from '@mui/material/ListItemAvatar';
 import ListItemText from '@mui/material/ListItemText';
 import type { SxProps, Theme } from '@mui/material/styles';
+import type { ReactNode } from 'react';
 import { joinSx } from '../joinSx';
 
 type MenuProfileProps = { avatarUrl?: string; text?: ReactNode; divider?: boolean; sx?: SxProps<Theme> };

@@ -1,6 +1,6 @@
+import List from '@mui/material/List';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import List from '@mui/material/List';
 import { expect, test, vi } from 'vitest';
 import { AppThemeProvider } from '../themes/AppThemeProvider';
 import { MenuDrawer } from './MenuDrawer';

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
 import CssBaseline from '@mui/material/CssBaseline';
 import GlobalStyles from '@mui/material/GlobalStyles';
+import type { ReactNode } from 'react';
 import { IconButtonNames, type NameIconButton } from '../inputs/icon-buttons/IconButtonNames';
 import { getAppTheme } from './createAppTheme';
 import { globalStyles } from './globalStyles';

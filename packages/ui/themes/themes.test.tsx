@@ -1,10 +1,10 @@
+import Button from '@mui/material/Button';
+import ListItemButton from '@mui/material/ListItemButton';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import ListItemButton from '@mui/material/ListItemButton';
-import Button from '@mui/material/Button';
+import { expect, test, vi } from 'vitest';
 import { Router } from 'wouter';
 import { memoryLocation } from 'wouter/memory-location';
-import { expect, test, vi } from 'vitest';
 import { AppThemeProvider } from './AppThemeProvider';
 import { getAppTheme } from './createAppTheme';
 import { layThemeDocument } from './layThemeDocument';

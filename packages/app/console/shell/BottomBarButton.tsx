@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
-import type { ComponentProps } from 'react';
 import { Button } from 'morvel-ui';
+import type { ComponentProps } from 'react';
 
 /** A page's main button, in a bar that stays in view below the page. */
 export const BottomBarButton = (button: ComponentProps<typeof Button>) => (

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
 import type { SxProps, Theme } from '@mui/material/styles';
 import { IconButton, Modal } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { OverlayPage } from '~/core/frame/OverlayPage';
 import { PageLayout } from '~/core/frame/PageLayout';

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
+import { useState } from 'react';
 import type { AuthUser } from '~/core/auth/types';
 import { useRouter } from '~/core/router/useRouter';
 import type { ArtistPaymentType } from '~/data/types/schema.generated';

@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
-import type { ComponentProps, ReactNode } from 'react';
 import { FileUploader, fewLines } from 'morvel-ui';
+import type { ComponentProps, ReactNode } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import type { FileKind } from './pickSlotFile';
 import type { AttachedFile, FileUpload } from './useFileUpload';

@@ -1,5 +1,5 @@
-import { type ComponentProps, useState } from 'react';
 import { DateTimePickerField } from 'morvel-ui';
+import { type ComponentProps, useState } from 'react';
 import { DateUtil, parseJapaneseDateTime } from '~/data/dates/DateUtil';
 import { useTranslator } from '~/locales/useTranslator';
 

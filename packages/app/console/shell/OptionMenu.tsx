@@ -1,7 +1,7 @@
 import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
-import { type ReactNode, useState } from 'react';
 import { IconButton } from 'morvel-ui';
+import { type ReactNode, useState } from 'react';
 
 interface Option {
   label: ReactNode;

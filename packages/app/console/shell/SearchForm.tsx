@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
-import { type FormEvent, type ReactNode, useEffect, useRef } from 'react';
 import { SearchInputField } from 'morvel-ui';
+import { type FormEvent, type ReactNode, useEffect, useRef } from 'react';
 
 interface SearchFormProps {
   t: (key: 'keywordPlaceholder') => string;

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import type { ComponentType } from 'react';
 import { Divider, MenuDrawer, MenuListItem } from 'morvel-ui';
+import type { ComponentType } from 'react';
 
 interface TypeSheetProps {
   open: boolean;

@@ -1,7 +1,7 @@
-import { memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
 import { Button, InformationModal } from 'morvel-ui';
-import { useOneAtATime } from './useOneAtATime';
+import { memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
 import { whenIdle } from '~/data/whenIdle';
+import { useOneAtATime } from './useOneAtATime';
 
 interface SpendDialogProps {
   open: boolean;

@@ -1,5 +1,5 @@
-import type { ComponentProps } from 'react';
 import { Button } from 'morvel-ui';
+import type { ComponentProps } from 'react';
 import { ContentContainer } from '~/core/frame/ContentContainer';
 
 export function SubmitButton(props: ComponentProps<typeof Button>) {

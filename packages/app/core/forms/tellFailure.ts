@@ -1,8 +1,8 @@
 import type { FieldValues } from 'react-hook-form';
 import { getBrowserName } from '~/core/device/getBrowserName';
-import { applyServerErrors } from './applyServerErrors';
 import type { MessageChannel } from '~/core/messages/MessageContext';
 import { OperationError } from '~/data/client/OperationError';
+import { applyServerErrors } from './applyServerErrors';
 
 /** Shows a server's error below the field that it names, any other failure in the message bar. */
 export function tellFailure<Values extends FieldValues>(

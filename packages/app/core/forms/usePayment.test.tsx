@@ -2,9 +2,9 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setCacheAccount } from '~/data/client/account';
+import { transportError } from '~/data/client/OperationError';
 import { handSessionAccess } from '~/data/client/sessionAccess';
 import { openGraphqlClient, renewGraphqlClient } from '~/data/client/useGraphqlClient';
-import { transportError } from '~/data/client/OperationError';
 import { useQuery } from '~/data/client/useQuery';
 import { usePayment } from './usePayment';
 

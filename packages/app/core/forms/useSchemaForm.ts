@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { type FieldValues, type ResolverResult, useForm, type UseFormProps, type UseFormReturn } from 'react-hook-form';
+import { type FieldValues, type ResolverResult, type UseFormProps, type UseFormReturn, useForm } from 'react-hook-form';
 import { useTranslator } from '~/locales/useTranslator';
 import { useMessage } from '../messages/useMessage';
 import type { FormSchema } from './validate';

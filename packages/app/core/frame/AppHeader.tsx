@@ -1,7 +1,7 @@
 import Box, { type BoxProps } from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
 import { IconButton, joinSx } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { useRouter } from '../router/useRouter';
 
 export interface AppHeaderProps extends Omit<BoxProps, 'title' | 'left' | 'right' | 'color'> {

@@ -6,8 +6,8 @@ import type { ArtistTab } from '../config/AppManifest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useRouter } from '../router/useRouter';
 import { ArtistFaceDocument } from './ArtistFace.generated';
-import { useCurrentArtist } from './currentArtistVar';
 import { CurrentArtistIcon } from './CurrentArtistIcon';
+import { useCurrentArtist } from './currentArtistVar';
 import { type Tab, TabBar } from './TabBar';
 
 const { applicationType } = EnvironmentConfig;

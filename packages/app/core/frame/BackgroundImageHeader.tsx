@@ -1,9 +1,9 @@
 import { keyframes } from '@emotion/react';
 import Box, { type BoxProps } from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
+import { Fade, joinSx } from 'morvel-ui';
 import type { ReactNode, Ref } from 'react';
 import { preload } from 'react-dom';
-import { Fade, joinSx } from 'morvel-ui';
 import { usePictureRatio } from '../widgets/usePictureRatio';
 import { safeAreaStyles } from './safeAreaStyles';
 import { styleMixins } from './styleMixins';

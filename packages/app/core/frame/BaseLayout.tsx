@@ -1,11 +1,11 @@
 import type { SxProps, Theme } from '@mui/material/styles';
-import { type ReactNode, type Ref, type RefObject, useImperativeHandle } from 'react';
 import { joinSx } from 'morvel-ui';
+import { type ReactNode, type Ref, type RefObject, useImperativeHandle } from 'react';
 import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
 import { useRouter } from '../router/useRouter';
 import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { LayoutContainer } from './LayoutContainer';
-import { LoadFailure, type Failure } from './LoadFailure';
+import { type Failure, LoadFailure } from './LoadFailure';
 import { MainPart } from './MainPart';
 import { styleMixins } from './styleMixins';
 import { useSteadyEnd } from './useSteadyEnd';

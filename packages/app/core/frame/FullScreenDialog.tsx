@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
 import { IconButton, Modal } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { BaseLayout } from './BaseLayout';
 import { OverlayPage } from './OverlayPage';
 

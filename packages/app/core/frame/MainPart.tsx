@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { type ReactNode, type RefObject, useContext } from 'react';
 import { endClearOfMessages, joinSx } from 'morvel-ui';
+import { type ReactNode, type RefObject, useContext } from 'react';
 import { InsideMain, MainContainer } from './MainContainer';
 import { useKeyboardScroll } from './useKeyboardScroll';
 import { usePageBackground } from './usePageBackground';

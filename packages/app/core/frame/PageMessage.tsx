@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
 import { Button, EmphasizedNumber, fewLines } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { PageMeta } from './PageMeta';
 
 interface PageMessageProps {

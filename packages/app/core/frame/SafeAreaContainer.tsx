@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
-import { createContext, type ReactNode, useContext, useRef } from 'react';
 import { joinSx } from 'morvel-ui';
+import { createContext, type ReactNode, useContext, useRef } from 'react';
 import { useSafeAreaViewContext } from '../pageState/SafeAreaViewConfigProvider';
 import { safeAreaStyles } from './safeAreaStyles';
 import { styleMixins } from './styleMixins';

@@ -1,5 +1,5 @@
-import type { ReactElement, ReactNode } from 'react';
 import { Layout } from 'morvel-ui';
+import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaContainer } from './SafeAreaContainer';
 
 interface TabScreenProps {

@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useId } from 'react';
 import { Button, fewLines, MenuDrawer } from 'morvel-ui';
+import { useId } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useRouter } from '../router/useRouter';

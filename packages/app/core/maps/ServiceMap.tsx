@@ -1,14 +1,14 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import { GoogleMap, useLoadScript } from '@react-google-maps/api';
-import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
+import { useState } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { isKnownPoint, toLatLng } from './GeoPoint';
+import type { MapViewProps } from './MapView';
 import { CurrentLocationMarker } from './markers/CurrentLocationMarker';
 import { MapPinMarker } from './markers/MapPinMarker';
 import { MapTargetMarker } from './markers/MapTargetMarker';
-import type { MapViewProps } from './MapView';
 
 export const defaultMapCenter = { latitude: 35.652832, longitude: 139.839478 };
 

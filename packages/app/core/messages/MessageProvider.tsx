@@ -1,6 +1,6 @@
+import { Button, Snackbar } from 'morvel-ui';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { Button, Snackbar } from 'morvel-ui';
 import { i18n } from '~/locales/i18n';
 import { navigate } from '../router/location';
 import { FirstVersionError } from './FirstVersionError';

@@ -1,3 +1,4 @@
+import type { BoxProps } from '@mui/material/Box';
 import {
   createContext,
   type DependencyList,
@@ -8,7 +9,6 @@ import {
   useRef,
   useState,
 } from 'react';
-import type { BoxProps } from '@mui/material/Box';
 
 /** `safeArea`: the page draws the room over the home indicator itself. */
 export type FooterProps = BoxProps & { safeArea?: boolean };

@@ -1,8 +1,8 @@
 import Modal from '@mui/material/Modal';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useEffect, useId, useRef, useState } from 'react';
 import { Button } from 'morvel-ui';
+import { useEffect, useId, useRef, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { useAnalytics } from '../analytics/useAnalytics';
 import type { AuthUser } from '../auth/types';

@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { ActionPerformed } from '@capacitor/push-notifications';
+import { useEffect, useEffectEvent } from 'react';
 import { getCacheAccount } from '~/data/client/account';
 import { useMutation } from '~/data/client/useMutation';
-import { AddRegistrationTokenDocument } from './addRegistrationToken.generated';
 import { useAnalytics } from '../analytics/useAnalytics';
 import type { AuthUser } from '../auth/types';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { captureError } from '../device/captureError';
 import { getPlatform } from '../device/platform';
 import { navigate } from '../router/location';
+import { AddRegistrationTokenDocument } from './addRegistrationToken.generated';
 import { checkPushPermission } from './checkPushPermission';
 import { listenToNotificationTaps, notificationPath } from './notificationTaps';
 import { registerPushNotifications } from './registerPushNotifications';

@@ -7,8 +7,8 @@ import { LinkRouter } from './LinkRouter';
 import { OrganizationRouter } from './OrganizationRouter';
 import { getFanRoutes, matchRoute } from './routeSet';
 import { routeTable } from './routeTable';
-import { getScreen } from './screenLoader';
 import { StandaloneRouter } from './StandaloneRouter';
+import { getScreen } from './screenLoader';
 import { useSessionReports } from './useRouterReports';
 import { useStatusBarStyle } from './useStatusBarStyle';
 

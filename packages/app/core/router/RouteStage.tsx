@@ -1,7 +1,7 @@
 import { type ComponentType, memo, Suspense, useDeferredValue, useLayoutEffect, useMemo } from 'react';
 import { NotFoundContainer } from '../frame/NotFoundContainer';
-import { type Destination, findDestination, type Session } from './destination';
 import { wasAccountDeleted } from './accountDeleted';
+import { type Destination, findDestination, type Session } from './destination';
 import { getLocation, navigate, type RouterLocation } from './location';
 import { NavigationProgress } from './NavigationProgress';
 import { safeRedirectTarget } from './redirectTarget';

@@ -1,5 +1,5 @@
-import { type EntryState, entryKey, entryState, hasStayedOnPage, leavePage, stepBack } from './dialogSteps';
 import { keepDraft, takeDraft } from '../storage/drafts';
+import { type EntryState, entryKey, entryState, hasStayedOnPage, leavePage, stepBack } from './dialogSteps';
 
 /** Where the user is, with what came along. */
 export interface RouterLocation {

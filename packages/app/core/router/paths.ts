@@ -1,4 +1,4 @@
-import { compile, type PathFunction, pathToRegexp, type Key } from 'path-to-regexp';
+import { compile, type Key, type PathFunction, pathToRegexp } from 'path-to-regexp';
 
 export type PathParams = Record<string, string | number>;
 

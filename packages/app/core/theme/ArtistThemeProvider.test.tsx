@@ -1,5 +1,5 @@
-import { act, render, screen } from '@testing-library/react';
 import { useTheme } from '@mui/material/styles';
+import { act, render, screen } from '@testing-library/react';
 import { AppThemeProvider } from 'morvel-ui';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';

@@ -1,10 +1,10 @@
-import { useMemo, type ReactNode } from 'react';
 import type { Theme } from '@mui/material/styles';
 import { ThemeProvider } from 'morvel-ui';
+import { type ReactNode, useMemo } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useRouter } from '../router/useRouter';
 import { useArtistThemeLoader } from './useArtistThemeLoader';
-import { ArtistThemeContext, noArtistTheme, useArtistThemeState, type ArtistThemePair } from './useArtistThemeState';
+import { ArtistThemeContext, type ArtistThemePair, noArtistTheme, useArtistThemeState } from './useArtistThemeState';
 
 type ArtistThemeProviderProps = {
   /** Left out, it is the artist of the route, or else the build's own. */

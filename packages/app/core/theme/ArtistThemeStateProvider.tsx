@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ArtistThemeContext, noArtistTheme } from './useArtistThemeState';
 
 export function ArtistThemeStateProvider({ children }: { children: ReactNode }) {

@@ -1,6 +1,6 @@
-import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
-import { useTheme, type Theme } from '@mui/material/styles';
+import { type Theme, useTheme } from '@mui/material/styles';
 import { ThemeProvider } from 'morvel-ui';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { captureError } from '../device/captureError';
 import { restyle } from './restyle';
 import { loadThemeDocument } from './themeDocuments';

@@ -1,5 +1,5 @@
-import { createContext, useContext, type Dispatch, type SetStateAction } from 'react';
 import type { Theme } from '@mui/material/styles';
+import { createContext, type Dispatch, type SetStateAction, useContext } from 'react';
 
 export type ArtistThemeState = {
   /** Whose theme this is. */

@@ -1,7 +1,7 @@
-import { registerPlugin } from '@capacitor/core';
 import type { CameraPlugin } from '@capacitor/camera';
 import { CameraResultType, CameraSource } from '@capacitor/camera/dist/esm/definitions';
 import { CameraWeb } from '@capacitor/camera/dist/esm/web';
+import { registerPlugin } from '@capacitor/core';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 // A browser opens its file picker only right after a tap: the code for it can't come later.

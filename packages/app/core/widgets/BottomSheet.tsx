@@ -2,10 +2,10 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Modal from '@mui/material/Modal';
 import Slide from '@mui/material/Slide';
-import { type PointerEvent, type ReactNode, type Ref, useRef, useState } from 'react';
 import { clearOfMessages, endClearOfMessages } from 'morvel-ui';
-import { useBackCloses } from '../router/useBackCloses';
+import { type PointerEvent, type ReactNode, type Ref, useRef, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
+import { useBackCloses } from '../router/useBackCloses';
 
 interface BottomSheetProps {
   /** What a screen reader says when the sheet opens. */

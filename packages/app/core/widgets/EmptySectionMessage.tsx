@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
 import { fewLines } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface EmptySectionMessageProps {

@@ -1,7 +1,7 @@
 import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
-import { useId, useState } from 'react';
 import { Button, Icons } from 'morvel-ui';
+import { useId, useState } from 'react';
 
 interface FilterMenuProps {
   labels: readonly string[];

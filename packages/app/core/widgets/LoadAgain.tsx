@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useEffect, useRef } from 'react';
 import { Button, fewLines } from 'morvel-ui';
+import { useEffect, useRef } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { useOneAtATime } from '../forms/useOneAtATime';
 import { hearHeading } from '../router/useHeadingFocus';

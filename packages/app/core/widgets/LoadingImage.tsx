@@ -1,6 +1,6 @@
 import CircularProgress from '@mui/material/CircularProgress';
-import { useState } from 'react';
 import { Fade } from 'morvel-ui';
+import { useState } from 'react';
 import { StorageImage } from './StorageImage';
 
 /** The tenant's own sign that something is on its way. */

@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography, { type TypographyProps } from '@mui/material/Typography';
-import { type ReactNode, useId } from 'react';
 import { joinSx, TextLink, type TextLinkProps } from 'morvel-ui';
+import { type ReactNode, useId } from 'react';
 
 export interface SectionHeadingProps {
   title?: ReactNode;

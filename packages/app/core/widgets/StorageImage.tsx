@@ -1,5 +1,5 @@
-import type { ComponentProps } from 'react';
 import { Image } from 'morvel-ui';
+import type { ComponentProps } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 interface StorageImageProps extends ComponentProps<typeof Image> {

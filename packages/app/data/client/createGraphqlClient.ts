@@ -1,12 +1,12 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import type { LocalState } from '@apollo/client/local-state';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { createCache } from '../cache/createCache';
 import { keepCache } from '../cache/keepCache';
 import { followCacheLanguage } from '../cache/language';
 import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
-import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import type { SessionAccess } from './sessionAccess';
 import { createSharingLink } from './createSharingLink';
+import type { SessionAccess } from './sessionAccess';
 import { createEventLink, createRequestLink } from './transport';
 
 /** A GraphQL client with a cache of its own, for one account. At its `end` it no longer stores anything on the device. */

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
-import { finalize, type Observable, shareReplay, startWith, Subject, switchMap, take, tap } from 'rxjs';
+import { finalize, type Observable, Subject, shareReplay, startWith, switchMap, take, tap } from 'rxjs';
 
 /** Whoever taps hearts without a pause still gets to see the rest of the page. */
 const mostStarts = 5;

@@ -17,7 +17,7 @@ import {
 import { useState } from 'react';
 import { Example } from '../Example';
 import { picture } from '../pictures';
-import { longText, say, t as fieldText } from '../texts';
+import { t as fieldText, longText, say } from '../texts';
 
 const texts: Record<string, string> = {
   cardTitle: say('カード番号', 'Card number'),

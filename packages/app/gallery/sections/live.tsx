@@ -2,20 +2,20 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { isTenantArtist } from '~/core/auth/isTenantArtist';
-import { useMutation } from '~/data/client/useMutation';
-import { useQuery } from '~/data/client/useQuery';
-import { EndLiveStreamDocument } from '~/features/live/shared/stream/EndLiveStream.generated';
 import {
   CreateLiveStreamDocument,
   StartLiveStreamDocument,
 } from '~/console/live/ConsoleLiveSetting/ConsoleLiveSetting.generated';
+import { isTenantArtist } from '~/core/auth/isTenantArtist';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useMutation } from '~/data/client/useMutation';
+import { useQuery } from '~/data/client/useQuery';
 import { LiveDetailDocument } from '~/features/live/LiveDetail/LiveDetail.generated';
 import { liveVideoContainerId } from '~/features/live/shared/channel/liveChannelClient';
 import { useLiveBroadcasterChannel } from '~/features/live/shared/channel/useLiveBroadcasterChannel';
 import { useLiveViewerChannel } from '~/features/live/shared/channel/useLiveViewerChannel';
 import { useTellChannelFailure } from '~/features/live/shared/channel/useTellChannelFailure';
+import { EndLiveStreamDocument } from '~/features/live/shared/stream/EndLiveStream.generated';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
 import { addressWith } from '../settings';

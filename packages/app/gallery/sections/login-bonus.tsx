@@ -1,8 +1,8 @@
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
-import { ConsecutiveBonusModal } from '~/features/artist-community/shared/loginBonus/ConsecutiveBonusModal';
-import { DailyBonusModal } from '~/features/artist-community/shared/loginBonus/DailyBonusModal';
-import type { BonusElementFragment } from '~/features/artist-community/shared/loginBonus/LoginBonus.generated';
+import { ConsecutiveBonusModal } from '~/features/home/shared/loginBonus/ConsecutiveBonusModal';
+import { DailyBonusModal } from '~/features/home/shared/loginBonus/DailyBonusModal';
+import type { BonusElementFragment } from '~/features/home/shared/loginBonus/LoginBonus.generated';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
 import { picture } from '../pictures';

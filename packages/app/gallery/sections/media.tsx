@@ -1,16 +1,16 @@
 import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
+import { ItemAudioModal } from '~/core/media/ItemAudioModal';
+import { ItemVideoModal } from '~/core/media/ItemVideoModal';
+import { ItemViewer } from '~/core/media/ItemViewer';
+import { PDFViewerModal } from '~/core/media/PDFViewerModal';
+import { ProfileSoundPlayer } from '~/core/media/ProfileSoundPlayer';
+import { SoundButton } from '~/core/media/SoundButton';
+import { SoundPlayer } from '~/core/media/SoundPlayer';
+import { WallpaperVideo } from '~/core/media/WallpaperVideo';
 import { useQuery } from '~/data/client/useQuery';
 import { PortfolioDocument } from '~/features/items/shared/ownedItem/portfolio.generated';
-import { ItemAudioModal } from '~/features/items/shared/media/ItemAudioModal';
-import { ItemVideoModal } from '~/features/items/shared/media/ItemVideoModal';
-import { ItemViewer } from '~/features/items/shared/media/ItemViewer';
-import { PDFViewerModal } from '~/features/items/shared/media/PDFViewerModal';
-import { ProfileSoundPlayer } from '~/features/items/shared/media/ProfileSoundPlayer';
-import { SoundButton } from '~/features/items/shared/media/SoundButton';
-import { SoundPlayer } from '~/features/items/shared/media/SoundPlayer';
-import { WallpaperVideo } from '~/features/items/shared/media/WallpaperVideo';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
 

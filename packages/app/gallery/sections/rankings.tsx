@@ -1,7 +1,7 @@
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { ArtistRankingCard, ArtistRankingCardSkeleton } from '~/features/trade-events/shared/rankings/ArtistRankingCard';
-import { SwipeableTabs } from '~/features/trade-events/shared/SwipeableTabs';
+import { SwipeableTabs } from '~/core/widgets/SwipeableTabs';
+import { ArtistRankingCard, ArtistRankingCardSkeleton } from '~/features/rankings/shared/ArtistRankingCard';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
 import { picture } from '../pictures';

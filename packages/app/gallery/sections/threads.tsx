@@ -1,8 +1,8 @@
 import Stack from '@mui/material/Stack';
 import type { ComponentProps } from 'react';
-import { ThreadCard } from '~/features/artist-community/shared/threads/ThreadCard';
-import { ThreadCardSkeleton } from '~/features/artist-community/shared/threads/ThreadCardSkeleton';
-import { ThreadCategoryChip } from '~/features/artist-community/shared/threads/ThreadCategoryChip';
+import { ThreadCard } from '~/features/threads/shared/ThreadCard';
+import { ThreadCardSkeleton } from '~/features/threads/shared/ThreadCardSkeleton';
+import { ThreadCategoryChip } from '~/features/threads/shared/ThreadCategoryChip';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
 import { picture } from '../pictures';

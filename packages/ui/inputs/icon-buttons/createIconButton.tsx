@@ -1,9 +1,9 @@
-import { useContext, type ComponentType, type ElementType } from 'react';
 import MuiIconButton, { type IconButtonProps as MuiIconButtonProps } from '@mui/material/IconButton';
+import { type ComponentType, type ElementType, useContext } from 'react';
 import type { IconProps } from '../../icons/LineDrawing';
 import { joinSx } from '../../joinSx';
 import { IconButtonNames } from './IconButtonNames';
-import { rowOf, type IconButtonMember } from './iconButtonTable';
+import { type IconButtonMember, rowOf } from './iconButtonTable';
 
 export type IconButtonProps = Omit<MuiIconButtonProps, 'color' | 'children'> & {
   /** A palette path or a colour code; a colour name of the theme where the button itself takes it. */

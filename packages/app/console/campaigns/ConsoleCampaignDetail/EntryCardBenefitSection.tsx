@@ -1,5 +1,5 @@
-import Typography from '@mui/material/Typography';
 import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useTranslator } from '~/locales/useTranslator';

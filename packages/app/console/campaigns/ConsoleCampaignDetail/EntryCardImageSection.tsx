@@ -1,10 +1,10 @@
 import Stack from '@mui/material/Stack';
-import { useState } from 'react';
 import { Button, IconButton } from 'morvel-ui';
+import { useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { StorageImage } from '~/core/widgets/StorageImage';
+import { ItemFlipCard } from '~/features/items/shared/ItemFlipCard';
 import { useTranslator } from '~/locales/useTranslator';
-import { ItemFlipCard } from '../../../features/items/shared/ItemFlipCard';
 import { FormSection } from '../../shell/FormSection';
 
 interface EntryCardImageSectionProps {

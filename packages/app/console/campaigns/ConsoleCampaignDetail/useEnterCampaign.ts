@@ -4,8 +4,8 @@ import { useCreateOnce } from '~/core/forms/useCreateOnce';
 import { useRouter } from '~/core/router/useRouter';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
-import { CreateResourceDocument } from '../../shell/CreateResource.generated';
 import { useTranslator } from '~/locales/useTranslator';
+import { CreateResourceDocument } from '../../shell/CreateResource.generated';
 import { ConsoleCampaignDetailDocument, EntryCampaignDocument } from './ConsoleCampaignDetail.generated';
 import { type EntryCard, groupEntryItemsByRarity, toEntryItem } from './entryCards';
 

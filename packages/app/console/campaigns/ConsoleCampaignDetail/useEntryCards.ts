@@ -4,7 +4,7 @@ import { useTmpFileUpload } from '~/core/uploads/useTmpFileUpload';
 import { usePickedFile } from '../../shell/usePickedFile';
 import { generateTemplateImage } from '../shared/generateTemplateImage';
 import type { ConsoleCampaignDetailFragment, EntryCampaignImageTemplatesFragment } from './ConsoleCampaignDetail.generated';
-import { type CardFiles, type CardSlot, type EntryCard, isComplete, listSlots, rarities, type Rarity } from './entryCards';
+import { type CardFiles, type CardSlot, type EntryCard, isComplete, listSlots, type Rarity, rarities } from './entryCards';
 import { useTemplateImages } from './useTemplateImages';
 
 /** The cards that a contest asks for, with what the artist puts in them. */

@@ -2,8 +2,8 @@ import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import type { FileUpload } from '../../shell/useFileUpload';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import type { FileUpload } from '../../shell/useFileUpload';
 import { CollectionFormFields } from '../shared/CollectionFormFields';
 import { type CollectionForm, collectionRules, newCollectionForm } from '../shared/collectionForm';
 

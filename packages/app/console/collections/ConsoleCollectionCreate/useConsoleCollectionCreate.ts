@@ -1,9 +1,9 @@
+import { useCreateListed } from '~/core/forms/useCreateListed';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import type { CreateCollectionInput } from '~/data/types/schema.generated';
 import { useFileUpload } from '../../shell/useFileUpload';
-import { useCreateListed } from '~/core/forms/useCreateListed';
 import { ConsoleCollectionsDocument } from '../shared/ConsoleCollections.generated';
 import type { CollectionForm } from '../shared/collectionForm';
 import { UpdateCollectionDocument } from '../shared/UpdateCollection.generated';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
 import { ItemType } from '~/data/types/schema.generated';
+import { ConnectWalletDialogs } from '~/features/wallet/shared/crypto/ConnectWalletDialogs';
+import type { ConnectWallet } from '~/features/wallet/shared/crypto/useConnectWallet';
 import { useTranslator } from '~/locales/useTranslator';
-import { ConnectWalletDialogs } from '../../../features/items/shared/wallet/ConnectWalletDialogs';
-import type { ConnectWallet } from '../../../features/items/shared/wallet/useConnectWallet';
 import { ItemPickerDialog } from '../../items/shared/ItemPickerDialog';
 import { CreateButton } from '../../shell/CreateButton';
 import { AddItemProgressModal } from './AddItemProgressModal';

@@ -3,9 +3,9 @@ import Typography from '@mui/material/Typography';
 import { useRouter } from '~/core/router/useRouter';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import type { PagedList } from '~/core/widgets/usePagedList';
+import { CollectionItemCard } from '~/features/items/shared/CollectionItemCard';
+import { ItemGridSkeleton, itemGrid } from '~/features/items/shared/itemGrid';
 import { useTranslator } from '~/locales/useTranslator';
-import { CollectionItemCard } from '../../../features/items/shared/CollectionItemCard';
-import { ItemGridSkeleton, itemGrid } from '../../../features/items/shared/itemGrid';
 import { createButtonRoom } from '../../shell/CreateButton';
 import type { ConsoleCollection } from './useConsoleCollectionDetail';
 

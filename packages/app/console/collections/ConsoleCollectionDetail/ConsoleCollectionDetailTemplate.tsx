@@ -1,7 +1,7 @@
-import { useRouter } from '~/core/router/useRouter';
-import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { BackgroundImageHeader } from '~/core/frame/BackgroundImageHeader';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
 import { CollectionAddItemButton } from './CollectionAddItemButton';
 import { CollectionDetailHeading } from './CollectionDetailHeading';

@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
-import { memo } from 'react';
 import { EmphasizedNumber, Icons } from 'morvel-ui';
+import { memo } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { ItemChoiceCard } from '../../items/shared/ItemChoiceCard';
 import type { ItemChoice } from '../../items/shared/ItemPickerDialog';

@@ -4,7 +4,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { untilAnswered } from '~/core/forms/untilAnswered';
 import { isTransportFailure, OperationError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
-import { ensureMetaMask } from '../../../features/items/shared/wallet/metaMask';
+import { ensureMetaMask } from '~/features/wallet/shared/crypto/metaMask';
 import { AddItemToCollectionDocument, RemoveItemToCollectionDocument } from './ConsoleCollectionDetail.generated';
 
 const tokenUriOf = (itemId: string) => `${EnvironmentConfig.nft?.tokenURIPrefix}MorvelDigitalItem/items/${itemId}/metadata.json`;
@@ -22,7 +22,7 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
     untilAnswered(async () => unsigned.current && takeOut({ variables: { collectionId, itemId: unsigned.current } }));
 
   async function register(itemId: string) {
-    const { registerItemVoucher } = await import('../../../features/items/shared/voucher/registerItemVoucher');
+    const { registerItemVoucher } = await import('../shared/voucher/registerItemVoucher');
     await registerItemVoucher({ itemId, artistId: user?.uid ?? '', tokenURI: tokenUriOf(itemId) });
   }
 

@@ -4,11 +4,11 @@ import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
 import type { UpdateCollectionInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import type { FileUpload } from '../../shell/useFileUpload';
 import { BottomBarButton } from '../../shell/BottomBarButton';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { type CollectionForm, collectionRules } from '../shared/collectionForm';
+import type { FileUpload } from '../../shell/useFileUpload';
 import { CollectionFormFields } from '../shared/CollectionFormFields';
+import { type CollectionForm, collectionRules } from '../shared/collectionForm';
 
 interface CollectionEditFormProps {
   record: StoredRecord<CollectionForm>;

@@ -4,9 +4,9 @@ import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import type { UpdateCollectionInput } from '~/data/types/schema.generated';
 import { useFileUpload } from '../../shell/useFileUpload';
+import { UpdateCollectionDocument } from '../shared/UpdateCollection.generated';
 import { ConsoleCollectionEditDocument } from './ConsoleCollectionEdit.generated';
 import { toCollectionForm } from './toCollectionForm';
-import { UpdateCollectionDocument } from '../shared/UpdateCollection.generated';
 
 export function useConsoleCollectionEdit() {
   const { router, routerPages, generatePath } = useRouter();

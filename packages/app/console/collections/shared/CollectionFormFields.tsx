@@ -1,10 +1,10 @@
 import Stack from '@mui/material/Stack';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import type { FileUpload } from '../../shell/useFileUpload';
-import type { CollectionFormReturn } from './collectionForm';
 import { CollectionNftFields } from './CollectionNftFields';
 import { CollectionTextField } from './CollectionTextField';
 import { CollectionThumbnailField } from './CollectionThumbnailField';
+import type { CollectionFormReturn } from './collectionForm';
 
 interface CollectionFormFieldsProps {
   form: CollectionFormReturn;

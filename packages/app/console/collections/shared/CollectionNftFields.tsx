@@ -1,12 +1,12 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useWatch } from 'react-hook-form';
 import { Fade, Icons, RadioButtonsGroup, ToggleInputField, wholeWords } from 'morvel-ui';
+import { useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { NftSalesType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { type CollectionFormReturn, collectionNftDefaults } from './collectionForm';
 import { CollectionTextField } from './CollectionTextField';
+import { type CollectionFormReturn, collectionNftDefaults } from './collectionForm';
 
 interface CollectionNftFieldsProps {
   form: CollectionFormReturn;

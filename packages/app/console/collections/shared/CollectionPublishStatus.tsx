@@ -1,8 +1,8 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useTranslator } from '~/locales/useTranslator';
-import type { CollectionPublishTimesFragment } from './CollectionPublishTimes.generated';
 import { ConsoleStatusChip } from '../../shell/ConsoleStatusChip';
+import type { CollectionPublishTimesFragment } from './CollectionPublishTimes.generated';
 
 interface CollectionPublishStatusProps extends Partial<CollectionPublishTimesFragment> {
   /** For a card: beside its picture a phone has little room. */

@@ -1,6 +1,6 @@
+import { TextInputField } from 'morvel-ui';
 import type { ComponentProps } from 'react';
 import { get, type Path } from 'react-hook-form';
-import { TextInputField } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import type { CollectionForm, CollectionFormReturn } from './collectionForm';
 

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useRef, useState } from 'react';
 import { Icons } from 'morvel-ui';
+import { useRef, useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useKeyboardScroll } from '~/core/frame/useKeyboardScroll';
 import { useRouter } from '~/core/router/useRouter';

@@ -1,8 +1,8 @@
 import Badge from '@mui/material/Badge';
 import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
-import type { ComponentType } from 'react';
 import { Button, Icons, wholeWords } from 'morvel-ui';
+import type { ComponentType } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface TipCardProps {

@@ -1,15 +1,15 @@
-import { useState } from 'react';
 import { Button, InformationModal } from 'morvel-ui';
+import { useState } from 'react';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { type ConsoleItemForm, newItemForm } from '../shared/itemForm';
-import { ItemFormFields } from '../shared/ItemFormFields';
-import { itemCreateRules } from '../shared/itemRules';
 import type { FileUpload } from '../../shell/useFileUpload';
+import { ItemFormFields } from '../shared/ItemFormFields';
+import { type ConsoleItemForm, newItemForm } from '../shared/itemForm';
+import { itemCreateRules } from '../shared/itemRules';
 
 interface ConsoleItemCreateFormProps {
   type: ItemType;

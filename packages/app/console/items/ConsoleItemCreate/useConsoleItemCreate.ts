@@ -2,8 +2,8 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import type { ItemType } from '~/data/types/schema.generated';
-import type { ConsoleItemForm } from '../shared/itemForm';
 import { useFileUpload } from '../../shell/useFileUpload';
+import type { ConsoleItemForm } from '../shared/itemForm';
 import { createItemInput } from './createItemInput';
 import { useCreateItem } from './useCreateItem';
 

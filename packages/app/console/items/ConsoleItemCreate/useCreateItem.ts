@@ -1,8 +1,8 @@
+import { useCreateListed } from '~/core/forms/useCreateListed';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
-import { ConsoleItemsDocument } from '../shared/ConsoleItems.generated';
 import type { CreateItemInput } from '~/data/types/schema.generated';
-import { useCreateListed } from '~/core/forms/useCreateListed';
+import { ConsoleItemsDocument } from '../shared/ConsoleItems.generated';
 import { CreateAcceptedItemDocument } from './CreateAcceptedItem.generated';
 
 export function useCreateItem() {

@@ -1,8 +1,8 @@
 import Skeleton from '@mui/material/Skeleton';
-import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
+import { useState } from 'react';
+import { ItemAudioModal } from '~/core/media/ItemAudioModal';
 import { ItemType } from '~/data/types/schema.generated';
-import { ItemAudioModal } from '../../../features/items/shared/media/ItemAudioModal';
 import { ConsoleItemLayout, type ConsoleItemViewProps, useFlipButton } from './ConsoleItemLayout';
 
 /** For sounds and pictures, and for any item whose type isn't known yet. */

@@ -1,11 +1,11 @@
 import Box from '@mui/material/Box';
-import { useState } from 'react';
 import { Button } from 'morvel-ui';
+import { useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { SoundButton } from '~/core/media/SoundButton';
 import { useMessage } from '~/core/messages/useMessage';
+import { CustomProfileSetModal } from '~/features/items/shared/CustomProfileSetModal';
 import { useTranslator } from '~/locales/useTranslator';
-import { CustomProfileSetModal } from '../../../features/items/shared/CustomProfileSetModal';
-import { SoundButton } from '../../../features/items/shared/media/SoundButton';
 import { ConsoleItemLayout, type ConsoleItemViewProps } from './ConsoleItemLayout';
 
 interface ConsoleAvatarItemViewProps extends ConsoleItemViewProps {

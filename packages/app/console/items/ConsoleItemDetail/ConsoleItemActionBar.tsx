@@ -2,8 +2,8 @@ import Stack from '@mui/material/Stack';
 import { Icons } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { SalesStatus } from '~/data/types/schema.generated';
+import { ItemActionButton } from '~/features/items/shared/ItemActionButton';
 import { useTranslator } from '~/locales/useTranslator';
-import { ItemActionButton } from '../../../features/items/shared/ItemActionButton';
 import type { ItemOperations } from '../shared/useItemOperations';
 import type { ConsoleItem } from './useConsoleItemDetail';
 

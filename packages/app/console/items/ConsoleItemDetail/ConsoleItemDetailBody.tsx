@@ -1,8 +1,8 @@
 import Stack from '@mui/material/Stack';
 import { useState } from 'react';
+import { ItemViewer } from '~/core/media/ItemViewer';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
-import { ItemViewer } from '../../../features/items/shared/media/ItemViewer';
 import { DeleteItemModal } from '../shared/DeleteItemModal';
 import { ConsoleItemActionBar } from './ConsoleItemActionBar';
 import { ConsoleItemTypeView } from './ConsoleItemTypeView';

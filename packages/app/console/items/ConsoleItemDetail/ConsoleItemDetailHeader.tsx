@@ -1,8 +1,8 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { SkeletonText } from 'morvel-ui';
+import { NftMark } from '~/features/items/shared/nft/NftMark';
 import { useTranslator } from '~/locales/useTranslator';
-import { NftMark } from '../../../features/items/shared/nft/NftMark';
 import type { ConsoleItem } from './useConsoleItemDetail';
 
 export function ConsoleItemDetailHeader({ item }: { item?: ConsoleItem }) {

@@ -1,8 +1,8 @@
 import Stack from '@mui/material/Stack';
 import type { ReactNode } from 'react';
-import { useTranslator } from '~/locales/useTranslator';
 import { ItemThumbnailType } from '~/data/types/schema.generated';
-import { ItemFlipCard } from '../../../features/items/shared/ItemFlipCard';
+import { ItemFlipCard } from '~/features/items/shared/ItemFlipCard';
+import { useTranslator } from '~/locales/useTranslator';
 import { ItemStatusChips } from '../shared/ItemStatusChips';
 import { ConsoleItemDetailHeader } from './ConsoleItemDetailHeader';
 import type { ConsoleItem } from './useConsoleItemDetail';

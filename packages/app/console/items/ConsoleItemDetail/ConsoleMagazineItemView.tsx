@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
-import { PDFViewerModal } from '../../../features/items/shared/media/PDFViewerModal';
+import { useState } from 'react';
+import { PDFViewerModal } from '~/core/media/PDFViewerModal';
 import { ConsoleItemLayout, type ConsoleItemViewProps, useFlipButton } from './ConsoleItemLayout';
 
 export function ConsoleMagazineItemView(view: ConsoleItemViewProps) {

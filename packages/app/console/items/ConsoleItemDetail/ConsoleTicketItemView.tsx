@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
+import { useState } from 'react';
 import type { PagedList } from '~/core/widgets/usePagedList';
 import type { ConsoleItemActions } from './ConsoleItemActionBar';
 import { ConsoleItemLayout, type ConsoleItemViewProps } from './ConsoleItemLayout';

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
-import { ItemVideoModal } from '../../../features/items/shared/media/ItemVideoModal';
-import { usePrivacyScreen } from '../../../features/items/shared/media/usePrivacyScreen';
+import { useState } from 'react';
+import { ItemVideoModal } from '~/core/media/ItemVideoModal';
+import { usePrivacyScreen } from '~/core/media/usePrivacyScreen';
 import { ConsoleItemLayout, type ConsoleItemViewProps, useFlipButton } from './ConsoleItemLayout';
 
 export function ConsoleVideoItemView(view: ConsoleItemViewProps) {

@@ -1,5 +1,5 @@
 import { IconButton } from 'morvel-ui';
-import { SoundButton } from '../../../features/items/shared/media/SoundButton';
+import { SoundButton } from '~/core/media/SoundButton';
 import { ConsoleItemLayout, type ConsoleItemViewProps, useFlipButton } from './ConsoleItemLayout';
 
 export function ConsoleWallpaperItemView(view: ConsoleItemViewProps) {

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { ComponentType, ReactNode } from 'react';
 import { Icons } from 'morvel-ui';
+import type { ComponentType, ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleDialog } from '../../shell/ConsoleDialog';
 import { ConsoleItemActionBar } from './ConsoleItemActionBar';

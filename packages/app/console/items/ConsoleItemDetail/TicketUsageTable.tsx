@@ -1,8 +1,8 @@
 import type { PagedList } from '~/core/widgets/usePagedList';
 import { useSearchForRows } from '~/core/widgets/useSearchForRows';
 import type { SerialItemOwnersFragment } from '~/data/documents/fragments/SerialItemOwners.generated';
+import { CopyTable } from '~/features/items/shared/CopyTable';
 import { useTranslator } from '~/locales/useTranslator';
-import { CopyTable } from '../../../features/items/shared/CopyTable';
 
 interface TicketUsageTableProps {
   artistId: string;

@@ -7,10 +7,10 @@ import type { ArtistUpdateItemInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { BottomBarButton } from '../../shell/BottomBarButton';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import type { ConsoleItemForm } from '../shared/itemForm';
-import { ItemFormFields } from '../shared/ItemFormFields';
-import { itemEditRules } from '../shared/itemRules';
 import type { FileUpload } from '../../shell/useFileUpload';
+import { ItemFormFields } from '../shared/ItemFormFields';
+import type { ConsoleItemForm } from '../shared/itemForm';
+import { itemEditRules } from '../shared/itemRules';
 import { updateItemInput } from './updateItemInput';
 
 interface ConsoleItemEditFormProps {

@@ -1,7 +1,7 @@
 import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
 import { ItemThumbnailType, ItemType } from '~/data/types/schema.generated';
-import type { ConsoleItemForm } from '../shared/itemForm';
 import type { AttachedFile } from '../../shell/useFileUpload';
+import type { ConsoleItemForm } from '../shared/itemForm';
 
 function stored(file: { uri?: string | null } | null | undefined): AttachedFile | null {
   if (!file?.uri) return null;

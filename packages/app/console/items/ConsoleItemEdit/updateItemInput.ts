@@ -1,6 +1,6 @@
 import { type ArtistUpdateItemInput, ItemType } from '~/data/types/schema.generated';
-import type { ConsoleItemForm } from '../shared/itemForm';
 import type { AttachedFile } from '../../shell/useFileUpload';
+import type { ConsoleItemForm } from '../shared/itemForm';
 
 /** The path of a new file, null when the stored one was removed, undefined when it stays. */
 function change(now: AttachedFile | null, stored: AttachedFile | null) {

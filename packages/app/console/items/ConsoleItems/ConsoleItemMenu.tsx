@@ -1,11 +1,11 @@
 import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
-import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
+import { useState } from 'react';
 import { SalesStatus } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import type { ConsoleItemCardProps } from './ConsoleItemCard';
 import { DeleteItemModal } from '../shared/DeleteItemModal';
+import type { ConsoleItemCardProps } from './ConsoleItemCard';
 
 export function ConsoleItemMenu({ item, onToggleActive, onToggleSelling, onRemove }: ConsoleItemCardProps) {
   const { t } = useTranslator('consoleItems');

@@ -1,7 +1,7 @@
+import { Button, InformationModal } from 'morvel-ui';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
-import { Button, InformationModal } from 'morvel-ui';
 
 interface DeleteItemModalProps {
   open: boolean;

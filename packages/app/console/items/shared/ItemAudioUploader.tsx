@@ -2,10 +2,10 @@ import { asTyped } from '~/core/forms/asTyped';
 import { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from '../../shell/FileSlot';
-import type { ItemForm } from './itemForm';
-import { OptionalPart } from './OptionalPart';
 import { useFileField } from '../../shell/useFileField';
 import type { AttachedFile, FileUpload } from '../../shell/useFileUpload';
+import type { ItemForm } from './itemForm';
+import { OptionalPart } from './OptionalPart';
 
 interface ItemAudioUploaderProps {
   form: ItemForm;

@@ -2,8 +2,8 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Card from '@mui/material/Card';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
 import { ItemImageArea } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { styleMixins } from '~/core/frame/styleMixins';
 
 export interface ChoiceItem {

@@ -1,17 +1,17 @@
 import Stack from '@mui/material/Stack';
-import { useWatch } from 'react-hook-form';
 import { ToggleInputField } from 'morvel-ui';
+import { useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { ItemType } from '~/data/types/schema.generated';
+import type { FileUpload } from '../../shell/useFileUpload';
 import { ItemAudioUploader } from './ItemAudioUploader';
-import { type ConsoleItemForm, hasSound, type ItemForm } from './itemForm';
 import { ItemFormTextField } from './ItemFormTextField';
 import { ItemIssuedNumberSection, ItemPriceSection, ItemPurchaseLimitSection } from './ItemNumberSections';
 import { ItemResourceUploader } from './ItemResourceUploader';
 import { ItemThumbnailUploader } from './ItemThumbnailUploader';
+import { type ConsoleItemForm, hasSound, type ItemForm } from './itemForm';
 import { MerchDeadlineSection } from './MerchDeadlineSection';
 import { TicketExpirationSection } from './TicketExpirationSection';
-import type { FileUpload } from '../../shell/useFileUpload';
 
 interface ItemFormFieldsProps {
   form: ItemForm;

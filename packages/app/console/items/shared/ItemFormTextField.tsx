@@ -1,5 +1,5 @@
-import { get, type Path } from 'react-hook-form';
 import { TextInputField } from 'morvel-ui';
+import { get, type Path } from 'react-hook-form';
 import { useTranslator } from '~/locales/useTranslator';
 import type { ConsoleItemForm, ItemForm } from './itemForm';
 

@@ -1,13 +1,13 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useWatch } from 'react-hook-form';
 import { Fade } from 'morvel-ui';
+import { useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
 import { ChoiceButtons } from '../../shell/ChoiceButtons';
 import { FormSection } from '../../shell/FormSection';
-import type { ItemForm } from './itemForm';
 import { ItemFormTextField } from './ItemFormTextField';
+import type { ItemForm } from './itemForm';
 
 interface NumberSectionProps {
   form: ItemForm;

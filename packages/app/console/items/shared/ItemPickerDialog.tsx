@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
-import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Layout } from 'morvel-ui';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';

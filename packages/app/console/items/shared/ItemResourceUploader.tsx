@@ -3,9 +3,9 @@ import { asTyped } from '~/core/forms/asTyped';
 import { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from '../../shell/FileSlot';
-import type { ItemForm } from './itemForm';
 import { useFileField } from '../../shell/useFileField';
 import type { AttachedFile, FileUpload } from '../../shell/useFileUpload';
+import type { ItemForm } from './itemForm';
 
 interface ItemResourceUploaderProps {
   form: ItemForm;

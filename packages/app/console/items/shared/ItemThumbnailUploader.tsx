@@ -6,10 +6,10 @@ import { useTranslator } from '~/locales/useTranslator';
 import { ChoiceButtons } from '../../shell/ChoiceButtons';
 import { FileSlot } from '../../shell/FileSlot';
 import { FormSection } from '../../shell/FormSection';
-import type { ItemForm } from './itemForm';
-import { OptionalPart } from './OptionalPart';
 import { useFileField } from '../../shell/useFileField';
 import type { AttachedFile, FileUpload } from '../../shell/useFileUpload';
+import type { ItemForm } from './itemForm';
+import { OptionalPart } from './OptionalPart';
 
 interface ItemThumbnailUploaderProps {
   form: ItemForm;

@@ -1,5 +1,5 @@
-import { get, useWatch } from 'react-hook-form';
 import { DatePickerField } from 'morvel-ui';
+import { get, useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { type ReactNode, useState } from 'react';
 import { IconButton } from 'morvel-ui';
+import { type ReactNode, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
 /** A part of the form that few artists need. It is closed at first. */

@@ -1,5 +1,5 @@
-import { get, useWatch } from 'react-hook-form';
 import { Select } from 'morvel-ui';
+import { get, useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { TicketExpirationTerm } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useSearchForRows } from '~/core/widgets/useSearchForRows';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
-import { ConsoleItemsDocument } from './ConsoleItems.generated';
 import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
+import { ConsoleItemsDocument } from './ConsoleItems.generated';
 
 export type IsOffered = (item: ItemSelectBoxFragment) => boolean;
 

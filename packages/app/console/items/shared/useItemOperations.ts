@@ -3,6 +3,7 @@ import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
+import { SalesStatus } from '~/data/types/schema.generated';
 import {
   ArtistRemoveItemDocument,
   PublishItemDocument,
@@ -10,7 +11,6 @@ import {
   StopSellingItemDocument,
   UnpublishItemDocument,
 } from './ItemOperations.generated';
-import { SalesStatus } from '~/data/types/schema.generated';
 import { ItemSalesStateDocument, type ItemSalesStateQuery } from './ItemSalesState.generated';
 
 type State = NonNullable<ItemSalesStateQuery['item']>;

@@ -1,11 +1,11 @@
 import Stack from '@mui/material/Stack';
-import { useState } from 'react';
 import { Button, IconButton, InformationModal } from 'morvel-ui';
-import { useTranslator } from '~/locales/useTranslator';
+import { useState } from 'react';
 import type { LiveComment } from '~/features/live/shared/stream/comments';
 import { AudienceCountChip, LikeCountChip, MembersOnlyChip } from '~/features/live/shared/widgets/chips';
 import { DeviceButtons, type DeviceButtonsProps } from '~/features/live/shared/widgets/DeviceButtons';
 import { GiftStrip } from '~/features/live/shared/widgets/GiftStrip';
+import { useTranslator } from '~/locales/useTranslator';
 import { BroadcastCountdown } from './BroadcastCountdown';
 
 interface BroadcastControlBarProps extends DeviceButtonsProps {

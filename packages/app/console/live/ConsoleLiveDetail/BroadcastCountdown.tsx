@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import { Icons } from 'morvel-ui';
+import { useEffect, useState } from 'react';
 import { StageChip } from '~/features/live/shared/widgets/chips';
 import { formatCountdown } from './formatCountdown';
 

@@ -3,12 +3,12 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
-import { useTranslator } from '~/locales/useTranslator';
 import { giftsAmong } from '~/features/live/shared/stream/comments';
 import { useFreshCache } from '~/features/live/shared/stream/useFreshCache';
 import { useLiveEvents } from '~/features/live/shared/stream/useLiveEvents';
 import { useShareLiveStream } from '~/features/live/shared/stream/useShareLiveStream';
 import { useStreamEnd } from '~/features/live/shared/stream/useStreamEnd';
+import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleLiveDetailDocument } from './ConsoleLiveDetail.generated';
 import { useBroadcast } from './useBroadcast';
 

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import type { MouseEvent } from 'react';
 import { Button, EmphasizedNumber, Layout } from 'morvel-ui';
+import type { MouseEvent } from 'react';
 import { PageLayout } from '~/core/frame/PageLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';

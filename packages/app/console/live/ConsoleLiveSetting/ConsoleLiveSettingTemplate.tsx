@@ -1,8 +1,8 @@
 import ButtonBase from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
 import { BackCloses, Button, clearOfMessages, IconButton, Icons, InformationModal } from 'morvel-ui';
+import { useState } from 'react';
 import { PageLayout } from '~/core/frame/PageLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
@@ -10,10 +10,10 @@ import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { BottomSheet } from '~/core/widgets/BottomSheet';
-import { useTranslator } from '~/locales/useTranslator';
 import { DeviceButtons } from '~/features/live/shared/widgets/DeviceButtons';
 import { LiveStage } from '~/features/live/shared/widgets/LiveStage';
 import { topShade } from '~/features/live/shared/widgets/StageOverlay';
+import { useTranslator } from '~/locales/useTranslator';
 import { LiveSettingsForm } from './LiveSettingsForm';
 import { useConsoleLiveSetting } from './useConsoleLiveSetting';
 

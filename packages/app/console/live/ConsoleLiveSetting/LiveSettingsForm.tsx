@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
-import { useEffect, useState } from 'react';
 import { Button, InformationModal, ToggleInputField } from 'morvel-ui';
+import { useEffect, useState } from 'react';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';

@@ -7,9 +7,9 @@ import { useMutation } from '~/data/client/useMutation';
 import { useTranslator } from '~/locales/useTranslator';
 import type { ConsoleMissionForm } from '../shared/missionForm';
 import { toMissionInput } from '../shared/missionInput';
+import { UpdateMissionDocument } from '../shared/UpdateMission.generated';
 import { ConsoleMissionEditDocument } from './ConsoleMissionEdit.generated';
 import { toMissionForm } from './toMissionForm';
-import { UpdateMissionDocument } from '../shared/UpdateMission.generated';
 
 export function useConsoleMissionEdit() {
   const { t } = useTranslator('consoleMissionEdit');

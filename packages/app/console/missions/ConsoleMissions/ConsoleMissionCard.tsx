@@ -1,8 +1,8 @@
 import Card from '@mui/material/Card';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { memo } from 'react';
 import { IconButton, ItemImageArea } from 'morvel-ui';
+import { memo } from 'react';
 import { styleMixins } from '~/core/frame/styleMixins';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { Icons } from 'morvel-ui';
+import { useState } from 'react';
 import { useRouter } from '~/core/router/useRouter';
 import { MissionType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';

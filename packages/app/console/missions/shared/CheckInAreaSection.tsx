@@ -1,14 +1,14 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
+import { Button, Fade } from 'morvel-ui';
 import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import { Button, Fade } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
 import { useArea } from '~/core/maps/useArea';
 import { useTranslator } from '~/locales/useTranslator';
 import { ChoiceButtons } from '../../shell/ChoiceButtons';
-import { FormSection } from '../../shell/FormSection';
 import { FieldErrorText } from '../../shell/FieldErrorText';
+import { FormSection } from '../../shell/FormSection';
 import { type MissionFormReturn, noCheckIn } from './missionForm';
 import { PlacePickerDialog } from './PlacePickerDialog';
 import { RadiusField } from './RadiusField';

@@ -6,15 +6,15 @@ import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { MissionType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { useFileUpload } from '../../shell/useFileUpload';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { MomentField } from '../../shell/MomentField';
+import { useFileUpload } from '../../shell/useFileUpload';
 import { CheckInAreaSection } from './CheckInAreaSection';
-import { type ConsoleMissionForm, missionRules } from './missionForm';
 import { MissionTextField } from './MissionTextField';
+import { type ConsoleMissionForm, missionRules } from './missionForm';
 import { QuizFields } from './QuizFields';
-import { RewardItemSection } from './RewardItemSection';
 import type { RewardItem } from './RewardItemRow';
+import { RewardItemSection } from './RewardItemSection';
 
 interface MissionEditorProps {
   /** The stored mission, or an empty one. */

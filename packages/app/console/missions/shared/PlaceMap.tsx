@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
-import { useEffect, useRef, useState } from 'react';
 import { Button, Icons } from 'morvel-ui';
+import { useEffect, useRef, useState } from 'react';
 import { type GeoPoint, isKnownPoint, toLatLng } from '~/core/maps/GeoPoint';
 import { MapView } from '~/core/maps/MapView';
 import { useTranslator } from '~/locales/useTranslator';

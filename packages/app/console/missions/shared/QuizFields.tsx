@@ -1,13 +1,13 @@
 import Typography from '@mui/material/Typography';
-import { get, useWatch } from 'react-hook-form';
 import { ToggleInputField } from 'morvel-ui';
+import { get, useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from '../../shell/FileSlot';
 import { useFileField } from '../../shell/useFileField';
 import type { AttachedFile, FileUpload } from '../../shell/useFileUpload';
-import type { MissionFormReturn } from './missionForm';
 import { MissionTextField } from './MissionTextField';
+import type { MissionFormReturn } from './missionForm';
 
 /** The quiz of a mission: a picture and its answer. It can be left out. */
 export function QuizFields({ form, upload }: { form: MissionFormReturn; upload: FileUpload }) {

@@ -1,6 +1,6 @@
+import { MaskedInputField, TextInputField } from 'morvel-ui';
 import { type ChangeEvent, useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import { MaskedInputField, TextInputField } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
 import type { MissionFormReturn } from './missionForm';

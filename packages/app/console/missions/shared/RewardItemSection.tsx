@@ -1,11 +1,11 @@
+import { Button } from 'morvel-ui';
 import { useState } from 'react';
 import { get, useWatch } from 'react-hook-form';
-import { Button } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
 import { useTranslator } from '~/locales/useTranslator';
-import { FormSection } from '../../shell/FormSection';
 import { ItemPickerDialog } from '../../items/shared/ItemPickerDialog';
 import { FieldErrorText } from '../../shell/FieldErrorText';
+import { FormSection } from '../../shell/FormSection';
 import type { MissionFormReturn } from './missionForm';
 import { type RewardItem, RewardItemRow } from './RewardItemRow';
 

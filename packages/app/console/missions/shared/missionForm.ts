@@ -3,8 +3,8 @@ import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
 import { MissionType } from '~/data/types/schema.generated';
-import { parseRadiusKm } from './radius';
 import type { AttachedFile } from '../../shell/useFileUpload';
+import { parseRadiusKm } from './radius';
 
 /** What the artist fills in for a mission, new or stored. */
 export interface ConsoleMissionForm {

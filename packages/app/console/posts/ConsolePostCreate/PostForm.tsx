@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
+import { Button } from 'morvel-ui';
 import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import { Button } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { asTyped } from '~/core/forms/asTyped';
 import { useSaveForm } from '~/core/forms/useSaveForm';

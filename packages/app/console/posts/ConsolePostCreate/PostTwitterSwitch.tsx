@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { Button, InformationModal, ToggleInputField } from 'morvel-ui';
+import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { openExternalLink } from '~/core/device/useExternalLink';
 import { getPlatform } from '~/core/device/platform';
+import { openExternalLink } from '~/core/device/useExternalLink';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';

@@ -7,7 +7,7 @@ import { getInputPostOptions, setInputPostOptions } from '~/core/storage/deviceS
 import { keepDraft, takeDraft } from '~/core/storage/drafts';
 import { useQuery } from '~/data/client/useQuery';
 import { PostType } from '~/data/types/schema.generated';
-import { useTwitterIntegration } from '../../../features/accounts/shared/useTwitterIntegration';
+import { useTwitterIntegration } from '~/features/settings/shared/useTwitterIntegration';
 import { usePostUpload } from '../shared/media/usePostUpload';
 import { ArtistSubscriptionPlanDocument } from './ConsolePostCreate.generated';
 import { createPostInput, type NewPost } from './newPost';

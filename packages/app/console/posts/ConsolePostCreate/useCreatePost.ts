@@ -1,11 +1,11 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useCreateListed } from '~/core/forms/useCreateListed';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
-import { ConsolePostDocument } from '../shared/ConsolePost.generated';
 import { type CreatePostInput, PostStatus } from '~/data/types/schema.generated';
-import { useCreateListed } from '~/core/forms/useCreateListed';
-import { everyStatus } from '../shared/useConsolePosts';
+import { ConsolePostDocument } from '../shared/ConsolePost.generated';
 import { UpdatePostDocument } from '../shared/UpdatePost.generated';
+import { everyStatus } from '../shared/useConsolePosts';
 import { CreatePostDocument } from './ConsolePostCreate.generated';
 
 const hour = ['publishedAt'] as const;

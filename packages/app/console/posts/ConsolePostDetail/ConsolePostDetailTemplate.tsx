@@ -1,11 +1,11 @@
-import { useState } from 'react';
 import { Fade } from 'morvel-ui';
-import { ReplyInputBar } from '~/core/comments/ReplyInputBar';
+import { useState } from 'react';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
-import { PostDetailBody } from '../../../features/artist-community/shared/posts/PostDetailBody';
-import { PostDetailSkeleton } from '../../../features/artist-community/shared/posts/PostDetailSkeleton';
-import { PostReplies } from '../../../features/artist-community/shared/posts/PostReplies';
+import { ReplyInputBar } from '~/features/comments/shared/ReplyInputBar';
+import { PostDetailBody } from '~/features/posts/shared/PostDetailBody';
+import { PostDetailSkeleton } from '~/features/posts/shared/PostDetailSkeleton';
+import { PostReplies } from '~/features/posts/shared/PostReplies';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
 import { useConsolePostDetail } from './useConsolePostDetail';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { usePostDetail } from '../../../features/artist-community/shared/posts/usePostDetail';
+import { usePostDetail } from '~/features/posts/shared/usePostDetail';
 import { useDeletePost } from '../shared/useDeletePost';
 import { ConsolePostDetailDocument } from './ConsolePostDetail.generated';
 

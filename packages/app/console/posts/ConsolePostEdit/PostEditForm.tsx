@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
-import { useWatch } from 'react-hook-form';
 import { Button } from 'morvel-ui';
+import { useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';

@@ -1,8 +1,8 @@
 import Stack from '@mui/material/Stack';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
-import { PostCard } from '../../../features/artist-community/shared/posts/PostCard';
-import { PostCardSkeleton } from '../../../features/artist-community/shared/posts/PostCardSkeleton';
+import { PostCard } from '~/features/posts/shared/PostCard';
+import { PostCardSkeleton } from '~/features/posts/shared/PostCardSkeleton';
 import { PostTypeFilter } from './PostTypeFilter';
 import type { useConsolePosts } from './useConsolePosts';
 

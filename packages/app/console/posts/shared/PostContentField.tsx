@@ -1,5 +1,5 @@
-import type { ComponentProps } from 'react';
 import { TextInputField } from 'morvel-ui';
+import type { ComponentProps } from 'react';
 
 /** The field for a post's text, without a frame. */
 export const PostContentField = (field: ComponentProps<typeof TextInputField>) => (

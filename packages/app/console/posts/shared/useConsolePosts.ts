@@ -2,9 +2,9 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { useStableActions } from '~/core/screen/useStableActions';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { ConsolePostDocument } from './ConsolePost.generated';
 import { PostStatus, PostType } from '~/data/types/schema.generated';
-import { useLikePost } from '../../../features/artist-community/shared/posts/useLikePost';
+import { useLikePost } from '~/features/posts/shared/useLikePost';
+import { ConsolePostDocument } from './ConsolePost.generated';
 import { useDeletePost } from './useDeletePost';
 
 /** For the artist's whole list. Use this very array: the cache keeps lists apart by it, even by its order. */

@@ -7,10 +7,10 @@ import { ArtistPaymentType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleRootLayout } from '../../shell/ConsoleScreenLayout';
 import { CsvExportButton } from './CsvExportButton';
-import { registrationReminder } from './registrationReminder';
 import { RevenueHistoryTable } from './RevenueHistoryTable';
 import { RevenueRegistrationModal } from './RevenueRegistrationModal';
 import { RevenueSummaryTab } from './RevenueSummaryTab';
+import { registrationReminder } from './registrationReminder';
 import { revenueTabs, useConsoleRevenue } from './useConsoleRevenue';
 
 export function ConsoleRevenueTemplate({ state, ...actions }: ViewProps<typeof useConsoleRevenue>) {

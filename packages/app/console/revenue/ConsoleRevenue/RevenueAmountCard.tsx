@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
 import { EmphasizedNumber, SkeletonText } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface RevenueAmountCardProps {

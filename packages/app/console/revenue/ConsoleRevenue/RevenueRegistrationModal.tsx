@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { Button, InformationModal } from 'morvel-ui';
+import { useState } from 'react';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import type { registrationReminder } from './registrationReminder';

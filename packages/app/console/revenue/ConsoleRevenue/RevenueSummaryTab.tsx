@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
-import { useState } from 'react';
 import { Button } from 'morvel-ui';
+import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { SpendDialog } from '~/core/forms/SpendDialog';
 import { useMessage } from '~/core/messages/useMessage';

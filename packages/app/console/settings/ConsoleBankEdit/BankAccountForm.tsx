@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
-import { useState } from 'react';
 import { Button, InfoModal, MaskedInputField, TextInputField } from 'morvel-ui';
+import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
-import type { ReactNode } from 'react';
 import { IconButton } from 'morvel-ui';
+import type { ReactNode } from 'react';
 
 interface FieldWithHelpProps {
   help: string;

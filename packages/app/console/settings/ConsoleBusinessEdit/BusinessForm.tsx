@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
+import { Button, DatePickerField, MaskedInputField, RadioButtonsGroup, TextInputField } from 'morvel-ui';
 import type { ChangeEvent } from 'react';
 import { useWatch } from 'react-hook-form';
-import { Button, DatePickerField, MaskedInputField, RadioButtonsGroup, TextInputField } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import { useSentForm } from '~/core/forms/useSentForm';
@@ -10,8 +10,8 @@ import type { ViewProps } from '~/core/screen/createContainer';
 import { emptyBusiness, setInputBusiness } from '~/core/storage/deviceStorage';
 import { Gender } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { FormSection } from '../../shell/FormSection';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { FormSection } from '../../shell/FormSection';
 import { digitsOf } from '../shared/digits';
 import {
   addressFields,

@@ -1,8 +1,8 @@
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { ConnectWalletDialogs } from '~/features/wallet/shared/crypto/ConnectWalletDialogs';
+import { WalletConnectCard, WalletCryptoCard } from '~/features/wallet/shared/crypto/WalletCard';
+import { WalletCardSkeleton } from '~/features/wallet/shared/crypto/WalletCardSkeleton';
 import { useTranslator } from '~/locales/useTranslator';
-import { ConnectWalletDialogs } from '../../../features/items/shared/wallet/ConnectWalletDialogs';
-import { WalletConnectCard, WalletCryptoCard } from '../../../features/items/shared/wallet/WalletCard';
-import { WalletCardSkeleton } from '../../../features/items/shared/wallet/WalletCardSkeleton';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
 import { useConsoleCryptocurrencyWallet } from './useConsoleCryptocurrencyWallet';
 

@@ -1,8 +1,8 @@
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
+import { useConnectWallet } from '~/features/wallet/shared/crypto/useConnectWallet';
 import { useTranslator } from '~/locales/useTranslator';
-import { useConnectWallet } from '../../../features/items/shared/wallet/useConnectWallet';
 import { ArtistCryptoWalletDocument } from './ConsoleCryptocurrencyWallet.generated';
 
 export function useConsoleCryptocurrencyWallet() {

@@ -1,8 +1,8 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
+import { AvatarUploadField, Button, TextInputField } from 'morvel-ui';
 import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
-import { AvatarUploadField, Button, TextInputField } from 'morvel-ui';
 import { asTyped } from '~/core/forms/asTyped';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';

@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
+import { Button } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
-import { Button } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 

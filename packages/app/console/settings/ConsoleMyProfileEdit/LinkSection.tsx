@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
 import { Button, IconButton } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import { mostLinks } from './profileForm';

@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
 import { SkeletonText } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { FormSection } from '../../shell/FormSection';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { emptySlot } from '../../../../ui/fields/mask';
 import { validate } from '~/core/forms/validate';
+import { emptySlot } from '../../../../ui/fields/mask';
 import { digits } from './digits';
 
 const open = (count: number) => emptySlot.repeat(count);

@@ -7,10 +7,10 @@ import { prepareSocialSignIn } from '~/core/start/firebaseApp';
 import { getCredential, getMailInput, removeCredential, removeMailInput } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
 import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
-import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
-import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
 import { useTranslator } from '~/locales/useTranslator';
+import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
 import { useArtistHomePath } from '../shared/useHomePath';
+import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
 
 const readAddress = async () => (await getMailInput()).value ?? '';
 

@@ -1,8 +1,8 @@
 import Typography from '@mui/material/Typography';
 import { translateLabel } from '~/core/forms/translateLabel';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
-import { PageFrame } from '~/core/frame/PageFrame';
 import { CodeForm } from '../shared/CodeForm';
 import { useMailAuthArtist } from './useMailAuthArtist';
 

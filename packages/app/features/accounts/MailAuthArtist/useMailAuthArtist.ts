@@ -5,11 +5,11 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { getInputSignUpArtist, setInputSignUpArtist } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
-import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
-import { SignupAsArtistDocument } from './SignupAsArtist.generated';
-import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
 import { useTranslator } from '~/locales/useTranslator';
+import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
 import { useNewSignIn } from '../shared/useNewSignIn';
+import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
+import { SignupAsArtistDocument } from './SignupAsArtist.generated';
 
 /** The second step: the mailed code makes the artist's account. */
 export function useMailAuthArtist() {

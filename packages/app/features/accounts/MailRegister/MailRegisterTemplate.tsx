@@ -1,9 +1,9 @@
 import Typography from '@mui/material/Typography';
 import { Button, wholeWords } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
-import { PageFrame } from '~/core/frame/PageFrame';
 import { MailRegisterForm } from './MailRegisterForm';
 import { useMailRegister } from './useMailRegister';
 

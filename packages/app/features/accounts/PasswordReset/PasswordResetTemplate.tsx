@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { Button, IconButton, InformationModal } from 'morvel-ui';
+import { useState } from 'react';
+import { CurrentValue } from '~/core/forms/CurrentValue';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
-import { PageFrame } from '~/core/frame/PageFrame';
-import { CurrentValue } from '../shared/CurrentValue';
 import { PasswordResetForm } from './PasswordResetForm';
 import { usePasswordReset } from './usePasswordReset';
 

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import Typography from '@mui/material/Typography';
 import { Button, InformationModal, wholeWords } from 'morvel-ui';
+import { useState } from 'react';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
-import { PageFrame } from '~/core/frame/PageFrame';
 import { PasswordResetSendForm } from './PasswordResetSendForm';
 import { usePasswordResetSend } from './usePasswordResetSend';
 

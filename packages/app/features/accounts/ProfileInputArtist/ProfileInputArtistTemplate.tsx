@@ -1,7 +1,7 @@
 import { Button } from 'morvel-ui';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
-import { PageFrame } from '~/core/frame/PageFrame';
 import { ProfileInputArtistForm } from './ProfileInputArtistForm';
 import { useProfileInputArtist } from './useProfileInputArtist';
 

@@ -1,7 +1,7 @@
 import { useMutation } from '~/data/client/useMutation';
-import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { useNewSignIn } from '../shared/useNewSignIn';
+import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
 import { SignupAsUserDocument } from './SignUp.generated';
 
 export interface SignUpValues {

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { TextInputField } from 'morvel-ui';
+import { useEffect, useEffectEvent } from 'react';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { tellFailure } from '~/core/forms/tellFailure';
 import { translateLabel } from '~/core/forms/translateLabel';

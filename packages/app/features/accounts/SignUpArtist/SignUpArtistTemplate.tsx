@@ -1,8 +1,8 @@
 import Typography from '@mui/material/Typography';
+import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { useTranslator } from '~/locales/useTranslator';
-import { PageFrame } from '~/core/frame/PageFrame';
 import { SignUpArtistForm } from './SignUpArtistForm';
 import { SwitchToArtist } from './SwitchToArtist';
 import { useSignUpArtist } from './useSignUpArtist';

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
 import { Button, InformationModal, wholeWords } from 'morvel-ui';
+import { useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
 /** For whoever has an account already. */

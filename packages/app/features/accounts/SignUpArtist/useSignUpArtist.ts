@@ -3,8 +3,8 @@ import { useRouter } from '~/core/router/useRouter';
 import { type SignUpArtistInput, setInputSignUpArtist } from '~/core/storage/deviceStorage';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
-import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
 import { authFailure } from '../shared/authFailure';
+import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
 import { ValidateAccountDocument } from './ValidateAccount.generated';
 
 /** The first of three steps to an artist's account: who it is for. */

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
-import type { Theme } from '@mui/material/styles';
 import Stack from '@mui/material/Stack';
+import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { Button, TextLink } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';

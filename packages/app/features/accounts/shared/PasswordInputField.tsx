@@ -1,7 +1,7 @@
-import { type ComponentProps, useState } from 'react';
 import IconButton from '@mui/material/IconButton';
 import InputAdornment from '@mui/material/InputAdornment';
 import { Icons, TextInputField } from 'morvel-ui';
+import { type ComponentProps, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
 /** A password that can be looked at while it is typed. */

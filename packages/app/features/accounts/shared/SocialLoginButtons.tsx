@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import Stack from '@mui/material/Stack';
 import { IconButton } from 'morvel-ui';
+import { useEffect } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
 import { prepareSocialSignIn } from '~/core/start/firebaseApp';

@@ -1,5 +1,5 @@
-import { notBlank } from '~/core/forms/notBlank';
 import type { Root } from 'joi';
+import { notBlank } from '~/core/forms/notBlank';
 
 /** What an artist's names and code look like on both screens that ask for them; each adds its own label. */
 export const artistRules = (joi: Root) => ({

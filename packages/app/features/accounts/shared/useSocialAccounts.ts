@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAuth } from '~/core/auth/useAuth';
 import { setCredential } from '~/core/storage/deviceStorage';
-import { preloadClient, mutateLate } from '~/data/client/lazyClient';
+import { mutateLate, preloadClient } from '~/data/client/lazyClient';
 import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
 
 export type SocialLoginMethod = 'apple.com' | 'twitter.com';

@@ -8,8 +8,8 @@ import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { NftTokenStatus } from '~/data/types/schema.generated';
+import { useConnectWallet } from '~/features/wallet/shared/crypto/useConnectWallet';
 import { useTranslator } from '~/locales/useTranslator';
-import { useConnectWallet } from '../shared/wallet/useConnectWallet';
 import { MintItemNftDocument, NftTokenDocument, type NftTokenQuery } from './OwnedItemNftItemDetail.generated';
 
 export function useOwnedItemNftItemDetail() {

@@ -3,8 +3,8 @@ import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { NftCentredLoading } from '../shared/nft/NftCentredLoading';
-import { NftItemsIntroHeader, NftSerialPrompt } from './NftItemsIntro';
 import { NftHowToLink } from './NftHowToLink';
+import { NftItemsIntroHeader, NftSerialPrompt } from './NftItemsIntro';
 import { NftSerialRow } from './NftSerialRow';
 import { useOwnedItemNftItems } from './useOwnedItemNftItems';
 

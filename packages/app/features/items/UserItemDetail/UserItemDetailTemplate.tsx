@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { Fade, IconButton } from 'morvel-ui';
+import { useState } from 'react';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';

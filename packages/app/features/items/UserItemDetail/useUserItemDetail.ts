@@ -1,9 +1,9 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { whyMissing } from '~/core/frame/whyMissing';
+import { useAskGuest } from '~/core/loginPrompt/useAskGuest';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
 import { HasItemUserItemDetailDocument } from '~/data/documents/HasItemUserItemDetail.generated';
-import { useAskGuest } from '../shared/useAskGuest';
 import { UserItemDetailDocument, UserItemDetailForGuestDocument } from './UserItemDetail.generated';
 
 export function useUserItemDetail() {

@@ -1,7 +1,7 @@
-import type { SxProps, Theme } from '@mui/material/styles';
 import Stack from '@mui/material/Stack';
-import type { ComponentType, MouseEventHandler } from 'react';
+import type { SxProps, Theme } from '@mui/material/styles';
 import { Icons, joinSx } from 'morvel-ui';
+import type { ComponentType, MouseEventHandler } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';

@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { Button, joinSx } from 'morvel-ui';
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
 
 interface ItemActionButtonProps extends Omit<ComponentProps<typeof Button>, 'children' | 'color'> {
   icon?: ComponentType<{ color?: 'inherit' }>;

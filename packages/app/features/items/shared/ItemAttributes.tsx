@@ -1,8 +1,8 @@
 import Divider from '@mui/material/Divider';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
 import { Icons } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
 export interface AttributedItem {

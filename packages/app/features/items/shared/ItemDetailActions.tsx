@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
-import { useState } from 'react';
 import { Icons } from 'morvel-ui';
+import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';

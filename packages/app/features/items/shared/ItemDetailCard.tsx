@@ -1,8 +1,8 @@
 import ButtonBase from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
 import { Icons, ItemImageArea, SerialNumber } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import type { AttributedItem } from './ItemAttributes';
 import { ItemCommentLink } from './ItemCommentLink';

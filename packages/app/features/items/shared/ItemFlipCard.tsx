@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
-import { type ComponentProps, useLayoutEffect, useRef } from 'react';
 import { Icons, ItemImageArea, ItemImageAreaSkeleton } from 'morvel-ui';
+import { type ComponentProps, useLayoutEffect, useRef } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface Picture {

@@ -1,5 +1,5 @@
-import Skeleton from '@mui/material/Skeleton';
 import Box from '@mui/material/Box';
+import Skeleton from '@mui/material/Skeleton';
 
 /** Three tiles in a row, four where there is room; for the `componentProps` of a list of boxes. */
 export const itemGrid = {

@@ -1,11 +1,11 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
-import { type ReactNode, useEffect, useState } from 'react';
 import { clearOfMessages, IconButton, TextInputField } from 'morvel-ui';
-import { mostLetters } from '~/core/comments/useCommentForm';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
+import { mostLetters } from '~/features/comments/shared/useCommentForm';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface LiveCommentBarProps {

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
+import { useState } from 'react';
 import { helpPageUrl } from '~/core/device/helpPageUrl';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
 import { useTranslator } from '~/locales/useTranslator';

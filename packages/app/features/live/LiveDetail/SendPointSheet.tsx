@@ -1,18 +1,18 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useEffect, useRef, useState } from 'react';
 import { Button, IconButton, ScrollTag, TextInputField } from 'morvel-ui';
-import { mostLetters } from '~/core/comments/useCommentForm';
+import { useEffect, useRef, useState } from 'react';
 import { getPlatform } from '~/core/device/platform';
 import { notBlank } from '~/core/forms/notBlank';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { BottomSheet } from '~/core/widgets/BottomSheet';
+import { mostLetters } from '~/features/comments/shared/useCommentForm';
+import { CardRegisterModal } from '~/features/wallet/shared/CardRegisterModal';
+import { PointBalancePill } from '~/features/wallet/shared/PointBalancePill';
 import { useTranslator } from '~/locales/useTranslator';
-import { CardRegisterModal } from '../../gacha-store-wallet/shared/CardRegisterModal';
-import { PointBalancePill } from '../../gacha-store-wallet/shared/PointBalancePill';
 
 interface Gift {
   point: number;

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { openReportForm } from '~/core/comments/openReportForm';
-import { useBlockUser } from '~/core/comments/useBlockUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { usePagedList } from '~/core/widgets/usePagedList';
+import { openReportForm } from '~/features/comments/shared/openReportForm';
+import { useBlockUser } from '~/features/comments/shared/useBlockUser';
 import { type LiveComment, mergeComments, newestComments } from '../shared/stream/comments';
 import { GetOlderCommentsDocument } from '../shared/stream/LiveEvents.generated';
 import { useLiveEvents } from '../shared/stream/useLiveEvents';

@@ -5,7 +5,7 @@ import { useCreateOnce } from '~/core/forms/useCreateOnce';
 import { usePayment } from '~/core/forms/usePayment';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
-import { PrepaidPointBalanceDocument } from '../../gacha-store-wallet/shared/PrepaidPointBalance.generated';
+import { PrepaidPointBalanceDocument } from '~/features/wallet/shared/PrepaidPointBalance.generated';
 import { type LiveComment, newestComments, pointsOf } from '../shared/stream/comments';
 import { GetOlderCommentsDocument } from '../shared/stream/LiveEvents.generated';
 import { CreateLiveStreamCommentDocument } from './LiveDetail.generated';

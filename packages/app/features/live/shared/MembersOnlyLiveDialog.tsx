@@ -1,4 +1,4 @@
-import { MembershipDialog } from '~/features/gacha-store-wallet/shared/MembershipDialog';
+import { MembershipDialog } from '~/features/memberships/shared/MembershipDialog';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface MembersOnlyLiveDialogProps {

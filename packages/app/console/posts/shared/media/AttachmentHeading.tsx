@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { ComponentProps, ComponentType } from 'react';
 import { IconButton } from 'morvel-ui';
+import type { ComponentProps, ComponentType } from 'react';
 
 interface AttachmentHeadingProps {
   Icon: ComponentType<{ color?: 'primary' }>;

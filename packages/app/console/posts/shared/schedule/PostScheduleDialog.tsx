@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
-import { useState } from 'react';
 import { Button } from 'morvel-ui';
+import { useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleDialog } from '../../../shell/ConsoleDialog';
 import { MomentField } from '../../../shell/MomentField';

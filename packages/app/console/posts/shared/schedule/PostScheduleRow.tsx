@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { Button, Icons, wholeWords } from 'morvel-ui';
+import { useState } from 'react';
 import { DateUtil } from '~/data/dates/DateUtil';
 import { useTranslator } from '~/locales/useTranslator';
 import { FieldErrorText } from '../../../shell/FieldErrorText';

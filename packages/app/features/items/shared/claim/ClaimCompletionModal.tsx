@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
-import { type ReactNode, useEffect, useRef } from 'react';
 import { Button, Modal } from 'morvel-ui';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { OverlayPage } from '~/core/frame/OverlayPage';
 import { useRouter } from '~/core/router/useRouter';

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
-import type { ReactNode } from 'react';
 import { Button, Fade, IconButton, InformationModal, Layout } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import type { Failure } from '~/core/frame/LoadFailure';
 import { PageFrame } from '~/core/frame/PageFrame';

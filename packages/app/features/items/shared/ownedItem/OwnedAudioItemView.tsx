@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
-import { ItemAudioModal } from '../media/ItemAudioModal';
+import { useState } from 'react';
+import { ItemAudioModal } from '~/core/media/ItemAudioModal';
 import { OwnedItemLayout, type OwnedItemViewProps, useFlipButton } from './OwnedItemLayout';
 
 export function OwnedAudioItemView(view: OwnedItemViewProps) {

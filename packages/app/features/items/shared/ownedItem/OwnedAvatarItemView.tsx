@@ -1,5 +1,5 @@
 import { IconButton } from 'morvel-ui';
-import { SoundButton } from '../media/SoundButton';
+import { SoundButton } from '~/core/media/SoundButton';
 import { OwnedItemLayout, type OwnedItemViewProps, roundButton, useFlipButton } from './OwnedItemLayout';
 
 export function OwnedAvatarItemView({ onSetAvatar, ...view }: OwnedItemViewProps & { onSetAvatar: () => void }) {

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
-import { useState } from 'react';
 import { IconButton, Icons } from 'morvel-ui';
+import { useState } from 'react';
 import { useRouter } from '~/core/router/useRouter';
 import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
 import { useTranslator } from '~/locales/useTranslator';

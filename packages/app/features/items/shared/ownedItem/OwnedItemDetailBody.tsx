@@ -1,13 +1,13 @@
-import { useState } from 'react';
 import { Button, InformationModal } from 'morvel-ui';
+import { useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { ItemViewer } from '~/core/media/ItemViewer';
 import { useMessage } from '~/core/messages/useMessage';
 import { isTransportFailure } from '~/data/client/OperationError';
 import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
 import { NftTokenStatus } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { CustomProfileSetModal } from '../CustomProfileSetModal';
-import { ItemViewer } from '../media/ItemViewer';
 import { NftIssuingNoticeModal } from '../NftIssuingNoticeModal';
 import type { OwnedItemDetailTemplateProps } from './OwnedItemDetailTemplate';
 import { OwnedItemTypeView } from './OwnedItemTypeView';

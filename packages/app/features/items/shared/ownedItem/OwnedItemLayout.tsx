@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import type { ComponentProps, ReactNode } from 'react';
-import { useTranslator } from '~/locales/useTranslator';
 import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
+import { useTranslator } from '~/locales/useTranslator';
 import { ItemFlipCard } from '../ItemFlipCard';
 import { OwnedItemActionBar } from './OwnedItemActionBar';
 import { OwnedItemHeader } from './OwnedItemHeader';

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
-import { PDFViewerModal } from '../media/PDFViewerModal';
+import { useState } from 'react';
+import { PDFViewerModal } from '~/core/media/PDFViewerModal';
 import { OwnedItemLayout, type OwnedItemViewProps, useFlipButton } from './OwnedItemLayout';
 
 export function OwnedMagazineItemView(view: OwnedItemViewProps) {

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
+import { useState } from 'react';
 import { OwnedItemLayout, type OwnedItemViewProps, roundButton } from './OwnedItemLayout';
 import { TicketUseSheet, type TicketUseSheetProps } from './TicketUseSheet';
 

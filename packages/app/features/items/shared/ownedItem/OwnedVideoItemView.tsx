@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { IconButton } from 'morvel-ui';
-import { ItemVideoModal } from '../media/ItemVideoModal';
+import { useState } from 'react';
+import { ItemVideoModal } from '~/core/media/ItemVideoModal';
 import { OwnedItemLayout, type OwnedItemViewProps, useFlipButton } from './OwnedItemLayout';
 
 export function OwnedVideoItemView(view: OwnedItemViewProps) {

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import CircularProgress from '@mui/material/CircularProgress';
 import Typography from '@mui/material/Typography';
-import { type ChangeEvent, type PointerEvent, useRef, useState } from 'react';
 import { Icons } from 'morvel-ui';
+import { type ChangeEvent, type PointerEvent, useRef, useState } from 'react';
 
 interface SwipeToUseButtonProps {
   textOn: string;

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { type ComponentType, type ReactNode, useState } from 'react';
 import { IconButton, Icons, MenuDrawer, Select } from 'morvel-ui';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { styleMixins } from '~/core/frame/styleMixins';
 import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';

@@ -1,9 +1,9 @@
+import { useMutation } from '~/data/client/useMutation';
+import type { PortfolioConnectionFragment } from '~/data/documents/fragments/PortfolioConnection.generated';
+import { UpdateCustomProfileDocument } from '~/data/documents/UpdateCustomProfile.generated';
+import { ProtectUserItemDocument } from './ProtectUserItem.generated';
 import { useShareOwnedItem } from './useShareOwnedItem';
 import { useTickets } from './useTickets';
-import { ProtectUserItemDocument } from './ProtectUserItem.generated';
-import { UpdateCustomProfileDocument } from '~/data/documents/UpdateCustomProfile.generated';
-import type { PortfolioConnectionFragment } from '~/data/documents/fragments/PortfolioConnection.generated';
-import { useMutation } from '~/data/client/useMutation';
 
 export type OwnedItem = PortfolioConnectionFragment;
 

@@ -1,12 +1,12 @@
 import { useMessage } from '~/core/messages/useMessage';
 import { isTransportFailure } from '~/data/client/OperationError';
-import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { forgetRequest, sendOnce } from '~/data/client/openRequests';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
 import type { PortfolioConnectionFragment } from '~/data/documents/fragments/PortfolioConnection.generated';
-import { PortfolioDocument } from './portfolio.generated';
 import { type FailedUse, isUsed, judgeFailedUses } from './judgeFailedUses';
 import { pickUsableTicketSerialIds } from './pickUsableTicketSerialIds';
+import { PortfolioDocument } from './portfolio.generated';
 import { UseTicketDocument } from './UseTicket.generated';
 
 /** A day, in milliseconds: below a hall there may be no connection for long. */

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
-import { useCallback, useState } from 'react';
 import { Fade } from 'morvel-ui';
+import { useCallback, useState } from 'react';
 import { styleMixins } from '~/core/frame/styleMixins';
 import type { LiveComment } from '../stream/comments';
 import { SendPointChip } from './SendPointChip';

@@ -1,7 +1,7 @@
 import Avatar from '@mui/material/Avatar';
 import ButtonBase from '@mui/material/ButtonBase';
-import { memo } from 'react';
 import { EmphasizedNumber, Icons } from 'morvel-ui';
+import { memo } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { type LiveComment, pointsOf } from '../stream/comments';
 

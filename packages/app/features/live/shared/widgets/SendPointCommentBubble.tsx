@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
-import { memo } from 'react';
 import { EmphasizedNumber, Icons } from 'morvel-ui';
+import { memo } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { type LiveComment, pointsOf } from '../stream/comments';
 import { CommentHead } from './CommentHead';

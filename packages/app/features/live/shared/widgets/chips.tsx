@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
 import { Icons } from 'morvel-ui';
+import type { ReactNode } from 'react';
 import { styleMixins } from '~/core/frame/styleMixins';
 import { useTranslator } from '~/locales/useTranslator';
 

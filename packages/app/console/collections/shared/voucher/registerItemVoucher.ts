@@ -1,0 +1,33 @@
+import type { JsonRpcSigner } from 'ethers';
+import { getMetaMaskSigner } from '~/features/wallet/shared/crypto/metaMaskSigner';
+import { walletError } from '~/features/wallet/shared/crypto/walletError';
+import { createForwarderContract, createItemRegistererContract, itemRegistererInterface } from './contracts';
+import { buildForwardRequest, buildForwardRequestTypedData } from './forwardRequest';
+import { type ItemVoucher, ItemVoucherSigner } from './ItemVoucherSigner';
+import { sendToRelay } from './sendToRelay';
+
+/** Has the wallet sign the voucher, and then the request to register it at somebody else's expense. */
+async function signRequest(signer: JsonRpcSigner, { itemId, artistId, tokenURI }: ItemVoucher) {
+  const { provider, address: from } = signer;
+  const registerer = createItemRegistererContract(signer);
+  const voucher = await new ItemVoucherSigner({ contract: registerer, signer }).createVoucher({ itemId, artistId, tokenURI });
+  const data = itemRegistererInterface.encodeFunctionData('registerItemVoucherByCreator', [
+    { artistId, itemId, tokenURI, signatureByCreator: voucher.signature },
+  ]);
+
+  const forwarder = createForwarderContract(provider);
+  const request = await buildForwardRequest(forwarder, { to: await registerer.getAddress(), from, data });
+  const { chainId } = await provider.getNetwork();
+  const typedData = buildForwardRequestTypedData(Number(chainId), await forwarder.getAddress());
+  const signed = JSON.stringify({ ...typedData, message: request });
+  return { signature: await provider.send('eth_signTypedData_v4', [from, signed]), request };
+}
+
+/** Makes an item one whose copies can be NFTs. The artist signs twice and pays nothing. */
+export async function registerItemVoucher(voucher: ItemVoucher) {
+  const signer = await getMetaMaskSigner();
+  const signed = await signRequest(signer, voucher).catch((error) => {
+    throw walletError(error);
+  });
+  await sendToRelay(signed);
+}

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslator } from '~/locales/useTranslator';
+import { getAccessToken } from '../auth/getAccessToken';
+import { useMessage } from '../messages/useMessage';
+import type { MediaResource } from './mediaResource';
+import { WallpaperVideo } from './WallpaperVideo';
+
+interface ItemViewerDRMVideoProps {
+  resource: MediaResource;
+  /** The viewer is open, on the side that shows this film. */
+  open: boolean;
+}
+
+/** An encrypted film in the full-screen viewer: silent, and only while somebody sees it. */
+export function ItemViewerDRMVideo({ resource, open }: ItemViewerDRMVideoProps) {
+  const { t } = useTranslator();
+  const { showError } = useMessage();
+
+  const tellGuest = useEffectEvent(async () => {
+    if (!(await getAccessToken())) showError(t('drmAuthorizingError'));
+  });
+  useEffect(() => {
+    if (open) void tellGuest();
+  }, [open]);
+
+  return <WallpaperVideo resource={resource} width="100%" playing={open} />;
+}

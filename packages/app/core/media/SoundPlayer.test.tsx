@@ -1,0 +1,70 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { initI18n } from '~/locales/i18n';
+import { MediaPlaybackProvider } from './MediaPlaybackProvider';
+import { SoundPlayer } from './SoundPlayer';
+
+/** jsdom plays nothing; this much of an element's behaviour is what the player relies on. */
+beforeEach(async () => {
+  await initI18n();
+  vi.spyOn(HTMLMediaElement.prototype, 'play').mockImplementation(async function (this: HTMLMediaElement) {
+    Object.defineProperty(this, 'paused', { value: false, configurable: true });
+  });
+  vi.spyOn(HTMLMediaElement.prototype, 'pause').mockImplementation(function (this: HTMLMediaElement) {
+    Object.defineProperty(this, 'paused', { value: true, configurable: true });
+  });
+});
+
+function renderPlayers() {
+  const view = render(
+    <MediaPlaybackProvider>
+      {['one', 'other'].map((name) => (
+        <section key={name} aria-label={name}>
+          <SoundPlayer uri={`/${name}.mp3`} autoplay={false} />
+        </section>
+      ))}
+    </MediaPlaybackProvider>,
+  );
+  const sounds = [...view.container.querySelectorAll('audio')];
+  const press = (name: string, button: string) =>
+    fireEvent.click(within(screen.getByRole('region', { name })).getByRole('button', { name: button }));
+  return { press, sounds, playing: () => sounds.map(({ paused }) => !paused) };
+}
+
+test('one sound plays at a time, and the first does not come back by itself', () => {
+  const { press, playing } = renderPlayers();
+  press('one', 'AudioPlay');
+  expect(playing()).toEqual([true, false]);
+  press('other', 'AudioPlay');
+  expect(playing()).toEqual([false, true]);
+  press('other', 'AudioPause');
+  expect(playing()).toEqual([false, false]);
+});
+
+test('skipping stays within the sound', () => {
+  const { press, sounds } = renderPlayers();
+  const sound = sounds[0]!;
+  Object.defineProperty(sound, 'duration', { value: 12 });
+  sound.currentTime = 4;
+  press('one', 'AudioRewind');
+  expect(sound.currentTime).toBe(0);
+  press('one', 'AudioForward');
+  press('one', 'AudioForward');
+  expect(sound.currentTime).toBe(12);
+});
+
+test('a browser that refuses to start without a tap of its own leaves the button on "play"', async () => {
+  vi.mocked(HTMLMediaElement.prototype.play).mockRejectedValue(new DOMException('', 'NotAllowedError'));
+  const { press } = renderPlayers();
+  await act(async () => press('one', 'AudioPlay'));
+  expect(screen.getAllByRole('button', { name: 'AudioPlay' })).toHaveLength(2);
+});
+
+test('a length that the browser learns without telling is shown once the sound plays', async () => {
+  const { press, sounds } = renderPlayers();
+  const length = vi.spyOn(sounds[0]!, 'duration', 'get').mockReturnValue(0);
+  fireEvent.durationChange(sounds[0]!);
+  length.mockReturnValue(12);
+  press('one', 'AudioPlay');
+  await screen.findByText('00:12');
+});

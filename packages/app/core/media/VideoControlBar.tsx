@@ -1,0 +1,37 @@
+import Box from '@mui/material/Box';
+import { clearOfMessages, IconButton } from 'morvel-ui';
+import { safeAreaStyles } from '../frame/safeAreaStyles';
+import type { MediaSeekSliderProps } from './MediaSeekSlider';
+import { PlaybackSlider } from './PlaybackSlider';
+
+/** The controls of a film, laid over its lower edge. */
+export function VideoControlBar({ isPlaying, onPlay, onPause, onRewind, onForward, ...position }: MediaSeekSliderProps) {
+  return (
+    <Box
+      {...clearOfMessages}
+      sx={{
+        position: 'absolute',
+        bottom: `calc(20px + ${safeAreaStyles.safeAreaBottom})`,
+        left: 20,
+        right: 20,
+        zIndex: 10,
+        display: 'flex',
+        alignItems: 'center',
+        gap: 4,
+        px: 4,
+        py: 1,
+        borderRadius: 1,
+        bgcolor: 'rgba(18, 18, 18, 0.6)',
+        // The bar is dark in every theme.
+        '& .MuiTypography-root, & svg': { color: 'white' },
+      }}
+    >
+      <Box sx={{ display: 'flex', gap: 3 }}>
+        <IconButton.VideoRewind onClick={onRewind} />
+        {isPlaying ? <IconButton.VideoPause onClick={onPause} /> : <IconButton.VideoPlay onClick={onPlay} />}
+        <IconButton.VideoForward onClick={onForward} />
+      </Box>
+      <PlaybackSlider {...position} />
+    </Box>
+  );
+}

@@ -1,0 +1,14 @@
+import { useBackCloses } from '../router/useBackCloses';
+import { DRMVideoModal, type DRMVideoModalProps } from './DRMVideoModal';
+import { isEncrypted } from './mediaResource';
+import { VideoModal } from './VideoModal';
+
+/** Any film in full screen. */
+export function VideoResourceModal({ resource, ...rest }: DRMVideoModalProps) {
+  useBackCloses(rest.open ? rest.onClose : undefined);
+  return isEncrypted(resource) ? (
+    <DRMVideoModal resource={resource} {...rest} />
+  ) : (
+    <VideoModal uri={resource.uri ?? ''} {...rest} />
+  );
+}

@@ -1,0 +1,104 @@
+import { requestAccessToken } from '../auth/getAccessToken';
+import { chooseSource, type DRMSource } from './drmSources';
+import { playMedia } from './playMedia';
+
+type Library = typeof import('shaka-player/dist/shaka-player.dash.js').default;
+
+// Each browser fetches the half of the library that it can use.
+const loadLibrary = async (type: string) =>
+  type === 'application/x-mpegURL'
+    ? ((await import('shaka-player/dist/shaka-player.hls.js')).default as unknown as Library)
+    : (await import('shaka-player/dist/shaka-player.dash.js')).default;
+
+export interface DRMPlayer {
+  /** Plays, pauses and seeks like any media element. */
+  media: HTMLVideoElement;
+  destroy: () => void;
+}
+
+/**
+ * Puts a media element into the container and loads an encrypted resource into it, without playing it.
+ * A tap before it has loaded counts, and after a failure the next one tries again.
+ */
+export function createDRMPlayer(container: HTMLElement, source: DRMSource, onError: (error: unknown) => void): DRMPlayer {
+  const { src, type, licences } = chooseSource(source);
+  const media = document.createElement('video');
+  media.playsInline = true;
+  media.style.cssText = 'display: block; width: 100%; height: 100%;';
+  container.append(media);
+
+  let player: InstanceType<Library['Player']> | undefined;
+  let destroyed = false;
+  let failed = false;
+
+  function fail(error: unknown) {
+    if (destroyed || failed) return;
+    failed = true;
+    media.pause();
+    onError(error);
+  }
+
+  async function open() {
+    const library = await loadLibrary(type);
+    if (destroyed) return;
+    library.polyfill.installAll();
+
+    player = new library.Player();
+    player.addEventListener('error', (event) => fail((event as unknown as { detail: unknown }).detail));
+    const systems = Object.entries(licences);
+    player.configure({
+      // By themselves Apple's devices play every form of stream; the library would leave out the older one.
+      streaming: { useNativeHlsForFairPlay: true },
+      drm: {
+        servers: Object.fromEntries(systems.map(([system, { licenseAcquisitionURL }]) => [system, licenseAcquisitionURL])),
+        advanced: Object.fromEntries(
+          systems.map(([system, { headers = {}, certificateURL = '' }]) => [
+            system,
+            { headers, serverCertificateUri: certificateURL },
+          ]),
+        ),
+      },
+    });
+    // A manifest may name other servers, and whoever gets the token can act as the fan.
+    const trusted = systems.flatMap(([, { licenseAcquisitionURL, certificateURL }]) => [licenseAcquisitionURL, certificateURL]);
+    const { LICENSE, SERVER_CERTIFICATE } = library.net.NetworkingEngine.RequestType;
+    player.getNetworkingEngine()?.registerRequestFilter(async (kind, request) => {
+      if (kind !== LICENSE && kind !== SERVER_CERTIFICATE) return;
+      if (!request.uris.every((address) => trusted.includes(address))) return;
+      // Asked for now: a token read when the player was made may have expired since.
+      request.headers.Authorization = `Bearer ${await requestAccessToken()}`;
+    });
+    await player.attach(media);
+    await player.load(src, null, type);
+  }
+
+  let wanted = false;
+  media.addEventListener('play', () => {
+    wanted = true;
+    if (!failed) return;
+    failed = false;
+    void Promise.resolve(player?.destroy()).then(open).catch(fail);
+  });
+  media.addEventListener('pause', () => {
+    wanted = false;
+  });
+  // Loading the source stops an element that the fan has already started.
+  media.addEventListener('emptied', () => {
+    if (wanted && !destroyed) playMedia(media);
+  });
+  media.addEventListener('ended', () => {
+    media.pause();
+    media.currentTime = 0;
+  });
+  open().catch(fail);
+
+  return {
+    media,
+    destroy() {
+      destroyed = true;
+      media.pause();
+      media.remove();
+      void player?.destroy();
+    },
+  };
+}

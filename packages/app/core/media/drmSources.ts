@@ -1,0 +1,39 @@
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+
+export interface DRMSource {
+  /** Empty where a resource has no such stream. */
+  dashUri: string;
+  hlsUri: string;
+}
+
+interface Licence {
+  licenseAcquisitionURL: string;
+  certificateURL?: string;
+  headers?: Record<string, string>;
+}
+
+const binary = { 'Content-Type': 'application/octet-stream', Accept: 'application/octet-stream' };
+
+/** Each DRM system under the name by which browsers know it. The bearer header comes with each request. */
+export function createDRMSourceList({ dashUri, hlsUri }: DRMSource, config = EnvironmentConfig) {
+  const { functionsEndpoint, fairplayCertificateUrl, standIns } = config;
+  const dashLicences: Record<string, Licence> = {
+    'com.microsoft.playready': { licenseAcquisitionURL: `${functionsEndpoint}/drm/playready` },
+    'com.widevine.alpha': { licenseAcquisitionURL: `${functionsEndpoint}/drm/widevine`, headers: binary },
+    // What a browser without a vendor's DRM module can open; only the local platform gives such licences.
+    ...(standIns.clearKeyLicence && { 'org.w3.clearkey': { licenseAcquisitionURL: standIns.clearKeyLicence } }),
+  };
+  const hlsLicences: Record<string, Licence> = {
+    'com.apple.fps': { licenseAcquisitionURL: `${functionsEndpoint}/drm/fairplay`, certificateURL: fairplayCertificateUrl },
+  };
+  return [
+    { src: dashUri, type: 'application/dash+xml', licences: dashLicences },
+    { src: hlsUri, type: 'application/x-mpegURL', licences: hlsLicences },
+  ] as const;
+}
+
+/** Apple's devices open HLS with FairPlay, all others DASH. */
+export function chooseSource(source: DRMSource, hasFairPlay = 'WebKitMediaKeys' in window) {
+  const [dash, hls] = createDRMSourceList(source);
+  return hasFairPlay ? hls : dash;
+}

@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { useOnScreen } from '../router/useOnScreen';
+import { useMediaPlayback } from './MediaPlaybackProvider';
+
+/** In seconds. */
+const skip = 10;
+
+/**
+ * Plays one unencrypted file, and at most one in the whole application: whoever starts stops all others.
+ * Give the result to a `PlainMedia`, which ties it to its element.
+ */
+export function usePlainMediaPlayer(uri: string) {
+  const { playingResource, playResource, pauseResource } = useMediaPlayback();
+  const { onScreen } = useOnScreen();
+  const player = useRef<HTMLMediaElement>(null);
+  const [isPlaying, setIsPlaying] = useState(false);
+  const [duration, setDuration] = useState(Number.NaN);
+  const [progress, setProgress] = useState(0);
+  const [sought, setSought] = useState<number>();
+  const [isUriUnavailable, setIsUriUnavailable] = useState(false);
+
+  function seek(seconds: number) {
+    setProgress(seconds);
+    if (player.current) player.current.currentTime = seconds;
+  }
+
+  function pause() {
+    setIsPlaying(false);
+    // A list may draw a further player, or one without its file, while another one plays.
+    if (playingResource === uri) pauseResource?.();
+  }
+
+  return {
+    player,
+    playing: isPlaying && playingResource === uri && onScreen,
+    duration,
+    isUriUnavailable,
+    /** Follows the finger while it drags, else the media. */
+    sliderValue: sought ?? progress,
+
+    handleDuration: setDuration,
+    handleProgress: ({ playedSeconds }: { playedSeconds: number }) => setProgress(playedSeconds),
+    handleError() {
+      setIsUriUnavailable(true);
+      pause();
+    },
+
+    play() {
+      // Perhaps only the network was away.
+      if (player.current?.error) {
+        setIsUriUnavailable(false);
+        player.current.load();
+      }
+      setIsPlaying(true);
+      playResource?.(uri);
+    },
+    pause,
+    change: (_: unknown, value: number) => setSought(value),
+    commitChange(_: unknown, value: number) {
+      setSought(undefined);
+      seek(value);
+    },
+    rewind() {
+      if (player.current) seek(Math.max(player.current.currentTime - skip, 0));
+    },
+    forward() {
+      const media = player.current;
+      // Before the file has told its length there is nowhere to go.
+      if (media?.duration) seek(Math.min(media.currentTime + skip, media.duration));
+    },
+    end() {
+      seek(0);
+      pause();
+    },
+  };
+}
+
+export type PlainMediaPlayer = ReturnType<typeof usePlainMediaPlayer>;

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { captureError } from '../device/captureError';
+import { disablePrivacyScreen, enablePrivacyScreen } from '../device/privacyScreen';
+
+/** How many want it at the moment: the first switches it on, and only the last one off. */
+let wanted = 0;
+
+const report = (error: unknown) => captureError(error, 'usePrivacyScreen');
+
+/** Prevents screenshots while paid media is on screen. */
+export function usePrivacyScreen(shown: boolean) {
+  useEffect(() => {
+    if (!shown) return;
+    if (wanted++ === 0) enablePrivacyScreen().catch(report);
+    return () => {
+      if (--wanted === 0) disablePrivacyScreen().catch(report);
+    };
+  }, [shown]);
+}

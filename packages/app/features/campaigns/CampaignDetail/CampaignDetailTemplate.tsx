@@ -1,0 +1,71 @@
+import Box from '@mui/material/Box';
+import Skeleton from '@mui/material/Skeleton';
+import Stack from '@mui/material/Stack';
+import { Fade, Image } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { SwipeableTabs } from '~/core/widgets/SwipeableTabs';
+import { useTranslator } from '~/locales/useTranslator';
+import { CampaignInfoAccordion } from './CampaignInfoAccordion';
+import { CampaignRankingList } from './CampaignRankingList';
+import { useCampaignDetail } from './useCampaignDetail';
+
+const { applicationType, artistId, modules } = EnvironmentConfig;
+const hasEvents = applicationType === 'organization' || modules.event;
+
+export function CampaignDetailTemplate({ state, onClickTab, onLoadAgain }: ViewProps<typeof useCampaignDetail>) {
+  const { t } = useTranslator('campaignDetail');
+  const { routerPages, generatePath } = useRouter();
+  const { campaign, loading, campaignArtistRanking, campaignUserRanking } = state;
+  const defaultBackPage = hasEvents
+    ? generatePath(routerPages.GlobalEvents, { tab: 'campaign' })
+    : generatePath(routerPages.ArtistTop, { artistId });
+
+  return (
+    <PageFrame page="CampaignDetail" failure={state.failure} header={{ title: campaign?.title, defaultBackPage }}>
+      <CampaignImage loading={loading} uri={campaign?.thumbnail?.mediumUri} />
+      <Stack spacing={5} sx={{ p: 5 }}>
+        <CampaignInfoAccordion
+          campaign={campaign}
+          campaignRanking={campaignArtistRanking ?? campaignUserRanking}
+          loading={loading}
+        />
+        <Box>
+          <SwipeableTabs
+            labels={[t('artist'), t('user')]}
+            value={state.tab}
+            onChange={onClickTab}
+            hiddenLabel={state.hasOneRanking}
+          >
+            <CampaignRankingList
+              campaignRanking={campaignArtistRanking}
+              failed={state.artistRankingFailed}
+              onLoadAgain={onLoadAgain}
+            />
+            <CampaignRankingList
+              campaignRanking={campaignUserRanking}
+              failed={state.userRankingFailed}
+              onLoadAgain={onLoadAgain}
+            />
+          </SwipeableTabs>
+        </Box>
+      </Stack>
+    </PageFrame>
+  );
+}
+
+const pictureHeight = 212;
+
+function CampaignImage({ loading, uri }: { loading: boolean; uri?: string | null }) {
+  if (loading) return <Skeleton variant="rectangular" height={pictureHeight} />;
+  if (!uri) return null;
+  return (
+    <Fade in>
+      <Image src={uri} style={{ display: 'block', width: '100%', height: pictureHeight, objectFit: 'cover' }} />
+    </Fade>
+  );
+}
+
+export const CampaignDetailContainer = createContainer(useCampaignDetail, CampaignDetailTemplate);

@@ -1,0 +1,42 @@
+import Stack from '@mui/material/Stack';
+import { InfiniteList, type InfiniteListProps } from '~/core/widgets/InfiniteList';
+import type { UserCollectionBoxFragment } from '~/data/documents/fragments/UserCollectionBox.generated';
+import type { CollectionBoxFragment } from './CollectionBox.generated';
+import { CollectionCard } from './CollectionCard';
+import { CollectionCardSkeleton } from './CollectionCardSkeleton';
+
+interface CollectionListProps<Record> extends Omit<InfiniteListProps, 'nodes' | 'loadingComponent'> {
+  collections?: readonly { node: Record }[] | null;
+  onSelect: (collection: Record) => void;
+}
+
+/** As wide as the column, and as high as the pictures are drawn for that width. */
+const height = 'min(calc((100vw - 40px) * 190 / 335), calc(560px * 190 / 335))';
+
+export function CollectionList<Record extends CollectionBoxFragment | UserCollectionBoxFragment>({
+  collections,
+  onSelect,
+  ...list
+}: CollectionListProps<Record>) {
+  return (
+    <InfiniteList
+      {...list}
+      nodes={collections?.map(({ node }) => (
+        <CollectionCard
+          key={node.id}
+          collection={node}
+          fullWidth
+          sx={{ height }}
+          actionAreaProps={{ onClick: () => onSelect(node) }}
+        />
+      ))}
+      loadingComponent={
+        <Stack spacing={4}>
+          {Array.from({ length: 3 }, (_, index) => (
+            <CollectionCardSkeleton key={index} fullWidth />
+          ))}
+        </Stack>
+      }
+    />
+  );
+}

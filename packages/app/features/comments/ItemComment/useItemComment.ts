@@ -1,0 +1,56 @@
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { whyMissing } from '~/core/frame/whyMissing';
+import { useAskGuest } from '~/core/loginPrompt/useAskGuest';
+import { useRouter } from '~/core/router/useRouter';
+import { usePagedList } from '~/core/widgets/usePagedList';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
+import { itemComments } from '../shared/itemComments';
+import { useCommentActions } from '../shared/useCommentActions';
+import { useCommunityComments } from '../shared/useCommunityComments';
+import { useReplyToReply } from '../shared/useReplyToReply';
+import { ItemCommentDocument } from './ItemComment.generated';
+
+const { applicationKey } = EnvironmentConfig;
+
+export function useItemComment() {
+  const { itemId = '' } = useRouter().router.query;
+  const { analytics } = useAnalytics();
+  const { data: replyTo, onReplyToReply, onRemoveReplyToReply } = useReplyToReply();
+  const answer = usePagedList(ItemCommentDocument, ({ item }) => item?.comments, {
+    variables: { itemId },
+  });
+  const { data, page, list, refetch } = answer;
+  const client = useGraphqlClient();
+  const artistId = data?.item?.issuedArtist?.id ?? '';
+  useAskGuest();
+
+  const actions = useCommentActions({
+    ...useCommunityComments(itemComments, { id: itemId, artistId, replyTo }),
+    comments: page,
+    async readAgain(limit) {
+      const variables = { itemId, pageInput: { limit } };
+      const answer = await client.query({ query: ItemCommentDocument, variables, fetchPolicy: 'network-only' });
+      return answer.data?.item?.comments;
+    },
+    refetch,
+    contentType: 'item-comments',
+    onDone(event) {
+      analytics?.track(event, { applicationKey, itemId, artistId, name: 'itemDetail' });
+      if (event === 'click_sendComment') onRemoveReplyToReply();
+    },
+  });
+
+  return {
+    state: {
+      itemId,
+      artistId,
+      failure: whyMissing(answer, data?.item),
+      comments: page,
+      list,
+      user: data?.user,
+      replyToDisplayName: replyTo.replyToDisplayName,
+    },
+    actions: { ...actions, onReplyToReply, onRemoveReplyToReply },
+  };
+}

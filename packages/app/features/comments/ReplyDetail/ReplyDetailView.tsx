@@ -1,0 +1,66 @@
+import Stack from '@mui/material/Stack';
+import { useRef } from 'react';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { TabScreen } from '~/core/frame/TabScreen';
+import { ItemViewer } from '~/core/media/ItemViewer';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { useTranslator } from '~/locales/useTranslator';
+import { CommentItem } from '../shared/CommentItem';
+import { CommentListSection } from '../shared/CommentListSection';
+import { ReplyInputBar } from '../shared/ReplyInputBar';
+import { useOwnCommentInView } from '../shared/useOwnCommentInView';
+import { useReplyDetail } from './useReplyDetail';
+
+/** One comment on a thread, an item or a mission, and what was answered to it; the newest answer stands last. */
+export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof useReplyDetail>) {
+  const { t } = useTranslator();
+  const { failure, comment, replies, list, user, rootCollectionId } = state;
+  const composer = useRef<{ focus: () => void }>(null);
+  const { section, send } = useOwnCommentInView(replies, onReply);
+
+  const bar = (
+    <ReplyInputBar
+      hidden={!!failure}
+      ref={composer}
+      onReply={send}
+      isReady={!!comment}
+      userId={user?.id ?? ''}
+      visibleImage
+      replyToDisplayName={comment?.commenter?.displayName}
+    />
+  );
+  const row = { ...actions, rootCollectionId, showReaction: true, ItemViewer };
+  return (
+    <ArtistThemeProvider artistId={state.artistId || undefined}>
+      <TabScreen barFirst bar={bar}>
+        <PageFrame page="ReplyDetail" margin failure={failure} header={{ title: t('reply') }}>
+          {comment && (
+            <Stack spacing={5} sx={{ py: 5 }}>
+              <CommentItem
+                {...row}
+                comment={comment}
+                divider
+                userId={user?.id ?? ''}
+                onClickReply={() => composer.current?.focus()}
+              />
+              <CommentListSection
+                {...row}
+                {...list}
+                ref={section}
+                comments={replies}
+                commentCount={comment.replyCount}
+                user={user}
+                hiddenHeader
+                hiddenReply
+                inverted
+              />
+            </Stack>
+          )}
+        </PageFrame>
+      </TabScreen>
+    </ArtistThemeProvider>
+  );
+}
+
+export const ReplyDetailContainer = createContainer(useReplyDetail, ReplyDetailView);

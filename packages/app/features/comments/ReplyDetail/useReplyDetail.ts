@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { whyMissing } from '~/core/frame/whyMissing';
+import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
+import { useQuery } from '~/data/client/useQuery';
+import type { CommentParentType } from '../shared/types';
+import { useCommentActions } from '../shared/useCommentActions';
+import { useCommunityComments } from '../shared/useCommunityComments';
+import { artistIdOf, commentOf, commentSubjects } from './commentSubjects';
+
+const { applicationKey } = EnvironmentConfig;
+
+export function useReplyDetail() {
+  const { type = 'items', id = '', commentId = '' } = useRouter().router.query;
+  const { analytics } = useAnalytics();
+  const { name, query, documents } = commentSubjects[type as CommentParentType];
+  const variables = { id, commentId, pageInput: { limit: 100 } };
+  const answer = useQuery(query, { variables, notifyOnNetworkStatusChange: true });
+  const client = useGraphqlClient();
+  // Further pages have the server's own size.
+  const { page: replies, list } = usePages(answer, (data) => commentOf(data)?.replies, { variables: { id, commentId } });
+
+  const { data } = answer;
+  const comment = data && commentOf(data);
+  const artistId = data ? artistIdOf(data) : '';
+  const [wasThere, setWasThere] = useState(false);
+  if (comment && !wasThere) setWasThere(true);
+
+  const commenter = comment?.commenter;
+  const replyTo = { replyToCommentId: commentId, replyToAccountId: commenter?.accountId ?? undefined };
+  const actions = useCommentActions({
+    ...useCommunityComments(documents, { id, artistId, replyTo }),
+    comments: { edges: comment ? [{ node: comment }] : [] },
+    async readAgain() {
+      const { data: now } = await client.query({ query, variables, fetchPolicy: 'network-only' });
+      const found = now && commentOf(now);
+      return { edges: found ? [{ node: found }] : [] };
+    },
+    refetch: answer.refetch,
+    contentType: name,
+    onDone(event) {
+      if (event === 'click_sendComment' || event === 'click_deleteComment')
+        analytics?.track(event, { applicationKey, threadId: id, artistId, name });
+    },
+  });
+
+  return {
+    state: {
+      rootCollectionId: id,
+      artistId,
+      // After deleting this comment the fan stays here, and mustn't read "not found".
+      failure: whyMissing(answer, comment || wasThere),
+      // Its replies have a list of their own.
+      comment: comment && { ...comment, replies: null },
+      replies,
+      list,
+      user: data?.user,
+    },
+    actions,
+  };
+}

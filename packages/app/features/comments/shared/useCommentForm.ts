@@ -1,0 +1,62 @@
+import { useCallback } from 'react';
+import { applyServerErrors } from '~/core/forms/applyServerErrors';
+import { notBlank } from '~/core/forms/notBlank';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import type { FormSchema } from '~/core/forms/validate';
+import { useMessage } from '~/core/messages/useMessage';
+
+export interface CommentFormValues {
+  content: string;
+  /** One photo at most. */
+  resources: { tmpPath?: string }[] | null;
+}
+
+export const mostLetters = 200;
+
+const schema: FormSchema = (joi) => ({
+  content: joi.string().max(mostLetters).custom(notBlank),
+  resources: joi
+    .array()
+    .items(joi.object({ tmpPath: joi.string().allow('').optional() }))
+    .allow(null),
+});
+
+/**
+ * The text and photo of a new comment. They are removed once `onSend` has succeeded, and stay when it fails. What was typed or
+ * attached meanwhile belongs to the next comment.
+ */
+export function useCommentForm(onSend: (values: CommentFormValues) => Promise<unknown>) {
+  const { showError } = useMessage();
+  const form = useSchemaForm<CommentFormValues>({ schema, defaultValues: { content: '', resources: null } });
+  const { errors, isValid, touchedFields, dirtyFields } = form.formState;
+  const { setFocus } = form;
+
+  const focus = useCallback(() => setFocus('content'), [setFocus]);
+
+  const [send, sending] = useOneAtATime(
+    async (values: CommentFormValues) => {
+      const typed = form.getValues('content');
+      try {
+        await onSend(values);
+        if (form.getValues('content') === typed) form.resetField('content');
+        if (values.resources) form.setValue('resources', null);
+      } catch (error) {
+        applyServerErrors(error, form, showError);
+      }
+    },
+    { focusNext: focus },
+  );
+
+  return {
+    field: form.register('content'),
+    error: errors.content,
+    length: form.watch('content').length,
+    showsCounter: Boolean(touchedFields.content || dirtyFields.content || errors.content),
+    canSend: isValid && !sending,
+    focus,
+    setPhoto: (tmpPath: string | null) =>
+      form.setValue('resources', tmpPath === null ? null : [{ tmpPath }], { shouldDirty: true }),
+    onSubmit: form.handleSubmit((values) => send(values)),
+  };
+}

@@ -1,0 +1,109 @@
+import Box from '@mui/material/Box';
+import { Fade, IconButton } from 'morvel-ui';
+import { useEffect, useRef, useState } from 'react';
+import { useCarousel } from '~/core/widgets/useCarousel';
+import type { GachaDetailNodeFragment } from '~/data/documents/fragments/GachaDetailNode.generated';
+import { useTranslator } from '~/locales/useTranslator';
+
+/** Three quarters of the column's width. */
+export const carouselHeight = 'min(75vw, 450px)';
+
+interface GachaCarouselProps {
+  gachas: readonly GachaDetailNodeFragment[];
+  initialSlide: number;
+  onAfterChange: (index: number) => void;
+}
+
+/** The artist's gachas, one picture at a time. */
+export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCarouselProps) {
+  const { t } = useTranslator('gachaDetail');
+  const hasMore = gachas.length > 1;
+  const chosen = useRef(initialSlide);
+  const options = { startIndex: initialSlide, loop: hasMore, watchDrag: hasMore, duration: 22 };
+  const [viewport, carousel] = useCarousel(options, (index) => {
+    if (index === chosen.current) return;
+    chosen.current = index;
+    onAfterChange(index);
+  });
+  /** The other pictures load only once the one on screen is there: on a slow line they would hold it up. */
+  const [neighboursMayLoad, setNeighboursMayLoad] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a longer list makes the carousel anew
+  useEffect(() => {
+    // After a swipe the carousel is there already; anything else that changes the address has to move it.
+    if (!carousel || chosen.current === initialSlide) return;
+    chosen.current = initialSlide;
+    carousel.scrollTo(initialSlide, true);
+  }, [carousel, initialSlide, gachas.length]);
+
+  const letNeighboursLoad = () => setNeighboursMayLoad(true);
+  const distance = (index: number) => {
+    const steps = Math.abs(index - initialSlide);
+    return Math.min(steps, gachas.length - steps);
+  };
+
+  return (
+    <Fade in>
+      <Box sx={{ position: 'relative' }}>
+        <Box ref={viewport} sx={{ overflow: 'hidden', bgcolor: 'grey.100' }}>
+          <Box sx={{ display: 'flex', touchAction: 'pan-y pinch-zoom' }}>
+            {gachas.map(({ id, name, thumbnail, isSoldOut }, index) => (
+              <Box
+                key={id}
+                aria-hidden={index !== initialSlide}
+                sx={{ position: 'relative', flex: '0 0 100%', minWidth: 0, height: carouselHeight }}
+              >
+                <Box
+                  component="img"
+                  src={(neighboursMayLoad || index === initialSlide ? thumbnail?.mediumUri : null) ?? undefined}
+                  alt={name}
+                  draggable={false}
+                  decoding="async"
+                  loading={distance(index) > 1 ? 'lazy' : 'eager'}
+                  fetchPriority={index === initialSlide ? 'high' : 'low'}
+                  onLoad={letNeighboursLoad}
+                  onError={letNeighboursLoad}
+                  // The small picture, which the list has loaded already, stands in for the large one.
+                  style={
+                    index === initialSlide && thumbnail?.smallUri
+                      ? { backgroundImage: `url("${thumbnail.smallUri}")` }
+                      : undefined
+                  }
+                  sx={{ display: 'block', width: '100%', height: '100%', objectFit: 'cover', background: 'center / cover' }}
+                />
+                {isSoldOut && <Box sx={soldOutLabel}>{t('soldOutLabel')}</Box>}
+              </Box>
+            ))}
+          </Box>
+        </Box>
+        {hasMore && (
+          <>
+            <IconButton.ChevronLeft onClick={() => carousel?.scrollPrev()} sx={{ ...arrow, left: 0 }} />
+            <IconButton.ChevronRight onClick={() => carousel?.scrollNext()} sx={{ ...arrow, right: 0 }} />
+          </>
+        )}
+      </Box>
+    </Fade>
+  );
+}
+
+const arrow = {
+  position: 'absolute',
+  top: 'calc(50% - 28px)',
+  width: 56,
+  height: 56,
+  color: 'white',
+  filter: 'drop-shadow(0 0 3px rgb(0 0 0 / 60%))',
+  '& svg': { fontSize: 52 },
+} as const;
+
+const soldOutLabel = {
+  position: 'absolute',
+  top: 0,
+  right: 0,
+  px: 4,
+  py: 1,
+  bgcolor: 'error.main',
+  color: 'white',
+  typography: 'subtitle1',
+} as const;

@@ -1,0 +1,58 @@
+import Box from '@mui/material/Box';
+import { EmphasizedNumber, GachaTicketThumbnail } from 'morvel-ui';
+import { GetMoreButton } from '~/features/wallet/shared/GetMoreButton';
+import { PointBalancePill } from '~/features/wallet/shared/PointBalancePill';
+import type { CurrentGacha } from './useCurrentGacha';
+import type { GachaDetailData } from './useGachaDetailData';
+
+interface GachaHeaderBalanceProps {
+  type: CurrentGacha['gachaRollType'];
+  purse: GachaDetailData['purse'];
+  gachaTicket: GachaDetailData['gachaTicket'];
+  onClickGachaTicket: () => void;
+}
+
+/** What the shown gacha is paid with, and the way to more of it. */
+export function GachaHeaderBalance({ type, purse, gachaTicket, onClickGachaTicket }: GachaHeaderBalanceProps) {
+  if (type === 'prepaid_point') return <PointBalancePill point={purse.formattedBalance} />;
+  return (
+    <GachaTicketBalanceChip
+      ticket={purse.tickets}
+      isPurchasable={!!gachaTicket?.isPurchasable}
+      onPurchase={onClickGachaTicket}
+      src={gachaTicket?.thumbnails?.standard?.smallUri ?? ''}
+    />
+  );
+}
+
+interface GachaTicketBalanceChipProps {
+  ticket?: number;
+  isPurchasable: boolean;
+  onPurchase: () => void;
+  src: string;
+}
+
+function GachaTicketBalanceChip({ ticket, isPurchasable, onPurchase, src }: GachaTicketBalanceChipProps) {
+  return (
+    <Box sx={chip}>
+      <Box sx={{ position: 'absolute', left: -12, width: 36, height: 32 }}>
+        <GachaTicketThumbnail src={src} />
+      </Box>
+      <EmphasizedNumber variant="subtitle1">{ticket}</EmphasizedNumber>
+      {isPurchasable && <GetMoreButton onClick={onPurchase} />}
+    </Box>
+  );
+}
+
+const chip = {
+  position: 'relative',
+  display: 'flex',
+  flexShrink: 0,
+  alignItems: 'center',
+  justifyContent: 'center',
+  width: 88,
+  height: 20,
+  ml: 3,
+  borderRadius: 5,
+  bgcolor: 'grey.100',
+} as const;

@@ -1,0 +1,74 @@
+import Typography from '@mui/material/Typography';
+import { fewLines } from 'morvel-ui';
+import { useState } from 'react';
+import type { ViewProps } from '~/core/screen/createContainer';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { useTranslator } from '~/locales/useTranslator';
+import { GachaCarousel } from './GachaCarousel';
+import { GachaDescriptionSheet } from './GachaDescriptionSheet';
+import { GachaDrawButtons } from './GachaDrawButtons';
+import { GachaGpsAreaCell } from './GachaGpsAreaCell';
+import { GachaHeadroom } from './GachaHeadroom';
+import { GachaInfoBar } from './GachaInfoBar';
+import { GachaMainSectionSkeleton } from './GachaMainSectionSkeleton';
+import type { useGachaDetailFlow } from './useGachaDetailFlow';
+
+type GachaMainSectionProps = Pick<
+  ViewProps<typeof useGachaDetailFlow>,
+  'state' | 'handleAfterChange' | 'handleClickGachaTrigger' | 'onLoadAgain'
+>;
+
+export function GachaMainSection({ state, handleAfterChange, handleClickGachaTrigger, onLoadAgain }: GachaMainSectionProps) {
+  const { t } = useTranslator('gachaDetail');
+  const [openDescription, setOpenDescription] = useState(false);
+  const { gachas, currentGacha, initialSlide, area } = state;
+
+  if (state.loading) {
+    return (
+      <>
+        <GachaHeadroom />
+        <GachaMainSectionSkeleton />
+      </>
+    );
+  }
+  if (state.failed) return <LoadAgain onLoad={onLoadAgain} />;
+  // The gacha of the address may have ended, or not begun: then it isn't in the list.
+  if (!gachas || !currentGacha || initialSlide === undefined) {
+    return (
+      <Typography sx={{ px: 5, py: 16, textAlign: 'center', color: 'text.secondary', ...fewLines }}>
+        {t('gachaEmptyMessage')}
+      </Typography>
+    );
+  }
+
+  return (
+    <>
+      <GachaHeadroom />
+      <GachaCarousel
+        gachas={gachas.edges.map(({ node }) => node)}
+        initialSlide={initialSlide}
+        onAfterChange={handleAfterChange}
+      />
+      <GachaInfoBar
+        gachaId={currentGacha.id}
+        endAt={currentGacha.formattedEndAt}
+        onClickDetail={() => setOpenDescription(true)}
+      />
+      <GachaDrawButtons
+        gacha={currentGacha}
+        gachaTicket={state.gachaTicket}
+        isWaiting={state.draw.isWaiting && !state.draw.isDrawing}
+        disabled={state.draw.isDrawing || !state.purse.isKnown || (!!currentGacha.gpsData && !area.isInside)}
+        isOutside={!!currentGacha.gpsData && !area.isInside}
+        onClickTrigger={handleClickGachaTrigger}
+      />
+      {currentGacha.gpsData && <GachaGpsAreaCell gpsGachaData={currentGacha.gpsData} {...area} />}
+      <GachaDescriptionSheet
+        open={openDescription}
+        onClose={() => setOpenDescription(false)}
+        name={currentGacha.name}
+        desc={currentGacha.description}
+      />
+    </>
+  );
+}

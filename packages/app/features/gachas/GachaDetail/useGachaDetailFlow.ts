@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useArea } from '~/core/maps/useArea';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { useBuyPoints } from '~/features/wallet/shared/useBuyPoints';
+import { useCreditWatch } from '~/features/wallet/shared/useCreditWatch';
+import { useTranslator } from '~/locales/useTranslator';
+import { type DrawCount, useDraw } from '../shared/useDraw';
+import { decideDraw } from './decideDraw';
+import { useCurrentGacha } from './useCurrentGacha';
+import { useGachaDetailData } from './useGachaDetailData';
+import { useTicketSale } from './useTicketSale';
+
+const sellsPoints = EnvironmentConfig.modules.prepaidPoint;
+
+/** What the fan does with the gachas: choose one, draw, and get what is missing for it. */
+export function useGachaDetailFlow() {
+  const { routerNames } = useRouter();
+  const { t } = useTranslator('gachaDetail');
+  const { showError } = useMessage();
+  const buyPoints = useBuyPoints({ afterRefusal: 'ask again' });
+  const { state, actions } = useGachaDetailData(buyPoints.pollInterval);
+  const { purse, artist } = state;
+  const { balance = 0, tickets: held = 0, prepaidPointId } = purse;
+  useCreditWatch(purse.balance, buyPoints.onCredited);
+
+  const { handleAfterChange, ...gacha } = useCurrentGacha(state);
+  const { currentGacha } = gacha;
+  const area = useArea(currentGacha?.gpsData);
+  const onFailure = actions.readAgain;
+  const draw = useDraw({ gacha: currentGacha, artistId: artist?.id, event: 'click_rollGacha', onFailure });
+  const ticketSale = useTicketSale({ ...gacha, gachaId: state.gachaId, prepaidPointId, onFailure });
+  /** Selling points to a fan who lacks some: first the message that says so, then the sheet with the packs. */
+  const [pointSale, setPointSale] = useState<'closed' | 'tooFewPoints' | 'open'>('closed');
+
+  function handleClickGachaTrigger(count: DrawCount) {
+    const { gachaRollType: rollType, price } = currentGacha ?? {};
+    const opens = decideDraw({ rollType, price: price ?? 0, count, balance, held, sellsPoints });
+    if (opens === 'tellShortage') showError(t('notEnoughGachaTicket'));
+    else if (opens === 'ticketDrawer') ticketSale.onOpen();
+    else if (opens === 'pointShortage') setPointSale('tooFewPoints');
+    else draw.onAsk(count, opens);
+  }
+
+  function onPayByPoints() {
+    if (draw.price <= balance) return draw.onDraw('prepaid_point');
+    draw.onStopAsking();
+    setPointSale('tooFewPoints');
+  }
+
+  return {
+    state: {
+      ...state,
+      ...gacha,
+      title: currentGacha ? [currentGacha.name] : [routerNames.GachaDetail, artist?.displayName],
+      area,
+      draw,
+      ticketSale,
+      buyPoints,
+      pointSale,
+    },
+    actions: {
+      handleAfterChange,
+      handleClickGachaTrigger,
+      onPayByPoints,
+      onSellPoints: () => setPointSale('open'),
+      onClosePointSale: () => setPointSale('closed'),
+      onLoadAgain: actions.onLoadAgain,
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import Box from '@mui/material/Box';
+import { Button, Search } from 'morvel-ui';
+import { useState } from 'react';
+import { GlobalBottomNavigation } from '~/core/frame/GlobalBottomNavigation';
+import { HeardHeading } from '~/core/frame/HeardHeading';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { useRouter } from '~/core/router/useRouter';
+import { searchFilters } from '~/core/search/searchFilters';
+import { useTranslator } from '~/locales/useTranslator';
+import { ArtistGrid } from '../shared/ArtistGrid';
+import { useArtistSearch } from '../shared/useArtistSearch';
+
+/** Searches the artists by name while the fan types. */
+export function ArtistSearchContainer() {
+  const { t } = useTranslator('artistSearch');
+  const { t: common } = useTranslator();
+  const { routerPages } = useRouter();
+  const [query, setQuery] = useState('');
+  const { items, previousItems, list } = useArtistSearch({ query, filters: searchFilters.organizationId });
+
+  return (
+    <GlobalBottomNavigation>
+      <PageFrame page="ArtistSearch" margin>
+        <HeardHeading>{common('artistSearch')}</HeardHeading>
+        <Box role="search" sx={bar}>
+          <Search
+            fullWidth
+            size="small"
+            sx={{ minHeight: 44 }}
+            value={query}
+            onChange={({ target }) => setQuery(target.value)}
+            placeholder={t('searchPlaceholder')}
+          />
+          <Button variant="text" href={routerPages.GlobalArtist}>
+            {t('cancel')}
+          </Button>
+        </Box>
+        <ArtistGrid {...list} artists={list.loading ? previousItems : items} picture="smallUri" />
+      </PageFrame>
+    </GlobalBottomNavigation>
+  );
+}
+
+/** It stays in reach over a long list. */
+const bar = {
+  position: 'sticky',
+  top: 0,
+  zIndex: 1,
+  display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr) auto',
+  alignItems: 'center',
+  gap: 3,
+  py: 4,
+  bgcolor: 'background.default',
+} as const;

@@ -1,0 +1,93 @@
+import { Fade } from 'morvel-ui';
+import { useRouter } from '~/core/router/useRouter';
+import { TitledSectionList } from '~/core/widgets/TitledSectionList';
+import { GachaCard, GachaCardSkeleton } from '~/features/gachas/shared/GachaCard';
+import { PostCard } from '~/features/posts/shared/PostCard';
+import { ThreadCard } from '~/features/threads/shared/ThreadCard';
+import { ThreadCardSkeleton } from '~/features/threads/shared/ThreadCardSkeleton';
+import { useTranslator } from '~/locales/useTranslator';
+import { MissionStrip } from '../shared/MissionStrip';
+import type { useArtistTop } from './useArtistTop';
+
+type Top = ReturnType<typeof useArtistTop>;
+
+/** Strips of what is new, each with the way to all of it. */
+type StripProps<Fact extends keyof Top['state']> = Pick<Top['state'], 'artistId' | Fact>;
+
+const postCard = { height: 356 };
+
+export function ArtistPostSection(props: StripProps<'newPosts'> & Pick<Top['actions'], 'onLikePost'>) {
+  const { artistId, newPosts, onLikePost } = props;
+  const { t } = useTranslator('artistTop');
+  const { routerPages, generatePath } = useRouter();
+  if (!newPosts.length) return null;
+  return (
+    <TitledSectionList
+      title={t('postLabel')}
+      listHref={generatePath(routerPages.ArtistPosts, { artistId })}
+      trans={t('toList')}
+      items={newPosts}
+      renderItem={(post) => (
+        <Fade key={post.id}>
+          <PostCard post={post} sx={postCard} onLike={onLikePost} />
+        </Fade>
+      )}
+    />
+  );
+}
+
+const threadWidth = 315;
+const ThreadToCome = () => <ThreadCardSkeleton width={threadWidth} />;
+
+export function ArtistThreadSection(props: StripProps<'loading' | 'newThreads'> & { isMember: boolean }) {
+  const { artistId, loading, newThreads, isMember } = props;
+  const { t } = useTranslator('artistTop');
+  const { routerPages, generatePath } = useRouter();
+  if (!loading && !newThreads.length) return null;
+  return (
+    <TitledSectionList
+      title={t('communityLabel')}
+      listHref={generatePath(routerPages.ArtistThreads, { artistId })}
+      trans={t('toList')}
+      loading={loading}
+      loadingItemLength={3}
+      LoadingComponent={ThreadToCome}
+      items={newThreads}
+      renderItem={(thread) => <ThreadCard key={thread.id} thread={thread} hasPatron={isMember} width={threadWidth} />}
+    />
+  );
+}
+
+export function ArtistMissionSection({ artistId, newMissions }: StripProps<'newMissions'>) {
+  const { t } = useTranslator('artistTop');
+  const { routerPages, generatePath } = useRouter();
+  return (
+    <MissionStrip
+      title={t('missionLabel')}
+      listHref={generatePath(routerPages.ArtistMissions, { artistId })}
+      trans={t('toList')}
+      missions={newMissions}
+    />
+  );
+}
+
+export function ArtistGachaSection({ artistId, loading, newGachas }: StripProps<'loading' | 'newGachas'>) {
+  const { t } = useTranslator('artistTop');
+  const { routerPages, generatePath } = useRouter();
+  if (!loading && !newGachas.length) return null;
+  return (
+    <TitledSectionList
+      title={t('gachaLabel')}
+      listHref={generatePath(routerPages.ArtistGachas, { artistId })}
+      trans={t('toList')}
+      loading={loading}
+      LoadingComponent={GachaCardSkeleton}
+      items={newGachas}
+      renderItem={(gacha) => (
+        <Fade key={gacha.id}>
+          <GachaCard gacha={gacha} artistId={artistId} />
+        </Fade>
+      )}
+    />
+  );
+}

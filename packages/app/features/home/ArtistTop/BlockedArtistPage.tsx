@@ -1,0 +1,47 @@
+import Typography from '@mui/material/Typography';
+import { Button, fewLines } from 'morvel-ui';
+import { useState } from 'react';
+import { createLazyPart } from '~/core/widgets/createLazyPart';
+import { useTranslator } from '~/locales/useTranslator';
+import { ArtistPicture } from './ArtistPicture';
+import { ArtistTopBar } from './ArtistTopBar';
+import type { useArtistTop } from './useArtistTop';
+
+const UnblockPopover = createLazyPart(() => import('./UnblockPopover'), 'UnblockPopover');
+
+interface BlockedArtistPageProps extends Pick<ReturnType<typeof useArtistTop>, 'state'> {
+  onUnBlock: () => unknown;
+}
+
+/** All that is left of the home of an artist whom the fan has blocked. */
+export function BlockedArtistPage({ state, onUnBlock }: BlockedArtistPageProps) {
+  const { t } = useTranslator('artistTop');
+  const [anchor, setAnchor] = useState<HTMLElement | null>(null);
+  const close = () => setAnchor(null);
+
+  function unblock() {
+    onUnBlock();
+    close();
+  }
+  return (
+    <>
+      <ArtistPicture {...state} bar={<ArtistTopBar {...state} />}>
+        <Button
+          variant="outlined"
+          color="error"
+          size="small"
+          aria-haspopup="menu"
+          onClick={({ currentTarget }) => setAnchor(currentTarget)}
+        >
+          {t('blocking')}
+        </Button>
+      </ArtistPicture>
+      <UnblockPopover anchor={anchor} onClose={close} onUnBlock={unblock}>
+        {t('unBlock', { artistAccountId: state.artist?.formattedAccountId })}
+      </UnblockPopover>
+      <Typography sx={{ position: 'relative', p: 5, textAlign: 'center', ...fewLines }}>
+        {t('blockedArtistDescription')}
+      </Typography>
+    </>
+  );
+}

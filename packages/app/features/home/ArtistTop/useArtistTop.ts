@@ -1,0 +1,57 @@
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useRouter } from '~/core/router/useRouter';
+import { firstRows } from '~/core/widgets/firstRows';
+import { useLikePost } from '~/features/posts/shared/useLikePost';
+import { useLoginBonus } from '../shared/loginBonus/useLoginBonus';
+import { useFreshUser } from '../shared/useFreshUser';
+import { useReturnPath } from '../shared/useReturnPath';
+import { useArtistTopData } from './useArtistTopData';
+import { useFollowArtist } from './useFollowArtist';
+import { useLiveStream } from './useLiveStream';
+import { useShareArtist } from './useShareArtist';
+
+export function useArtistTop() {
+  const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;
+  const { data, forFan, isAnswered, loading, failure } = useArtistTopData(artistId);
+  const artist = data?.artist ?? null;
+  const ranking = forFan?.artistRankings;
+  const { onObtain, onObtainLoginBonus, ...bonuses } = useLoginBonus(isAnswered ? forFan : undefined);
+  const { follow, unfollow } = useFollowArtist(artistId, artist);
+  useReturnPath();
+  useFreshUser(!loading && EnvironmentConfig.applicationType === 'standalone');
+
+  return {
+    state: {
+      ...useMenuFacts(forFan?.user),
+      loading,
+      failure,
+      artistId,
+      artist,
+      /** Null for guests. */
+      profile: forFan?.artist ?? null,
+      newGachas: firstRows(data?.gachas) ?? [],
+      newMissions: firstRows(data?.missionsWithFilteres) ?? [],
+      newPosts: firstRows(artist?.posts) ?? [],
+      newThreads: firstRows(data?.artistThreadChannels) ?? [],
+      membership: artist?.subscription ?? null,
+      banners: artist?.banners ?? [],
+      liveStream: useLiveStream(artistId),
+      isBlocked: forFan?.artist?.isBlocked ?? false,
+      /** Null for who has no points yet, false where there is no ranking. */
+      myRanking: ranking?.status === 'active' && (ranking.latestRankingPeriod?.myRanking ?? null),
+      hasMission: [forFan?.missionsWithFilteres, forFan?.artistStepMissions].some((page) => !!page?.edges.length),
+      ...bonuses,
+    },
+    actions: {
+      onFollow: follow,
+      onUnfollow: unfollow,
+      onLikePost: useLikePost(),
+      onClickShare: useShareArtist(artistId, forFan?.artist ?? artist),
+      onObtain,
+      onObtainLoginBonus,
+      /** The API has no way to take a block back. */
+      onUnBlock: async () => {},
+    },
+  };
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMutation } from '~/data/client/useMutation';
+import type { ArtistTopBoxFragment } from './ArtistTop.generated';
+import { FollowDocument, type FollowerFragment, UnfollowDocument } from './follow.generated';
+
+const { applicationType } = EnvironmentConfig;
+
+/**
+ * Follows an artist or stops following; the button changes at once. In a build for one artist, fans follow by opening
+ * the home.
+ */
+export function useFollowArtist(artistId: string, artist: ArtistTopBoxFragment | null | undefined) {
+  const uid = useCurrentUser().user?.uid;
+  const [sendFollow] = useMutation(FollowDocument);
+  const [sendUnfollow] = useMutation(UnfollowDocument);
+
+  const followOnArrival = useEffectEvent(() => {
+    if (applicationType === 'standalone' && !artist?.follower) sendFollow({ variables: { artistId } }).catch(() => undefined);
+  });
+  useEffect(() => {
+    if (uid) followOnArrival();
+  }, [uid]);
+
+  function expect(follows: boolean): FollowerFragment {
+    const id = `${uid}:${artistId}`;
+    return {
+      __typename: 'Follower',
+      id,
+      user: { __typename: 'User', id: uid ?? '' },
+      artist: {
+        __typename: 'Artist',
+        id: artistId,
+        displayName: artist?.displayName ?? '',
+        // Kept complete: the optimistic answer would otherwise overwrite all sizes of the cached picture.
+        avatar: artist?.avatar ?? null,
+        follower: follows ? { __typename: 'Follower', id, artistId } : null,
+      },
+    };
+  }
+
+  // Two answers could overtake each other, and what was taken back would hold.
+  const [act] = useOneAtATime((send: () => Promise<unknown>) => send().catch(() => undefined));
+  const variables = { artistId };
+  return {
+    // After a failure the button is as it was before.
+    follow: () => act(() => sendFollow({ variables, optimisticResponse: () => ({ follow: expect(true) }) })),
+    unfollow: () => act(() => sendUnfollow({ variables, optimisticResponse: () => ({ unfollow: expect(false) }) })),
+  };
+}

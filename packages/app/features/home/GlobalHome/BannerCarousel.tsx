@@ -1,0 +1,81 @@
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import { useState } from 'react';
+import { useCarousel } from '~/core/widgets/useCarousel';
+import { BannerLink } from '../shared/BannerLink';
+import { BannerPlaceholder, bannerRatio, bannerWidth, dotsHeight } from './bannerFormat';
+import type { BannerConnectionFragment } from './GlobalHome.generated';
+
+interface BannerCarouselProps {
+  loading: boolean;
+  banners: readonly BannerConnectionFragment[];
+  /** Of the signed-in user, empty for guests. */
+  uid: string;
+}
+
+/** What the tenant wants to be seen first. A single banner stands still. */
+export function BannerCarousel({ loading, ...props }: BannerCarouselProps) {
+  if (loading) return <BannerPlaceholder />;
+  return props.banners.length ? <Banners {...props} /> : null;
+}
+
+function Banners({ banners, uid }: Omit<BannerCarouselProps, 'loading'>) {
+  const hasMore = banners.length > 1;
+  const [shown, setShown] = useState(0);
+  const [viewport, carousel] = useCarousel({ loop: hasMore, watchDrag: hasMore, containScroll: false }, setShown);
+
+  return (
+    <Box component="section">
+      {/* The carousel measures all offsets from here, wherever the column stands. */}
+      <Box ref={viewport} sx={{ position: 'relative', overflow: 'hidden' }}>
+        <Box sx={track}>
+          {banners.map((banner, place) => (
+            <Box key={`${place} ${banner.thumbnail?.uri}`} sx={slide}>
+              <BannerLink link={banner.link} uid={uid}>
+                <Box
+                  component="img"
+                  src={banner.thumbnail?.mediumUri ?? banner.thumbnail?.uri ?? undefined}
+                  alt={banner.text ?? ''}
+                  draggable={false}
+                  sx={picture}
+                />
+              </BannerLink>
+            </Box>
+          ))}
+        </Box>
+      </Box>
+      {hasMore && (
+        <Box sx={{ display: 'flex', justifyContent: 'center', height: dotsHeight }}>
+          {banners.map(({ text }, place) => (
+            <ButtonBase
+              key={place}
+              aria-label={`${place + 1}/${banners.length} ${text ?? ''}`}
+              aria-current={place === shown}
+              onClick={() => carousel?.scrollTo(place)}
+              sx={dot}
+            />
+          ))}
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+/** Until the carousel has measured it, the first banner stands in the middle by itself. */
+const track = { display: 'flex', touchAction: 'pan-y pinch-zoom', transform: 'translateX(5%)' } as const;
+const slide = { flex: `0 0 ${bannerWidth}`, minWidth: 0, mr: '10px' } as const;
+
+const picture = {
+  display: 'block',
+  width: '100%',
+  aspectRatio: bannerRatio,
+  objectFit: 'cover',
+  borderRadius: 2,
+  bgcolor: 'grey.100',
+} as const;
+
+const dot = {
+  width: 24,
+  '&::before': { content: '""', width: 8, height: 8, borderRadius: '50%', bgcolor: 'grey.200' },
+  '&[aria-current=true]::before': { bgcolor: 'primary.main' },
+} as const;

@@ -1,0 +1,43 @@
+import Box from '@mui/material/Box';
+import PlainIconButton from '@mui/material/IconButton';
+import Stack from '@mui/material/Stack';
+import { IconButton, Icons, PointDisplay } from 'morvel-ui';
+import { useState } from 'react';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useRouter } from '~/core/router/useRouter';
+import { createLazyPart } from '~/core/widgets/createLazyPart';
+import { useTranslator } from '~/locales/useTranslator';
+import type { useGlobalHome } from './useGlobalHome';
+
+const SideMenu = createLazyPart(() => import('~/core/frame/SideMenu'), 'SideMenu');
+
+type GlobalHomeHeaderProps = Pick<
+  ReturnType<typeof useGlobalHome>['state'],
+  'isComing' | 'currentUser' | 'isArtist' | 'followArtists' | 'memberArtists' | 'prepaidPointBalance'
+>;
+
+/** The fan's menu and points, and the ways to events and notices. */
+export function GlobalHomeHeader({ isComing, prepaidPointBalance, ...owner }: GlobalHomeHeaderProps) {
+  const { t } = useTranslator('iconButton');
+  const { routerPages, generatePath } = useRouter();
+  const [menuOpen, setMenuOpen] = useState(false);
+  return (
+    <Stack direction="row" spacing={2} sx={{ alignItems: 'center', minHeight: 56, px: 5 }}>
+      {!isComing(prepaidPointBalance) && (
+        <>
+          <PlainIconButton edge="start" aria-label={t('AvatarNoImage')} onClick={() => setMenuOpen((open) => !open)}>
+            <Icons.MyPage />
+          </PlainIconButton>
+          <Box sx={{ flex: 1 }}>
+            {prepaidPointBalance !== undefined && (
+              <PointDisplay point={(prepaidPointBalance?.balance ?? 0).toLocaleString('en')} />
+            )}
+          </Box>
+          {EnvironmentConfig.modules.event && <IconButton.Event href={generatePath(routerPages.GlobalEvents)} />}
+          <IconButton.Notice edge="end" href={routerPages.Notifications} />
+          <SideMenu {...owner} open={menuOpen} onClose={() => setMenuOpen(false)} />
+        </>
+      )}
+    </Stack>
+  );
+}

@@ -1,0 +1,50 @@
+import Box from '@mui/material/Box';
+import List from '@mui/material/List';
+import { Icons, MenuListItem, SkeletonText } from 'morvel-ui';
+import { styleMixins } from '~/core/frame/styleMixins';
+import { useRouter } from '~/core/router/useRouter';
+import { SectionHeading } from '~/core/widgets/SectionHeading';
+import type { OrganizationNotificationBoxFragment } from '~/features/notifications/shared/OrganizationNotificationBox.generated';
+import { useWayToNotification } from '~/features/notifications/shared/useWayToNotification';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface OfficialNoticesProps {
+  loading: boolean;
+  notices: readonly OrganizationNotificationBoxFragment[] | null | undefined;
+}
+
+/** The tenant's latest announcements. */
+export function OfficialNotices({ loading, notices }: OfficialNoticesProps) {
+  const { t } = useTranslator('globalHome');
+  const { routerPages } = useRouter();
+  if (!loading && !notices?.length) return null;
+  return (
+    <Box component="section">
+      <SectionHeading title={t('officialNotificationLabel')} listHref={routerPages.OfficialInformation} trans={t('toList')} />
+      <List disablePadding>
+        {loading &&
+          [1, 2, 3].map((place) => (
+            <Box key={place} component="li" sx={{ display: 'grid', alignItems: 'center', height: 48, px: 5 }}>
+              <SkeletonText variant="medium" />
+            </Box>
+          ))}
+        {notices?.map((notice, place) => (
+          <Notice key={notice.id} notice={notice} divider={place < notices.length - 1} />
+        ))}
+      </List>
+    </Box>
+  );
+}
+
+function Notice({ notice, divider }: { notice: OrganizationNotificationBoxFragment; divider: boolean }) {
+  return (
+    <MenuListItem
+      {...useWayToNotification(notice)}
+      divider={divider}
+      title={notice.title}
+      primaryTypographyProps={{ sx: styleMixins.lineCamp(2) }}
+      secondaryAction={<Icons.Transition sx={{ display: 'block' }} />}
+      px={5}
+    />
+  );
+}

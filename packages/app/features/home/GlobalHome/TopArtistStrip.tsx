@@ -1,0 +1,32 @@
+import { ArtistStripItem, ArtistStripItemSkeleton } from '~/core/widgets/ArtistStripItem';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { TitledSectionList } from '~/core/widgets/TitledSectionList';
+import { useTranslator } from '~/locales/useTranslator';
+import type { FoundArtist } from '../shared/useArtistSearch';
+
+const ArtistToCome = () => <ArtistStripItemSkeleton withName />;
+
+interface TopArtistStripProps {
+  loading: boolean;
+  artists: readonly FoundArtist[];
+  /** Given when they couldn't be loaded. */
+  onLoadAgain?: () => unknown;
+}
+
+/** The artists whom the tenant puts first. */
+export function TopArtistStrip({ loading, artists, onLoadAgain }: TopArtistStripProps) {
+  const { t } = useTranslator('globalHome');
+  return (
+    <TitledSectionList
+      title={t('artistLabel')}
+      loading={loading}
+      loadingItemLength={8}
+      LoadingComponent={ArtistToCome}
+      items={artists}
+      renderItem={(artist) => <ArtistStripItem key={artist.id} artist={artist} withName />}
+      EmptyComponent={onLoadAgain && (() => <LoadAgain onLoad={onLoadAgain} />)}
+    />
+  );
+}
+
+export const TopArtistsPlaceholder = () => <TopArtistStrip loading artists={[]} />;

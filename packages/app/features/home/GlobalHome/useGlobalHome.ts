@@ -1,0 +1,48 @@
+import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { firstRows } from '~/core/widgets/firstRows';
+import { RankingPeriodType, RankingStatus } from '~/data/types/schema.generated';
+import { useLikePost } from '~/features/posts/shared/useLikePost';
+import { useLoginBonus } from '../shared/loginBonus/useLoginBonus';
+import { useFreshUser } from '../shared/useFreshUser';
+import { useReturnPath } from '../shared/useReturnPath';
+import { useGlobalHomeData } from './useGlobalHomeData';
+import { useIdentify } from './useIdentify';
+import { useLikeComment } from './useLikeComment';
+
+export function useGlobalHome() {
+  const { home, isAnswered, isComing, hasFailed } = useGlobalHomeData();
+  const { user, organization } = home;
+  const { onObtain, onObtainLoginBonus, ...bonuses } = useLoginBonus(isAnswered ? home : undefined);
+  useReturnPath();
+  useFreshUser(isAnswered);
+  useIdentify({ patrons: user?.organizationPatrons, campaigns: organization?.entryCampaignRankings });
+
+  // Whoever has just been blocked is gone at once, and not only with the next answer.
+  const blockedUsers = user?.blockedUsers ?? [];
+  const isWelcome = (authorId: string | null | undefined) => !authorId || !blockedUsers.includes(authorId);
+
+  return {
+    state: {
+      ...useMenuFacts(user),
+      isComing,
+      hasFailed,
+      blockedUsers,
+      banners: organization?.banners,
+      topDisplayArtistIds: organization?.topDisplayArtistIds,
+      prepaidPointBalance: home.prepaidPointBalance,
+      notifications: firstRows(home.organizationOfficialNotifications, 3),
+      organizationArtistRankings: firstRows(home.organizationArtistRankings, 3)?.filter(
+        ({ status, artistId, latestRankingPeriod }) =>
+          status === RankingStatus.Active && latestRankingPeriod?.periodType === RankingPeriodType.Monthly && isWelcome(artistId),
+      ),
+      entryCampaignRankings: organization?.entryCampaignRankings,
+      followArtistMissions: firstRows(organization?.followArtistMissions)?.filter(({ artist }) => isWelcome(artist?.id)),
+      followArtistGachas: firstRows(organization?.followArtistGachas)?.filter(({ artistId }) => isWelcome(artistId)),
+      feeds: firstRows(user?.feeds)?.flatMap(({ id, data }) =>
+        data && isWelcome('artistId' in data ? data.artistId : data.commenter?.id) ? [{ id, data }] : [],
+      ),
+      ...bonuses,
+    },
+    actions: { onLikePost: useLikePost(), onLikeComment: useLikeComment(), onObtain, onObtainLoginBonus },
+  };
+}

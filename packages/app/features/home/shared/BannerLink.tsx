@@ -1,0 +1,30 @@
+import { TextLink } from 'morvel-ui';
+import type { ReactNode } from 'react';
+import { toOpenableAddress } from '~/core/device/useExternalLink';
+import { toOwnPath } from '~/core/router/redirectTarget';
+import { ExternalLink } from '~/core/widgets/ExternalLink';
+import { fillPathTemplate } from '~/core/widgets/fillPathTemplate';
+
+interface BannerLinkProps {
+  link: { innerPath?: string | null; externalUrl?: string | null } | null;
+  /** Replaces "{uid}" in the address; empty for guests. */
+  uid: string;
+  /** What a screen reader says; needed where the picture has no alternative text. */
+  name?: string;
+  children: ReactNode;
+}
+
+/** Makes a banner's picture a link. Without an address, or with one that isn't safe to open, it stays a plain picture. */
+export function BannerLink({ link, uid, name, children }: BannerLinkProps) {
+  const fill = (template: string | null | undefined) => template && fillPathTemplate(template, { uid });
+  const outside = toOpenableAddress(fill(link?.externalUrl));
+  const href = outside ?? toOwnPath(fill(link?.innerPath));
+  if (!href) return children;
+
+  const Link = outside ? ExternalLink : TextLink;
+  return (
+    <Link href={href} aria-label={name} sx={{ display: 'block' }}>
+      {children}
+    </Link>
+  );
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useMessage } from '~/core/messages/useMessage';
+import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useMutation } from '~/data/client/useMutation';
+import {
+  CancelDowngradeSubscriptionPlanDocument,
+  DowngradeSubscriptionPlanDocument,
+  PreviewSubscriptionUpdateDocument,
+  UpgradeSubscriptionPlanDocument,
+} from '../shared/ChangeMembership.generated';
+import { type MembershipScreen, useArrangeMembership, useMembershipAct, usePayMembership } from '../shared/useMembershipAct';
+
+interface Plan {
+  planId: string;
+}
+
+type ChangeOptions = MembershipScreen & { artistId: string; completed: string };
+
+/**
+ * Moves a member to a dearer plan at once, for the price that the question names. That takes a while, and the fan may have
+ * asked for something else by then: `isStillWanted` tells.
+ */
+export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
+  const { showError } = useMessage();
+  const [upgrade] = useMutation(UpgradeSubscriptionPlanDocument);
+  const [preview] = useLazyQuery(PreviewSubscriptionUpdateDocument, { fetchPolicy: 'network-only' });
+  const [pricedPlanId, setPricedPlanId] = useState<string | null>(null);
+  const [pay] = usePayMembership(artistId, (planId: string, requestId) =>
+    upgrade({ variables: { artistId, planId }, requestId }),
+  );
+  const { onAsk, ...act } = useMembershipAct(({ planId }: Plan & { price: number }) => pay(planId), options);
+  async function ask({ planId, isStillWanted }: Plan & { isStillWanted: () => boolean }) {
+    setPricedPlanId(planId);
+    try {
+      const { data } = await preview({ variables: { artistId, planId } });
+      const price = data?.previewSubscriptionUpdate?.diffAmount;
+      if (isStillWanted()) {
+        // Without a price of this moment nobody is asked to pay.
+        if (typeof price === 'number') onAsk({ planId, price });
+        else showError(options.failed);
+      }
+    } catch (error) {
+      if (isStillWanted()) showError(error);
+    }
+    setPricedPlanId((latest) => (latest === planId ? null : latest));
+  }
+  return { ...act, pricedPlanId, onAsk: ask };
+}
+
+/** Moves a member to a cheaper plan when the period that is paid for ends. */
+export function useDowngradePlan({ artistId, ...options }: ChangeOptions) {
+  const [downgrade] = useMutation(DowngradeSubscriptionPlanDocument);
+  const arrange = useArrangeMembership(
+    (variables: Plan & { artistId: string }, requestId) => downgrade({ variables, requestId }),
+    ({ downgradeAtNextPeriod, subscription }, { planId }) => downgradeAtNextPeriod && subscription?.downgradePlanId === planId,
+  );
+  return useMembershipAct(({ planId }: Plan) => arrange({ artistId, planId }), options);
+}
+
+/** Takes a downgrade back that is still to come. */
+export function useCancelDowngrade({ artistId, ...options }: ChangeOptions) {
+  const [cancel] = useMutation(CancelDowngradeSubscriptionPlanDocument);
+  const arrange = useArrangeMembership(
+    (variables: { artistId: string }, requestId) => cancel({ variables, requestId }),
+    ({ downgradeAtNextPeriod }) => !downgradeAtNextPeriod,
+  );
+  return useMembershipAct((_: Plan) => arrange({ artistId }), options);
+}

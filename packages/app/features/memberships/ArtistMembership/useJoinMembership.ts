@@ -1,0 +1,78 @@
+import { v4 as createId } from 'uuid';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { captureError } from '~/core/device/captureError';
+import { choosePerPlatform, getPlatform } from '~/core/device/platform';
+import { useMutation } from '~/data/client/useMutation';
+import {
+  CreateIapSubscriptionDocument,
+  StartSubscriptionDocument,
+  TryPaymentLockDocument,
+} from '../shared/ChangeMembership.generated';
+import { getStoreProduct } from '../shared/getStoreFallbackHost';
+import { type MembershipScreen, useMembershipAct, usePayMembership } from '../shared/useMembershipAct';
+
+const { applicationKey, revenueCatApiKey } = EnvironmentConfig;
+const isWeb = getPlatform() === 'web';
+
+/** On iOS these two are sold under the name of the maker's own application. */
+const soldAs = getPlatform() === 'ios' && ['vesk', 'sablewendrutide'].includes(applicationKey) ? 'morvel' : applicationKey;
+
+/** The store tells the back end of a purchase a few seconds later: when to look whether it has, in milliseconds after the last look. */
+const looks = [0, 2000, 4000];
+
+interface Plan {
+  planId: string;
+  /** In yen a month. */
+  amount: number;
+  appstore?: { productId: string | null } | null;
+  playstore?: { productId: string | null } | null;
+}
+
+interface JoinOptions extends MembershipScreen {
+  artistId: string;
+  completed: string;
+  /** Asks the server whether the fan is a member by now. */
+  checkMembership: () => Promise<boolean>;
+}
+
+/** Begins a membership: in a browser with the card on file, on a phone through its store. */
+export function useJoinMembership({ artistId, checkMembership, ...options }: JoinOptions) {
+  const { user } = useCurrentUser();
+  const [startSubscription] = useMutation(StartSubscriptionDocument);
+  const [tryPaymentLock] = useMutation(TryPaymentLockDocument);
+  const [createIapSubscription] = useMutation(CreateIapSubscriptionDocument);
+
+  async function lock(uuid: string, failure: string) {
+    const { data } = await tryPaymentLock({ variables: { uuid } });
+    if (!data.tryPaymentLock?.success) throw new Error(failure);
+  }
+
+  async function subscribeInStore(plan: Plan) {
+    const productId = getStoreProduct(plan)?.productId ?? '';
+    const uuid = createId();
+    const { purchaseInAppProduct } = await import('~/features/wallet/shared/purchaseInAppProduct');
+    await lock(uuid, 'tryLockForNativePurchaseError');
+    await purchaseInAppProduct(productId, choosePerPlatform({ ...revenueCatApiKey, web: '' }), user?.uid ?? '', true);
+    try {
+      await lock(uuid, 'tryLockForSyncError');
+      await createIapSubscription({ variables: { productId, uuid, app: soldAs } });
+    } catch (error) {
+      // The fan has paid, and is a member as soon as the back end hears of it from the store.
+      for (const pause of looks) {
+        await new Promise((go) => setTimeout(go, pause));
+        if (await checkMembership().catch(() => false)) return void captureError(error, options.tag);
+      }
+      throw error;
+    }
+  }
+
+  const [pay] = usePayMembership(artistId, (planId: string, requestId) =>
+    startSubscription({ variables: { artistId, planId }, requestId }),
+  );
+
+  return useMembershipAct((plan: Plan) => (isWeb ? pay(plan.planId) : subscribeInStore(plan)), {
+    ...options,
+    tellsReason: isWeb,
+  });
+}

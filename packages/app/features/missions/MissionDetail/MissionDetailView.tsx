@@ -1,0 +1,125 @@
+import Divider from '@mui/material/Divider';
+import Stack from '@mui/material/Stack';
+import { Activity, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { PageFrame } from '~/core/frame/PageFrame';
+import { TabScreen } from '~/core/frame/TabScreen';
+import { ItemViewer } from '~/core/media/ItemViewer';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { CommentListSection } from '~/features/comments/shared/CommentListSection';
+import { ReplyInputBar } from '~/features/comments/shared/ReplyInputBar';
+import type { ReplyTarget } from '~/features/comments/shared/types';
+import { MissionAnswerSection, MissionAnswerSkeleton } from './MissionAnswerSection';
+import { MissionResultModal } from './MissionResultModal';
+import { MissionRewardAccordion, MissionRewardSkeleton } from './MissionRewardAccordion';
+import { MissionSummarySection, MissionSummarySkeleton } from './MissionSummarySection';
+import { useMissionDetail } from './useMissionDetail';
+
+const { applicationType, modules } = EnvironmentConfig;
+
+/** One mission: what it is about and what it gives, the answer, and what fans say about it. */
+export function MissionDetailView({ state, ...actions }: ViewProps<typeof useMissionDetail>) {
+  const { mission, isWhole, failure, hasFailed, user, comments, list, replyToDisplayName } = state;
+  const { routerPages, generatePath } = useRouter();
+  const composer = useRef<{ focus: () => void }>(null);
+  const [composing, setComposing] = useState(false);
+  const artistId = mission?.artist?.id;
+
+  const focusComposer = () => composer.current?.focus();
+
+  function toggleComposer() {
+    flushSync(() => setComposing(!composing));
+    focusComposer();
+  }
+
+  function answerComment(target: ReplyTarget) {
+    // First: the next line draws at once, and the composer must stand there to take the focus.
+    setComposing(true);
+    actions.onReplyToReply(target);
+  }
+
+  // Not every build of one artist has the page of events.
+  const hasEvents = applicationType === 'standalone' && modules.event;
+  const defaultBackPage =
+    artistId &&
+    (hasEvents
+      ? generatePath(routerPages.GlobalEvents, { tab: 'mission' })
+      : generatePath(routerPages.ArtistMissions, { artistId }));
+
+  return (
+    <ArtistThemeProvider artistId={artistId}>
+      <TabScreen
+        barFirst
+        bar={
+          // What was typed is there when it opens again, and when another comment is to be answered.
+          <Activity mode={composing ? 'visible' : 'hidden'}>
+            <ReplyInputBar
+              ref={composer}
+              userId={user?.id}
+              visibleImage
+              replyToDisplayName={replyToDisplayName}
+              onReply={actions.onReply}
+              isReady={!!comments}
+              onRemoveReplyToReply={actions.onRemoveReplyToReply}
+            />
+          </Activity>
+        }
+      >
+        <PageFrame
+          page="MissionDetail"
+          title={[mission?.title]}
+          margin
+          failure={failure}
+          header={{ title: mission?.title ?? '', defaultBackPage }}
+        >
+          <Stack spacing={6} sx={{ py: 4 }}>
+            {mission ? (
+              <>
+                <MissionSummarySection mission={mission} />
+                <MissionRewardAccordion reward={mission.reward} />
+              </>
+            ) : (
+              <>
+                <MissionSummarySkeleton />
+                <MissionRewardSkeleton />
+              </>
+            )}
+            {hasFailed ? (
+              <LoadAgain />
+            ) : mission && isWhole ? (
+              <MissionAnswerSection state={state} mission={mission} {...actions} />
+            ) : (
+              <MissionAnswerSkeleton />
+            )}
+            {(comments || !hasFailed) && (
+              <>
+                <Divider />
+                <CommentListSection
+                  {...list}
+                  {...actions}
+                  type="missions"
+                  typeId={mission?.id}
+                  showReaction
+                  user={user}
+                  comments={comments}
+                  commentCount={mission?.commentCount}
+                  ItemViewer={ItemViewer}
+                  onToggleButtonComment={toggleComposer}
+                  onReplyToReply={answerComment}
+                  onClickReply={focusComposer}
+                />
+              </>
+            )}
+          </Stack>
+          <MissionResultModal {...state} missionType={mission?.type} onCloseModal={actions.onCloseModal} />
+        </PageFrame>
+      </TabScreen>
+    </ArtistThemeProvider>
+  );
+}
+
+export const MissionDetailContainer = createContainer(useMissionDetail, MissionDetailView);

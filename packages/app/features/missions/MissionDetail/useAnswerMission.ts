@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { useOnScreen } from '~/core/router/useOnScreen';
+import { useRouter } from '~/core/router/useRouter';
+import { useMutation } from '~/data/client/useMutation';
+import { useCollectReward } from '../shared/useCollectReward';
+import { useSolveMission } from '../shared/useSolveMission';
+import { AnswerQuizMissionDocument } from './MissionDetail.generated';
+
+const { applicationKey } = EnvironmentConfig;
+
+interface AnswerMissionOptions {
+  missionId: string;
+  artistId: string | undefined;
+}
+
+/** Answers a quiz or shows what the fan owns. A right answer leads on to the reward; a wrong one opens a dialog. */
+export function useAnswerMission({ missionId, artistId }: AnswerMissionOptions) {
+  const { router, routerPages, generatePath } = useRouter();
+  const { isOnScreen } = useOnScreen();
+  const { analytics } = useAnalytics();
+  const { showError } = useMessage();
+  const [answerQuiz] = useMutation(AnswerQuizMissionDocument);
+  const collectReward = useCollectReward();
+  const solveQuiz = useSolveMission(async ({ missionId: answerQuizMissionMissionId, answer = '' }, requestId) => {
+    const variables = { answerQuizMissionMissionId, answerQuizMissionAnswer: answer };
+    const { data } = await answerQuiz({ variables, requestId });
+    return data.answerQuizMission?.correct ? undefined : 'wrong';
+  });
+  const [openModal, setOpenModal] = useState(false);
+  /** How many items are missing. */
+  const [sheet, setSheet] = useState<number>();
+  const event = { applicationKey, missionId, artistId };
+
+  function goOn(isCorrect: boolean) {
+    analytics?.track(isCorrect ? 'impression_correct' : 'impression_incorrect', event);
+    if (!isCorrect) setOpenModal(true);
+    // Whoever has left in the meantime finds the reward with their own things.
+    else if (isOnScreen()) router.push(generatePath(routerPages.MissionAccomplished, { missionId }));
+  }
+
+  const [onSubmitAnswer, sendingAnswer] = useOneAtATime(async ({ answer }: { answer?: string | null }) => {
+    analytics?.track('click_answerMission', event);
+    goOn((await solveQuiz({ missionId, answer: answer ?? '' })) === undefined);
+  });
+
+  const [submitItems, sendingItems] = useOneAtATime(async () => {
+    const missing = await collectReward(missionId);
+    setSheet(missing);
+    goOn(missing === undefined);
+  });
+
+  return {
+    state: { submittingAnswer: sendingAnswer || sendingItems, openModal, sheet },
+    actions: {
+      onSubmitAnswer,
+      onSubmitAnswerItem: () => submitItems().catch(showError),
+      onCloseModal: () => setOpenModal(false),
+    },
+  };
+}

@@ -1,0 +1,113 @@
+import Box from '@mui/material/Box';
+import type { SxProps, Theme } from '@mui/material/styles';
+import { Icons, joinSx, TextLink, WhenNear } from 'morvel-ui';
+import type { ComponentType, ReactNode } from 'react';
+import { EmbeddedVideo } from '~/core/media/EmbeddedVideo';
+import { useRouter } from '~/core/router/useRouter';
+import { createLazyPart } from '~/core/widgets/createLazyPart';
+import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
+import { MembersOnlyOverlay } from './MembersOnlyOverlay';
+import { PostFilm } from './PostFilm';
+import { type lookOfPost, postHeights } from './postLook';
+
+const SoundPlayer = createLazyPart(() => import('~/core/media/SoundPlayer'), 'SoundPlayer');
+
+export interface PostMediaProps {
+  /** Draws several pictures; only a post's own screen has it. */
+  Pictures?: ComponentType<{ post: PostBoxFragment }>;
+  sx?: SxProps<Theme>;
+}
+
+interface PostMediaBlockProps extends PostMediaProps {
+  post: PostBoxFragment;
+  look: ReturnType<typeof lookOfPost>;
+  isConsole: boolean;
+}
+
+/** What the post shows or plays. What the fan may not have is neither loaded nor played, and a player waits until it is near. */
+export function PostMedia({ post, look, isConsole, Pictures, sx }: PostMediaBlockProps) {
+  if (!look.media) return null;
+  const isInList = look.tap !== null;
+  const players: Record<typeof look.media, () => ReactNode> = {
+    video: () => (isInList ? <VideoInList post={post} isConsole={isConsole} /> : <VideoOfPost post={post} />),
+    sound: () => (
+      <WhenNear>
+        <Box sx={soundPlace}>
+          <SoundPlayer uri={post.resource?.uri ?? ''} autoplay={false} />
+        </Box>
+      </WhenNear>
+    ),
+    picture: () => <SinglePicture post={post} />,
+    pictures: () => Pictures && <Pictures post={post} />,
+    withheld: () => null,
+  };
+  const isPicture = look.media === 'picture' || look.media === 'pictures';
+  return (
+    <Box sx={joinSx(box, !post.isAccessible && blurred, sx)}>
+      {(post.isAccessible || isPicture) && players[look.media]()}
+      {look.isCovered && <MembersOnlyOverlay post={post} />}
+    </Box>
+  );
+}
+
+const SinglePicture = ({ post: { resources, resource, content } }: { post: PostBoxFragment }) => (
+  <Box
+    component="img"
+    src={resources?.[0]?.uri ?? resource?.uri ?? undefined}
+    alt={content ?? ''}
+    loading="lazy"
+    decoding="async"
+    sx={{ display: 'block', width: '100%', height: '100%', objectFit: 'cover' }}
+  />
+);
+
+const VideoOfPost = ({ post: { resource, content } }: { post: PostBoxFragment }) => (
+  <>
+    {resource?.videoId && <EmbeddedVideo videoId={resource.videoId} title={content ?? ''} />}
+    {resource?.uri && <PostFilm uri={resource.uri} />}
+  </>
+);
+
+/** Players of other sites load slowly, and a list may hold many: lists show a play icon that leads to the post. */
+function VideoInList({ post: { id, resource }, isConsole }: { post: PostBoxFragment; isConsole: boolean }) {
+  const { routerPages, generatePath } = useRouter();
+  return (
+    <>
+      <TextLink
+        href={generatePath(isConsole ? routerPages.ConsolePostDetail : routerPages.PostDetail, { postId: id })}
+        aria-hidden
+        tabIndex={-1}
+        sx={{ position: 'absolute', inset: 0, display: 'grid', placeItems: 'center', bgcolor: 'black' }}
+      >
+        {resource?.videoId && <Icons.Play sx={{ color: 'white', fontSize: 64 }} />}
+      </TextLink>
+      {resource?.uri && !resource.videoId && (
+        <WhenNear>
+          <PostFilm uri={resource.uri} />
+        </WhenNear>
+      )}
+    </>
+  );
+}
+
+const box = {
+  position: 'relative',
+  flexShrink: 0,
+  height: postHeights.mediaHeight,
+  overflow: 'hidden',
+  bgcolor: 'grey.50',
+  '& video, & iframe': { height: postHeights.mediaHeight },
+} as const;
+
+const soundPlace = {
+  display: 'grid',
+  placeItems: 'center',
+  height: '100%',
+  boxSizing: 'border-box',
+  px: 5,
+  py: 4,
+  // Lets the player's error message cover the whole area, not only the controls.
+  '&& > *': { position: 'static' },
+} as const;
+
+const blurred = { '& img': { filter: 'blur(4px)' } };

@@ -1,0 +1,14 @@
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { AuthorMenu, type AuthorMenuProps } from '~/features/comments/shared/AuthorMenu';
+import { useTranslator } from '~/locales/useTranslator';
+import type { PostCardProps } from './PostCard';
+
+type PostMenuProps = Omit<AuthorMenuProps, 'entries'> & Pick<PostCardProps, 'onReportArtist' | 'onBlockArtist'>;
+
+/** What a reader can do about a post. Nobody blocks the one artist whom the whole application is about. */
+export function PostMenu({ onReportArtist, onBlockArtist, ...menu }: PostMenuProps) {
+  const { t } = useTranslator('postDetail');
+  const report = { label: t('report'), act: onReportArtist };
+  const block = { label: t('block'), act: onBlockArtist };
+  return <AuthorMenu {...menu} entries={EnvironmentConfig.applicationType === 'standalone' ? [report] : [report, block]} />;
+}

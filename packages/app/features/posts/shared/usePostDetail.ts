@@ -1,0 +1,62 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { whyMissing } from '~/core/frame/whyMissing';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import { usePages } from '~/core/widgets/usePagedList';
+import { useQuery } from '~/data/client/useQuery';
+import { openReportForm } from '~/features/comments/shared/openReportForm';
+import { useBlockUser } from '~/features/comments/shared/useBlockUser';
+import { PostDetailDocument, type PostDetailQuery } from './PostDetail.generated';
+import { useLikePost } from './useLikePost';
+import { usePostReplies } from './usePostReplies';
+
+/** A post from the list that the fan came from is cached without its replies, which are still loading. */
+type Known = { post?: Partial<NonNullable<PostDetailQuery['post']>> | null; user?: PostDetailQuery['user'] };
+
+interface PostDetailOptions {
+  /** Another screen's query for the same fields. */
+  document?: typeof PostDetailDocument;
+  skip?: boolean;
+}
+
+export function usePostDetail({ document = PostDetailDocument, skip }: PostDetailOptions = {}) {
+  const { postId = '' } = useRouter().router.query;
+  const { user: viewer } = useCurrentUser();
+  const { showError } = useMessage();
+  const block = useBlockUser();
+  const variables = { postId };
+  const answer = useQuery(document, { variables, skip, returnPartialData: true, notifyOnNetworkStatusChange: true });
+  const { page: replies, list } = usePages(answer, (data) => (data as Known).post?.replies, { variables, furtherLimit: 30 });
+
+  const { post: known, user } = (answer.data as Known | undefined) ?? {};
+  const post = known?.artist ? (known as NonNullable<PostDetailQuery['post']>) : undefined;
+
+  function tell(error: unknown): never {
+    showError(error);
+    throw error;
+  }
+
+  return {
+    state: {
+      failure: whyMissing(answer, post),
+      post,
+      replies,
+      // While the replies load, a post that is on screen already needs no placeholders below it.
+      list: { ...list, loading: list.loading && !post },
+      user,
+    },
+    actions: {
+      ...usePostReplies({ document, postId, replies, refetch: answer.refetch }),
+      onLike: useLikePost(),
+      async onReportArtist() {
+        const { id = '', formattedAccountId } = post?.artist ?? {};
+        const accountId = formattedAccountId ?? '';
+        await openReportForm({ email: viewer?.email ?? '', contentType: 'post', contentId: postId, userId: id, accountId }).catch(
+          tell,
+        );
+      },
+      /** The post isn't asked for again: it would be gone before the artist's page is there. */
+      onBlockArtist: () => block(post?.artistId ?? '').catch(tell),
+    },
+  };
+}

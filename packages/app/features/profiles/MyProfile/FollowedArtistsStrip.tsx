@@ -1,0 +1,43 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { styleMixins } from '~/core/frame/styleMixins';
+import { useSidewaysPlace } from '~/core/pageState/useSidewaysPlace';
+import { ArtistStripItem, ArtistStripItemSkeleton } from '~/core/widgets/ArtistStripItem';
+import type { FollowArtistsFragment } from '~/data/documents/fragments/FollowArtists.generated';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface FollowedArtistsStripProps {
+  loading: boolean;
+  organizationFollowees?: FollowArtistsFragment | null;
+}
+
+export function FollowedArtistsStrip({ loading, organizationFollowees }: FollowedArtistsStripProps) {
+  const { t } = useTranslator('myProfile');
+  const isEmpty = !loading && !organizationFollowees?.edges.length;
+  const strip = useSidewaysPlace('artists', !loading && !isEmpty);
+  return (
+    <Box component="section">
+      <Typography variant="h6" component="h2" sx={{ px: 5, mb: 3 }}>
+        {t('artistFollow')}
+      </Typography>
+      <Stack
+        ref={strip}
+        direction="row"
+        spacing={3}
+        sx={{
+          minHeight: ({ typography }) => (isEmpty ? typography.body1.lineHeight : 64),
+          px: 5,
+          overflowX: 'auto',
+          ...styleMixins.hideScrollbar(),
+        }}
+      >
+        {loading
+          ? Array.from({ length: 6 }, (_, place) => <ArtistStripItemSkeleton key={place} />)
+          : organizationFollowees?.edges.map(
+              ({ node: { artist } }) => artist && <ArtistStripItem key={artist.id} artist={artist} />,
+            )}
+      </Stack>
+    </Box>
+  );
+}

@@ -1,0 +1,30 @@
+import { isTenantArtist } from '~/core/auth/isTenantArtist';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useAskGuest } from '~/core/loginPrompt/useAskGuest';
+import { useMessage } from '~/core/messages/useMessage';
+import { useQuery } from '~/data/client/useQuery';
+import { listStandings } from '../shared/listStandings';
+import { MyProfileDocument } from './MyProfile.generated';
+
+export function useMyProfile() {
+  const { user: currentUser, userClaims } = useCurrentUser();
+  const { showError } = useMessage();
+  // Without an answer, the page still shows what the session knows of the fan, and its links.
+  const { data, loading, error } = useQuery(MyProfileDocument, { skip: !currentUser, onError: showError });
+  useAskGuest();
+  const customProfile = data?.user?.customProfile;
+
+  return {
+    state: {
+      loading,
+      failed: !!error && !data,
+      currentUser,
+      user: data?.user ?? null,
+      isCustom: Boolean(customProfile?.avatarItem ?? customProfile?.wallpaperItem),
+      prepaidPointBalance: data?.prepaidPointBalance ?? null,
+      isArtist: isTenantArtist(userClaims),
+      artistRankings: listStandings(data?.organizationArtistRankings?.edges),
+    },
+    actions: {},
+  };
+}

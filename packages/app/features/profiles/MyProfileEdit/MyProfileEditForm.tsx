@@ -1,0 +1,53 @@
+import Box from '@mui/material/Box';
+import { AvatarUploadField, TextInputField } from 'morvel-ui';
+import type { FormEventHandler } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+import { asTyped } from '~/core/forms/asTyped';
+import { FormContainer } from '~/core/frame/FormContainer';
+import type { ViewProps } from '~/core/screen/createContainer';
+import { useTranslator } from '~/locales/useTranslator';
+import type { MyProfileEditValues } from './myProfileEditSchema';
+import type { useMyProfileEdit } from './useMyProfileEdit';
+
+interface MyProfileEditFormProps extends Pick<ViewProps<typeof useMyProfileEdit>, 'onClickAvatar'> {
+  /** The button that sends the form stands in the page's header, and names it by this id. */
+  id: string;
+  form: UseFormReturn<MyProfileEditValues>;
+  /** What somebody typed before their profile is there would go with a failure to load it. */
+  disabled: boolean;
+  avatarUrl: string | null | undefined;
+  isSending: boolean;
+  onSubmit: FormEventHandler;
+}
+
+export function MyProfileEditForm(props: MyProfileEditFormProps) {
+  const { id, form, disabled, avatarUrl, isSending, onClickAvatar, onSubmit } = props;
+  const { t } = useTranslator('myProfileEdit');
+  const { register, formState, setValue } = form;
+
+  async function choosePicture() {
+    const image = await onClickAvatar();
+    if (image) setValue('avatarPath', image.tmpPath, asTyped);
+    return image;
+  }
+
+  const field = (name: keyof MyProfileEditValues) => ({ t, error: formState.errors[name], ...register(name) });
+
+  return (
+    <FormContainer id={id} onSubmit={onSubmit}>
+      <Box component="fieldset" disabled={disabled} sx={{ m: 0, p: 0, border: 0, minWidth: 0 }}>
+        <AvatarUploadField
+          {...field('avatarPath')}
+          sx={{ py: 5 }}
+          avatarProps={{ src: avatarUrl || undefined }}
+          titleProps={{ color: 'primary.main', sx: { pt: 2 } }}
+          onClick={choosePicture}
+          isSending={isSending}
+        />
+        <TextInputField {...field('displayName')} autoComplete="nickname" />
+        <TextInputField {...field('accountId')} autoComplete="off" inputProps={{ autoCapitalize: 'none' }} />
+        <TextInputField {...field('introduction')} multiline rows={5} />
+      </Box>
+    </FormContainer>
+  );
+}

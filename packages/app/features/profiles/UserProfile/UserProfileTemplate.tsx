@@ -1,0 +1,43 @@
+import Stack from '@mui/material/Stack';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
+import { useRouter } from '~/core/router/useRouter';
+import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { MonthlyRankingStrip } from '../shared/MonthlyRankingStrip';
+import { ProfileIdentity } from '../shared/ProfileIdentity';
+import { JoinedCampaignList } from './JoinedCampaignList';
+import { UserCollectionsSection } from './UserCollectionsSection';
+import { UserOwnedItemsSection } from './UserOwnedItemsSection';
+import { UserProfileHero } from './UserProfileHero';
+import { useUserProfile } from './useUserProfile';
+
+/** A fan as others see them. */
+export function UserProfileTemplate({ state }: ViewProps<typeof useUserProfile>) {
+  const { routerNames } = useRouter();
+  const { loading, user, userId, failure } = state;
+  return (
+    <SafeAreaContainer isFullScreenPage>
+      <BaseLayout isFullScreen failure={failure} header={failure && { back: true, sx: { mt: safeAreaStyles.safeAreaTop } }}>
+        <PageMeta title={[user?.displayName ?? routerNames.UserProfile]} />
+        <UserProfileHero isCustom={state.isCustom} user={user} />
+        <Stack spacing={7} sx={{ pt: 5, pb: 9 }}>
+          <ProfileIdentity
+            loading={loading}
+            avatarUrl={user?.avatar?.smallUri}
+            displayName={user?.displayName}
+            accountId={user?.formattedAccountId}
+            introduction={user?.introduction}
+          />
+          <MonthlyRankingStrip loading={loading} standings={state.organizationArtistRankings} />
+          <JoinedCampaignList loading={loading} rankings={state.rankings} />
+          <UserCollectionsSection loading={loading} userId={userId} collections={state.collections} />
+          <UserOwnedItemsSection loading={loading} userId={user?.id ?? ''} items={state.items} />
+        </Stack>
+      </BaseLayout>
+    </SafeAreaContainer>
+  );
+}
+
+export const UserProfileContainer = createContainer(useUserProfile, UserProfileTemplate);

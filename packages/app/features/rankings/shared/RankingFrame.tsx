@@ -1,0 +1,58 @@
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { IconButton } from 'morvel-ui';
+import type { ReactNode } from 'react';
+import { helpPageUrl } from '~/core/device/helpPageUrl';
+import { useExternalLink } from '~/core/device/useExternalLink';
+import { BaseLayout } from '~/core/frame/BaseLayout';
+import type { Failure } from '~/core/frame/LoadFailure';
+import { PageMeta } from '~/core/frame/PageMeta';
+import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { SwipeableTabs } from '~/core/widgets/SwipeableTabs';
+import { useTranslator } from '~/locales/useTranslator';
+
+interface RankingFrameProps {
+  /** In the browser and, unless there is a `header`, above the page. */
+  title: string | undefined;
+  header?: string;
+  failure?: Failure;
+  /** Says what the month's figures count. */
+  period: string;
+  tab: number;
+  onChangeTab: (tab: number) => void;
+  /** Of the chosen period. */
+  children: ReactNode;
+}
+
+/** A page of rankings, with the month's figures and the total side by side. */
+export function RankingFrame({ title, header = title, failure, period, tab, onChangeTab, children }: RankingFrameProps) {
+  const { t } = useTranslator('myRanking');
+  const help = useExternalLink(helpPageUrl('ranking'));
+  return (
+    <SafeAreaContainer>
+      <BaseLayout
+        isFullScreen
+        margin
+        failure={failure}
+        header={{ back: true, title: header, right: <IconButton.Help {...help} /> }}
+      >
+        <PageMeta title={title} />
+        <SwipeableTabs labels={[t('month'), t('total')]} value={tab} onChange={onChangeTab} disableAnimateTransitions>
+          <Box sx={{ pt: 3 }}>
+            <Typography variant="caption" component="p" sx={{ color: 'text.hint' }}>
+              {t('aggregationPeriod', { period })}
+            </Typography>
+            {children}
+          </Box>
+          <Box sx={{ pt: 3 }}>{children}</Box>
+        </SwipeableTabs>
+      </BaseLayout>
+    </SafeAreaContainer>
+  );
+}
+
+export const RankingHeading = ({ children }: { children: ReactNode }) => (
+  <Typography variant="h5" component="h2" sx={{ py: 3 }}>
+    {children}
+  </Typography>
+);

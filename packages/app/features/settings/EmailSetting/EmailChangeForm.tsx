@@ -1,0 +1,55 @@
+import { TextInputField } from 'morvel-ui';
+import { SubmitButton } from '~/core/forms/SubmitButton';
+import { translateLabel } from '~/core/forms/translateLabel';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useSentForm } from '~/core/forms/useSentForm';
+import { validationPatterns } from '~/core/forms/validationPatterns';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import { PasswordInputField } from '~/features/accounts/shared/PasswordInputField';
+import { useTranslator } from '~/locales/useTranslator';
+import type { NewAddress } from './useEmailSetting';
+
+export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) => Promise<void> }) {
+  const { t } = useTranslator('emailAddressSettings');
+  const { showError, showMessage } = useMessage();
+  const form = useSchemaForm<NewAddress>({
+    schema: (joi) => ({
+      email: joi.string().pattern(validationPatterns.email).label(translateLabel('emailAddressSettings.email')),
+      password: joi.string().min(6).max(30).label(translateLabel('emailAddressSettings.password')),
+    }),
+    defaultValues: { email: '', password: '' },
+  });
+  const { register, handleSubmit, formState } = form;
+  const { empty, isJustSent } = useSentForm(form);
+  const { errors } = formState;
+
+  const [change, busy] = useOneAtATime(async (values: NewAddress) => {
+    await onSubmit(values);
+    showMessage(t('registerSuccess'));
+    empty();
+  });
+
+  return (
+    <FormContainer
+      onSubmit={handleSubmit(
+        (values) => change(values).catch(showError),
+        () => void showError(t('error')),
+      )}
+    >
+      <TextInputField
+        t={t}
+        type="email"
+        autoComplete="email"
+        inputProps={{ autoCapitalize: 'none' }}
+        error={errors.email}
+        {...register('email')}
+      />
+      <PasswordInputField t={t} autoComplete="current-password" error={errors.password} {...register('password')} />
+      <SubmitButton loading={busy} disabled={isJustSent}>
+        {t('submit')}
+      </SubmitButton>
+    </FormContainer>
+  );
+}

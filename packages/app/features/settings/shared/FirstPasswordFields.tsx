@@ -1,0 +1,51 @@
+import { getBrowserName } from '~/core/device/getBrowserName';
+import { SubmitButton } from '~/core/forms/SubmitButton';
+import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { useSentForm } from '~/core/forms/useSentForm';
+import { FormContainer } from '~/core/frame/FormContainer';
+import { useMessage } from '~/core/messages/useMessage';
+import { PasswordInputField } from '~/features/accounts/shared/PasswordInputField';
+import type { TextKey } from '~/locales/TextTables';
+import { useTranslator } from '~/locales/useTranslator';
+import { firstPasswordRules } from './passwordRules';
+
+interface FirstPasswordFieldsProps {
+  t: (key: TextKey<'unregisteredPasswordSettings'>) => string;
+  onSubmit: (values: { password: string }) => Promise<void>;
+  /** Runs when the password is set and the fan knows it. */
+  onDone?: () => void;
+}
+
+/** The form for a password where there was none. */
+export function FirstPasswordFields({ t, onSubmit, onDone }: FirstPasswordFieldsProps) {
+  const { t: tEmail } = useTranslator('emailAddressSettings');
+  const { showError, showMessage } = useMessage();
+  const form = useSchemaForm({
+    schema: firstPasswordRules,
+    defaultValues: { password: '' },
+  });
+  const { register, handleSubmit, formState } = form;
+  const { empty, isJustSent } = useSentForm(form);
+
+  const [set, busy] = useOneAtATime(async (values: { password: string }) => {
+    await onSubmit(values);
+    showMessage(t('registerSuccess'));
+    empty();
+    onDone?.();
+  });
+
+  return (
+    <FormContainer
+      onSubmit={handleSubmit(
+        (values) => set(values).catch((error: unknown) => showError(error, { browserName: getBrowserName() })),
+        () => void showError(tEmail('error')),
+      )}
+    >
+      <PasswordInputField t={t} autoComplete="new-password" error={formState.errors.password} {...register('password')} />
+      <SubmitButton loading={busy} disabled={isJustSent}>
+        {t('submit')}
+      </SubmitButton>
+    </FormContainer>
+  );
+}

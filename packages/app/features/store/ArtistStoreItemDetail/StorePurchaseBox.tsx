@@ -1,0 +1,78 @@
+import Box from '@mui/material/Box';
+import Skeleton from '@mui/material/Skeleton';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Button, PointDisplay, Select, SkeletonText } from 'morvel-ui';
+import { type MouseEventHandler, useState } from 'react';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useTranslator } from '~/locales/useTranslator';
+import { Stock } from '../shared/StoreItemCard';
+import type { StoreItemDetailFragment } from './ArtistStoreItemDetail.generated';
+import { countPurchasable, decidePurchase } from './decidePurchase';
+
+interface StorePurchaseBoxProps {
+  item: StoreItemDetailFragment;
+  isWalletMissing: boolean;
+  /** What the fan can pay isn't known yet. */
+  isWaiting: boolean;
+  /** Nobody knows yet whether the last copies were paid. */
+  isBuying: boolean;
+  onAsk: (count: number) => MouseEventHandler<HTMLElement>;
+}
+
+/** What an item costs and how many are left, and the way to buy some. */
+export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isBuying, onAsk }: StorePurchaseBoxProps) {
+  const { t } = useTranslator('storeItemDetail');
+  const [chosenCount, setCount] = useState(1);
+  const purchase = decidePurchase(item, isWalletMissing);
+  if (!purchase) return null;
+
+  const limitCaption = t(item.price ? 'purchaseLimit' : 'acquireLimit');
+  const purchasable = countPurchasable(item);
+  // The closed field of what is sold out says "1", too.
+  const counts = Array.from({ length: purchasable || 1 }, (_, place) => String(place + 1));
+  // Others may have bought some since it was chosen.
+  const count = Math.min(chosenCount, counts.length);
+  return (
+    <Stack spacing={4}>
+      <Stack direction="row" sx={{ justifyContent: 'space-between' }}>
+        <Stack spacing={2} sx={{ justifyContent: 'center' }}>
+          {EnvironmentConfig.modules.prepaidPoint && (
+            <PointDisplay point={item.formattedPrice ?? 0} custom={{ fontSize: 'medium', variant: 'h2', spacing: 2 }} />
+          )}
+          {!!item.issuedNumber && <Stock {...item} />}
+        </Stack>
+        <Stack spacing={1} sx={{ width: 160 }}>
+          <Select
+            aria-label={limitCaption}
+            listItems={counts.map((value) => ({ value, label: value }))}
+            value={String(count)}
+            onChange={(value) => setCount(Number(value))}
+            disabled={!purchase.isOpen}
+            formControlProps={{ sx: { minWidth: 0, minHeight: 0 } }}
+          />
+          {!!item.purchaseLimitByUser && (
+            <Typography variant="caption" sx={{ color: 'text.secondary' }}>
+              {limitCaption}: {purchasable}枚
+            </Typography>
+          )}
+        </Stack>
+      </Stack>
+      <Button size="large" fullWidth loading={isBuying} disabled={!purchase.isOpen || isWaiting} onClick={onAsk(count)}>
+        {t(purchase.label)}
+      </Button>
+    </Stack>
+  );
+}
+
+export function StorePurchaseBoxSkeleton() {
+  return (
+    <Stack direction="row" sx={{ justifyContent: 'space-between' }}>
+      <Box sx={{ flex: 1 }}>
+        <SkeletonText variant="medium" width="50%" />
+        <SkeletonText variant="small" width="25%" />
+      </Box>
+      <Skeleton variant="rectangular" width={160} height={38} />
+    </Stack>
+  );
+}

@@ -1,0 +1,50 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
+import { whyMissing } from '~/core/frame/whyMissing';
+import { useMessage } from '~/core/messages/useMessage';
+import { useQuery } from '~/data/client/useQuery';
+import { HasItemUserItemDetailDocument } from '~/data/documents/HasItemUserItemDetail.generated';
+import { useConnectWallet } from '~/features/wallet/shared/crypto/useConnectWallet';
+import { useTranslator } from '~/locales/useTranslator';
+import { ArtistStoreItemDetailDocument, ArtistStoreItemDetailForGuestDocument } from './ArtistStoreItemDetail.generated';
+
+/** The item on sale, and what of the fan decides whether it can be bought. */
+export function useStoreItem(itemId: string) {
+  const { user } = useCurrentUser();
+  const { showError } = useMessage();
+  const { t } = useTranslator();
+  const variables = { id: itemId };
+  const asFan = useQuery(ArtistStoreItemDetailDocument, { variables, skip: !user, onError: showError });
+  const asGuest = useQuery(ArtistStoreItemDetailForGuestDocument, { variables, skip: !!user, onError: showError });
+  const holding = useQuery(HasItemUserItemDetailDocument, { variables: { itemId, userId: user?.uid }, skip: !user });
+  const isPriceKnown = useTodaysPrices(asFan);
+
+  const answer = user ? asFan : asGuest;
+  const item = answer.data?.item;
+  const { prepaidPointBalance: balance, user: viewer } = asFan.data ?? {};
+  const walletAddress = viewer?.cryptoWallet?.address;
+  const connectWallet = useConnectWallet({
+    walletAddress,
+    loading: !viewer,
+    refetch: async () => (await asFan.refetch()).data?.user?.cryptoWallet?.address,
+    connectedText: t('connected'),
+  });
+  return {
+    item,
+    loading: !item,
+    failure: whyMissing(answer, item),
+    hasItem: !!holding.data?.portfolio,
+    hasWallet: !!walletAddress,
+    connectWallet,
+    purse: {
+      /** For guests there is no balance to wait for: the button asks them to log in. */
+      isKnown: !user || isPriceKnown,
+      point: balance?.balance ?? 0,
+      formattedPoint: balance?.formattedPrepaidPointBarance ?? '',
+      prepaidPointId: balance?.prepaidPointId ?? '',
+    },
+    readAgain: () => Promise.all([asFan.refetch(), holding.refetch()]).catch(() => undefined),
+  };
+}
+
+export type StoreItem = ReturnType<typeof useStoreItem>;

@@ -1,0 +1,35 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
+import { useTradeThread } from '../shared/useTradeThread';
+import { MyTradeDetailDocument } from './MyTradeDetail.generated';
+import { useSendMessage } from './useSendMessage';
+import { useSettleTrade } from './useSettleTrade';
+
+export function useMyTradeDetail() {
+  const { user: currentUser } = useCurrentUser();
+  const { tradeNegotiationId, data, trade, messages, list, failure } = useTradeThread(MyTradeDetailDocument);
+  const client = useGraphqlClient();
+  const myUserId = currentUser?.uid ?? '';
+
+  /** How the trade stands now. */
+  async function readTrade() {
+    const question = { query: MyTradeDetailDocument, variables: { tradeNegotiationId } };
+    return (await client.query({ ...question, fetchPolicy: 'network-only' })).data?.tradeNegotiation;
+  }
+
+  return {
+    state: {
+      user: data?.user,
+      myUserId,
+      isMyRequest: !!myUserId && trade?.request?.requestedByUser?.id === myUserId,
+      trade,
+      messages,
+      list,
+      failure,
+    },
+    actions: {
+      onReply: useSendMessage({ tradeNegotiationId, trade, messages, readTrade }),
+      ...useSettleTrade({ tradeNegotiationId, trade, readTrade }),
+    },
+  };
+}

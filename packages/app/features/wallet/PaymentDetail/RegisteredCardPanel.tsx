@@ -1,0 +1,79 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Button } from 'morvel-ui';
+import { useState } from 'react';
+import { SpendDialog } from '~/core/forms/SpendDialog';
+import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
+import type { ViewProps } from '~/core/screen/createContainer';
+import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { LoadingImage } from '~/core/widgets/LoadingImage';
+import { useTranslator } from '~/locales/useTranslator';
+import { CardBrandLogo } from './CardBrandLogo';
+import type { usePaymentDetail } from './usePaymentDetail';
+
+/** The fan's card, or the way to register one. */
+export function RegisteredCardPanel({ state, onDeletePaymentSource }: ViewProps<typeof usePaymentDetail>) {
+  const { t } = useTranslator('paymentDetail');
+  const { routerPages } = useRouter();
+  const { showError, showMessage } = useMessage();
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  async function deleteCard() {
+    try {
+      await onDeletePaymentSource();
+      showMessage(t('deleteSuccess'));
+    } catch (error) {
+      showError(error);
+    }
+    setIsDeleting(false);
+  }
+
+  return (
+    <>
+      {state.visible && (
+        <Stack sx={{ alignItems: 'center', py: 8 }}>
+          <LoadingImage />
+        </Stack>
+      )}
+      {state.failed && !state.visible && <LoadAgain />}
+      {!state.visible && !state.failed && !state.cardNumber && (
+        <Stack spacing={6} sx={{ alignItems: 'center', py: 8 }}>
+          <Typography sx={{ color: 'text.secondary' }}>{t('noPaymentMethod')}</Typography>
+          <Button size="large" href={routerPages.PaymentMethodSetting} sx={{ width: 244 }}>
+            {t('registerCredit')}
+          </Button>
+        </Stack>
+      )}
+      {state.cardNumber && (
+        <Stack
+          direction="row"
+          spacing={4}
+          sx={{ alignItems: 'center', mt: 5, p: 4, border: 1, borderColor: 'divider', borderRadius: 2 }}
+        >
+          <CardBrandLogo key={state.brand} brand={state.brand} />
+          <Box sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
+            <Typography variant="subtitle1">{`**** **** **** ${state.cardNumber}`}</Typography>
+            <Typography variant="body2">{state.name}</Typography>
+            <Typography variant="caption" sx={{ color: 'text.secondary' }}>
+              {`${t('dateOfExpiry')}: ${state.expirationDate}`}
+            </Typography>
+          </Box>
+          <Button variant="text" onClick={() => setIsDeleting(true)} sx={{ flexShrink: 0 }}>
+            {t('delete')}
+          </Button>
+        </Stack>
+      )}
+      <SpendDialog
+        open={isDeleting}
+        onClose={() => setIsDeleting(false)}
+        title={t('deleteTitle')}
+        content={t('deleteConfirm')}
+        cancelText={t('cancel')}
+        confirmText={t('ok')}
+        onConfirm={deleteCard}
+      />
+    </>
+  );
+}

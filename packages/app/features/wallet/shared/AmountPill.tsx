@@ -1,0 +1,38 @@
+import Box from '@mui/material/Box';
+import type { SxProps, Theme } from '@mui/material/styles';
+import { EmphasizedNumber, joinSx } from 'morvel-ui';
+import type { ReactNode } from 'react';
+
+export interface AmountPillProps {
+  /** "large" has no background. */
+  size?: 'medium' | 'large';
+  /** Hangs over the left edge. */
+  picture: ReactNode;
+  /** What is counted, for who can't see the picture. */
+  unit: string;
+  /** Of the number. */
+  numberSx?: SxProps<Theme>;
+  sx?: SxProps<Theme>;
+  children: ReactNode;
+}
+
+/** How many of something, in a rounded box with its picture. */
+export const AmountPill = ({ size = 'medium', picture, unit, numberSx, sx, children }: AmountPillProps) => (
+  <Box component="span" sx={joinSx(pill, size === 'medium' && { bgcolor: 'grey.100' }, sx)}>
+    <Box component="span" role="img" aria-label={unit} sx={{ position: 'absolute', left: -12, display: 'flex' }}>
+      {picture}
+    </Box>
+    <EmphasizedNumber variant={size === 'medium' ? 'subtitle1' : 'h1'} sx={numberSx}>
+      {children}
+    </EmphasizedNumber>
+  </Box>
+);
+
+const pill = {
+  position: 'relative',
+  display: 'inline-flex',
+  alignItems: 'center',
+  justifyContent: 'flex-end',
+  px: 2,
+  borderRadius: 5,
+} as const;

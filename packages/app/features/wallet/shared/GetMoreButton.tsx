@@ -1,0 +1,12 @@
+import { IconButton } from 'morvel-ui';
+import type { MouseEventHandler } from 'react';
+
+/** The way to more points or tickets, at the end of a balance. */
+export const GetMoreButton = (props: { href?: string; onClick: MouseEventHandler }) => (
+  <IconButton.Plus
+    size="xSmall"
+    {...props}
+    bgcolor="primary.main"
+    sx={{ position: 'absolute', right: -4, width: 24, height: 24, svg: { color: 'white' } }}
+  />
+);
