@@ -346,18 +346,25 @@ test('whenever and however the artist leaves, camera and microphone go off', asy
   await expect(page.getByRole('alert')).toBeHidden();
   await devices.shine(1);
 
-  // To another site, and Back to the page as the browser had kept it: on air again.
+  await button('カメラをオフにする').click();
+  await button('音声をオンにする').click();
+  await expect(button('音声をオフにする')).toBeVisible();
+  await devices.shine(1);
+
+  // To another site, and Back to the page as the browser had kept it: on air again, with what was on.
   await page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true })));
   await devices.shine(0);
   const loaded = page.waitForEvent('load');
   await page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
   await loaded;
+  await expect(button('音声をオフにする')).toBeVisible();
+  await expect(button('カメラをオンにする')).toBeVisible();
   await devices.shine(1);
 
   // Signed out in another tab.
   const other = await page.context().newPage();
   await other.goto('/setting');
   await other.getByRole('button', { name: 'ログアウト' }).click();
-  await expect(button('カメラをオフにする')).toBeHidden();
+  await expect(button('音声をオフにする')).toBeHidden();
   await devices.shine(0);
 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useOnScreen } from '~/core/router/useOnScreen';
-import { getLiveStreamSetting, removeLiveStreamSetting } from '~/core/storage/deviceStorage';
+import { useStableActions } from '~/core/screen/useStableActions';
+import { getLiveStreamSetting, removeLiveStreamSetting, setLiveStreamSetting } from '~/core/storage/deviceStorage';
 import { useLiveBroadcasterChannel } from '~/features/live/shared/channel/useLiveBroadcasterChannel';
 import { useTellChannelFailure } from '~/features/live/shared/channel/useTellChannelFailure';
 import { useUnloadHandler } from '~/features/live/shared/channel/useUnloadHandler';
@@ -10,12 +11,12 @@ type Stream = ConsoleLiveDetailQuery['liveStream'];
 
 /** Goes on air with the choices of the screen before, which also outlive a reload. */
 export function useBroadcast(liveStream: Stream | undefined, uid: string) {
-  const { onScreen } = useOnScreen();
+  const { onScreen, isOnScreen } = useOnScreen();
   const tell = useTellChannelFailure();
   const channel = useLiveBroadcasterChannel();
-  const [storedShowComment, setStoredShowComment] = useState(false);
+  const [storedShowComment, setStoredShowComment] = useState<boolean>();
   const [chosenShowComment, setShowComment] = useState<boolean>();
-  const showComment = chosenShowComment ?? storedShowComment;
+  const showComment = chosenShowComment ?? storedShowComment ?? false;
   useUnloadHandler(channel.leaveChannel);
 
   const start = useEffectEvent(async () => {
@@ -34,13 +35,36 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
     if (onScreen) return () => void removeLiveStreamSetting().catch(() => undefined);
   }, [onScreen]);
 
+  const { store } = useStableActions({
+    store(changes?: { showComment: boolean }) {
+      // Until the stored choices have been read, nothing is wanted yet; and leaving the stage removes them.
+      if (storedShowComment === undefined || !isOnScreen()) return;
+      void setLiveStreamSetting({ showComment, ...channel.readWanted(), ...changes });
+    },
+  });
+
+  /** Stores at the tap what is wanted: devices take their time, and after a reload what was off has to stay off. */
+  async function turn(device: () => Promise<void>) {
+    const turning = device();
+    store();
+    try {
+      await turning;
+    } catch (error) {
+      store();
+      tell(error);
+    }
+  }
+
   return {
     ...channel,
     showComment,
-    toggleComment: () => setShowComment(!showComment),
-    toggleVideo: () => channel.toggleVideo().catch(tell),
-    toggleAudio: () => channel.toggleAudio().catch(tell),
-    switchCamera: () => channel.switchCamera().catch(tell),
+    toggleComment() {
+      setShowComment(!showComment);
+      store({ showComment: !showComment });
+    },
+    toggleVideo: () => turn(channel.toggleVideo),
+    toggleAudio: () => turn(channel.toggleAudio),
+    switchCamera: () => turn(channel.switchCamera),
   };
 }
 
