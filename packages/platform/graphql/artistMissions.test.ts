@@ -13,7 +13,10 @@ beforeEach(async () => {
 afterAll(() => platform.close());
 
 const inputs = {
-  ...{ title: 'Spring', description: 'Which colour?', type: 'quiz', isPublished: true },
+  title: 'Spring',
+  description: 'Which colour?',
+  type: 'quiz',
+  isPublished: true,
   content: { answer: 'green', image: { uri: '/tmp/question' } },
   reward: { item: { id: 'i-want' }, gachaTicket: null },
 };

@@ -91,7 +91,13 @@ function readMission(input: MissionInput, present: Omit<Mission, Replaced>, orig
     ],
   ]);
   return {
-    ...{ id, artistId, createdAt, title, description, type, isPublished },
+    id,
+    artistId,
+    createdAt,
+    title,
+    description,
+    type,
+    isPublished,
     ...readQuestion(input, present, artistId, origin),
     startAt: startedAt,
     endAt: expiredAt,

@@ -41,7 +41,10 @@ async function makeCard({ rarity, front }: { rarity: string; front: { templateId
     it: address,
   });
   return {
-    ...{ type: 'wallpaper', rarity, thumbnail: address, thumbnailBack: address },
+    type: 'wallpaper',
+    rarity,
+    thumbnail: address,
+    thumbnailBack: address,
     wallpaperResources: { wallpaperResourceId: createResource.id },
   };
 }

@@ -80,7 +80,14 @@ function userStep(userId: string, step: MissionStep) {
   };
   return {
     __typename: 'UserStepMission',
-    ...{ id, artistId, organizationId, type, progress, createdAt, updatedAt, accomplishedAt },
+    id,
+    artistId,
+    organizationId,
+    type,
+    progress,
+    createdAt,
+    updatedAt,
+    accomplishedAt,
     isAccomplished: progress >= requiredCount,
     isRewardReceived: receivedAt !== null,
     step: { id: step.id, requiredCount, reward: { type: reward.type, value: reward.value, metadata } },

@@ -427,7 +427,14 @@ function mapScript(known: Place[]) {
     maps: {
       event: { addListener, removeListener, trigger, clearInstanceListeners },
       places: { AutocompleteSuggestion, Place: MapPlace },
-      ...{ LatLng, LatLngBounds, Map: GridMap, Marker, Circle, OverlayView, Point: Pair, Size: Pair },
+      LatLng,
+      LatLngBounds,
+      Map: GridMap,
+      Marker,
+      Circle,
+      OverlayView,
+      Point: Pair,
+      Size: Pair,
     },
   };
   page.initMap?.();

@@ -82,7 +82,10 @@ export const lackedItems = (userId: string, { required }: Mission) =>
     .filter(({ requiredCount }) => requiredCount > 0);
 
 export const progressOf = (userId: string, { id: stepId, createdAt }: MissionStep): StepProgress => ({
-  ...{ progress: 0, accomplishedAt: null, receivedAt: null, updatedAt: createdAt },
+  progress: 0,
+  accomplishedAt: null,
+  receivedAt: null,
+  updatedAt: createdAt,
   ...stepProgress.get(`${userId}:${stepId}`),
   id: `${userId}:${stepId}`,
 });

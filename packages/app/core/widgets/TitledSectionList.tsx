@@ -38,7 +38,10 @@ export function TitledSectionList<Item>(props: TitledSectionListProps<Item>) {
         </Box>
       ) : (
         <SectionHeading
-          {...{ title, titleTypographyProps, trans, transTypographyProps }}
+          title={title}
+          titleTypographyProps={titleTypographyProps}
+          trans={trans}
+          transTypographyProps={transTypographyProps}
           listHref={isEmpty ? undefined : listHref}
         />
       )}

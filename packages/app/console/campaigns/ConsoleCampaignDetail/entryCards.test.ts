@@ -19,7 +19,9 @@ test('a contest gets the cards that it asks for, the rarest first, and no empty 
   const items = [{ ...(rarest as EntryCard), benefit }, ...common].map((card) => toEntryItem(card, `r-${card.id}`));
   const pictures = { thumbnail: 'front', thumbnailBack: 'back' };
   const wallpaper = (id: string) => ({
-    ...{ ...pictures, rarity: 'common', type: 'wallpaper' },
+    ...pictures,
+    rarity: 'common',
+    type: 'wallpaper',
     wallpaperResources: { wallpaperResourceId: id },
   });
   expect(groupEntryItemsByRarity(items)).toEqual({

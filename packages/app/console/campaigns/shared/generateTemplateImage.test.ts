@@ -6,7 +6,9 @@ afterEach(() => vi.unstubAllGlobals());
 
 const element = (elementName: string, type: 'text' | 'image', value: string | null) => ({
   __typename: 'ImageTemplateElement' as const,
-  ...{ elementName, type, value },
+  elementName,
+  type,
+  value,
 });
 const template = {
   __typename: 'ImageTemplate' as const,

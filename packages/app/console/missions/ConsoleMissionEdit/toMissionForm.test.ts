@@ -7,7 +7,8 @@ import { toMissionForm } from './toMissionForm';
 const image = { __typename: 'Image' as const, uri: 'https://a/1.webp', path: null };
 const quiz = (answer: string | null, picture: typeof image | null = image) => ({
   __typename: 'QuizContent' as const,
-  ...{ answer, image: picture },
+  answer,
+  image: picture,
 });
 const collected = {
   __typename: 'ItemCollectContent' as const,

@@ -50,7 +50,11 @@ export function toBusinessInput(values: BusinessFormValues): BusinessInput {
     addressKana: { city: cityKana, line1: line1Kana, line2: line2Kana, postalCode, state: stateKana, town: townKana },
     // Sent as a date without a time, so that no time zone can change the day.
     birthday: values.birthday.replaceAll('/', '-'),
-    ...{ lastNameKanji, firstNameKanji, lastNameKana, firstNameKana, phone },
+    lastNameKanji,
+    firstNameKanji,
+    lastNameKana,
+    firstNameKana,
+    phone,
     gender: values.gender as Gender,
   };
 }

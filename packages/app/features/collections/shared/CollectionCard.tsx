@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Card from '@mui/material/Card';
-import CardActionArea, { type CardActionAreaProps } from '@mui/material/CardActionArea';
+import CardActionArea from '@mui/material/CardActionArea';
 import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { joinSx } from 'morvel-ui';
@@ -16,7 +16,7 @@ interface CollectionCardProps {
   userId?: string;
   fullWidth?: boolean;
   sx?: SxProps<Theme>;
-  actionAreaProps?: Pick<CardActionAreaProps, 'onClick'>;
+  onClick?: () => void;
 }
 
 /** The same for both records: what the collection is, and how far a fan has come. */
@@ -26,7 +26,7 @@ function readProgress(given: CollectionBoxFragment | UserCollectionBoxFragment) 
     : { collection: given.collection, progress: given };
 }
 
-export function CollectionCard({ collection: given, userId, fullWidth, sx, actionAreaProps }: CollectionCardProps) {
+export function CollectionCard({ collection: given, userId, fullWidth, sx, onClick }: CollectionCardProps) {
   const { routerPages, generatePath } = useRouter();
   const { collection, progress } = readProgress(given);
   const collectionId = collection?.id ?? '';
@@ -47,7 +47,7 @@ export function CollectionCard({ collection: given, userId, fullWidth, sx, actio
         sx,
       )}
     >
-      <CardActionArea {...{ href }} {...actionAreaProps} sx={{ display: 'flex', alignItems: 'flex-end', height: '100%' }}>
+      <CardActionArea href={href} onClick={onClick} sx={{ display: 'flex', alignItems: 'flex-end', height: '100%' }}>
         <Box
           sx={{
             ...styleMixins.backgroundImageWithGradient(),

@@ -22,13 +22,7 @@ export function CollectionList<Record extends CollectionBoxFragment | UserCollec
     <InfiniteList
       {...list}
       nodes={collections?.map(({ node }) => (
-        <CollectionCard
-          key={node.id}
-          collection={node}
-          fullWidth
-          sx={{ height }}
-          actionAreaProps={{ onClick: () => onSelect(node) }}
-        />
+        <CollectionCard key={node.id} collection={node} fullWidth sx={{ height }} onClick={() => onSelect(node)} />
       ))}
       loadingComponent={
         <Stack spacing={4}>

@@ -117,8 +117,13 @@ export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
 const isRow = (node: object): node is CommentRow => 'commenter' in node;
 
 const asReply = {
-  ...{ index: undefined, unreadIndex: undefined, type: undefined, typeId: undefined },
-  ...{ divider: true, showReaction: true, hiddenReply: true },
+  index: undefined,
+  unreadIndex: undefined,
+  type: undefined,
+  typeId: undefined,
+  divider: true,
+  showReaction: true,
+  hiddenReply: true,
 };
 
 const NewDivider = () => (

@@ -76,7 +76,12 @@ export function CommentListSection(props: CommentListSectionProps) {
         componentProps={listProps}
         emptyMessage={t('emptyReplyMessage')}
         loadingComponent={<CommentSkeletons />}
-        {...{ loading, hasNextPage, cursor, onFetchMore, onLoadAgain, inverted }}
+        loading={loading}
+        hasNextPage={hasNextPage}
+        cursor={cursor}
+        onFetchMore={onFetchMore}
+        onLoadAgain={onLoadAgain}
+        inverted={inverted}
       />
       <div ref={end} />
       {offersUnread && (

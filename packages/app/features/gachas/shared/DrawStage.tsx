@@ -27,19 +27,25 @@ export function DrawStage({ draw, balance, onPayByPoints = () => draw.onDraw('pr
       <RollByTicketConfirmModal
         open={question === 'confirmByTicket'}
         onClick={() => draw.onDraw('gacha_ticket')}
-        {...{ count, gachaRolling, onClose }}
+        count={count}
+        gachaRolling={gachaRolling}
+        onClose={onClose}
       />
       <RollByPointConfirmModal
         open={question === 'confirmByPoint'}
         onClick={() => draw.onDraw('prepaid_point')}
-        {...{ count, price, gachaRolling, onClose }}
+        count={count}
+        price={price}
+        gachaRolling={gachaRolling}
+        onClose={onClose}
       />
       <InsufficientTicketModal
         open={question === 'payByPoints'}
         point={price}
         prepaidPointBalance={balance}
         onClick={onPayByPoints}
-        {...{ gachaRolling, onClose }}
+        gachaRolling={gachaRolling}
+        onClose={onClose}
       />
       <GachaAnimationVideos videoFullscreenRefs={draw.videoFullscreenRefs} />
       <DrawingBackdrop open={gachaRolling} />

@@ -45,7 +45,12 @@ export function ArtistTopView({ state, ...actions }: ViewProps<typeof useArtistT
           )}
         </ArtistBottomNavigation>
       </SafeAreaContainer>
-      <LoginBonusDialogs {...{ todayBonus, continuousLoginBonus, onObtain, onObtainLoginBonus }} />
+      <LoginBonusDialogs
+        todayBonus={todayBonus}
+        continuousLoginBonus={continuousLoginBonus}
+        onObtain={onObtain}
+        onObtainLoginBonus={onObtainLoginBonus}
+      />
     </ArtistThemeProvider>
   );
 }
@@ -55,7 +60,13 @@ function Sections({ state, onLikePost, onClickShare }: ViewProps<typeof useArtis
   const isMember = !!artist?.patron;
   return (
     <Stack spacing={7} sx={{ position: 'relative', pt: 5, pb: 9 }}>
-      <ArtistProfileSection {...{ loading, artist, profile, currentUser, onClickShare }} />
+      <ArtistProfileSection
+        loading={loading}
+        artist={artist}
+        profile={profile}
+        currentUser={currentUser}
+        onClickShare={onClickShare}
+      />
       <ArtistBannerSection loading={loading} banners={state.banners} currentUser={currentUser} />
       {modules.membership && (
         <ArtistMembershipSection loading={loading} membership={state.membership} artistId={artistId} isMember={isMember} />

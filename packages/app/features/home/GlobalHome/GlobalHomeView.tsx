@@ -35,7 +35,12 @@ export function GlobalHomeView({ state, ...actions }: ViewProps<typeof useGlobal
           {hasFailed ? <LoadAgain alone /> : <Sections state={state} {...actions} />}
         </PageFrame>
       </GlobalBottomNavigation>
-      <LoginBonusDialogs {...{ todayBonus, continuousLoginBonus, onObtain, onObtainLoginBonus }} />
+      <LoginBonusDialogs
+        todayBonus={todayBonus}
+        continuousLoginBonus={continuousLoginBonus}
+        onObtain={onObtain}
+        onObtainLoginBonus={onObtainLoginBonus}
+      />
     </>
   );
 }
@@ -56,7 +61,12 @@ function Sections({ state, onLikePost, onLikeComment }: ViewProps<typeof useGlob
           <MonthlyRankings loading={isComing(state.organizationArtistRankings)} rankings={state.organizationArtistRankings} />
           <EntryCampaigns loading={isComing(state.entryCampaignRankings)} campaigns={state.entryCampaignRankings} />
           <NewFromFollowed missions={state.followArtistMissions} gachas={state.followArtistGachas} />
-          <FeedSection loading={isComing(state.feeds)} feeds={state.feeds} {...{ onLikePost, onLikeComment }} />
+          <FeedSection
+            loading={isComing(state.feeds)}
+            feeds={state.feeds}
+            onLikePost={onLikePost}
+            onLikeComment={onLikeComment}
+          />
         </>
       )}
     </Stack>

@@ -102,7 +102,10 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
           post={post}
           isOwn={isConsole && isOwn}
           isInList={clickable}
-          {...{ onLike, onReply, onDeletePost, loadingDeletePost }}
+          onLike={onLike}
+          onReply={onReply}
+          onDeletePost={onDeletePost}
+          loadingDeletePost={loadingDeletePost}
         />
       </PostCardLinkArea>
       {menuOpen !== undefined && (
@@ -110,7 +113,8 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
           open={menuOpen}
           onClose={() => setMenuOpen(false)}
           name={artist?.displayName}
-          {...{ onReportArtist, onBlockArtist }}
+          onReportArtist={onReportArtist}
+          onBlockArtist={onBlockArtist}
         />
       )}
     </Card>

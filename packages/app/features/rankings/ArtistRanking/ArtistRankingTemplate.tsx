@@ -14,7 +14,7 @@ export function ArtistRankingTemplate({ state, onChangeTab }: ViewProps<typeof u
       title={artist ? t('title', { displayName: artist.displayName }) : undefined}
       onChangeTab={onChangeTab}
     >
-      <ArtistRankingList {...{ isLoggedIn, user, myRanking, rankings, list }} />
+      <ArtistRankingList isLoggedIn={isLoggedIn} user={user} myRanking={myRanking} rankings={rankings} list={list} />
     </RankingFrame>
   );
 }

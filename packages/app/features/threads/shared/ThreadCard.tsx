@@ -120,11 +120,26 @@ function ThreadCardLink({ thread, hasPatron, labelledBy, onClick }: ThreadCardLi
 const picture = { display: 'block', width: '100%', height: '100%', objectFit: 'cover' } as const;
 
 const membersOnly = {
-  ...{ position: 'absolute', inset: 0, display: 'grid', placeItems: 'center' },
-  ...{ bgcolor: 'rgba(0, 0, 0, 0.5)', color: 'white' },
+  position: 'absolute',
+  inset: 0,
+  display: 'grid',
+  placeItems: 'center',
+  bgcolor: 'rgba(0, 0, 0, 0.5)',
+  color: 'white',
 } as const;
 
 const badge = {
-  ...{ display: 'grid', placeItems: 'center', flexShrink: 0, minWidth: 20, height: 20, px: '4px', boxSizing: 'border-box' },
-  ...{ borderRadius: '10px', bgcolor: 'like.tap', color: 'white', typography: 'caption', fontWeight: 'bold', lineHeight: 1 },
+  display: 'grid',
+  placeItems: 'center',
+  flexShrink: 0,
+  minWidth: 20,
+  height: 20,
+  px: '4px',
+  boxSizing: 'border-box',
+  borderRadius: '10px',
+  bgcolor: 'like.tap',
+  color: 'white',
+  typography: 'caption',
+  fontWeight: 'bold',
+  lineHeight: 1,
 } as const;

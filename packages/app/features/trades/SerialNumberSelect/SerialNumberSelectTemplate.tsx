@@ -11,7 +11,14 @@ export function SerialNumberSelectTemplate({ state }: ViewProps<typeof useSerial
   if (wanted) {
     const serials = listWantedSerials(wanted);
     // If copies have changed hands since the list was cached, the wizard begins anew: a choice made before may be gone.
-    return <TradeRequestWizard key={serials.map(({ serialId }) => serialId).join()} {...{ wanted, serials, ownItems }} />;
+    return (
+      <TradeRequestWizard
+        key={serials.map(({ serialId }) => serialId).join()}
+        wanted={wanted}
+        serials={serials}
+        ownItems={ownItems}
+      />
+    );
   }
   return (
     // The wizard's first step depends on the copies, so until they are known the page has no title.

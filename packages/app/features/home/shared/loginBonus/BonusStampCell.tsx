@@ -54,11 +54,26 @@ export function BonusStampCell({ bonus, isClear, isToday }: BonusStampCellProps)
 }
 
 const cell = {
-  ...{ position: 'relative', display: 'grid', placeItems: 'center', boxSizing: 'border-box', width: 40, height: 40 },
-  ...{ border: '1px solid', borderRadius: '4px' },
+  position: 'relative',
+  display: 'grid',
+  placeItems: 'center',
+  boxSizing: 'border-box',
+  width: 40,
+  height: 40,
+  border: '1px solid',
+  borderRadius: '4px',
 } as const;
 
 const chip = {
-  ...{ position: 'absolute', top: -6, left: '50%', transform: 'translateX(-50%)', zIndex: 1 },
-  ...{ px: '4px', borderRadius: '6px', fontSize: 8, fontWeight: 'bold', lineHeight: '12px', whiteSpace: 'nowrap' },
+  position: 'absolute',
+  top: -6,
+  left: '50%',
+  transform: 'translateX(-50%)',
+  zIndex: 1,
+  px: '4px',
+  borderRadius: '6px',
+  fontSize: 8,
+  fontWeight: 'bold',
+  lineHeight: '12px',
+  whiteSpace: 'nowrap',
 } as const;

@@ -54,7 +54,13 @@ export function OwnedItemDetailTemplate({ state, onClickShare, onClose, ...actio
           <PageMeta title={item?.title || routerNames.OwnedItemDetail} />
           {item ? (
             <Fade sx={{ height: '100%' }}>
-              <OwnedItemDetailBody {...{ loading, portfolio, item, customProfileUpdating }} {...actions} />
+              <OwnedItemDetailBody
+                loading={loading}
+                portfolio={portfolio}
+                item={item}
+                customProfileUpdating={customProfileUpdating}
+                {...actions}
+              />
             </Fade>
           ) : loading ? (
             <OwnedItemDetailSkeleton />

@@ -45,7 +45,10 @@ export function CustomProfileEditFrame(props: CustomProfileEditFrameProps): Reac
         <>
           <CustomProfilePreview uri={selected?.thumbnail.uri} title={texts.notSetTitle} description={texts.notSetDesc} />
           <CustomProfileItemGrid
-            {...{ items, list, selected, tileHeight }}
+            items={items}
+            list={list}
+            selected={selected}
+            tileHeight={tileHeight}
             defaultValue={current.id}
             minHeight={gridHeight}
             onSelected={(item) => setChoice({ selected: item, insteadOf: current.id })}
