@@ -18,3 +18,10 @@ test.each([
   expect(screen.queryAllByRole('link').map((link) => link.getAttribute('href'))).toEqual(addresses);
   expect(container.textContent).toBe(text);
 });
+
+test('hundreds of addresses without a blank between them do no harm', () => {
+  const text = 'www.example.comと'.repeat(400);
+  const { container } = render(<Linkify>{text}</Linkify>);
+  expect(container.textContent).toBe(text);
+  expect(screen.getAllByRole('link')[1]?.textContent).toBe('www.example.com');
+});

@@ -24,18 +24,23 @@ function findEnd(address: string) {
   return end > 0 ? host + end : address.length;
 }
 
-const options = {
+/** Each address that ends before a Japanese letter lies within the one before; thousands would overflow the stack. */
+const deepest = 100;
+
+const optionsAt = (depth: number) => ({
   defaultProtocol: 'https',
   // "info@example.com" is no web address.
   validate: { url: true, email: false },
   render({ attributes, content }: Address) {
     const end = findEnd(content);
     if (end < content.length)
-      return (
+      return depth < deepest ? (
         <>
-          <Linkify>{content.slice(0, end)}</Linkify>
-          <Linkify>{content.slice(end)}</Linkify>
+          <Linkify depth={depth + 1}>{content.slice(0, end)}</Linkify>
+          <Linkify depth={depth + 1}>{content.slice(end)}</Linkify>
         </>
+      ) : (
+        <>{content}</>
       );
     return (
       <ExternalLink href={attributes.href} underline="none">
@@ -43,11 +48,11 @@ const options = {
       </ExternalLink>
     );
   },
-};
+});
 
 /** Turns each web address in its text into a link. */
-export const Linkify = ({ children }: { children?: ReactNode }) => (
-  <LinkifyText as="span" options={options}>
+export const Linkify = ({ children, depth = 0 }: { children?: ReactNode; depth?: number }) => (
+  <LinkifyText as="span" options={optionsAt(depth)}>
     {children}
   </LinkifyText>
 );
