@@ -34,13 +34,11 @@ const optionsAt = (depth: number) => ({
   render({ attributes, content }: Address) {
     const end = findEnd(content);
     if (end < content.length)
-      return depth < deepest ? (
+      return (
         <>
-          <Linkify depth={depth + 1}>{content.slice(0, end)}</Linkify>
-          <Linkify depth={depth + 1}>{content.slice(end)}</Linkify>
+          <Linkify depth={depth}>{content.slice(0, end)}</Linkify>
+          {depth < deepest ? <Linkify depth={depth + 1}>{content.slice(end)}</Linkify> : content.slice(end)}
         </>
-      ) : (
-        <>{content}</>
       );
     return (
       <ExternalLink href={attributes.href} underline="none">
