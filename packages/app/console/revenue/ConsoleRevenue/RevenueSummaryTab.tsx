@@ -15,13 +15,13 @@ interface RevenueSummaryTabProps {
   onApply: () => Promise<unknown>;
 }
 
-const hasTips = EnvironmentConfig.modules.liveStream;
-
 export function RevenueSummaryTab({ state, isPaidByTransfer, onApply }: RevenueSummaryTabProps) {
   const { t, i18n } = useTranslator('consoleRevenue');
   const { showError, showMessage } = useMessage();
   const [asking, setAsking] = useState(false);
   const { loading, artist, salesReport, balance, isInDoubt } = state;
+  // The total counts tips from before live streams were switched off.
+  const hasTips = EnvironmentConfig.modules.liveStream || !!salesReport?.tip?.totalSales;
 
   async function apply() {
     try {
