@@ -44,6 +44,12 @@ const special: Sketch[] = [
   { id: 'i-magazine', title: '星の便り 第一号', type: 'magazine', rarityId: 'rare', resource: file('magazine.pdf') },
   { id: 'i-magazine-one', title: '一枚だけの手紙', type: 'magazine', resource: file('letter.pdf') },
   { id: 'i-magazine-broken', title: 'やぶれた楽譜', type: 'magazine', resource: file('damaged.pdf') },
+  // Shows that titles are plain text. Not among the first that a new developer sees, who would take it for a fault.
+  {
+    id: 'i-text',
+    title: `<b>R&B</b> {{type}} $t(common:gacha) ${'Supercalifragilisticexpialidociousnesses'.slice(0, 40)}`,
+    type: 'image',
+  },
   {
     id: 'i-avatar',
     title: 'いつも隣に',
@@ -81,11 +87,6 @@ const special: Sketch[] = [
   { id: 'i-ticket-gone', title: 'お見送り会 参加券', type: 'ticket', thumbnailType: 'square', ticket },
   { id: 'i-ticket-old', title: '前夜祭 入場券', type: 'ticket', thumbnailType: 'square', ticket },
   { id: 'i-plain', title: '名もない星屑', type: 'image', description: null, back: null, rarityId: null, issuedNumber: null },
-  {
-    id: 'i-text',
-    title: `<b>R&B</b> {{type}} $t(common:gacha) ${'Supercalifragilisticexpialidociousnesses'.slice(0, 40)}`,
-    type: 'image',
-  },
   { id: 'i-owners', title: 'みんなの一等星', type: 'image', rarityId: 'rare', issuedNumber: 65 },
   { id: 'i-want', title: 'ずっと探していた星', type: 'image', rarityId: 'superrare', issuedNumber: 30 },
   { id: 'i-nobody', title: 'まだ名もない星', type: 'image', rarityId: 'superrare', issuedNumber: 10 },
