@@ -67,12 +67,12 @@ export function headline(text: string, sub: string, { x = 400, y = 520, size = 7
 <text x="${x}" y="${y + 38}" text-anchor="middle" font-family="Noto Sans CJK JP" font-weight="700" font-size="18" letter-spacing="9" fill="${ink}">${sub}</text>`;
 }
 
-const foot = (width: number, height: number) => {
+const foot = (width: number, height: number, from = 0.5) => {
   const shade = gradient([
     ['#070a1c', 0, 0],
     ['#070a1c', 1, 0.88],
   ]);
-  return `<defs>${shade.defs}</defs><rect y="${height * 0.5}" width="${width}" height="${height * 0.5}" fill="${shade.fill}"/>`;
+  return `<defs>${shade.defs}</defs><rect y="${height * from}" width="${width}" height="${height * (1 - from)}" fill="${shade.fill}"/>`;
 };
 
 interface Gacha extends Scene {
@@ -322,8 +322,9 @@ const collections: Drawing[] = [
   ),
 ];
 
+/** A campaign's page cuts off the top and foot of its picture, on wide screens nearly half of it: the letters stand within. */
 const poster = (title: string, sub: string, width: number, height: number) =>
-  `${foot(width, height)}${headline(title, sub, { x: width / 2, y: height - 62, size: 58, width: width * 0.9 })}`;
+  `${foot(width, height, 0.32)}${headline(title, sub, { x: width / 2, y: height * 0.67, size: 58, width: width * 0.9 })}`;
 
 const community: Drawing[] = [
   shared(photo('posts/rehearsal', 900, 600, { mood: 'violet', seed: 91, ground: 'crowd', motif: 'stage', at: [0.5, 0.48, 1.2] })),
