@@ -3,7 +3,7 @@ export interface EntryState {
   index?: number;
   state?: unknown;
   before?: string;
-  /** See `hideResetCode`. */
+  /** See `addressSecrets.ts`. */
   resetCode?: string;
   /** How many dialogs were open over the page. */
   dialogs?: number;

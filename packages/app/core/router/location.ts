@@ -1,4 +1,4 @@
-import { keepDraft, takeDraft } from '../storage/drafts';
+import { hideSecrets, readSearch } from './addressSecrets';
 import { type EntryState, entryKey, entryState, hasStayedOnPage, leavePage, stepBack } from './dialogSteps';
 
 /** Where the user is, with what came along. */
@@ -22,62 +22,10 @@ export interface NavigateOptions {
 
 export type Movement = 'push' | 'replace' | 'back' | 'forward';
 
-/**
- * Whoever reads the code of a reset mail can take the account. Page counts and crash reports copy the address bar, so
- * the code moves into the history entry, where only this application finds it, after a reload too.
- */
-function hideResetCode() {
-  const address = new URL(window.location.href);
-  const resetCode = address.searchParams.get('oobCode');
-  if (resetCode === null) return;
-  address.searchParams.delete('oobCode');
-  window.history.replaceState({ ...entryState(), resetCode } satisfies EntryState, '', address);
-}
-
-const awaitedAnswer = 'walletAnswer';
-
-/** To be told as the page leaves for the in-app wallet's service, and when it stays after all. */
-export function awaitWalletAnswer(isLeaving: boolean) {
-  if (isLeaving) keepDraft(awaitedAnswer, undefined, true);
-  else takeDraft(awaitedAnswer, undefined);
-}
-
-/** Anybody can send a link with an answer. So one counts only in the tab that left for it, and only with its next page load. */
-let isAnswerAwaited = takeDraft(awaitedAnswer, undefined) === true;
-// Back may bring the page as the browser had kept it: the tab has come home then, without a page load.
-window.addEventListener('pageshow', ({ persisted }) => persisted && awaitWalletAnswer(false));
-
-let walletAnswer: string | null = null;
-
-/**
- * The page of the in-app wallet's service sends its answer back in the address, and whoever has that can restore the
- * wallet's key. It stays in memory alone, for the service's own code.
- */
-function hideWalletAnswer() {
-  const { hash, pathname, search } = window.location;
-  const isAwaited = isAnswerAwaited;
-  isAnswerAwaited = false;
-  if (!new URLSearchParams(hash.slice(1)).has('b64Params')) return;
-  if (isAwaited) walletAnswer = hash;
-  window.history.replaceState(window.history.state, '', pathname + search);
-}
-
-export const hasWalletAnswer = () => walletAnswer !== null;
-
-/** Gives the answer with its "#", and forgets it. */
-export function takeWalletAnswer() {
-  const answer = walletAnswer;
-  walletAnswer = null;
-  return answer;
-}
-
 function readLocation(visit: number): RouterLocation {
-  hideResetCode();
-  hideWalletAnswer();
-  const { pathname, search: shown } = window.location;
-  const { state, before, resetCode } = entryState();
-  const search = resetCode ? `?${new URLSearchParams([...new URLSearchParams(shown), ['oobCode', resetCode]])}` : shown;
-  return { pathname, search, state, key: entryKey(), before, visit };
+  hideSecrets();
+  const { state, before } = entryState();
+  return { pathname: window.location.pathname, search: readSearch(), state, key: entryKey(), before, visit };
 }
 
 let current = readLocation(0);

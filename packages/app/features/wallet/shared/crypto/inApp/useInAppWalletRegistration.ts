@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
-import { hasWalletAnswer } from '~/core/router/location';
+import { hasWalletAnswer } from '~/core/router/addressSecrets';
 import { CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { type AccountWallet, useAuthorizeWallet } from '../useAuthorizeWallet';
