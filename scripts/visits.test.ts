@@ -5,10 +5,9 @@ import { expect, test } from 'vitest';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { manifests } from '../packages/app/core/config/manifests/index.ts';
 import { consoleRoutes } from '../packages/app/core/router/consoleRoutes.ts';
-import { organizationRoutes } from '../packages/app/core/router/organizationRoutes.ts';
+import { fanRoutes } from '../packages/app/core/router/fanRoutes.ts';
 import type { Route } from '../packages/app/core/router/route.ts';
 import { getFanRoutes, matchRoute } from '../packages/app/core/router/routeSet.ts';
-import { standaloneRoutes } from '../packages/app/core/router/standaloneRoutes.ts';
 import { root } from './buildInput.ts';
 
 /** The screens that a journey opens in a build; of tabs, each is one. */
@@ -33,6 +32,6 @@ test('everyScreen.spec.ts and everyOrganizationScreen.spec.ts leave no screen ou
     ...listVisited('everyScreen.spec.ts', 'velmiranoste'),
     ...listVisited('everyOrganizationScreen.spec.ts', 'organization'),
   ]);
-  const screens = [...standaloneRoutes, ...organizationRoutes, ...consoleRoutes].flatMap(listScreens);
+  const screens = [...fanRoutes.standalone, ...fanRoutes.organization, ...consoleRoutes].flatMap(listScreens);
   expect(screens.filter((screen) => !visited.has(screen))).toEqual([]);
 });

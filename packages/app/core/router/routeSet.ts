@@ -1,12 +1,11 @@
 import type { ApplicationType } from '../config/AppManifest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { consoleRoutes } from './consoleRoutes';
-import { organizationRoutes } from './organizationRoutes';
+import { fanRoutes } from './fanRoutes';
 import { matchPath } from './paths';
 import type { Route } from './route';
 import { getRouteTable, routeTable } from './routeTable';
 import type { ScreenName } from './screenLoader';
-import { standaloneRoutes } from './standaloneRoutes';
 
 /** A route with its pattern, ready to match. */
 export interface PlacedRoute extends Route<ScreenName> {
@@ -25,8 +24,10 @@ function place(
 
 /** Everything that fans can open, and for an artist the console behind it. */
 export function getFanRoutes(applicationType: ApplicationType, isConsole: boolean, modules = EnvironmentConfig.modules) {
-  const routes = applicationType === 'standalone' ? standaloneRoutes : organizationRoutes;
-  return [...place(routes, getRouteTable(applicationType), modules), ...(isConsole ? getConsoleRoutes(modules) : [])];
+  return [
+    ...place(fanRoutes[applicationType], getRouteTable(applicationType), modules),
+    ...(isConsole ? getConsoleRoutes(modules) : []),
+  ];
 }
 
 export const getConsoleRoutes = (modules = EnvironmentConfig.modules) => place(consoleRoutes, routeTable, modules);

@@ -1,11 +1,10 @@
 import type { ComponentType } from 'react';
 import type { consoleRoutes } from './consoleRoutes';
 import { createLazyScreen, type LazyScreen } from './createLazyScreen';
+import type { fanRoutes } from './fanRoutes';
 import { startImport } from './importWhenFetched';
-import type { organizationRoutes } from './organizationRoutes';
-import type { standaloneRoutes } from './standaloneRoutes';
 
-type Routes = typeof organizationRoutes | typeof standaloneRoutes | typeof consoleRoutes;
+type Routes = (typeof fanRoutes)[keyof typeof fanRoutes] | typeof consoleRoutes;
 
 /** The containers that the route lists name. */
 export type ScreenName = Routes[number]['screen'];

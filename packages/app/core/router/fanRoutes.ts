@@ -1,14 +1,46 @@
 import { guest, member, open, tabs } from './route';
 
-/** Screens of builds of one artist. The first match wins, so the order is part of the rule. */
-export const standaloneRoutes = [
+/** What builds of one artist have besides, or show to others. */
+const standaloneRoutes = [
+  guest('SignUp', 'SignUpContainer'),
+  open(
+    tabs('/:tab(home|collections|gachas|missions|trade|notifications|myProfile|threads|posts|store)'),
+    'ArtistNavigationContainer',
+  ),
+  member('UserProfile', 'UserProfileContainer'),
+  member('CollectionItemDetail', 'CollectionItemDetailContainer'),
+  member('GlobalEvents', 'GlobalEventsContainer', 'event'),
+] as const;
+
+/** What builds with several artists have besides, or show to others. */
+const organizationRoutes = [
+  open('SignUpArtist', 'SignUpArtistContainer'),
+  guest('MailAuthArtist', 'MailAuthArtistContainer'),
+  member('ProfileInputArtist', 'ProfileInputArtistContainer'),
+  open('SignUp', 'SignUpContainer'),
+  member(tabs('/:tab(events|myProfile|myCollections|notifications)'), 'GlobalNavigationContainer'),
+  open(tabs('/:tab(home|artist)'), 'GlobalNavigationContainer'),
+  member('GlobalEvents', 'GlobalEventsContainer'),
+  open('ArtistSearch', 'ArtistSearchContainer'),
+  member('AutoFollowSettings', 'AutoFollowSettingsContainer'),
+  member(tabs('/artists/:artistId/:tab(gachas)'), 'ArtistNavigationContainer'),
+  open(tabs('/artists/:artistId/:tab(home|store|trade|threads|missions|collections)'), 'ArtistNavigationContainer'),
+  open('ArtistPosts', 'ArtistPostsContainer'),
+  open('UserProfile', 'UserProfileContainer'),
+  member('OwnedItemNftItems', 'OwnedItemNftItemsContainer'),
+  member('OwnedItemNftItemDetail', 'OwnedItemNftItemDetailContainer'),
+  open('ArtistGachaDetail', 'GachaDetailContainer'),
+  open('CampaignDetail', 'CampaignDetailContainer'),
+  open('CollectionItemDetail', 'CollectionItemDetailContainer'),
+] as const;
+
+const sharedRoutes = [
   open('QRcodeGetItem', 'QRcodeGetItemContainer'),
   open('QRcodeGetGachaTicket', 'QRcodeGetGachaTicketContainer'),
   guest('Top', 'TopContainer'),
   guest('PasswordResetSend', 'PasswordResetSendContainer'),
   guest('PasswordReset', 'PasswordResetContainer'),
   guest('Login', 'Login'),
-  guest('SignUp', 'SignUpContainer'),
   member('MailRegister', 'MailRegisterContainer'),
   member('MailAuth', 'MailAuthContainer'),
   open('Tutorial', 'TutorialContainer'),
@@ -42,13 +74,8 @@ export const standaloneRoutes = [
   member('OwnedItemDetail', 'OwnedItemDetailContainer'),
   member('ItemOrders', 'ItemOrdersContainer'),
   member('GachaTicketPurchase', 'GachaTicketPurchaseContainer'),
-  open(
-    tabs('/:tab(home|collections|gachas|missions|trade|notifications|myProfile|threads|posts|store)'),
-    'ArtistNavigationContainer',
-  ),
   open('ArtistMembership', 'ArtistMembershipContainer'),
   open('PostDetail', 'PostDetailContainer'),
-  member('UserProfile', 'UserProfileContainer'),
   open('MissionDetail', 'MissionDetailContainer'),
   member('MissionAccomplished', 'MissionAccomplishedContainer'),
   member('UserItemInformation', 'ItemInformationContainer'),
@@ -66,7 +93,6 @@ export const standaloneRoutes = [
   open('UserOwnedItems', 'UserOwnedItemsContainer'),
   open('UserItemDetail', 'UserItemDetailContainer'),
   member('MyTrade', 'MyTradeContainer'),
-  member('CollectionItemDetail', 'CollectionItemDetailContainer'),
   member('MyTradeDetail', 'MyTradeDetailContainer'),
   member('SerialNumberSelect', 'SerialNumberSelectContainer'),
   member('UserTradeDetail', 'UserTradeDetailContainer'),
@@ -81,5 +107,10 @@ export const standaloneRoutes = [
   member('StoreItemPurchaseComplete', 'StoreItemPurchaseCompleteContainer'),
   member('ItemMissions', 'ItemMissionsContainer'),
   member('LiveDetail', 'LiveDetail', 'liveStream'),
-  member('GlobalEvents', 'GlobalEventsContainer', 'event'),
 ] as const;
+
+/** What fans can open. The first match wins, so the order is part of the rule: what only some builds have stands first. */
+export const fanRoutes = {
+  standalone: [...standaloneRoutes, ...sharedRoutes],
+  organization: [...organizationRoutes, ...sharedRoutes],
+} as const;
