@@ -34,7 +34,9 @@ async function open() {
       schema: (joi) => ({
         text: joi.string(),
         price: joi.number(),
-        ...Object.fromEntries(['hasPrice', 'note', 'links'].map((name) => [name, joi.any()])),
+        hasPrice: joi.any(),
+        note: joi.any(),
+        links: joi.any(),
       }),
       record: { stored, askAgain },
       together: [['hasPrice', 'price']],

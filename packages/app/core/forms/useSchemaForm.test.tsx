@@ -6,12 +6,12 @@ import { i18n, initI18n } from '~/locales/i18n';
 import { type MessageChannel, MessageContext } from '../messages/MessageContext';
 import { applyServerErrors } from './applyServerErrors';
 import { useSchemaForm } from './useSchemaForm';
-import { validate } from './validate';
+import { type FormSchema, validate } from './validate';
 import { validationPatterns } from './validationPatterns';
 
 beforeEach(() => initI18n());
 
-const rule = (make: Parameters<typeof validate>[0]) => make;
+const rule = <Values,>(make: FormSchema<Values>) => make;
 const email = rule((joi) => ({ field: joi.string().pattern(validationPatterns.email).label('メール') }));
 const password = rule((joi) => ({ field: joi.string().min(6).max(30).label('パスワード') }));
 

@@ -6,7 +6,7 @@ import type { FormSchema } from './validate';
 
 export interface SchemaFormOptions<Values extends FieldValues> extends UseFormProps<Values> {
   /** `(joi) => ({ email: joi.string().pattern(validationPatterns.email).label(translateLabel('login.email')) })` */
-  schema: FormSchema;
+  schema: FormSchema<NoInfer<Values>>;
 }
 
 let loading: Promise<typeof import('./validate')> | undefined;

@@ -11,12 +11,12 @@ const rules: Root = joi.extend({
   prepare: (value: unknown) => ({ value: typeof value === 'string' ? value.normalize('NFKC') : value }),
 });
 
-/** One rule for each field of the form. */
-export type FormSchema = (joi: Root) => Record<string, Schema>;
+/** A rule for each field of the form: without one, the field's value would be refused. */
+export type FormSchema<Values> = (joi: Root) => { [Field in keyof Values]-?: Schema };
 
 /** Checks all fields and returns their errors. A field must have a value unless its rule says "optional". */
 export function validate<Values extends FieldValues>(
-  schema: FormSchema,
+  schema: FormSchema<Values>,
   values: Values,
   language: string,
 ): ResolverResult<Values> {

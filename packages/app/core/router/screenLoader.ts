@@ -6,7 +6,7 @@ import { startImport } from './importWhenFetched';
 
 type Routes = (typeof fanRoutes)[keyof typeof fanRoutes] | typeof consoleRoutes;
 
-/** The containers that the route lists name. */
+/** The containers that the routes name. */
 export type ScreenName = Routes[number]['screen'];
 
 /** The containers that only artists open. */

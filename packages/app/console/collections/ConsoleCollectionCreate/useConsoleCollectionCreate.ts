@@ -30,8 +30,8 @@ export function useConsoleCollectionCreate() {
   return {
     state: { upload: useFileUpload('consoleCollectionCreate') },
     actions: {
-      async onSubmit({ title, description, thumbnailPath, hasNft, nft }: CollectionForm) {
-        await createCollection({ title, description, thumbnailPath, nft: hasNft ? nft : null });
+      async onSubmit({ thumbnailResource, hasNft, nft, ...input }: CollectionForm) {
+        await createCollection({ ...input, nft: hasNft ? nft : null });
         if (isOnScreen()) router.goBack(routerPages.ConsoleCollections);
       },
     },

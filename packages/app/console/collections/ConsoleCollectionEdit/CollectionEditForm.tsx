@@ -1,4 +1,5 @@
 import { Layout } from 'morvel-ui';
+import { differs } from '~/core/forms/edits';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
@@ -18,7 +19,9 @@ interface CollectionEditFormProps {
 }
 
 const formId = 'collection-edit-form';
-const sent = ['title', 'description', 'thumbnailPath'] as const;
+
+/** The NFT settings are final. */
+const toInput = ({ thumbnailResource, hasNft, nft, ...input }: CollectionForm) => input;
 
 export function CollectionEditForm({ record, upload, onSubmit, onLeave }: CollectionEditFormProps) {
   const { t } = useTranslator('consoleCollectionEdit');
@@ -27,9 +30,9 @@ export function CollectionEditForm({ record, upload, onSubmit, onLeave }: Collec
     schema: collectionRules,
     record,
     async save(values, latest) {
-      if (sent.some((field) => values[field] !== latest[field])) {
-        const { title, description, thumbnailPath } = values;
-        await onSubmit({ title, description, thumbnailPath });
+      const input = toInput(values);
+      if (differs(input, toInput(latest))) {
+        await onSubmit(input);
         showMessage(t('editCollectionSuccessful'), 'success');
       }
       onLeave();

@@ -32,7 +32,7 @@ export const newCollectionForm: CollectionForm = {
   nft: collectionNftDefaults,
 };
 
-export const collectionRules: FormSchema = (joi) => ({
+export const collectionRules: FormSchema<CollectionForm> = (joi) => ({
   title: joi.string().max(30).custom(notBlank).label(translateLabel('consoleCollectionCreate.title')),
   description: joi.string().max(500).custom(notBlank).label(translateLabel('consoleCollectionCreate.description')),
   thumbnailPath: joi.string().label(translateLabel('consoleCollectionCreate.thumbnailPath')),

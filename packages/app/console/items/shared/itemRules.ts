@@ -3,6 +3,7 @@ import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
 import { ItemType } from '~/data/types/schema.generated';
+import type { ConsoleItemForm } from './itemForm';
 
 type EditFlag = 'editResource' | 'editAvatarResource' | 'editWallpaperResources' | 'editThumbnail';
 
@@ -18,7 +19,7 @@ function itemRules(
   type: ItemType,
   screen: 'consoleItemCreate' | 'consoleItemEdit',
   unlessStored: (flag: EditFlag, rule: Schema) => Schema,
-): Record<string, Schema> {
+) {
   const anything = joi.any().optional();
   const optionalText = joi.string().optional().allow('', null);
   const text = (most: number) => joi.string().max(most).custom(notBlank);
@@ -95,24 +96,20 @@ function itemRules(
     wallpaperResource: anything,
     thumbnailResource: anything,
     thumbnailBackResource: anything,
+    editResource: flag,
+    editAvatarResource: flag,
+    editWallpaperResources: flag,
+    editThumbnail: flag,
+    editThumbnailBack: flag,
   };
 }
 
 export const itemCreateRules =
-  (type: ItemType): FormSchema =>
+  (type: ItemType): FormSchema<ConsoleItemForm> =>
   (joi) =>
     itemRules(joi, type, 'consoleItemCreate', (_flag, rule) => rule);
 
 export const itemEditRules =
-  (type: ItemType): FormSchema =>
-  (joi) => {
-    const flag = joi.boolean().optional();
-    return {
-      ...itemRules(joi, type, 'consoleItemEdit', (name, rule) => onlyIf(joi, name, rule)),
-      editResource: flag,
-      editAvatarResource: flag,
-      editWallpaperResources: flag,
-      editThumbnail: flag,
-      editThumbnailBack: flag,
-    };
-  };
+  (type: ItemType): FormSchema<ConsoleItemForm> =>
+  (joi) =>
+    itemRules(joi, type, 'consoleItemEdit', (name, rule) => onlyIf(joi, name, rule));

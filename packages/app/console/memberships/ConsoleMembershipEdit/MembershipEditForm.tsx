@@ -1,4 +1,5 @@
 import Stack from '@mui/material/Stack';
+import { differs } from '~/core/forms/edits';
 import { notBlank } from '~/core/forms/notBlank';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useSaveForm } from '~/core/forms/useSaveForm';
@@ -27,7 +28,7 @@ export function MembershipEditForm({ record, onSubmit, onLeave }: MembershipEdit
     }),
     record,
     async save(plan, latest) {
-      if (plan.content !== latest.content) {
+      if (differs(plan, latest)) {
         await onSubmit(plan);
         showMessage(t('updateSubscriptionSuccess'), 'success');
       }

@@ -46,7 +46,7 @@ export const newMissionForm = (type: MissionType): ConsoleMissionForm => ({
 
 /** `needsPicture` is false for a quiz that was stored without a picture. */
 export const missionRules =
-  (needsPicture = true): FormSchema =>
+  (needsPicture = true): FormSchema<ConsoleMissionForm> =>
   (joi) => {
     const anything = joi.any().optional();
     const text = (most: number) => joi.string().max(most).custom(notBlank);

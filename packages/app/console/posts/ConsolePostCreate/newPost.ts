@@ -29,7 +29,7 @@ export const emptyPost: NewPost = {
 };
 
 export const newPostRules =
-  (type: PostType): FormSchema =>
+  (type: PostType): FormSchema<NewPost> =>
   (joi) => {
     const anything = joi.any().optional();
     const missing = {

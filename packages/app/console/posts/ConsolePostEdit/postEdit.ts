@@ -13,7 +13,7 @@ export interface PostEdit {
   publishedAt: number | null;
 }
 
-export const postEditRules: FormSchema = (joi) => ({
+export const postEditRules: FormSchema<PostEdit> = (joi) => ({
   content: joi.string().max(longestPost).custom(notBlank).label(translateLabel('consolePostEdit.content')),
   membershipAccessPermission: joi.string().label(translateLabel('consolePostCreate.membershipAccessPermission')),
   publishedAt: joi.any().optional(),

@@ -17,7 +17,7 @@ import { FieldWithHelp } from './FieldWithHelp';
 
 const empty: BankInput = { bankCode: '', branchCode: '', accountNumber: '', accountHolderName: '' };
 
-const rules: FormSchema = (joi) => ({
+const rules: FormSchema<BankInput> = (joi) => ({
   bankCode: joi.string().custom(digits(4)).label(translateLabel('consoleBankEdit.bankCode')),
   branchCode: joi.string().custom(digits(3)).label(translateLabel('consoleBankEdit.branchCode')),
   accountNumber: joi.string().custom(digits(7)).label(translateLabel('consoleBankEdit.accountNumber')),

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { validate } from '~/core/forms/validate';
+import { emptyBusiness } from '~/core/storage/deviceStorage';
 import { initI18n } from '~/locales/i18n';
 import { businessRules } from './businessFields';
 
@@ -10,6 +11,6 @@ test.each([
 ])('born on %s', (birthday, message) => {
   initI18n();
   vi.setSystemTime(new Date(2026, 4, 1, 23, 30));
-  expect(validate(businessRules, { birthday }, 'ja').errors.birthday?.message).toBe(message);
+  expect(validate(businessRules, { ...emptyBusiness, birthday }, 'ja').errors.birthday?.message).toBe(message);
   vi.useRealTimers();
 });

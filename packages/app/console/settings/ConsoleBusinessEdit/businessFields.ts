@@ -1,3 +1,4 @@
+import type { Schema } from 'joi';
 import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
@@ -24,12 +25,17 @@ export const addressFields = [
   'line2Kana',
 ] as const;
 
-export const businessRules: FormSchema = (joi) => {
+export const businessRules: FormSchema<BusinessFormValues> = (joi) => {
   const today = DateUtil.formatDate(DateUtil.now());
   const label = (name: BusinessField) => translateLabel(`consoleBusinessEdit.${name}`);
-  const text = (most: number) => (name: BusinessField) => [name, joi.string().max(most).custom(notBlank).label(label(name))];
+  const texts = <Name extends BusinessField>(names: readonly Name[], most: number) =>
+    Object.fromEntries(names.map((name) => [name, joi.string().max(most).custom(notBlank).label(label(name))])) as Record<
+      Name,
+      Schema
+    >;
   return {
-    ...Object.fromEntries([...nameFields.map(text(50)), ...addressFields.map(text(150))]),
+    ...texts(nameFields, 50),
+    ...texts(addressFields, 150),
     gender: joi.string().valid(Gender.Male, Gender.Female).label(label('gender')),
     birthday: joi
       .string()

@@ -41,7 +41,7 @@ export interface ConsoleProfile {
 export const mostLinks = 5;
 export const longest = { displayName: 15, accountId: 20, introduction: 150 };
 
-export const profileRules: FormSchema = (joi) => ({
+export const profileRules: FormSchema<ConsoleProfile> = (joi) => ({
   avatarPath: joi.string().allow('', null).optional().label(translateLabel('consoleMyProfileEdit.avatarPath')),
   displayName: joi.string().max(longest.displayName).custom(notBlank).label(translateLabel('consoleMyProfileEdit.displayName')),
   accountId: joi
@@ -67,14 +67,14 @@ const opensBy =
     return scheme && schemes.includes(scheme) ? value.trim() : helpers.error('string.uri');
   };
 
-export const snsLinkRules: FormSchema = (joi) => ({
+export const snsLinkRules: FormSchema<{ url: string }> = (joi) => ({
   url: joi
     .string()
     .custom(opensBy(['http', 'https']))
     .label(translateLabel('consoleMyProfileEdit.link')),
 });
 
-export const textLinkRules: FormSchema = (joi) => ({
+export const textLinkRules: FormSchema<TextLink> = (joi) => ({
   content: joi.string().max(20).custom(notBlank).label(translateLabel('consoleMyProfileEdit.content')),
   uri: joi.string().custom(opensBy(openableSchemes)).label(translateLabel('consoleMyProfileEdit.uri')),
 });

@@ -14,7 +14,7 @@ export interface CommentFormValues {
 
 export const mostLetters = 200;
 
-const schema: FormSchema = (joi) => ({
+const schema: FormSchema<CommentFormValues> = (joi) => ({
   content: joi.string().max(mostLetters).custom(notBlank),
   resources: joi
     .array()

@@ -14,7 +14,7 @@ export interface DeliveryAddressFormValues {
   line2: string;
 }
 
-export const deliveryAddressSchema: FormSchema = (joi) => {
+export const deliveryAddressSchema: FormSchema<DeliveryAddressFormValues> = (joi) => {
   const text = (name: keyof DeliveryAddressFormValues, limit: number) =>
     joi
       .string()

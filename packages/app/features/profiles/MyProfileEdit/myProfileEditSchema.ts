@@ -19,7 +19,7 @@ export const toMyProfile = (user?: UserConnectionFragment): MyProfileEditValues 
   introduction: user?.introduction ?? '',
 });
 
-export const myProfileEditSchema: FormSchema = (joi) => ({
+export const myProfileEditSchema: FormSchema<MyProfileEditValues> = (joi) => ({
   avatarPath: joi.string().allow('', null).optional().label(translateLabel('myProfileEdit.avatarPath')),
   displayName: joi.string().max(15).custom(notBlank).label(translateLabel('myProfileEdit.displayName')),
   accountId: joi

@@ -14,7 +14,7 @@ export interface ThreadFormValues {
   isPremium: boolean;
 }
 
-export const threadFormSchema: FormSchema = (joi) => ({
+export const threadFormSchema: FormSchema<ThreadFormValues> = (joi) => ({
   thumbnail: joi.object({ tmpPath: joi.string().allow('').optional(), fileUrl: joi.string().allow('').optional() }).optional(),
   name: joi.string().custom(notBlank).label(translateLabel('threadCreate.name')),
   description: joi.string().custom(notBlank).label(translateLabel('threadCreate.description')),
