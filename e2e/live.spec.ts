@@ -254,6 +254,46 @@ test('an artist whose start or end goes unanswered has one stream, and leaves it
   expect(await platform.count('CreateLiveStream')).toBe(2);
 });
 
+test('after a refused or lost start the next one goes on air, whatever has ended meanwhile', async ({ page, platform }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/live/setting');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  async function isOnAir() {
+    await page.waitForURL(/\/console\/live\/\w{20}$/);
+    await expect(button('配信開始')).toBeHidden();
+  }
+  async function changeAudience() {
+    await button('配信設定').click();
+    await page.getByRole('switch', { name: 'メンバー限定' }).click();
+    await button('設定を保存').click();
+  }
+
+  // The second stream takes the place of the first, whose options come again with the third try.
+  for (const userMessage of ['混み合っています。', 'まだ混み合っています。']) {
+    await platform.next({ operation: 'StartLiveStream', error: { userMessage } });
+    await button('配信開始').click();
+    await expect(page.getByRole('alert')).toHaveText(userMessage);
+    await changeAudience();
+  }
+  await button('配信開始').click();
+  await isOnAir();
+  await button('閉じる').click();
+  await button('終了する').click();
+  await page.waitForURL('**/finish');
+  await page.getByRole('link', { name: '閉じる' }).click();
+
+  // After the lost start the artist streams from another device, and finishes there.
+  await page.goto('/console/live/setting');
+  await page.waitForLoadState('networkidle');
+  await platform.next({ operation: 'StartLiveStream', drop: 'request' });
+  await button('配信開始').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  const { variables } = (await platform.operations()).findLast(({ operation }) => operation === 'StartLiveStream') ?? {};
+  await platform.records('LiveStream', String(variables?.id), { status: 'canceled' });
+  await button('配信開始').click();
+  await isOnAir();
+});
+
 test('who turned camera and microphone off enters a stream that had begun all the same with both off', async ({
   page,
   platform,

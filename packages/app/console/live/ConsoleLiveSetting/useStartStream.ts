@@ -4,8 +4,11 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { type LiveStreamSetting, setLiveStreamSetting } from '~/core/storage/deviceStorage';
+import { isTransportFailure } from '~/data/client/OperationError';
+import { forgetMakings } from '~/data/client/openRequests';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
+import { LiveStreamStateDocument } from '~/features/live/shared/stream/EndLiveStream.generated';
 import { ConsoleLiveSettingDocument, CreateLiveStreamDocument, StartLiveStreamDocument } from './ConsoleLiveSetting.generated';
 import type { LiveStartOptions } from './LiveStartOptions';
 
@@ -25,17 +28,34 @@ export function useStartStream({ options, readSetting }: Start) {
   const client = useGraphqlClient();
   const pathOf = ({ id: liveStreamId }: { id: string }) => generatePath(routerPages.ConsoleLiveDetail, { liveStreamId });
 
-  // A second stream would end the first, in which fans may be already.
-  const goOnAir = useCreateOnce({
-    async create({ isPremium, withTwitter }: LiveStartOptions, requestId: string) {
-      const { data } = await create({ variables: { inputs: { isPremium } }, requestId });
-      const id = data.createLiveStream?.id ?? '';
-      // Whoever has left doesn't go on air.
-      if (!isOnScreen()) return null;
+  async function isOver(id: string) {
+    const { data } = await client.query({ query: LiveStreamStateDocument, variables: { id }, fetchPolicy: 'network-only' });
+    const { status } = data?.liveStream ?? {};
+    return status === 'ended' || status === 'canceled';
+  }
+
+  async function createAndStart(options: LiveStartOptions, requestId: string, isNew = false): Promise<{ id: string } | null> {
+    const { isPremium, withTwitter } = options;
+    const { data } = await create({ variables: { inputs: { isPremium } }, requestId });
+    const id = data.createLiveStream?.id ?? '';
+    // Whoever has left doesn't go on air.
+    if (!isOnScreen()) return null;
+    try {
       // Starting the same stream again does no harm.
       await start({ variables: { id, input: { withTwitter } } });
-      return { id };
-    },
+    } catch (error) {
+      if (isTransportFailure(error)) throw error;
+      // Another try would get this stream again, which may have been ended by a later one, or on another device.
+      forgetMakings();
+      if (isNew || !(await isOver(id).catch(() => false))) throw error;
+      return isOnScreen() ? createAndStart(options, requestId, true) : null;
+    }
+    return { id };
+  }
+
+  // A second stream would end the first, in which fans may be already.
+  const goOnAir = useCreateOnce({
+    create: (chosen: LiveStartOptions, requestId: string) => createAndStart(chosen, requestId),
     before: () => client.readQuery({ query: ConsoleLiveSettingDocument })?.artist?.currentLive?.id,
     async find(_, earlierId) {
       const { data } = await client.query({ query: ConsoleLiveSettingDocument, fetchPolicy: 'network-only' });
