@@ -10,6 +10,8 @@ export interface SubscriptionOptions<Data, Variables> {
   onData?: (data: Data) => void;
   /** For who only listens with `onData`: no event draws the screen by itself. */
   ignoreResults?: boolean;
+  /** For what comes in masses: the cache, and the device with it, would keep each event. Fields marked `@client` stay empty. */
+  fetchPolicy?: 'no-cache';
 }
 
 /** The latest event of a subscription. */

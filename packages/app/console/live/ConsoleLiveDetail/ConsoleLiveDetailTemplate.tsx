@@ -22,7 +22,9 @@ export function ConsoleLiveDetailTemplate({ state, ...actions }: ViewProps<typeo
           <LiveStage avatar={state.artist?.avatar?.uri} playingVideo={state.playingVideo}>
             <StageOverlay top={<BroadcastControlBar {...state} {...actions} />}>
               <Stack direction="row" spacing={3} sx={{ alignItems: 'flex-end' }}>
-                <Stack sx={{ flex: 1, minWidth: 0 }}>{state.showComment && <LiveCommentList comments={state.comments} />}</Stack>
+                <Stack sx={{ flex: 1, minWidth: 0 }}>
+                  {state.showComment && <LiveCommentList comments={state.comments} talk={state.talk} />}
+                </Stack>
                 <IconButton.Share color="white" onClick={actions.onShare} />
               </Stack>
             </StageOverlay>

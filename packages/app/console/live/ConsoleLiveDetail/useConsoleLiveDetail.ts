@@ -3,7 +3,6 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
-import { giftsAmong } from '~/features/live/shared/stream/comments';
 import { useFreshCache } from '~/features/live/shared/stream/useFreshCache';
 import { useLiveEvents } from '~/features/live/shared/stream/useLiveEvents';
 import { useShareLiveStream } from '~/features/live/shared/stream/useShareLiveStream';
@@ -36,7 +35,7 @@ export function useConsoleLiveDetail() {
   const { artist, liveStream } = data ?? {};
   const startedAt = liveStream?.startedAt;
   const duration = useMemo(() => (startedAt ? timeLeft(startedAt) : 0), [startedAt]);
-  const { received, likeCount, audienceCount } = useLiveEvents(liveStreamId, { skip: !isFresh });
+  const talk = useLiveEvents(liveStreamId, { skip: !isFresh, missesNothing: true });
   const broadcast = useBroadcast(liveStream, uid);
   const share = useShareLiveStream(liveStreamId);
 
@@ -56,16 +55,17 @@ export function useConsoleLiveDetail() {
       showComment: broadcast.showComment,
       hasStarted: !!startedAt,
       duration,
-      likeCount,
-      audienceCount,
+      likeCount: talk.likeCount,
+      audienceCount: talk.audienceCount,
       isPremium: liveStream?.isPremium ?? false,
       playingVideo: broadcast.playingVideo,
       playingAudio: broadcast.playingAudio,
       endingLiveStream,
       artistId: uid,
       artist: artist ?? null,
-      comments: received,
-      sendPoints: giftsAmong(received),
+      talk,
+      comments: talk.comments,
+      sendPoints: talk.gifts,
     },
     actions: {
       toggleVideo: broadcast.toggleVideo,

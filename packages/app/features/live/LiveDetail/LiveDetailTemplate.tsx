@@ -45,6 +45,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
                   <LiveCommentList
                     {...state.commentList}
                     comments={state.comments}
+                    talk={state.talk}
                     onSelect={setSelected}
                     isSelectable={state.isStranger}
                   />

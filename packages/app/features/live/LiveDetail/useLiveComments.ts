@@ -4,7 +4,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { openReportForm } from '~/features/comments/shared/openReportForm';
 import { useBlockUser } from '~/features/comments/shared/useBlockUser';
-import { type LiveComment, mergeComments, newestComments } from '../shared/stream/comments';
+import { giftsAmong, type LiveComment, mergeComments, newestComments } from '../shared/stream/comments';
 import { GetOlderCommentsDocument } from '../shared/stream/LiveEvents.generated';
 import { useLiveEvents } from '../shared/stream/useLiveEvents';
 
@@ -18,25 +18,35 @@ export function useLiveComments(id: string, { isFresh, isAccessible }: { isFresh
     variables: newestComments(id),
     skip: !isFresh,
   });
-  const { received, likeCount, audienceCount } = useLiveEvents(id, { skip: !isAccessible });
+  const talk = useLiveEvents(id, { skip: !isAccessible });
 
-  const comments = useMemo(() => {
-    const paged = (page?.edges ?? []).map(({ node }) => node as LiveComment);
-    return mergeComments(paged, received).filter(({ commenter }) => !blocked.includes(commenter?.id ?? ''));
-  }, [page, received, blocked]);
+  const paged = useMemo(() => (page?.edges ?? []).map(({ node }) => node as LiveComment), [page]);
+  const { comments, sendPoints } = useMemo(() => {
+    const isWanted = ({ commenter }: LiveComment) => !blocked.includes(commenter?.id ?? '');
+    return {
+      comments: mergeComments(paged, talk.comments).filter(isWanted),
+      sendPoints: mergeComments(giftsAmong(paged), talk.gifts).filter(isWanted),
+    };
+  }, [paged, talk.comments, talk.gifts, blocked]);
 
   return {
+    talk,
     comments,
+    sendPoints,
     list,
-    likeCount,
-    audienceCount,
+    /** All that has come, shown or not. Undefined while nobody knows whether there is anything. */
+    readKnown() {
+      const known = [...paged, ...talk.readLatest()];
+      return page || known.length ? known : undefined;
+    },
+    // What has come past the cache lacks the fields that it computes.
     onReport: ({ id: contentId, commenter }: LiveComment) =>
       openReportForm({
         email: user?.email ?? '',
         contentType: 'live-comments',
         contentId,
         userId: commenter?.id ?? '',
-        accountId: commenter?.formattedAccountId ?? '',
+        accountId: commenter?.accountId ? `@${commenter.accountId}` : '',
       }).catch(showError),
     async onBlock({ commenter }: LiveComment) {
       if (!commenter) return;

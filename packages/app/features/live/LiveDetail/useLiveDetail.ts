@@ -5,7 +5,7 @@ import { useMutation } from '~/data/client/useMutation';
 import { useBuyPoints } from '~/features/wallet/shared/useBuyPoints';
 import { useCreditWatch } from '~/features/wallet/shared/useCreditWatch';
 import { useTranslator } from '~/locales/useTranslator';
-import { giftsAmong, type LiveComment } from '../shared/stream/comments';
+import type { LiveComment } from '../shared/stream/comments';
 import { useFreshCache } from '../shared/stream/useFreshCache';
 import { useShareLiveStream } from '../shared/stream/useShareLiveStream';
 import { LikeLiveStreamDocument } from './LiveDetail.generated';
@@ -29,7 +29,7 @@ export function useLiveDetail() {
   useCreditWatch(balance, buyPoints.onCredited);
 
   const talk = useLiveComments(liveStreamId, { isFresh, isAccessible });
-  const send = useSendLiveComment({ id: liveStreamId, artistId: liveStream?.artistId, comments: talk.comments });
+  const send = useSendLiveComment({ id: liveStreamId, artistId: liveStream?.artistId, readKnown: talk.readKnown });
   const [like] = useMutation(LikeLiveStreamDocument);
   const share = useShareLiveStream(liveStreamId);
 
@@ -40,11 +40,12 @@ export function useLiveDetail() {
       playingVideo: stream.playingVideo,
       comments: talk.comments,
       commentList: talk.list,
+      talk: talk.talk,
       isPremium: liveStream?.isPremium ?? false,
       showMemberOnlyModal: !!liveStream && !isAccessible,
-      audienceCount: talk.audienceCount,
-      likeCount: talk.likeCount,
-      sendPoints: giftsAmong(talk.comments),
+      audienceCount: talk.talk.audienceCount,
+      likeCount: talk.talk.likeCount,
+      sendPoints: talk.sendPoints,
       purchasablePrepaidPoints: data?.purchasablePrepaidPoints ?? null,
       /** Before the first answer nobody knows whether there are points and a card. */
       canGive: !!liveStream,

@@ -7,7 +7,7 @@ import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { PrepaidPointBalanceDocument } from '~/features/wallet/shared/PrepaidPointBalance.generated';
 import { type LiveComment, newestComments, pointsOf } from '../shared/stream/comments';
-import { GetOlderCommentsDocument } from '../shared/stream/LiveEvents.generated';
+import { readBack } from '../shared/stream/readBack';
 import { CreateLiveStreamCommentDocument } from './LiveDetail.generated';
 
 export interface LiveCommentValues {
@@ -19,11 +19,12 @@ export interface LiveCommentValues {
 interface SendOptions {
   id: string;
   artistId: string | null | undefined;
-  comments: readonly LiveComment[];
+  /** What has been said so far; undefined while that isn't known. */
+  readKnown: () => readonly LiveComment[] | undefined;
 }
 
 /** Sends comments and gifts. Rejects only when one hasn't arrived, or when nobody can tell. */
-export function useSendLiveComment({ id, artistId, comments }: SendOptions) {
+export function useSendLiveComment({ id, artistId, readKnown }: SendOptions) {
   const { user } = useCurrentUser();
   const client = useGraphqlClient();
   const [create] = useMutation(CreateLiveStreamCommentDocument);
@@ -38,20 +39,21 @@ export function useSendLiveComment({ id, artistId, comments }: SendOptions) {
     return made;
   }
 
-  const before = () => [...comments.map((comment) => comment.id), ...own.current];
+  /** Where the look after a lost answer ends. In a crowd thousands of others may have spoken since. */
+  async function before() {
+    const known = readKnown() ?? (await readBack(client, id, { most: newestComments(id).pageInput.limit }));
+    return new Set([...known.map((comment) => comment.id), ...own.current]);
+  }
 
-  async function find({ content, point = 0 }: LiveCommentValues, known: readonly string[]) {
-    const variables = newestComments(id);
-    const { data } = await client.query({ query: GetOlderCommentsDocument, variables, fetchPolicy: 'network-only' });
-    return data?.liveStreamComments?.edges
-      .map(({ node }) => node as LiveComment)
-      .find(
-        (comment) =>
-          comment.commenter?.id === user?.uid &&
-          !known.includes(comment.id) &&
-          comment.content === content.trim() &&
-          pointsOf(comment) === point,
-      );
+  async function find({ content, point = 0 }: LiveCommentValues, known: ReadonlySet<string>) {
+    const said = await readBack(client, id, { known });
+    return said.find(
+      (comment) =>
+        comment.commenter?.id === user?.uid &&
+        !known.has(comment.id) &&
+        comment.content === content.trim() &&
+        pointsOf(comment) === point,
+    );
   }
 
   const about = `gift ${id}` as const;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { giftsAmong, type LiveComment, mergeComments, receive } from './comments';
+import { giftsAmong, type LiveComment, mergeComments } from './comments';
 
 /** "b3" is comment b of the third second; "b3+500" gives points. */
 const comment = (text: string) => {
@@ -20,7 +20,7 @@ test.each([
   ['what is pushed late finds its place among the pushed ones', '', 'c3 a1 b2', 'abc'],
   ['what is pushed twice is shown once', '', 'a1 a1', 'a'],
 ])('%s', (_, paged, pushed, shown) => {
-  const received = comments(pushed).reduce(receive, [] as readonly LiveComment[]);
+  const received = comments(pushed).reduce<readonly LiveComment[]>((before, said) => mergeComments(before, [said]), []);
   expect(ids(mergeComments(comments(paged), received))).toBe(shown);
 });
 

@@ -7,16 +7,11 @@ export const newestComments = (id: string) => ({ id, pageInput: { limit: 30 } })
 
 const time = ({ createdAt }: LiveComment) => createdAt ?? 0;
 
-export const oldestFirst = (comments: readonly LiveComment[]) => comments.toSorted((one, other) => time(one) - time(other));
-
-/** What was pushed so far, with one more; the server may push it twice. */
-export const receive = (received: readonly LiveComment[], comment: LiveComment) =>
-  received.some(({ id }) => id === comment.id) ? received : oldestFirst([...received, comment]);
-
-/** What was read and what was pushed, each once: after a lost connection the pages may begin behind what was pushed before. */
-export function mergeComments(paged: readonly LiveComment[], received: readonly LiveComment[]): LiveComment[] {
-  const known = new Set<string>();
-  return oldestFirst([...paged, ...received].filter(({ id }) => !known.has(id) && known.add(id)));
+/** Each once, the oldest first: a comment may be read and pushed, and the server may push it twice. */
+export function mergeComments(...lists: (readonly LiveComment[])[]): readonly LiveComment[] {
+  const byId = new Map<string, LiveComment>();
+  for (const comment of lists.flat()) if (!byId.has(comment.id)) byId.set(comment.id, comment);
+  return [...byId.values()].sort((one, other) => time(one) - time(other));
 }
 
 export const pointsOf = ({ tip }: LiveComment) => tip?.points ?? 0;

@@ -1,45 +1,49 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { untilAnswered } from '~/core/forms/untilAnswered';
 import { onEventGap } from '~/data/client/eventGaps';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useSubscription } from '~/data/client/useSubscription';
-import { type LiveComment, newestComments, receive } from './comments';
-import {
-  GetOlderCommentsDocument,
-  LiveStreamCommentCreatedDocument,
-  LiveStreamLikedDocument,
-  LiveStreamSubscribedDocument,
-} from './LiveEvents.generated';
+import { newestComments } from './comments';
+import { LiveStreamCommentCreatedDocument, LiveStreamLikedDocument, LiveStreamSubscribedDocument } from './LiveEvents.generated';
+import { readBack } from './readBack';
+import { createTalk, mostComments } from './talk';
 
 const readCount = (event: object | null | undefined) => (event && 'count' in event ? Number(event.count) : 0);
 
+interface LiveEventsOptions {
+  skip: boolean;
+  /** Reads all that was said while the connection was lost, and not only the end of it. */
+  missesNothing?: boolean;
+}
+
 /** What happens in a live stream from now on, with what was said while the connection was lost. */
-export function useLiveEvents(id: string, { skip }: { skip: boolean }) {
-  const options = { variables: { id }, skip };
-  const [received, setReceived] = useState<readonly LiveComment[]>([]);
-  const likes = useSubscription(LiveStreamLikedDocument, options);
-  const audience = useSubscription(LiveStreamSubscribedDocument, options);
+export function useLiveEvents(id: string, { skip, missesNothing = false }: LiveEventsOptions) {
+  const { user } = useCurrentUser();
+  const [talk] = useState(createTalk);
+  const options = { variables: { id }, skip, ignoreResults: true, fetchPolicy: 'no-cache' } as const;
+  useSubscription(LiveStreamLikedDocument, {
+    ...options,
+    onData: ({ liveStreamLiked }) => talk.count({ likeCount: readCount(liveStreamLiked) }),
+  });
+  useSubscription(LiveStreamSubscribedDocument, {
+    ...options,
+    onData: ({ liveStreamSubscribed }) => talk.count({ audienceCount: readCount(liveStreamSubscribed) }),
+  });
   useSubscription(LiveStreamCommentCreatedDocument, {
     ...options,
-    ignoreResults: true,
-    onData: ({ liveStreamCommentCreated: comment }) => comment && setReceived((before) => receive(before, comment)),
+    onData: ({ liveStreamCommentCreated: comment }) => comment && talk.say(comment, comment.commenter?.id === user?.uid),
   });
 
   const client = useGraphqlClient();
-  const catchUp = useEffectEvent(async () => {
-    const { data } = await client.query({
-      query: GetOlderCommentsDocument,
-      variables: newestComments(id),
-      fetchPolicy: 'network-only',
-    });
-    const missed = (data?.liveStreamComments?.edges ?? []).map(({ node }) => node as LiveComment);
-    setReceived((before) => missed.reduce(receive, before));
+  const catchUp = useEffectEvent(() => {
+    // What is pushed from now on must not end the search, although it is known by the time when the server answers.
+    const known = new Set(talk.readLatest().map((comment) => comment.id));
+    const most = missesNothing && known.size ? mostComments : newestComments(id).pageInput.limit;
+    void untilAnswered(async () => talk.add(await readBack(client, id, { known, most })));
   });
-  useEffect(() => (skip ? undefined : onEventGap(() => void untilAnswered(() => catchUp()))), [skip]);
+  useEffect(() => (skip ? undefined : onEventGap(catchUp)), [skip]);
 
-  return {
-    received,
-    likeCount: readCount(likes.data?.liveStreamLiked),
-    audienceCount: readCount(audience.data?.liveStreamSubscribed),
-  };
+  const { setReading, readLatest } = talk;
+  return { ...useSyncExternalStore(talk.subscribe, talk.read), setReading, readLatest };
 }

@@ -1,72 +1,107 @@
 import Box from '@mui/material/Box';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { styleMixins } from '~/core/frame/styleMixins';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import type { PagedList } from '~/core/widgets/usePagedList';
 import { useTranslator } from '~/locales/useTranslator';
 import { type LiveComment, pointsOf } from '../stream/comments';
+import type { Talk } from '../stream/talk';
+import { HeardComment } from './HeardComment';
 import { LiveCommentRow } from './LiveCommentRow';
 import { SendPointCommentBubble } from './SendPointCommentBubble';
+import { useReading } from './useReading';
 
 interface LiveCommentListProps extends Partial<PagedList> {
   /** The newest one last. */
   comments: readonly LiveComment[];
+  talk: Pick<Talk, 'newest' | 'isCrowd' | 'isHeld'> & { setReading: (isReading: boolean) => void };
   /** Makes a button of each comment that `isSelectable`. */
   onSelect?: (comment: LiveComment) => void;
   isSelectable?: (comment: LiveComment) => boolean;
 }
 
-/** How many comments are drawn at first, and how many more each time when the fan scrolls up to the last of them. */
+/** About five comments stand in view. In a crowd all that are drawn are others each second. */
+const firstRows = 12;
+/** How many more are drawn each time when the fan scrolls up to the last of them. */
 const step = 60;
 
-/** What is said on the stage, the newest at the bottom. Whoever reads further up comes back with the next comment. */
-export function LiveCommentList({ comments, onSelect, isSelectable, ...paging }: LiveCommentListProps) {
+/**
+ * What is said on the stage, the newest at the bottom. Whoever reads further up comes back with the next comment; in a crowd,
+ * where it would come at once, they come back when they like.
+ */
+export function LiveCommentList({ comments, talk, onSelect, isSelectable, ...paging }: LiveCommentListProps) {
   const { t } = useTranslator('postDetail');
-  const { t: nameOf } = useTranslator('iconButton');
   const scroller = useRef<HTMLDivElement>(null);
+  const reading = useReading(scroller, talk.setReading);
   const newest = comments.at(-1);
-  const points = newest && pointsOf(newest);
 
   // A long stream has thousands of comments. If all were drawn, each new one would make the browser lay out all of them.
-  const [reach, setReach] = useState({ below: newest?.id, rows: step });
-  const rows = reach.below === newest?.id ? reach.rows : step;
+  const [rows, setRows] = useState(firstRows);
   const hasMoreHere = comments.length > rows;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new comment, not each drawing, brings the reader down
   useLayoutEffect(() => {
+    // The newest one may also have gone, with the fan who wrote it.
+    if (talk.isHeld) return;
     // The list is upside down: its scrolling begins at the bottom.
     scroller.current?.scrollTo?.({ top: 0 });
+    setRows(firstRows);
   }, [newest?.id]);
 
   return (
     <>
-      <Box component="section" aria-label={t('comment')} ref={scroller} tabIndex={comments.length ? 0 : undefined} sx={column}>
+      <Box
+        component="section"
+        aria-label={t('comment')}
+        ref={scroller}
+        tabIndex={comments.length ? 0 : undefined}
+        sx={column}
+        {...reading}
+      >
         <InfiniteList
           {...paging}
           hasNextPage={hasMoreHere || paging.hasNextPage}
           cursor={`${rows} ${paging.cursor}`}
-          onFetchMore={async () => (hasMoreHere ? setReach({ below: newest?.id, rows: rows + step }) : paging.onFetchMore?.())}
+          onFetchMore={async () => (hasMoreHere ? setRows(rows + step) : paging.onFetchMore?.())}
           inverted
           nodes={comments
             .slice(-rows)
             .reverse()
-            .map((comment) =>
-              pointsOf(comment) === 0 ? (
-                <LiveCommentRow key={comment.id} comment={comment} onClick={isSelectable?.(comment) ? onSelect : undefined} />
-              ) : (
-                <SendPointCommentBubble key={comment.id} sendPointComment={comment} />
-              ),
-            )}
+            .map((comment) => (
+              <TalkRow
+                key={comment.id}
+                comment={comment}
+                isCrowd={talk.isCrowd}
+                onClick={isSelectable?.(comment) ? onSelect : undefined}
+              />
+            ))}
           componentProps={list}
         />
       </Box>
-      <Box role="status" sx={styleMixins.onlyHeard()}>
-        {newest &&
-          [newest.commenter?.displayName, points && `${nameOf('Point')} ${points}`, newest.content].filter(Boolean).join(' ')}
-      </Box>
+      <HeardComment comment={talk.isHeld ? talk.newest : newest} isCrowd={talk.isCrowd} />
     </>
   );
 }
+
+interface TalkRowProps {
+  comment: LiveComment;
+  isCrowd: boolean;
+  onClick?: (comment: LiveComment) => void;
+}
+
+const TalkRow = memo(function TalkRow({ comment, isCrowd, onClick }: TalkRowProps) {
+  // Where everything is new, nothing fades in. A row that stays while the crowd goes would else do so later.
+  const [isSudden] = useState(isCrowd);
+  return (
+    <div style={isSudden ? { animation: 'none' } : undefined}>
+      {pointsOf(comment) === 0 ? (
+        <LiveCommentRow comment={comment} onClick={onClick} />
+      ) : (
+        <SendPointCommentBubble sendPointComment={comment} />
+      )}
+    </div>
+  );
+});
 
 const list = { spacing: 3 } as const;
 
