@@ -1,10 +1,13 @@
 import { execFileSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { manifests } from '../packages/app/core/config/manifests/index.ts';
 import { findSettingFaults, readSettings } from './settings.ts';
 
 export const root = resolve(import.meta.dirname, '..');
 export const localSettings = resolve(root, 'packages/platform/settings.json');
+
+const readRelease = (): string => JSON.parse(readFileSync(resolve(root, 'package.json'), 'utf8')).version;
 
 function readRevision() {
   try {
@@ -67,6 +70,7 @@ export function readBuildInput(env: NodeJS.ProcessEnv = process.env) {
     // Anybody can read what is in a build: one without NFTs doesn't carry their settings.
     settings: tenant.custom.modules.nft ? { ...settings, nft } : settings,
     environment: env.APP_ENVIRONMENT || 'production',
+    releaseVersion: readRelease(),
     buildId: readRevision(),
     buildNumber: env.BUILD_NUMBER || null,
   };

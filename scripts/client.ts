@@ -22,6 +22,7 @@ const sources = [
   'packages/ui',
   'public',
   'scripts',
+  'package.json',
   'package-lock.json',
   'vite.config.ts',
   'packages/platform/settings.json',

@@ -7,6 +7,7 @@ declare const __BUILD__: {
   /** Builds without the NFT module lack its settings. */
   settings: Omit<Settings, 'nft'> & Partial<Pick<Settings, 'nft'>>;
   environment: string;
+  releaseVersion: string;
   buildId: string;
   buildNumber: string | null;
 };
@@ -23,7 +24,7 @@ function resolveAddresses<Value>(value: Value, origin: string): Value {
 }
 
 export function createEnvironmentConfig(build: BuildInput, origin: string) {
-  const { manifest, environment, buildId, buildNumber } = build;
+  const { manifest, environment, releaseVersion, buildId, buildNumber } = build;
   const settings = resolveAddresses(build.settings, origin);
   const { storageUrl, functionsEndpoint, nft, legalDocumentUrls, standIns = {}, helpPages = {} } = settings;
   const applicationKey = manifest.applicationKey ?? '';
@@ -71,7 +72,7 @@ export function createEnvironmentConfig(build: BuildInput, origin: string) {
     intercomAppId: settings.intercomAppId,
     buildId,
     buildNumber,
-    releaseVersion: '1.4.4',
+    releaseVersion,
     meta: { ogImage: `${storageUrl}apps/${applicationKey}/images/og.png` },
     upload: {
       limit: {
