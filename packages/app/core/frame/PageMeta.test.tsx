@@ -1,11 +1,12 @@
 import { render } from '@testing-library/react';
 import { beforeAll, expect, test } from 'vitest';
 import { initI18n } from '~/locales/i18n';
+import tenant from '~/locales/tenant/ja.json';
 import { PageMeta } from './PageMeta';
 
 beforeAll(() => initI18n());
 
-const site = 'Lirel Digital Collection';
+const site = tenant.metaTitle;
 
 test.each([
   [['ポスト詳細', 'Lirel'], `ポスト詳細 | Lirel | ${site}`],
