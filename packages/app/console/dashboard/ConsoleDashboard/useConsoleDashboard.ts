@@ -1,12 +1,11 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { tenantSwitches } from '~/core/config/tenantSwitches';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useQuery } from '~/data/client/useQuery';
 import { everyStatus } from '../../posts/shared/useConsolePosts';
 import { ConsoleHomeDocument } from './ConsoleHome.generated';
 
-/** Tenants where artists sign up by themselves: theirs see first steps on the dashboard. */
-const hasTips = ['morvel', 'tembrik'].includes(EnvironmentConfig.applicationKey);
+const hasTips = tenantSwitches.artistsSignUp;
 
 const isAny = (list: { edges: readonly unknown[] } | null | undefined) => !!list?.edges.length;
 

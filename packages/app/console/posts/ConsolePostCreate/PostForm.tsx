@@ -3,6 +3,7 @@ import { Button } from 'morvel-ui';
 import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { tenantSwitches } from '~/core/config/tenantSwitches';
 import { asTyped } from '~/core/forms/asTyped';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import { useMessage } from '~/core/messages/useMessage';
@@ -21,7 +22,7 @@ import { PostMediaSection } from './PostMediaSection';
 import { PostTwitterSwitch } from './PostTwitterSwitch';
 import type { useConsolePostCreate } from './useConsolePostCreate';
 
-const hasTwitter = EnvironmentConfig.web && EnvironmentConfig.applicationKey !== 'nolva';
+const hasTwitter = EnvironmentConfig.web && tenantSwitches.socialAccounts;
 
 export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsolePostCreate> & { type: PostType }) {
   const { t } = useTranslator('consolePostCreate');

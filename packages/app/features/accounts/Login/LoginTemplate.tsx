@@ -1,10 +1,11 @@
 import { Divider } from 'morvel-ui';
+import { tenantSwitches } from '~/core/config/tenantSwitches';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { LoadingBackdrop } from '~/core/widgets/LoadingBackdrop';
 import { useTranslator } from '~/locales/useTranslator';
-import { hasSocialLogin, SocialLoginButtons } from '../shared/SocialLoginButtons';
+import { SocialLoginButtons } from '../shared/SocialLoginButtons';
 import { LoginEmailForm } from './LoginEmailForm';
 import { useLogin } from './useLogin';
 
@@ -14,7 +15,7 @@ export function LoginTemplate({ state, onLoginWithEmail, onLoginWithApple, onLog
 
   return (
     <PageFrame page="Login" margin header={{ title: t('title'), defaultBackPage: routerPages.Top }}>
-      {hasSocialLogin && (
+      {tenantSwitches.socialAccounts && (
         <>
           <SocialLoginButtons onLoginWithApple={onLoginWithApple} onLoginWithTwitter={onLoginWithTwitter} />
           <Divider sx={{ mb: 6, typography: 'caption', color: 'text.hint' }}>{t('or')}</Divider>

@@ -1,17 +1,17 @@
 import { Divider, TextLink } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { tenantSwitches } from '~/core/config/tenantSwitches';
 import { ContentContainer } from '~/core/frame/ContentContainer';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
 import { LoadingBackdrop } from '~/core/widgets/LoadingBackdrop';
 import { useTranslator } from '~/locales/useTranslator';
-import { hasSocialLogin, SocialLoginButtons } from '../shared/SocialLoginButtons';
+import { SocialLoginButtons } from '../shared/SocialLoginButtons';
 import { SignUpForm } from './SignUpForm';
 import type { SignUpValues } from './useNewAccount';
 import type { useSignUp } from './useSignUp';
 
-const { applicationKey, modules } = EnvironmentConfig;
-const takesArtists = ['morvel', 'tembrik'].includes(applicationKey);
+const { modules } = EnvironmentConfig;
 
 interface SignUpTemplateProps {
   state: ReturnType<typeof useSignUp>['state'];
@@ -35,14 +35,14 @@ export function SignUpTemplate({ state, onSubmitSignUp, onSignUpWithApple, onSig
 
   return (
     <PageFrame page="SignUp" margin header={{ title: t('title'), defaultBackPage: routerPages.Top, right: skip }}>
-      {hasSocialLogin && (
+      {tenantSwitches.socialAccounts && (
         <>
           <SocialLoginButtons onLoginWithApple={onSignUpWithApple} onLoginWithTwitter={onSignUpWithTwitter} />
           <Divider sx={{ mb: 6, typography: 'caption', color: 'text.hint' }}>{t('or')}</Divider>
         </>
       )}
       <SignUpForm onSubmitSignUp={onSubmitSignUp} />
-      {takesArtists && (
+      {tenantSwitches.artistsSignUp && (
         <ContentContainer sx={{ textAlign: 'center', pb: 7 }}>
           <TextLink variant="subtitle1" href={routerPages.SignUpArtist}>
             {t('textToRegisterArtist')}

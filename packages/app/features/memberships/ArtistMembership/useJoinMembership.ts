@@ -1,6 +1,7 @@
 import { v4 as createId } from 'uuid';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { tenantSwitches } from '~/core/config/tenantSwitches';
 import { captureError } from '~/core/device/captureError';
 import { choosePerPlatform, getPlatform } from '~/core/device/platform';
 import { useMutation } from '~/data/client/useMutation';
@@ -15,8 +16,7 @@ import { type MembershipScreen, useMembershipAct, usePayMembership } from '../sh
 const { applicationKey, revenueCatApiKey } = EnvironmentConfig;
 const isWeb = getPlatform() === 'web';
 
-/** On iOS these two are sold under the name of the maker's own application. */
-const soldAs = getPlatform() === 'ios' && ['vesk', 'sablewendrutide'].includes(applicationKey) ? 'morvel' : applicationKey;
+const soldAs = (getPlatform() === 'ios' && tenantSwitches.soldOnIosAs) || applicationKey;
 
 /** The store tells the back end of a purchase a few seconds later: when to look whether it has, in milliseconds after the last look. */
 const looks = [0, 2000, 4000];

@@ -1,6 +1,7 @@
 import { IconButton } from 'morvel-ui';
 import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { tenantSwitches } from '~/core/config/tenantSwitches';
 import { ArtistBottomNavigation } from '~/core/frame/ArtistBottomNavigation';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { SideMenu } from '~/core/frame/SideMenu';
@@ -12,10 +13,9 @@ import { ArtistMissionList } from './ArtistMissionList';
 import { ArtistStepMissionList } from './ArtistStepMissionList';
 import { useArtistMissions } from './useArtistMissions';
 
-const { applicationType, applicationKey, environment } = EnvironmentConfig;
+const { applicationType, environment } = EnvironmentConfig;
 
-/** Step missions are released for one tenant only; for others they show outside production. */
-const hasSteps = applicationKey === 'nolva' || environment !== 'production';
+const hasSteps = tenantSwitches.stepMissions || environment !== 'production';
 
 /** An artist's missions, and for fans the steps that they reach by and by. */
 export function ArtistMissionsView({ state, onGetStepMissionReward }: ViewProps<typeof useArtistMissions>) {

@@ -1,6 +1,5 @@
 import List from '@mui/material/List';
 import { MenuListItem } from 'morvel-ui';
-import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
@@ -12,7 +11,7 @@ export function AccountSettingTemplate() {
   return (
     <PageFrame page="AccountSetting" header={{ title: t('title') }}>
       <List disablePadding sx={{ bgcolor: 'grey.50' }}>
-        {accountEntries(EnvironmentConfig).map(({ title, to }) => (
+        {accountEntries.map(({ title, to }) => (
           <MenuListItem
             key={title}
             title={t(title)}

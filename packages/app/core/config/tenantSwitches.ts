@@ -1,0 +1,28 @@
+import { EnvironmentConfig } from './EnvironmentConfig';
+
+/** What every tenant has unless its row below says otherwise. */
+const usual = {
+  /** Artists sign up by themselves, and their dashboard shows them the first steps. */
+  artistsSignUp: false,
+  /** Accounts can be joined with one at Apple or Twitter, and artists' posts appear on Twitter too. */
+  socialAccounts: true,
+  /** Twitter's button among those for signing in. */
+  signInWithTwitter: true,
+  /** The steps that fans reach by and by, beside an artist's missions. Outside production everybody sees them. */
+  stepMissions: false,
+  /** The application key under which the iOS store sells memberships; empty: the tenant's own. */
+  soldOnIosAs: '',
+};
+
+/** By the `applicationKey` of a tenant's manifest. */
+const tenants: Record<string, Partial<typeof usual> | undefined> = {
+  morvel: { artistsSignUp: true },
+  tembrik: { artistsSignUp: true },
+  nolva: { socialAccounts: false, stepMissions: true },
+  qvz: { signInWithTwitter: false },
+  vesk: { soldOnIosAs: 'morvel' },
+  sablewendrutide: { soldOnIosAs: 'morvel' },
+};
+
+/** What differs between tenants and is neither a module nor a setting. */
+export const tenantSwitches = { ...usual, ...tenants[EnvironmentConfig.applicationKey] };
