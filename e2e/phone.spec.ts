@@ -8,7 +8,7 @@ const setVersion = (
 ) => platform.records('config', key, { value });
 
 test('a release that the store has replaced can only be updated', async ({ page, platform }) => {
-  await setVersion(platform, 'latest_version_velmiranoste_ios', '1.10.0');
+  await setVersion(platform, 'latest_version_velmiranoste_ios', '99.10.0');
   const phone = await simulatePhone(page, 'ios');
   await page.goto('/top');
   const update = page.getByRole('dialog', { name: 'アップデートのお知らせ' }).getByRole('button');
@@ -23,7 +23,7 @@ test('a release that the store has replaced can only be updated', async ({ page,
 });
 
 test('a newer web bundle reloads a page that has just been opened, once, and not one in use', async ({ page, platform }) => {
-  await setVersion(platform, 'release_version', '1.5.0');
+  await setVersion(platform, 'release_version', '99.0.0');
   await simulatePhone(page, 'android');
   let loads = 0;
   page.on('load', () => (loads += 1));
