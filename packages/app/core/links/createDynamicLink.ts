@@ -11,21 +11,18 @@ export interface SharedPage {
 
 const stages: Partial<Record<string, string>> = { development: 'dev', staging: 'stg', production: '' };
 
-type LinkSettings = Pick<
-  EnvironmentRecord,
-  'environment' | 'dynamicLinkPrefix' | 'dynamicLinkDomain' | 'deepLinkUrl' | 'appInfo' | 'meta'
->;
+type LinkSettings = Pick<EnvironmentRecord, 'environment' | 'dynamicLinkPrefix' | 'dynamicLinkDomain' | 'appInfo' | 'meta'>;
 
 /** The short-link service's form of a page to share. */
 export function toLinkRequest({ path, socialMeta }: SharedPage, config: LinkSettings = EnvironmentConfig) {
-  const { appInfo, deepLinkUrl, dynamicLinkDomain, dynamicLinkPrefix, environment, meta } = config;
+  const { appInfo, dynamicLinkDomain, dynamicLinkPrefix, environment, meta } = config;
   const stage = stages[environment];
   const domainUriPrefix = stage === undefined ? undefined : `https://${stage}${dynamicLinkPrefix}${dynamicLinkDomain}`;
   return {
     suffix: { option: 'UNGUESSABLE' },
     dynamicLinkInfo: {
       domainUriPrefix,
-      link: deepLinkUrl + path,
+      link: publicOrigin + path,
       androidInfo: { androidPackageName: appInfo.android.bundleId },
       iosInfo: { iosBundleId: appInfo.ios.bundleId, iosAppStoreId: appInfo.ios.storeId, iosCustomScheme: domainUriPrefix },
       socialMetaTagInfo: {

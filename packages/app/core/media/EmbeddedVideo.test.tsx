@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { EmbeddedVideo } from './EmbeddedVideo';
 import { MediaPlaybackProvider } from './MediaPlaybackProvider';
 
@@ -27,4 +28,9 @@ test('a film that starts stops the one before, also when that one starts again',
   // Any page can send a message.
   start(window);
   expect(told).toHaveLength(2);
+});
+
+test('a tenant without a player shows no frame, which would hold the application itself', () => {
+  vi.spyOn(EnvironmentConfig, 'videoPlayerUrl', 'get').mockReturnValue('');
+  expect(render(<EmbeddedVideo videoId="one" title="one" />).container.innerHTML).toBe('');
 });

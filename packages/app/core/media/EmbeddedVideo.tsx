@@ -14,7 +14,8 @@ export function EmbeddedVideo({ videoId, title }: EmbeddedVideoProps) {
   const { playingResource, playResource } = useMediaPlayback();
   const { onScreen } = useOnScreen();
   const frame = useRef<HTMLIFrameElement>(null);
-  const address = new URL(EnvironmentConfig.videoPlayerUrl + encodeURIComponent(videoId), window.location.href);
+  const { videoPlayerUrl } = EnvironmentConfig;
+  const address = new URL(videoPlayerUrl + encodeURIComponent(videoId), window.location.href);
 
   const listen = useEffectEvent(({ source, data }: MessageEvent) => {
     if (source === frame.current?.contentWindow && data?.type === 'play') playResource?.(videoId);
@@ -31,6 +32,8 @@ export function EmbeddedVideo({ videoId, title }: EmbeddedVideoProps) {
     return () => player?.postMessage({ type: 'pause' }, address.origin);
   }, [mayPlay, address.origin]);
 
+  // A tenant without a player: the address would be one of the application's own.
+  if (!videoPlayerUrl) return null;
   return (
     <iframe
       ref={frame}

@@ -5,7 +5,12 @@ const { algoliaAppId, algoliaApiKey, algoliaUrl } = EnvironmentConfig;
 
 function ownHost(address: string) {
   const { protocol, host, pathname } = new URL(address);
-  return { url: host + pathname, accept: 'readWrite' as const, protocol: protocol.slice(0, -1) as 'http' | 'https' };
+  // The client puts a "/" behind it.
+  return {
+    url: host + pathname.replace(/\/$/, ''),
+    accept: 'readWrite' as const,
+    protocol: protocol.slice(0, -1) as 'http' | 'https',
+  };
 }
 
 /** The service's own hosts stand in for each other after a second; a single one needs more time on a slow line. */

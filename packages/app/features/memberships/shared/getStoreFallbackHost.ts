@@ -1,5 +1,5 @@
-import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { choosePerPlatform } from '~/core/device/platform';
+import { publicOrigin } from '~/core/links/publicOrigin';
 
 interface SoldPlan {
   appstore?: { productId: string | null } | null;
@@ -18,5 +18,5 @@ export const getStoreProduct = ({ appstore, playstore }: SoldPlan) =>
 /** Where a fan can join whose phone's store sells none of the plans: the host of the application's site. */
 export function getStoreFallbackHost(subscription: Offer | null | undefined) {
   const isSoldHere = choosePerPlatform({ ios: false, android: false, web: true }) || subscription?.plans?.some(getStoreProduct);
-  return isSoldHere ? '' : new URL(EnvironmentConfig.deepLinkUrl).host;
+  return isSoldHere ? '' : new URL(publicOrigin).host;
 }
