@@ -1,29 +1,50 @@
-import { mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { mkdirSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { build } from 'vite';
+import { findFolderFaults, licences } from './buildFolders.ts';
 import { findBuildFaults, root } from './buildInput.ts';
 import { runCodegen } from './runCodegen.ts';
+import { findSettingDoubts, readSettings } from './settings.ts';
 
-const faults = findBuildFaults();
-if (faults.length) {
-  console.error(`Nothing was built:\n${faults.map((fault) => `  ${fault}\n`).join('')}`);
+const folder = resolve(process.env.OUT_DIR || join(root, 'dist'));
+// Crash reports can't be read without the maps, but they hold the sources: they lie beside what is published.
+const mapFolder = `${folder}-maps`;
+
+const list = (lines: string[]) => lines.map((line) => `  ${line}\n`).join('');
+
+function stop(reason: string): never {
+  console.error(`Nothing was built:\n${reason}`);
   process.exit(1);
 }
 
-const folder = resolve(process.env.OUT_DIR || join(root, 'dist'));
+const faults = [...findBuildFaults(), ...findFolderFaults(folder, mapFolder)];
+if (faults.length) stop(list(faults));
 
 await runCodegen();
+// The bundler asks for no types: a manifest that lacks a field would become a build whose every address is a blank page.
+const types = spawnSync(process.execPath, [join(root, 'node_modules/typescript/bin/tsc'), '-p', root], { encoding: 'utf8' });
+if (types.status !== 0) stop(types.stdout + types.stderr);
+
 await build({
   configFile: join(root, 'vite.config.ts'),
   // The list of bundles names every source file, and only our own measurements read it.
-  build: { manifest: false, sourcemap: 'hidden', license: { fileName: 'licenses.md' } },
+  build: { manifest: false, sourcemap: 'hidden', license: { fileName: licences } },
+  plugins: [
+    {
+      name: 'mark-folder',
+      // By now the folder is empty. Marked at once, it also belongs to a build that breaks off from here on.
+      renderStart: { order: 'post', handler: () => writeFileSync(join(folder, licences), '') },
+    },
+  ],
 });
 
-// Crash reports can't be read without the maps, but they hold the sources: they lie beside what is published.
-const mapFolder = `${folder}-maps`;
 rmSync(mapFolder, { recursive: true, force: true });
 for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
   if (!name.endsWith('.map')) continue;
   mkdirSync(dirname(join(mapFolder, name)), { recursive: true });
   renameSync(join(folder, name), join(mapFolder, name));
 }
+
+const doubts = findSettingDoubts(readSettings(process.env.APP_SETTINGS ?? ''));
+if (doubts.length) console.warn(`\nBuilt, but look at these settings again:\n${list(doubts)}`);

@@ -24,8 +24,10 @@ function readRevision() {
 /** By these words the application chooses its search indexes, among others. */
 const environments = ['development', 'staging', 'production'];
 
+const defaultTenant = 'velmiranoste';
+
 function findTenant({ MANIFEST }: NodeJS.ProcessEnv) {
-  const name = MANIFEST || 'velmiranoste';
+  const name = MANIFEST || defaultTenant;
   const tenant = manifests[name];
   if (!tenant) throw new Error(`MANIFEST "${name}" is none of: ${Object.keys(manifests).join(', ')}`);
   return tenant;
@@ -49,8 +51,9 @@ export function findBuildFaults(env: NodeJS.ProcessEnv = process.env): string[] 
       return [`APP_ENVIRONMENT "${environment}" is none of: ${environments.join(', ')}`];
     },
     () => {
-      if (file) return findSettingFaults(readSettings(file));
-      return ['APP_SETTINGS names no file with the settings of the deployment', ...findSettingFaults({})];
+      const type = manifests[env.MANIFEST || defaultTenant]?.applicationType;
+      if (file) return findSettingFaults(readSettings(file), type);
+      return ['APP_SETTINGS names no file with the settings of the deployment', ...findSettingFaults({}, type)];
     },
   ].flatMap(faultsOf);
 }

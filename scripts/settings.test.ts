@@ -1,8 +1,10 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { findFolderFaults } from './buildFolders.ts';
 import { findBuildFaults, localSettings } from './buildInput.ts';
+import { findSettingDoubts } from './settings.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'settings-'));
 const file = join(folder, 'settings.json');
@@ -45,12 +47,50 @@ test.each([
     { firebase: { ...company.firebase, projectId: '' } },
     'firebase.projectId is empty',
   ],
+  ['without its search', { algoliaApiKey: '' }, 'algoliaApiKey is empty'],
+  ['without its organization', { organizationId: '' }, 'organizationId is empty'],
+  ['without its one artist', { artistId: '' }, 'artistId is empty'],
   ['with an address for a host', { domain: 'https://fans.example' }, 'domain is no host name'],
   ['with a setting left out', { helpUrl: undefined }, 'helpUrl is missing'],
 ])('a tenant %s', (_, change, fault) => {
   writeFileSync(file, JSON.stringify({ ...company, ...change }));
   const faults = findBuildFaults({ APP_SETTINGS: file });
   expect(faults).toEqual(fault ? [expect.stringContaining(fault)] : []);
+});
+
+test('several artists need none of their own', () => {
+  writeFileSync(file, JSON.stringify({ ...company, artistId: '' }));
+  expect(findBuildFaults({ APP_SETTINGS: file, MANIFEST: 'organization' })).toEqual([]);
+});
+
+test.each([
+  ['nothing about a whole one', {}, undefined],
+  ['of an API without encryption', { coreApiUrl: 'http://api.example/graphql' }, 'coreApiUrl has no encryption'],
+  ['of events without encryption', { coreApiSubscriptionUrl: 'ws://api.example' }, 'coreApiSubscriptionUrl has no encryption'],
+  ['nothing about this machine', { coreApiUrl: 'http://localhost:4000/graphql' }, undefined],
+  ['of a misspelt optional name', { firebase: { ...company.firebase, authDomian: 'fans.example' } }, 'firebase.authDomian is no'],
+  ['of a slash before a path', { functionsEndpoint: 'https://api.example/functions/' }, 'functionsEndpoint ends with "/"'],
+  ['of what every page links to', { helpUrl: '' }, 'helpUrl is empty'],
+  ['of what a developer’s machine answers', { standIns: { identity: '/' } }, 'standIns is for developers'],
+])('a deployment is told %s', (_, change, doubt) => {
+  const { standIns: _standIns, ...deployment } = company;
+  expect(findSettingDoubts({ ...deployment, ...change })).toEqual(doubt ? [expect.stringContaining(doubt)] : []);
+});
+
+test('a build empties no folder but its own', () => {
+  const maps = join(folder, 'dist-maps');
+  const dist = join(folder, 'dist');
+  mkdirSync(join(maps, 'assets'), { recursive: true });
+  writeFileSync(join(maps, 'assets', 'start.js.map'), '');
+  expect(findFolderFaults(dist, maps)).toEqual([]);
+
+  mkdirSync(dist);
+  expect(findFolderFaults(dist, maps)).toEqual([]);
+  writeFileSync(join(dist, '.htpasswd'), '');
+  writeFileSync(join(maps, 'assets', 'world.txt'), '');
+  expect(findFolderFaults(dist, maps)).toEqual([expect.stringContaining(dist), expect.stringContaining(maps)]);
+  writeFileSync(join(dist, 'licenses.md'), '');
+  expect(findFolderFaults(dist, maps)).toEqual([expect.stringContaining(maps)]);
 });
 
 test.each([

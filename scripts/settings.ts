@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import type { ApplicationType } from '../packages/app/core/config/AppManifest.ts';
 import { type CheckedSetting, type SettingNotes, type Settings, settingNotes } from '../packages/app/core/config/settingNotes.ts';
 
 const beginnings = {
@@ -8,29 +9,63 @@ const beginnings = {
   page: /^(\/|[a-z][\w+.-]*:\/\/[^/]|mailto:|tel:)\S*$/,
 };
 
-/** What is wrong with a setting, or nothing. */
-function findFault(value: unknown, { address, ends, isHost, isNeeded, isOptional }: Omit<CheckedSetting, 'note'>) {
-  if (value === undefined && isOptional) return undefined;
-  if (typeof value !== 'string') return value === undefined ? 'is missing' : 'is no text';
-  if (!value) return isNeeded ? 'is empty' : undefined;
-  if (isHost && /[/\s]/.test(value)) return `is no host name: ${value}`;
-  if (!address) return undefined;
-  if (!beginnings[address].test(value)) return `is no address that begins with "https://": ${value}`;
-  // "/" alone stands for the page's own origin, which ends without it.
-  const endsWithSlash = value.endsWith('/') && value !== '/';
-  return ends && endsWithSlash !== (ends === 'with "/"') ? `has to end ${ends}: ${value}` : undefined;
+/** Browsers let pages with encryption ask this machine without it, but nobody else. */
+const unencrypted = /^(http|ws):\/\/(?!localhost|127\.|\[::1\])/;
+
+type Rules = Omit<CheckedSetting, 'note'>;
+type Finder = (value: unknown, rules: Rules) => string | undefined;
+
+const asRecord = (value: unknown) => (value && typeof value === 'object' ? (value as Record<string, unknown>) : {});
+const isGroup = (entry: SettingNotes[string]): entry is SettingNotes =>
+  typeof entry !== 'string' && typeof entry.note !== 'string';
+
+/** A line for each setting of which there is something to say: its name, what it is, and what it is for. */
+function tellOfEach(settings: unknown, find: Finder, notes: SettingNotes = settingNotes, prefix = ''): string[] {
+  return Object.entries(notes).flatMap(([name, entry]) => {
+    const value = asRecord(settings)[name];
+    if (isGroup(entry)) return tellOfEach(value, find, entry, `${prefix}${name}.`);
+    const { note, ...rules } = typeof entry === 'string' ? { note: entry } : (entry as CheckedSetting);
+    const found = find(value, rules);
+    return found ? [`${prefix}${name} ${found} (${note})`] : [];
+  });
 }
 
-/** A line for each fault: the setting's name, what is wrong, and what it is for. */
-export function findSettingFaults(settings: unknown, notes: SettingNotes = settingNotes, prefix = ''): string[] {
-  return Object.entries(notes).flatMap(([name, entry]) => {
-    const value = (settings as Record<string, unknown> | null | undefined)?.[name];
-    const isSetting = typeof entry === 'string' || typeof entry.note === 'string';
-    if (!isSetting) return findSettingFaults(value, entry as SettingNotes, `${prefix}${name}.`);
-    const { note, ...rules } = typeof entry === 'string' ? { note: entry } : (entry as CheckedSetting);
-    const fault = findFault(value, rules);
-    return fault ? [`${prefix}${name} ${fault} (${note})`] : [];
+/** With which no tenant of this type should be built. */
+export function findSettingFaults(settings: unknown, type?: ApplicationType) {
+  return tellOfEach(settings, (value, { address, ends, isHost, isNeeded, isOptional }) => {
+    if (value === undefined && isOptional) return undefined;
+    if (typeof value !== 'string') return value === undefined ? 'is missing' : 'is no text';
+    if (!value) return isNeeded === true || (isNeeded && isNeeded === type) ? 'is empty' : undefined;
+    if (isHost && /[/\s]/.test(value)) return `is no host name: ${value}`;
+    if (!address) return undefined;
+    if (!beginnings[address].test(value)) return `is no address that begins with "https://": ${value}`;
+    // "/" alone stands for the page's own origin, which ends without it.
+    const endsWithSlash = value.endsWith('/') && value !== '/';
+    return ends && endsWithSlash !== (ends === 'with "/"') ? `has to end ${ends}: ${value}` : undefined;
   });
+}
+
+/** Names that nobody reads: an optional one that is misspelt would be left out in silence. */
+function findUnknownNames(settings: unknown, notes: SettingNotes = settingNotes, prefix = ''): string[] {
+  return Object.entries(asRecord(settings)).flatMap(([name, value]) => {
+    const entry = notes[name];
+    if (entry) return isGroup(entry) ? findUnknownNames(value, entry, `${prefix}${name}.`) : [];
+    return prefix + name === 'standIns' ? [] : [`${prefix}${name} is no setting's name, and is left out`];
+  });
+}
+
+/** What may be right, as on a test host, but would be a fault for fans. */
+export function findSettingDoubts(settings: unknown) {
+  const doubts = tellOfEach(settings, (value, { address, getsPath, isLinked }) => {
+    if (value === '' && isLinked) return 'is empty, but pages link to it';
+    if (typeof value !== 'string') return undefined;
+    if (address && address !== 'page' && unencrypted.test(value))
+      return `has no encryption, so pages at "https://" can't reach it: ${value}`;
+    return getsPath && /.\/$/.test(value) ? `ends with "/", and so gets two where a path follows: ${value}` : undefined;
+  });
+  const { standIns } = asRecord(settings);
+  const forDevelopers = standIns ? ['standIns is for developers: with it nobody can sign in elsewhere'] : [];
+  return [...doubts, ...findUnknownNames(settings), ...forDevelopers];
 }
 
 export function readSettings(file: string): Settings {

@@ -1,3 +1,5 @@
+import type { ApplicationType } from './AppManifest';
+
 /** What the build has to know of a setting that can't be just any text. */
 export interface CheckedSetting {
   note: string;
@@ -7,19 +9,26 @@ export interface CheckedSetting {
   ends?: 'with "/"' | 'without "/"';
   /** Only a host's name. */
   isHost?: true;
-  /** No tenant can do without; others may be empty. */
-  isNeeded?: true;
+  /** Paths are appended to this address, and begin with "/" themselves. */
+  getsPath?: true;
+  /** No tenant can do without, or none of this type; others may be empty. */
+  isNeeded?: true | ApplicationType;
+  /** Pages of every tenant link to it. */
+  isLinked?: true;
   /** May be missing altogether, which is the same as empty. */
   isOptional?: true;
 }
+
+const helpPage = (topic: string) =>
+  ({ note: `help page on ${topic}; missing: \`helpUrl\``, address: 'page', isOptional: true }) as const;
 
 /**
  * Every setting of a deployment with what it is for. The type `Settings` and the build's checks (`scripts/settings.ts`) follow
  * from this record. An address that begins with "/" lies on the page's own origin; in the phones' shells there is nothing.
  */
 export const settingNotes = {
-  artistId: 'user id of the artist whom a standalone build belongs to',
-  organizationId: "id of the tenant's organization",
+  artistId: { note: 'user id of the artist whom a build for one artist belongs to', isNeeded: 'standalone' },
+  organizationId: { note: "id of the tenant's organization", isNeeded: true },
   ionicAppId: "the application's id at the shell's live-update service",
   appStoreId: "the application's numeric id in the iOS store",
   domain: { note: "the tenant's web host name, without scheme", isHost: true, isNeeded: true },
@@ -31,7 +40,7 @@ export const settingNotes = {
   coreApiUrl: { note: 'GraphQL endpoint for queries and mutations', address: 'server', isNeeded: true },
   coreApiSubscriptionUrl: { note: 'GraphQL endpoint for subscriptions (WebSocket), which live streams use', address: 'events' },
   storageUrl: { note: 'base address of the file storage, ending in "/"', address: 'server', ends: 'with "/"', isNeeded: true },
-  functionsEndpoint: { note: "base address of the back end's HTTP functions", address: 'server' },
+  functionsEndpoint: { note: "base address of the back end's HTTP functions", address: 'server', getsPath: true },
   crashReportDsn: { note: 'project address at the crash-report service; empty: nothing is reported', address: 'server' },
   firebase: {
     appId: 'app id at the authentication and analytics service',
@@ -55,7 +64,11 @@ export const settingNotes = {
   },
   stripeApiKey:
     'publishable key of the card-payment service. Its account must allow card data with a publishable key: until then each card is refused',
-  cardPaymentUrl: { note: 'API root of the card-payment service: "https://api.stripe.com/v1"', address: 'server' },
+  cardPaymentUrl: {
+    note: 'API root of the card-payment service: "https://api.stripe.com/v1"',
+    address: 'server',
+    getsPath: true,
+  },
   revenueCatApiKey: {
     ios: 'public SDK key of the in-app purchase service for iOS',
     android: 'the same for Android',
@@ -64,6 +77,7 @@ export const settingNotes = {
   googleMapApiUrl: {
     note: 'origin of the map service\'s script, without its path: "https://maps.googleapis.com"',
     address: 'server',
+    getsPath: true,
   },
   videoPlayerUrl: {
     note: 'address of a page of the company\'s own that plays a film of the video-sharing service, up to where the film\'s id follows; it posts {type: "play"} as playback starts, and stops at {type: "pause"}',
@@ -84,20 +98,26 @@ export const settingNotes = {
     address: 'server',
     ends: 'with "/"',
   },
-  algoliaAppId: 'application id at the search service',
-  algoliaApiKey: 'search-only key there',
+  algoliaAppId: { note: 'application id at the search service', isNeeded: true },
+  algoliaApiKey: { note: 'search-only key there', isNeeded: true },
   algoliaUrl: { note: 'address of the search service; empty: its own hosts', address: 'server' },
   dynamicLinkUrl: {
     note: 'address of the company\'s own that opens the application or leads to its store, without "/" at the end; tenants without a browser version lead there',
     address: 'page',
+    getsPath: true,
   },
   dynamicLinkDomain: "what follows the tenant's prefix in its short-link domain",
   dynamicLinkApiUrl: {
     note: 'API root of a short-link service; empty: pages are shared by their own addresses',
     address: 'server',
+    getsPath: true,
   },
   dynamicLinkWebApiKey: 'key of the short-link service',
-  reportFormUrl: { note: 'prefilled-link address of the outside report form, with its own query', address: 'page' },
+  reportFormUrl: {
+    note: 'prefilled-link address of the outside report form, with its own query',
+    address: 'page',
+    isLinked: true,
+  },
   reportFormEntryIds: {
     email: 'entry id of the report form',
     contentType: 'entry id of the report form',
@@ -106,19 +126,33 @@ export const settingNotes = {
     accountId: 'entry id of the report form',
   },
   legalDocumentUrls: {
-    termsOfService: { note: 'address of the terms of service', address: 'page' },
-    privacyPolicy: { note: 'address of the privacy policy', address: 'page' },
-    companyProfile: { note: 'address of the company profile', address: 'page' },
+    termsOfService: { note: 'address of the terms of service', address: 'page', isLinked: true },
+    privacyPolicy: { note: 'address of the privacy policy', address: 'page', isLinked: true },
+    companyProfile: { note: 'address of the company profile', address: 'page', isLinked: true },
   },
   legalLinkBaseUrl: {
     note: 'base address of the legal pages "terms" and "privacy_policy", ending in "/"',
     address: 'page',
     ends: 'with "/"',
+    isLinked: true,
   },
-  helpUrl: { note: "address of the tenant's help centre", address: 'page' },
+  helpUrl: { note: "address of the tenant's help centre", address: 'page', isLinked: true },
+  helpPages: {
+    appHelp: helpPage('the application'),
+    ranking: helpPage('rankings'),
+    thread: helpPage('how to behave in the community'),
+    liveStream: helpPage('how to behave in live streams'),
+    item: helpPage('items'),
+    ownedItemDetail: helpPage('items that a fan owns'),
+    serialNumber: helpPage('serial numbers'),
+    howToIssueNft: helpPage('NFTs'),
+    createCryptoWallet: helpPage('crypto wallets'),
+    wageSettlementMethod: helpPage('paying, as the law on funds settlement wants it'),
+    specifiedCommercialTransactionLaw: helpPage('the seller, as the law on commercial transactions wants it'),
+  },
   bugReportFormUrl: { note: 'address of the form for reporting faults', address: 'page' },
-  contactPageUrl: { note: 'address of the page where artists reach the operator', address: 'page' },
-  bankListUrl: { note: 'address of a public list of bank and branch codes', address: 'page' },
+  contactPageUrl: { note: 'address of the page where artists reach the operator', address: 'page', isLinked: true },
+  bankListUrl: { note: 'address of a public list of bank and branch codes', address: 'page', isLinked: true },
   postalCodeUrl: {
     note: 'base address of the postal-code lookup, ending in "/api/"',
     address: 'server',
@@ -182,8 +216,6 @@ type Filled<Notes> = {
 } & { [Name in OptionalIn<Notes>]?: string };
 
 export interface Settings extends Filled<typeof settingNotes> {
-  /** Help pages by topic; a topic without one leads to `helpUrl`. */
-  helpPages?: Record<string, string>;
   /** Hosts that answer in place of the services' own, as on a developer's machine. */
   standIns?: {
     identity?: string;

@@ -1,6 +1,5 @@
-import { EnvironmentConfig } from '../config/EnvironmentConfig';
-
-const pages: Record<string, string | undefined> = EnvironmentConfig.helpPages;
+import { EnvironmentConfig, type EnvironmentRecord } from '../config/EnvironmentConfig';
 
 /** The tenant's help page on a topic, or its help centre. */
-export const helpPageUrl = (topic: string) => pages[topic] || EnvironmentConfig.helpUrl;
+export const helpPageUrl = (topic: keyof EnvironmentRecord['helpPages']) =>
+  EnvironmentConfig.helpPages[topic] || EnvironmentConfig.helpUrl;
