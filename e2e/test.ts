@@ -146,6 +146,12 @@ export const test = base.extend<{ platform: Control }, ClientOptions & { serverU
     { scope: 'worker', auto: true },
   ],
   baseURL: ({ serverUrl }, use) => use(serverUrl),
+  context: async ({ context }, use) => {
+    const missing = new Set<string>();
+    context.on('console', (message) => message.text().startsWith('Missing text') && missing.add(message.text()));
+    await use(context);
+    expect([...missing]).toEqual([]);
+  },
   page: async ({ page }, use) => {
     const open = page.goto.bind(page);
     // A dialog that has just been closed still takes its entry out of the history, which would lead back from the new page.

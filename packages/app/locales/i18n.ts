@@ -76,6 +76,10 @@ export async function initI18n() {
     // A value that isn't there leaves its place empty; only one that nobody gives at all shows, so that it is found.
     missingInterpolationHandler: (_text, [placeholder, name], values) =>
       name.replace(/^-/, '').trim() in values ? '' : placeholder,
+    // Fields derive their texts from their names, so no type can miss one. The journeys fail on this line.
+    saveMissing: true,
+    missingKeyHandler: (_languages, namespace, key, shown) =>
+      shown === key && console.error(`Missing text: ${namespace}:${key}`),
   });
   library.services.formatter?.add('uppercase', (value) => String(value ?? '').toUpperCase());
   library.services.formatter?.add('lowercase', (value) => String(value ?? '').toLowerCase());

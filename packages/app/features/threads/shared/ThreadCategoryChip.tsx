@@ -16,7 +16,7 @@ export function ThreadCategoryChip({ isOfficial = false, category, sx }: ThreadC
   const colors = isOfficial ? { bgcolor: 'secondary.dark', color: 'white' } : { bgcolor: 'grey.100', color: 'text.secondary' };
   return (
     <Box component="span" sx={joinSx(chip, colors, sx)}>
-      {isOfficial ? t('officialCommunity') : t([`category_${category}`, category ?? ''])}
+      {isOfficial ? t('officialCommunity') : t([`category_${category}`], category ?? '')}
     </Box>
   );
 }
