@@ -210,3 +210,15 @@ test('a posted photo tells nobody where it was taken, and stands upright', async
   const stored = await page.request.get((await shown.getAttribute('src')) ?? '');
   expect((await stored.body()).equals(photo('+00.0000+000.0000/'))).toBe(true);
 });
+
+test('a form that stood open while a new release came still takes a photo', async ({ page }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/posts/create/image');
+  await expect(page.getByLabel('本文')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await page.route('**/assets/**', (route) => route.fulfill({ status: 404 }));
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '新規作成' }).click();
+  await (await chooser).setFiles('packages/platform/files/animations/fireworks.png');
+  await expect(page.getByText('1/1')).toBeVisible();
+});

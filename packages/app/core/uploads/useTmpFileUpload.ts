@@ -1,11 +1,27 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { startImport } from '../router/importWhenFetched';
 import type { UploadResult } from './types';
+
+let loading: Promise<typeof import('./sendFile')> | undefined;
+
+function loadSender() {
+  loading ??= startImport(() => import('./sendFile'), true).catch((error: unknown) => {
+    loading = undefined;
+    throw error;
+  });
+  return loading;
+}
 
 /** Sends files to a temporary place. The server keeps those whose `tmpPath` a mutation names. */
 export function useTmpFileUpload(userId = '') {
   const [progress, setProgress] = useState(0);
   const running = useRef(0);
   const [uploading, setUploading] = useState(false);
+
+  useEffect(() => {
+    // A form may stand open for days, and after a release the server no longer has the files of the one before.
+    if (userId) loadSender().catch(() => {}); // asked for again with the first file
+  }, [userId]);
 
   function count(change: 1 | -1) {
     running.current += change;
@@ -17,7 +33,7 @@ export function useTmpFileUpload(userId = '') {
     let describe: () => Promise<UploadResult>;
     count(1);
     try {
-      const { sendFile } = await import('./sendFile');
+      const { sendFile } = await loadSender();
       describe = await sendFile({ userId, file, keepsExtension, onProgress: setProgress });
       setProgress(0);
     } finally {
