@@ -78,8 +78,7 @@ export async function initI18n() {
       name.replace(/^-/, '').trim() in values ? '' : placeholder,
     // Fields derive their texts from their names, so no type can miss one. The journeys fail on this line.
     saveMissing: true,
-    missingKeyHandler: (_languages, namespace, key, shown) =>
-      shown === key && console.error(`Missing text: ${namespace}:${key}`),
+    missingKeyHandler: (_languages, namespace, key, shown) => shown === key && console.error(`Missing text: ${namespace}:${key}`),
   });
   library.services.formatter?.add('uppercase', (value) => String(value ?? '').toUpperCase());
   library.services.formatter?.add('lowercase', (value) => String(value ?? '').toLowerCase());
