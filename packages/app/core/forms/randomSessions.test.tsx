@@ -238,9 +238,7 @@ async function buyAndSpend(seed: number) {
   }
 }
 
-test('points are bought and spent as often as the fan wanted', async () => {
-  for (const seed of seeds) await buyAndSpend(seed);
-}, 60_000);
+test.each(seeds)('points are bought and spent as often as the fan wanted, session %i', buyAndSpend, 60_000);
 
 const state: TypedDocumentNode<{ on: boolean }, Record<string, never>> = gql`query IsOn { on }`;
 const turnOn: TypedDocumentNode<object, Record<string, never>> = gql`mutation TurnOn { turnOn }`;
@@ -287,9 +285,7 @@ async function turnOnAndOff(seed: number) {
   }
 }
 
-test('what is told as settled holds', async () => {
-  for (const seed of seeds) await turnOnAndOff(seed);
-}, 60_000);
+test.each(seeds)('what is told as settled holds, session %i', turnOnAndOff, 60_000);
 
 interface Row {
   id: string;
@@ -363,6 +359,4 @@ async function writeComments(seed: number) {
   }
 }
 
-test('what is told as written is there, and as often as it was wanted', async () => {
-  for (const seed of seeds) await writeComments(seed);
-}, 60_000);
+test.each(seeds)('what is told as written is there, and as often as it was wanted, session %i', writeComments, 60_000);
