@@ -9,8 +9,9 @@ async function readMessage(page: Page, text: string) {
   await page.getByRole('alert').filter({ hasText: text }).getByRole('button').click();
 }
 
-test('a fan links MetaMask and issues a copy as an NFT, once', async ({ page, platform }) => {
+test('a fan links MetaMask and issues copies as NFTs, each once', async ({ page, platform }) => {
   const wallet = await installMetaMask(page, platform.url, `0x${'12'.repeat(32)}`);
+  await platform.records('ItemSerial', 'n-mint-6', { ownerId: 'user-edge' });
   await signIn(page, 'edge');
   await page.goto('/ownedItems/n-mint');
   await page.getByRole('link', { name: 'NFT' }).click();
@@ -39,7 +40,15 @@ test('a fan links MetaMask and issues a copy as an NFT, once', async ({ page, pl
   await issue.dblclick();
   await readMessage(page, 'ネットワークエラーが発生しました。');
   expect(await platform.count('MintItemNft')).toBe(1);
+  // Once there is a connection, the page finds out by itself.
   await page.unrouteAll();
+  const issuing = page.getByRole('button', { name: '発行処理中' });
+  await expect(issuing).toBeDisabled();
+
+  // Of the next copy only the answer is lost.
+  await page.goBack();
+  await page.getByRole('link', { name: '#6' }).click();
+  await platform.next({ operation: 'MintItemNft', drop: 'answer' });
   await issue.click();
   await readMessage(page, 'NFT発行申請が完了しました。');
   await expect(page).toHaveURL(/ownedItems\/n-mint$/);
@@ -48,7 +57,7 @@ test('a fan links MetaMask and issues a copy as an NFT, once', async ({ page, pl
   await page.goBack();
   await expect(notice).toBeHidden();
   await page.goBack();
-  await expect(page.getByRole('button', { name: '発行処理中' })).toBeDisabled();
+  await expect(issuing).toBeDisabled();
 
   await platform.clock({ advanceMs: 30_000 });
   await page.reload();
