@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { IconButton, Image, TextInputField } from 'morvel-ui';
-import { type Ref, useImperativeHandle } from 'react';
+import { type FormEvent, type Ref, useImperativeHandle } from 'react';
 import { SafeAreaSettings } from '~/core/frame/SafeAreaSettings';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import { barFooter } from '~/core/pageState/SafeAreaViewConfigProvider';
@@ -52,7 +52,14 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
   return (
     <div hidden={hidden} data-composer>
       <SafeAreaSettings {...barFooter.footerProps}>
-        <Stack component="form" noValidate aria-label={t('sendComment')} onSubmit={form.onSubmit} spacing={2} sx={bar}>
+        <Stack
+          component="form"
+          noValidate
+          aria-label={t('sendComment')}
+          onSubmit={cannotSend ? preventSubmit : form.onSubmit}
+          spacing={2}
+          sx={bar}
+        >
           {replyToDisplayName && (
             <Stack direction="row" sx={{ alignItems: 'center', color: 'text.secondary' }}>
               <Typography variant="caption" component="p" noWrap sx={{ flex: 1 }}>
@@ -86,7 +93,10 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
             </Box>
             <IconButton.Send
               type="submit"
-              disabled={cannotSend}
+              // While it waits, Tab has to find it as well.
+              disabled={isLoggedIn && form.length === 0}
+              aria-disabled={cannotSend}
+              className={cannotSend ? 'Mui-disabled' : undefined}
               color={cannotSend ? 'inherit' : 'primary'}
               onClick={handleLoginModal()}
             />
@@ -97,6 +107,8 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
     </div>
   );
 }
+
+const preventSubmit = (event: FormEvent) => event.preventDefault();
 
 const bar = { boxSizing: 'border-box', width: '100%', px: 5, py: 3, bgcolor: 'grey.50' } as const;
 

@@ -14,6 +14,12 @@ export interface CommentFormValues {
 
 export const mostLetters = 200;
 
+/**
+ * The form's own checks come a moment after the letter, when Tab may have passed over the button already: to Back, which loses
+ * what was typed.
+ */
+export const isSendable = (content: string) => /\S/.test(content) && content.length <= mostLetters;
+
 const schema: FormSchema<CommentFormValues> = (joi) => ({
   content: joi.string().max(mostLetters).custom(notBlank),
   resources: joi
@@ -29,7 +35,8 @@ const schema: FormSchema<CommentFormValues> = (joi) => ({
 export function useCommentForm(onSend: (values: CommentFormValues) => Promise<unknown>) {
   const { showError } = useMessage();
   const form = useSchemaForm<CommentFormValues>({ schema, defaultValues: { content: '', resources: null } });
-  const { errors, isValid, touchedFields, dirtyFields } = form.formState;
+  const { errors, touchedFields, dirtyFields } = form.formState;
+  const content = form.watch('content');
   const { setFocus } = form;
 
   const focus = useCallback(() => setFocus('content'), [setFocus]);
@@ -51,9 +58,9 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
   return {
     field: form.register('content'),
     error: errors.content,
-    length: form.watch('content').length,
+    length: content.length,
     showsCounter: Boolean(touchedFields.content || dirtyFields.content || errors.content),
-    canSend: isValid && !sending,
+    canSend: isSendable(content) && !sending,
     focus,
     setPhoto: (tmpPath: string | null) =>
       form.setValue('resources', tmpPath === null ? null : [{ tmpPath }], { shouldDirty: true }),

@@ -78,9 +78,9 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
   );
 }
 
-/** Folds its buttons away to make room for others. Hidden as well, so that the keyboard can't reach them. */
+/** Folds its buttons away to make room for others. From the first letter on, the keyboard reaches those that are to be seen. */
 const Shrinking = ({ open, children }: { open: boolean; children: ReactNode }) => (
-  <Box sx={{ ...shrinking, ...(!open && { gridTemplateColumns: '0fr', visibility: 'hidden', opacity: 0 }) }}>
+  <Box inert={!open} sx={{ ...shrinking, ...(!open && { gridTemplateColumns: '0fr', opacity: 0 }) }}>
     <Box sx={{ display: 'flex', minWidth: 0, overflow: 'hidden' }}>{children}</Box>
   </Box>
 );

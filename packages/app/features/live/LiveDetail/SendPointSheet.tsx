@@ -9,7 +9,7 @@ import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { BottomSheet } from '~/core/widgets/BottomSheet';
-import { mostLetters } from '~/features/comments/shared/useCommentForm';
+import { isSendable, mostLetters } from '~/features/comments/shared/useCommentForm';
 import { CardRegisterModal } from '~/features/wallet/shared/CardRegisterModal';
 import { PointBalancePill } from '~/features/wallet/shared/PointBalancePill';
 import { useTranslator } from '~/locales/useTranslator';
@@ -64,7 +64,7 @@ function SendPointForm(props: SendPointFormProps) {
     }),
     defaultValues: { point: 100, content: '' },
   });
-  const { errors, isValid } = form.formState;
+  const { errors } = form.formState;
   const { point: chosen, content } = form.watch();
 
   const isHere = useRef(false);
@@ -115,7 +115,13 @@ function SendPointForm(props: SendPointFormProps) {
       <Typography variant="caption" sx={{ mt: 2, mb: 5, color: 'text.secondary' }}>
         {t('numberPointComment')}
       </Typography>
-      <Button type="submit" size="large" disabled={!isValid} loading={isGiving} sx={{ alignSelf: 'center', minWidth: 212 }}>
+      <Button
+        type="submit"
+        size="large"
+        disabled={!isSendable(content)}
+        loading={isGiving}
+        sx={{ alignSelf: 'center', minWidth: 212 }}
+      >
         {t('sendPoint')}
       </Button>
       <CardRegisterModal open={lacksCard} onClose={() => setLacksCard(false)} />
