@@ -31,10 +31,14 @@ function nameType(value: unknown) {
   return name;
 }
 
-/** The one schema file with the areas' resolvers. `unknown` lists resolvers without a field, which the schema may get later. */
+/**
+ * The one schema file with the areas' resolvers. `unknown` lists resolvers without a field, which the schema may get later;
+ * `unresolved` lists what can be asked for and has no resolver.
+ */
 export function makeSchema(areas: readonly Resolvers[], sdl = readFileSync(schemaFile, 'utf8')) {
   const schema: GraphQLSchema = buildSchema(sdl);
   const unknown: string[] = [];
+  const unresolved: string[] = [];
   const resolvers = new Map<string, Resolver>();
   for (const [type, fields] of areas.flatMap((area) => Object.entries(area))) {
     for (const [field, resolver] of Object.entries(fields)) {
@@ -52,6 +56,7 @@ export function makeSchema(areas: readonly Resolvers[], sdl = readFileSync(schem
       const own = resolvers.get(name) as Resolve | undefined;
       resolvers.delete(name);
       const resolve = own ?? (roots.includes(type) ? missing : undefined);
+      if (resolve === missing) unresolved.push(name);
       if (type === schema.getSubscriptionType()) {
         field.subscribe = resolve;
         field.resolve = (payload) => payload;
@@ -63,5 +68,5 @@ export function makeSchema(areas: readonly Resolvers[], sdl = readFileSync(schem
     }
   }
   unknown.push(...resolvers.keys());
-  return { schema, unknown };
+  return { schema, unknown, unresolved };
 }

@@ -15,8 +15,8 @@ afterAll(() => platform.close());
 const operations = async () => (await fetch(`${platform.url}/__platform/operations`)).json();
 const rename = 'mutation Rename($inputs: UpdateProfileInput!) { updateUserProfile(inputs: $inputs) { displayName } }';
 
-test('every resolver has its field in the schema', () => {
-  expect(makeSchema(resolvers).unknown).toEqual([]);
+test('every resolver has its field in the schema, and whatever can be asked for has its resolver', () => {
+  expect(makeSchema(resolvers)).toMatchObject({ unknown: [], unresolved: [] });
 });
 
 test('answers the next calls of an operation as test control wants, then as usual', async () => {
