@@ -22,6 +22,7 @@ export function InfiniteTableBody(props: InfiniteTableBodyProps) {
     nodes,
     loading = false,
     onFetchMore,
+    onLoadAgain,
     hasNextPage,
     cursor,
     colSpan,
@@ -29,18 +30,20 @@ export function InfiniteTableBody(props: InfiniteTableBodyProps) {
     component: Row = Stack,
   } = props;
   const { ref: endRef, failed, retry } = useMoreOnSight({ end: `${nodes?.length} ${cursor}`, hasNextPage, onFetchMore });
+  // Some rows may be known from elsewhere while the list itself couldn't be loaded.
+  const again = loading ? undefined : (onLoadAgain ?? (failed ? retry : undefined));
 
   if (loading && !nodes?.length) return <TableBody>{loadingComponent}</TableBody>;
-  if (!nodes) return null;
+  if (!nodes && !again) return null;
   return (
     <TableBody>
-      {nodes.map((node, index) => (
+      {nodes?.map((node, index) => (
         <Row key={index}>{node}</Row>
       ))}
-      {(loading || hasNextPage) && (
+      {(loading || hasNextPage || again) && (
         <TableRow ref={endRef}>
-          <TableCell colSpan={colSpan} sx={{ border: 0, ...(!loading && !failed && { p: 0 }) }}>
-            <Stack sx={{ alignItems: 'center' }}>{failed ? <LoadAgain onLoad={retry} /> : loading && <LoadingImage />}</Stack>
+          <TableCell colSpan={colSpan} sx={{ border: 0, ...(!loading && !again && { p: 0 }) }}>
+            <Stack sx={{ alignItems: 'center' }}>{again ? <LoadAgain onLoad={again} /> : loading && <LoadingImage />}</Stack>
           </TableCell>
         </TableRow>
       )}
