@@ -5,5 +5,5 @@ import { notBlank } from '~/core/forms/notBlank';
 export const artistRules = (joi: Root) => ({
   displayName: joi.string().max(50).custom(notBlank),
   accountId: joi.string().pattern(/^\w+$/).max(20),
-  invitationCode: joi.string().length(8).allow('').optional(),
+  invitationCode: joi.string().normalize('NFKC').replace(/\s/g, '').length(8).allow('').optional(),
 });
