@@ -61,6 +61,10 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await specify(page, /投稿されます/, moved.typed);
   await page.getByRole('button', { name: '変更内容を保存する' }).click();
   await expect(page).toHaveURL(/\/unpublished$/);
+  // Behind the list lies what lay there before, not the list once more.
+  await page.goBack();
+  await expect(page).toHaveURL(/\/console\/posts$/);
+  await page.goForward();
   await card(page, 'お昼にあいましょう').getByRole('link', { name: '編集', exact: true }).click();
   await page.getByLabel('本文').fill('お昼にあいましたね');
   await specify(page, /投稿されます/, noon(3).typed);

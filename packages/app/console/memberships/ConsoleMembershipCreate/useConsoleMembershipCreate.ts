@@ -37,7 +37,7 @@ export function useConsoleMembershipCreate() {
     actions: {
       async onSubmit(plan: NewPlan) {
         await openPlan(plan);
-        if (isOnScreen()) router.replace(routerPages.ConsoleMembership);
+        if (isOnScreen()) router.returnTo(routerPages.ConsoleMembership);
       },
     },
   };

@@ -27,7 +27,7 @@ export function useConsolePostEdit() {
       },
       onLeave(isUnpublished: boolean) {
         if (!isOnScreen()) return;
-        if (isUnpublished) router.replace(routerPages.ConsoleUnpublishedPosts);
+        if (isUnpublished) router.returnTo(routerPages.ConsoleUnpublishedPosts);
         else router.push(routerPages.ConsolePost);
       },
     },
