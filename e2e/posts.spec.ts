@@ -65,10 +65,17 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
 });
 
 test('a tap on a locked post opens it for whoever has joined elsewhere since the list came', async ({ page, platform }) => {
-  await signIn(page, 'edge');
+  const dialog = page.getByRole('dialog', { name: '閲覧できません' });
   await page.goto('/posts');
   const locked = (await findCard(page, 'セットリスト')).getByRole('button').first();
-  const dialog = page.getByRole('dialog', { name: '閲覧できません' });
+  await locked.click();
+  await expect(dialog.getByRole('heading')).toBeVisible();
+  // Guests have joined nothing, so there is nothing to wait for.
+  expect(await platform.count('PostDetail')).toBe(0);
+
+  await signIn(page, 'edge');
+  await page.goto('/posts');
+  await findCard(page, 'セットリスト');
   // Nobody waits for an answer that takes long.
   await platform.next({ operation: 'PostDetail', hold: true });
   await locked.click();

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { type ReactNode, useId, useState } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
@@ -48,11 +49,13 @@ const longestLook = 1000;
  */
 function LockedArea({ post, detail, contentId }: LockedAreaProps) {
   const client = useGraphqlClient();
+  const { user } = useCurrentUser();
   const { router } = useRouter();
   const { isOnScreen } = useOnScreen();
   const [infoOpen, setInfoOpen] = useState<boolean>();
 
   const [onTap] = useOneAtATime(async () => {
+    if (!user) return setInfoOpen(true); // guests have joined nothing
     const answer = client.query({ query: PostDetailDocument, variables: { postId: post.id }, fetchPolicy: 'network-only' });
     const looking = answer.then(
       ({ data }) => data?.post?.isAccessible,
