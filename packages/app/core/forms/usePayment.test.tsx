@@ -24,6 +24,7 @@ const look = vi.fn(
 );
 
 beforeEach(async () => {
+  look.mockClear();
   vi.stubGlobal('fetch', look);
   await setCacheAccount('ann');
   openGraphqlClient().writeQuery({ query, data: { points: 300 } });
@@ -104,4 +105,16 @@ test('a tab that hears late that its account has ended leaves the next one its o
   await setCacheAccount('ann');
   openGraphqlClient().writeQuery({ query, data: { points: 300 } });
   expect(await payInVain()).toBe(requestId);
+});
+
+test('nobody pays for the account before, which ended while it was still asked what it holds', async () => {
+  const pay = vi.fn(async () => true);
+  const { result } = renderHook(() => usePayment({ about: 'gacha 1', pay, holdings: { query, variables: {} } }));
+  document.dispatchEvent(new Event('visibilitychange'));
+  const paying = result.current[0](1);
+  await waitFor(() => expect(look).toHaveBeenCalled());
+  await setCacheAccount('bob');
+  tell(300);
+  await expect(paying).rejects.toThrow();
+  expect(pay).not.toHaveBeenCalled();
 });
