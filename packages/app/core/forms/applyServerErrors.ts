@@ -29,7 +29,7 @@ export function applyServerErrors<Values extends FieldValues>(
   flushSync(() => {
     for (const [place, { field, ...fault }] of known.entries()) setError(field, fault, { shouldFocus: place === 0 });
   });
-  const places = known.map(({ message }) => findText(message));
+  const places = known.map(({ message }) => findError(message));
   // In a long form the first wrong field may lie far from the button, and not each can take the focus.
   places.find(Boolean)?.scrollIntoView?.({ block: 'nearest' });
   const hidden = known.filter((_, index) => !places[index]).map(({ field }) => field);
@@ -39,9 +39,11 @@ export function applyServerErrors<Values extends FieldValues>(
   if (untold.length > 0 || faults.length === 0) showError([...new Set(untold)].join('\n') || error);
 }
 
-/** The innermost element of a form that holds this text. */
-const findText = (text: string) =>
-  [...document.querySelectorAll('form *')].findLast(({ textContent }) => textContent.includes(text));
+/** Where the kit's fields show their errors, and where files and choices do. Hints may use the same words. */
+const errorPlaces = 'form :is(.MuiFormHelperText-root.Mui-error, [role="alert"])';
+
+const findError = (text: string) =>
+  [...document.querySelectorAll(errorPlaces)].find(({ textContent }) => textContent.includes(text));
 
 /** The part of a path that names a field of the form. */
 function knownPart(values: unknown, [name, ...inner]: InputPath): string {

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { useForm } from 'react-hook-form';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { OperationError } from '~/data/client/OperationError';
 import { i18n, initI18n } from '~/locales/i18n';
@@ -62,7 +63,7 @@ function setUp(onSubmit: () => Promise<void>) {
       <form onSubmit={handleSubmit(() => onSubmit().catch((error) => applyServerErrors(error, form, showError)))}>
         <input aria-label="name" {...register('name')} />
         <input aria-label="code" {...register('code')} />
-        <output>{[formState.errors.name?.message, formState.errors.code?.message].join('|')}</output>
+        <p role="alert">{[formState.errors.name?.message, formState.errors.code?.message].join('|')}</p>
         <button>send</button>
       </form>
     );
@@ -75,7 +76,7 @@ function setUp(onSubmit: () => Promise<void>) {
   const type = (label: string, value: string) =>
     act(async () => fireEvent.input(screen.getByLabelText(label), { target: { value } }));
   const send = () => act(async () => fireEvent.click(screen.getByText('send')));
-  return { showError, takeBack, type, send, texts: () => screen.getByRole('status').textContent };
+  return { showError, takeBack, type, send, texts: () => screen.getByRole('alert').textContent };
 }
 
 test('each try tells once what is wrong, and takes back what the one before has told', async () => {
@@ -119,6 +120,24 @@ test("the server's word on a field stands under it, any other in the message bar
   expect(showError).toHaveBeenCalledTimes(2);
   await send();
   expect(showError).toHaveBeenCalledTimes(2);
+});
+
+test("the server's word on a field that shows no errors goes into the message bar, though a hint has the same words", async () => {
+  const details = [{ path: ['note'], type: 'long', message: '50文字まで' }];
+  const refusal = new OperationError('', { graphQLErrors: [{ message: '', extensions: { exception: { details } } }] });
+  const showError = vi.fn();
+  function Form() {
+    const { setError, getValues, trigger } = useForm({ defaultValues: { note: '' } });
+    return (
+      <form onSubmit={() => applyServerErrors(refusal, { setError, getValues, trigger }, showError)}>
+        <p>50文字まで</p>
+        <button>send</button>
+      </form>
+    );
+  }
+  render(<Form />);
+  await act(async () => fireEvent.submit(screen.getByText('send')));
+  expect(showError).toHaveBeenCalledWith('50文字まで');
 });
 
 test("the server's word on a field in a group stands there", () => {
