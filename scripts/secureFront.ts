@@ -4,6 +4,10 @@ import { createSecureServer } from 'node:http2';
 import type { AddressInfo } from 'node:net';
 import { pipeline } from 'node:stream';
 
+/*
+ * Node makes keys, but no certificates. These lines spare whoever runs the benchmark a package for one, or OpenSSL on the machine.
+ */
+
 /** One value in the notation of certificates: its kind, its length, its content. */
 function encode(kind: number, ...parts: Buffer[]) {
   const content = Buffer.concat(parts);
