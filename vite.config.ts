@@ -26,7 +26,7 @@ export default defineConfig(() => {
     plugins: [
       textTables(),
       react(),
-      tenantPage(build.manifest),
+      tenantPage(build),
       preloadStart(build.manifest),
       bundles.plugin,
       importWhenFetched(),

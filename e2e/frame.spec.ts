@@ -123,3 +123,21 @@ test('while a message is open, everything below it can be reached', async ({ pag
   await expect(message).toBeVisible();
   await canBeTapped('キャンセル');
 });
+
+test('a link shows picture, name and description where no script runs, and each page only its own', async ({ page, request }) => {
+  const descriptions = ['meta[property="og:title"]', 'meta[property="og:image"]', 'meta[name="description"]'];
+  const entry = await (await request.get('/login')).text();
+  await page.setContent(entry.replace(/<script.*?<\/script>/gs, ''));
+  const [title, picture, description] = await Promise.all(
+    descriptions.map((selector) => page.locator(selector).getAttribute('content')),
+  );
+  expect(title).toBeTruthy();
+  expect(description).toBeTruthy();
+  const address = new URL(picture ?? '');
+  expect(address.protocol).toBe('https:');
+  expect((await request.get(address.pathname)).headers()['content-type']).toBe('image/png');
+
+  await page.goto('/login');
+  await expect(page.locator('meta[property="og:title"]')).toHaveAttribute('content', /ログイン/);
+  for (const selector of descriptions) await expect(page.locator(selector)).toHaveCount(1);
+});

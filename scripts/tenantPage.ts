@@ -3,13 +3,17 @@ import { resolve } from 'node:path';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { darkPalette, lightPalette } from '../packages/ui/themes/palettes.ts';
-import { readBuildInput, root } from './buildInput.ts';
+import { type readBuildInput, root } from './buildInput.ts';
 import { startUpImages } from './startUpImages.ts';
+
+type Build = Pick<ReturnType<typeof readBuildInput>, 'manifest' | 'settings'>;
 
 const manifestPath = '/assets/manifest.json';
 
+const readTexts = (): Record<'metaTitle' | 'metaDescription', string> =>
+  JSON.parse(readFileSync(resolve(root, 'packages/app/locales/tenant/ja.json'), 'utf8'));
+
 function webManifest({ appName, applicationKey, storagePath }: AppManifest) {
-  const { metaDescription } = JSON.parse(readFileSync(resolve(root, 'packages/app/locales/tenant/ja.json'), 'utf8'));
   const own = (size: number, purpose: string) => ({
     src: `./apps/${storagePath}/assets/icons/manifest-icon-${size}.maskable.png`,
     sizes: `${size}x${size}`,
@@ -29,17 +33,35 @@ function webManifest({ appName, applicationKey, storagePath }: AppManifest) {
     start_url: '/',
     name: appName,
     short_name: applicationKey,
-    description: metaDescription,
+    description: readTexts().metaDescription,
     icons: [own(192, 'any'), own(192, 'maskable'), own(512, 'any'), own(512, 'maskable'), shared(256), shared(384)],
   };
 }
 
 /** The one page that a search engine may show; it needs the deployment's own address. */
-const sitemap = () => `<?xml version="1.0" encoding="UTF-8"?>
+const sitemap = ({ settings }: Build) => `<?xml version="1.0" encoding="UTF-8"?>
 <urlset xmlns="http://www.sitemaps.org/schemas/sitemap/0.9">
-  <url><loc>https://${readBuildInput().settings.domain}/top</loc></url>
+  <url><loc>https://${settings.domain}/top</loc></url>
 </urlset>
 `;
+
+/**
+ * What a chat or a social network shows of a link: they run no script. The application removes these elements, since each
+ * of its pages brings its own.
+ */
+function preview({ manifest, settings }: Build): HtmlTagDescriptor[] {
+  const { metaTitle, metaDescription } = readTexts();
+  const picture = `${settings.storageUrl}apps/${manifest.applicationKey ?? ''}/images/og.png`;
+  const meta = (attrs: Record<string, string>) => ({ tag: 'meta', attrs: { ...attrs, 'data-preview': true } });
+  return [
+    meta({ name: 'description', content: metaDescription }),
+    meta({ property: 'og:type', content: 'website' }),
+    meta({ property: 'og:title', content: metaTitle }),
+    meta({ property: 'og:description', content: metaDescription }),
+    meta({ property: 'og:image', content: new URL(picture, `https://${settings.domain}`).href }),
+    meta({ name: 'twitter:card', content: 'summary_large_image' }),
+  ];
+}
 
 const headTags: HtmlTagDescriptor[] = [
   { tag: 'link', attrs: { rel: 'manifest', href: manifestPath } },
@@ -50,7 +72,8 @@ const headTags: HtmlTagDescriptor[] = [
 ];
 
 /** Gives the entry page its head and makes the tenant's web manifest. */
-export function tenantPage(manifest: AppManifest): Plugin {
+export function tenantPage(build: Build): Plugin {
+  const { manifest } = build;
   // A slow phone shows the bare page for a while: without its colour a dark application would begin with a white flash.
   const { background } = manifest.theme.dark ? darkPalette : lightPalette;
   const bare: HtmlTagDescriptor[] = [
@@ -61,7 +84,7 @@ export function tenantPage(manifest: AppManifest): Plugin {
     name: 'tenant-page',
     transformIndexHtml: {
       order: 'pre',
-      handler: () => [...bare, ...headTags].map((tag) => ({ ...tag, injectTo: 'head' as const })),
+      handler: () => [...bare, ...preview(build), ...headTags].map((tag) => ({ ...tag, injectTo: 'head' as const })),
     },
     configureServer(server) {
       server.middlewares.use(manifestPath, (_request, response) => {
@@ -71,7 +94,7 @@ export function tenantPage(manifest: AppManifest): Plugin {
     },
     generateBundle() {
       this.emitFile({ type: 'asset', fileName: manifestPath.slice(1), source: JSON.stringify(webManifest(manifest), null, 2) });
-      this.emitFile({ type: 'asset', fileName: 'sitemap.xml', source: sitemap() });
+      this.emitFile({ type: 'asset', fileName: 'sitemap.xml', source: sitemap(build) });
     },
   };
 }

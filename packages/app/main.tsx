@@ -29,6 +29,9 @@ if (getPlatform() === 'ios') void requestTrackingPermission();
 
 await applyStoredLanguage();
 
+// They stand in the entry page for those who run no script; from here on each page has its own.
+for (const element of document.querySelectorAll('meta[data-preview]')) element.remove();
+
 const container = document.getElementById('root');
 if (container) {
   createRoot(container).render(
