@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { createServer as createProbe } from 'node:net';
 import { join } from 'node:path';
 import { createServer } from 'vite';
 import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts';
@@ -9,6 +10,13 @@ import { runCodegen, watchDocuments } from './runCodegen.ts';
 
 const port = Number(process.env.PORT) || 3000;
 const host = process.env.HOST || 'localhost';
+
+const isTaken = (port: number) =>
+  new Promise<boolean>((done) => {
+    const probe = createProbe();
+    probe.once('error', (error: NodeJS.ErrnoException) => done(error.code === 'EADDRINUSE'));
+    probe.listen(port, host, () => probe.close(() => done(false)));
+  });
 
 /** Sources as they are, each page reloading what changes. */
 async function serveSources() {
@@ -39,6 +47,15 @@ async function serveSources() {
         response.writeHead(500).end(String(error));
       }
     });
+}
+
+// Told now: to build the client takes a while.
+if (await isTaken(port)) {
+  let other = port + 1;
+  while (await isTaken(other)) other += 1;
+  const command = process.argv.includes('--dev') ? 'npm run dev' : 'npm start';
+  console.error(`\nPort ${port} is taken by another program. Take the next: PORT=${other} ${command}\n`);
+  process.exit(1);
 }
 
 const client = process.argv.includes('--dev')
