@@ -48,7 +48,7 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
     if (image.isConnected) await onSave(result, blob);
   });
   const tellFailure = (failure: unknown) => {
-    showError(typeof failure === 'string' ? t(failure as 'canvasIsEmpty') : failure);
+    showError(typeof failure === 'string' ? t([failure], failure) : failure);
   };
 
   function onLoad({ currentTarget }: SyntheticEvent<HTMLImageElement>) {

@@ -96,8 +96,7 @@ function EntryButton(props: ItemActionBarEntry & { isAtEnd: boolean }) {
   const { type, title, icon, color, activeColor, inactiveColor, active, hidden, isAtEnd, sx, ...button } = props;
   const { t } = useTranslator('ownedItemDetail');
   const stateColor = active === undefined ? undefined : active ? activeColor : inactiveColor;
-  // `t` gives back what isn't a key unchanged.
-  const label = typeof title === 'string' ? t(title as 'share') : title;
+  const label = typeof title === 'string' ? t([title], title) : title;
   return (
     <ItemActionButton
       {...button}

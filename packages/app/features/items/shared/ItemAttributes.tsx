@@ -28,7 +28,7 @@ export function ItemAttributes({ item }: { item?: AttributedItem | null }) {
   const { t } = useTranslator('qrCodeGetItem');
   const rarityIcon = item?.rarityIconImage?.smallUri;
   // Names come from the server; one that has no text shows as it is.
-  const rarity = item?.rarity?.name as 'Common' | null | undefined;
+  const rarity = item?.rarity?.name;
   const type = item?.type as 'audio' | null | undefined;
   const TypeIcon = type && typeIcons[type];
 
@@ -36,7 +36,7 @@ export function ItemAttributes({ item }: { item?: AttributedItem | null }) {
     <Stack direction="row" divider={<Divider orientation="vertical" flexItem />} sx={{ width: '100%' }}>
       <Attribute label={t('rarity')}>
         {rarityIcon && <img src={rarityIcon} alt="" height={12} />}
-        {rarity ? t(rarity) : '-'}
+        {rarity ? t([rarity], rarity) : '-'}
       </Attribute>
       <Attribute label={t('numberOfIssues')}>{item?.issuedNumber ?? '∞'}</Attribute>
       <Attribute label={t('type')}>

@@ -15,7 +15,7 @@ export function ItemSummaryHeader({ item, possessionNumber, avatarUri }: ItemSum
   const { t } = useTranslator('collectionItemDetail');
   const { t: common } = useTranslator();
   const rarityIcon = item?.rarityIconImage?.smallUri;
-  const rarity = item?.rarity?.name as 'Common' | null | undefined;
+  const rarity = item?.rarity?.name;
 
   return (
     <Stack spacing={2} sx={{ alignItems: 'center', maxWidth: '100%', px: 5, boxSizing: 'border-box' }}>
@@ -27,7 +27,7 @@ export function ItemSummaryHeader({ item, possessionNumber, avatarUri }: ItemSum
           <Label>{t('rarity')}</Label>
           {rarityIcon && <img src={rarityIcon} alt="" width={12} height={12} />}
           <Typography variant="subtitle2" component="span">
-            {rarity ? common(rarity) : '-'}
+            {rarity ? common([rarity], rarity) : '-'}
           </Typography>
         </Stack>
         <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>

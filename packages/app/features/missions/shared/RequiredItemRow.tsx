@@ -19,7 +19,7 @@ interface RequiredItemRowProps {
 export function RequiredItemRow({ item, requiredCount, unit, children }: RequiredItemRowProps) {
   const { t } = useTranslator();
   // Names come from the server; one that has no text shows as it is.
-  const rarity = item?.rarity?.name as 'Common' | null | undefined;
+  const rarity = item?.rarity?.name;
   const rarityIcon = item?.rarityIconImage?.smallUri;
   return (
     <Stack direction="row" spacing={4} sx={{ alignItems: 'center' }}>
@@ -31,7 +31,7 @@ export function RequiredItemRow({ item, requiredCount, unit, children }: Require
         <Stack direction="row" spacing={2} sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
           <Typography variant="caption" component="p" sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
             {rarityIcon && <img src={rarityIcon} alt="" width={12} height={12} />}
-            {rarity ? t(rarity) : '-'}
+            {rarity ? t([rarity], rarity) : '-'}
           </Typography>
           <Typography variant="caption" component="p">
             <Box component="span" sx={{ typography: 'h3', mr: 1 }}>

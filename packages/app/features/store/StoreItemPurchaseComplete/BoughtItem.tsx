@@ -19,7 +19,7 @@ export function BoughtItem({ itemId, portfolio }: BoughtItemProps) {
   const { routerPages, generatePath } = useRouter();
   const { item, number } = portfolio ?? {};
   const rarityIcon = item?.rarityIconImage?.smallUri;
-  const rarity = item?.rarity?.name as 'Common' | null | undefined;
+  const rarity = item?.rarity?.name;
   const comments = item?.commentCount ?? 0;
 
   return (
@@ -31,7 +31,7 @@ export function BoughtItem({ itemId, portfolio }: BoughtItemProps) {
       <Stack direction="row" spacing={5}>
         <Fact label={t('rarity')}>
           {rarityIcon && <img src={rarityIcon} alt="" width={12} height={12} />}
-          {rarity ? common(rarity) : '-'}
+          {rarity ? common([rarity], rarity) : '-'}
         </Fact>
         <Fact label={t('possessionNumber')}>
           {number ?? 0} / {item?.issuedNumber ?? '∞'}

@@ -9,7 +9,7 @@ import type { OwnedItem } from './useOwnedItemActions';
 export function OwnedItemHeader({ portfolio, item }: { portfolio: OwnedItem; item: ItemDescriptionFragment }) {
   const { t } = useTranslator('ownedItemDetail');
   const rarityIcon = item.rarityIconImage?.smallUri;
-  const rarityName = item.rarity?.name as 'Common' | undefined;
+  const rarityName = item.rarity?.name;
   const isNft = portfolio.serials?.some((serial) => serial.isNft);
 
   return (
@@ -25,7 +25,7 @@ export function OwnedItemHeader({ portfolio, item }: { portfolio: OwnedItem; ite
         <Label>{t('rarity')}</Label>
         {rarityIcon && <img src={rarityIcon} alt="" width={12} height={12} />}
         <Typography variant="subtitle2" component="span">
-          {rarityName ? t(rarityName) : '-'}
+          {rarityName ? t([rarityName], rarityName) : '-'}
         </Typography>
         <Label>{t('possessionNumber')}</Label>
         <Typography variant="subtitle2" component="span">
