@@ -5,6 +5,7 @@ import { chromium } from '@playwright/test';
 import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts';
 import { benchFirstVisit } from './benchFirstVisit.ts';
 import { benchLongList } from './benchLongList.ts';
+import { benchStream } from './benchStream.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 import { findBrowser } from './findBrowser.ts';
 import { openSecureFront } from './secureFront.ts';
@@ -20,7 +21,11 @@ const browser = await chromium.launch({
   args: [`--ignore-certificate-errors-spki-list=${front.keyHash}`],
 });
 
-const outcomes = [await benchLongList(browser, platform.url), await benchFirstVisit(browser, front.url)];
+const outcomes = [
+  await benchLongList(browser, platform.url),
+  await benchFirstVisit(browser, front.url),
+  await benchStream(browser),
+];
 await browser.close();
 front.close();
 await platform.close();

@@ -1,6 +1,6 @@
 import type { Browser, CDPSession, Page } from '@playwright/test';
 import { announcements } from '../packages/platform/world/announcements.ts';
-import { median, signIn } from './benchTools.ts';
+import { median, readWork, signIn } from './benchTools.ts';
 
 /** How much longer than 100 rows 1,000 may take. */
 const limit = 2;
@@ -37,24 +37,17 @@ interface List {
   devtools: CDPSession;
 }
 
-/** The page's own computing time so far, in milliseconds: whatever else the machine does isn't in it. */
-async function readWork({ devtools }: List) {
-  const { metrics } = await devtools.send('Performance.getMetrics');
-  return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
-}
-
 /** The work from the tap on "back" until the rows stand on the screen. */
-async function measureOpening(list: List) {
-  const { page } = list;
+async function measureOpening({ page, devtools }: List) {
   await page.locator('main li a').first().click();
   await page.locator('main h2').waitFor();
-  const before = await readWork(list);
+  const before = await readWork(devtools);
   await page.evaluate(async () => {
     history.back();
     while (document.querySelectorAll('main li').length < 10) await new Promise(requestAnimationFrame);
     await new Promise(requestAnimationFrame);
   });
-  return (await readWork(list)) - before;
+  return (await readWork(devtools)) - before;
 }
 
 /** Opens the tenant's announcements with many and with few rows in the cache. */

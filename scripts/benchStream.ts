@@ -1,0 +1,101 @@
+import type { Browser, CDPSession } from '@playwright/test';
+import { publish } from '../packages/platform/graphql/topics.ts';
+import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts';
+import type { Comment } from '../packages/platform/world/comments.ts';
+import { liveStreams } from '../packages/platform/world/liveStreams.ts';
+import { median, readWork, signIn } from './benchTools.ts';
+import { buildLocalClient, serveClient } from './client.ts';
+
+/** How much more work a star's stream may be for the page than a calm one. */
+const limit = 4;
+const rounds = 5;
+/** In milliseconds. */
+const lookTime = 3000;
+
+/** What happens in a second. */
+const calm = { comments: 1, gifts: 0.2, hearts: 0.5, visits: 0.5 };
+const busy = { comments: 50, gifts: 20, hearts: 10, visits: 10 };
+
+/** What has happened before the first look, in seconds of the busy stream. */
+const past = 60;
+
+const pause = (time: number) => new Promise((done) => setTimeout(done, time));
+
+/** Lets a stream happen. Nothing of it is stored, or the platform would be measured. */
+function run(id: string, rates: typeof calm) {
+  let number = 0;
+  function comment(tip?: Comment['tip']) {
+    number += 1;
+    const said = { id: `${id}-${number}`, subject: `LiveStream:${id}`, authorId: 'user-other', content: `Comment ${number}` };
+    publish(`commented ${id}`, { ...said, tip, createdAt: Date.now() } satisfies Comment);
+  }
+  const count = (topic: string) => publish(`${topic} ${id}`, { __typename: 'Count', count: (number += 1) });
+  const acts = {
+    comments: () => comment(),
+    gifts: () => comment({ points: 100 }),
+    hearts: () => count('liked'),
+    visits: () => count('audience'),
+  };
+  const due = { comments: 0, gifts: 0, hearts: 0, visits: 0 };
+  function pass(time: number) {
+    for (const kind of Object.keys(acts) as (keyof typeof acts)[])
+      for (due[kind] += rates[kind] * time; due[kind] >= 1; due[kind] -= 1) acts[kind]();
+  }
+  let last = Date.now();
+  const timer = setInterval(() => {
+    const now = Date.now();
+    pass((now - last) / 1000);
+    last = now;
+  }, 10);
+  return { pass, stop: () => clearInterval(timer) };
+}
+
+/** Watches a calm stream and a star's, side by side. */
+export async function benchStream(browser: Browser) {
+  // The usual tenant has no streams.
+  const client = serveClient(await buildLocalClient('full'), injectLocalScripts);
+  const platform = await startPlatform({ port: 0, host: 'localhost', client });
+
+  async function watch(id: string, rates: typeof calm) {
+    const startedAt = Date.now();
+    const counts = { likeCount: 0, subscriberCount: 0, tipTotal: 0 };
+    const times = { createdAt: startedAt, startedAt, endedAt: null };
+    liveStreams.put({ id, artistId: 'artist-1', isPremium: false, status: 'live', ...times, ...counts });
+    const context = await browser.newContext({ baseURL: platform.url, viewport: { width: 390, height: 844 }, locale: 'ja-JP' });
+    const page = await context.newPage();
+    await signIn(page);
+    await page.goto(`/live/${id}`);
+    const stream = run(id, rates);
+    await page.getByText('Comment').first().waitFor();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+    return { ...stream, context, devtools };
+  }
+
+  /** The page's work for each second, in milliseconds. */
+  async function look(devtools: CDPSession) {
+    const [before, start] = [await readWork(devtools), Date.now()];
+    await pause(lookTime);
+    return (1000 * ((await readWork(devtools)) - before)) / (Date.now() - start);
+  }
+
+  const streams = [await watch('calm', calm), await watch('busy', busy)] as const;
+  for (let second = 0; second < past; second += 1) {
+    streams[1].pass(1);
+    await pause(100);
+  }
+  const works: [number, number][] = [];
+  for (let round = 0; round < rounds; round += 1) works.push([await look(streams[0].devtools), await look(streams[1].devtools)]);
+  for (const { stop, context } of streams) {
+    stop();
+    await context.close();
+  }
+  await platform.close();
+
+  const [little, much] = [median(works.map(([work]) => work)), median(works.map(([, work]) => work))];
+  const ratio = much / little;
+  console.log(
+    `live stream, work for each second: calm ${little.toFixed(0)} ms, a star's ${much.toFixed(0)} ms: ${ratio.toFixed(2)} times as much (limit ${limit})`,
+  );
+  return ratio <= limit;
+}
