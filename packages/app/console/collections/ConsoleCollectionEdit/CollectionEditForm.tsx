@@ -1,12 +1,10 @@
-import { Layout } from 'morvel-ui';
 import { differs } from '~/core/forms/edits';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
 import type { UpdateCollectionInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { BottomBarButton } from '../../shell/BottomBarButton';
-import { ConsoleForm } from '../../shell/ConsoleForm';
+import { EditForm } from '../../shell/EditForm';
 import type { FileUpload } from '../../shell/useFileUpload';
 import { CollectionFormFields } from '../shared/CollectionFormFields';
 import { type CollectionForm, collectionRules } from '../shared/collectionForm';
@@ -17,8 +15,6 @@ interface CollectionEditFormProps {
   onSubmit: (input: Omit<UpdateCollectionInput, 'id'>) => Promise<unknown>;
   onLeave: () => void;
 }
-
-const formId = 'collection-edit-form';
 
 /** The NFT settings are final. */
 const toInput = ({ thumbnailResource, hasNft, nft, ...input }: CollectionForm) => input;
@@ -40,17 +36,8 @@ export function CollectionEditForm({ record, upload, onSubmit, onLeave }: Collec
   });
 
   return (
-    <Layout.ContainerWithFixedBottomItem
-      BottomItem={
-        <BottomBarButton type="submit" form={formId} loading={saving} disabled={upload.isSending}>
-          {t('save')}
-        </BottomBarButton>
-      }
-      sx={{ px: 5, py: 6 }}
-    >
-      <ConsoleForm id={formId} onSubmit={submit}>
-        <CollectionFormFields form={form} upload={upload} nftDescription={t('issuanceOfNFTDesc')} nftNote={t('nftNote')} />
-      </ConsoleForm>
-    </Layout.ContainerWithFixedBottomItem>
+    <EditForm action={t('save')} saving={saving} disabled={upload.isSending} onSubmit={submit}>
+      <CollectionFormFields form={form} upload={upload} nftDescription={t('issuanceOfNFTDesc')} nftNote={t('nftNote')} />
+    </EditForm>
   );
 }

@@ -1,12 +1,10 @@
-import { Layout } from 'morvel-ui';
 import { differs } from '~/core/forms/edits';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ArtistUpdateItemInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { BottomBarButton } from '../../shell/BottomBarButton';
-import { ConsoleForm } from '../../shell/ConsoleForm';
+import { EditForm } from '../../shell/EditForm';
 import type { FileUpload } from '../../shell/useFileUpload';
 import { ItemFormFields } from '../shared/ItemFormFields';
 import type { ConsoleItemForm } from '../shared/itemForm';
@@ -19,8 +17,6 @@ interface ConsoleItemEditFormProps {
   onSubmit: (inputs: ArtistUpdateItemInput) => Promise<unknown>;
   onLeave: () => void;
 }
-
-const formId = 'item-edit-form';
 
 /** Switches with their numbers. */
 const together = [
@@ -48,17 +44,8 @@ export function ConsoleItemEditForm({ record, upload, onSubmit, onLeave }: Conso
   });
 
   return (
-    <Layout.ContainerWithFixedBottomItem
-      BottomItem={
-        <BottomBarButton type="submit" form={formId} loading={saving} disabled={upload.isSending}>
-          {t('save')}
-        </BottomBarButton>
-      }
-      sx={{ px: 5, py: 6 }}
-    >
-      <ConsoleForm id={formId} onSubmit={submit}>
-        <ItemFormFields form={form} type={stored.type} upload={upload} membersOnly={t('membersOnly')} stored={stored} />
-      </ConsoleForm>
-    </Layout.ContainerWithFixedBottomItem>
+    <EditForm action={t('save')} saving={saving} disabled={upload.isSending} onSubmit={submit}>
+      <ItemFormFields form={form} type={stored.type} upload={upload} membersOnly={t('membersOnly')} stored={stored} />
+    </EditForm>
   );
 }

@@ -1,4 +1,4 @@
-import { Button, TextInputField, TextLink } from 'morvel-ui';
+import { Button, TextLink } from 'morvel-ui';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -10,6 +10,7 @@ import { safeRedirectTarget } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 import { getRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { useTranslator } from '~/locales/useTranslator';
+import { EmailInputField } from '../shared/EmailInputField';
 import { PasswordInputField } from '../shared/PasswordInputField';
 import { useHomePath } from '../shared/useHomePath';
 import type { LoginValues } from './useLogin';
@@ -42,14 +43,7 @@ export function LoginEmailForm({ redirectUri, onSubmitLogin }: LoginEmailFormPro
   return (
     <FormContainer onSubmit={handleSubmit((values) => login(values).catch(showError))}>
       <ContentContainer>
-        <TextInputField
-          t={t}
-          type="email"
-          autoComplete="username"
-          inputProps={{ autoCapitalize: 'none' }}
-          error={formState.errors.email}
-          {...register('email')}
-        />
+        <EmailInputField t={t} error={formState.errors.email} {...register('email')} />
       </ContentContainer>
       <ContentContainer>
         <PasswordInputField t={t} autoComplete="current-password" error={formState.errors.password} {...register('password')} />

@@ -1,4 +1,3 @@
-import { TextInputField } from 'morvel-ui';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
@@ -7,6 +6,7 @@ import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
+import { EmailInputField } from '../shared/EmailInputField';
 
 export function PasswordResetSendForm({ onSubmit }: { onSubmit: (values: { email: string }) => Promise<void> }) {
   const { t } = useTranslator('passwordResetSend');
@@ -21,14 +21,7 @@ export function PasswordResetSendForm({ onSubmit }: { onSubmit: (values: { email
 
   return (
     <FormContainer onSubmit={handleSubmit((values) => send(values).catch(showError))}>
-      <TextInputField
-        t={t}
-        type="email"
-        autoComplete="username"
-        inputProps={{ autoCapitalize: 'none' }}
-        error={formState.errors.email}
-        {...register('email')}
-      />
+      <EmailInputField t={t} error={formState.errors.email} {...register('email')} />
       <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
     </FormContainer>
   );

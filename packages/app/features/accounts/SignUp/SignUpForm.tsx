@@ -7,6 +7,7 @@ import { validationPatterns } from '~/core/forms/validationPatterns';
 import { ContentContainer } from '~/core/frame/ContentContainer';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useTranslator } from '~/locales/useTranslator';
+import { EmailInputField } from '../shared/EmailInputField';
 import { PasswordInputField } from '../shared/PasswordInputField';
 import type { SignUpValues } from './useNewAccount';
 
@@ -29,14 +30,7 @@ export function SignUpForm({ onSubmitSignUp }: { onSubmitSignUp: (values: SignUp
         <TextInputField t={t} type="text" autoComplete="nickname" error={errors.displayName} {...register('displayName')} />
       </ContentContainer>
       <ContentContainer>
-        <TextInputField
-          t={t}
-          type="email"
-          autoComplete="username"
-          inputProps={{ autoCapitalize: 'none' }}
-          error={errors.email}
-          {...register('email')}
-        />
+        <EmailInputField t={t} error={errors.email} {...register('email')} />
       </ContentContainer>
       <ContentContainer>
         <PasswordInputField t={t} autoComplete="new-password" error={errors.password} {...register('password')} />

@@ -11,6 +11,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { getInputSignUpArtist, type SignUpArtistInput } from '~/core/storage/deviceStorage';
 import { useTranslator } from '~/locales/useTranslator';
 import { artistRules } from '../shared/artistRules';
+import { EmailInputField } from '../shared/EmailInputField';
 import { InvitationCodeTitle } from '../shared/InvitationCodeTitle';
 import { PasswordInputField } from '../shared/PasswordInputField';
 
@@ -65,14 +66,7 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
         error={errors.accountId}
         {...register('accountId')}
       />
-      <TextInputField
-        t={t}
-        type="email"
-        autoComplete="username"
-        inputProps={{ autoCapitalize: 'none' }}
-        error={errors.email}
-        {...register('email')}
-      />
+      <EmailInputField t={t} error={errors.email} {...register('email')} />
       <PasswordInputField t={t} autoComplete="new-password" error={errors.password} {...register('password')} />
       <TextInputField
         t={t}

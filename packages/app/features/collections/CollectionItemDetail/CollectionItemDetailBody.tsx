@@ -3,7 +3,6 @@ import { Button } from 'morvel-ui';
 import type { MouseEventHandler } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
-import { useRouter } from '~/core/router/useRouter';
 import { ItemActionBar } from '~/features/items/shared/ItemActionBar';
 import { UserItemDetailCard } from '~/features/items/shared/UserItemDetailCard';
 import { useTranslator } from '~/locales/useTranslator';
@@ -17,7 +16,6 @@ interface CollectionItemDetailBodyProps {
 
 export function CollectionItemDetailBody({ item, loading, onNextStep }: CollectionItemDetailBodyProps) {
   const { t } = useTranslator('collectionItemDetail');
-  const { routerPages, generatePath } = useRouter();
   const { handleLoginModal } = useLoginGuard();
   if (!item) return null;
 
@@ -33,13 +31,7 @@ export function CollectionItemDetailBody({ item, loading, onNextStep }: Collecti
       <ItemActionBar
         itemId={item.id}
         artistId={item.issuedArtist?.id ?? ''}
-        startItems={[
-          {
-            type: 'itemInfo',
-            href: generatePath(routerPages.OwnedItemInformation, { itemId: item.id }),
-            onClick: handleLoginModal(),
-          },
-        ]}
+        startItems={[{ type: 'itemInfo', onClick: handleLoginModal() }]}
         endItems={[{ type: 'comment', title: item.commentCount ?? 0 }]}
       />
     </Stack>

@@ -47,13 +47,7 @@ export function QRcodeGetItemTemplate({ state, onGetItem }: ViewProps<typeof use
           <ItemActionBar
             itemId={itemId}
             artistId={item.issuedArtist?.id ?? ''}
-            startItems={[
-              {
-                type: 'itemInfo',
-                href: generatePath(routerPages.OwnedItemInformation, { itemId: item.id }),
-                onClick: handleLoginModal(),
-              },
-            ]}
+            startItems={[{ type: 'itemInfo', onClick: handleLoginModal() }]}
             endItems={[{ type: 'comment', title: item.commentCount ?? 0 }]}
           />
         </Stack>

@@ -1,4 +1,3 @@
-import { TextInputField } from 'morvel-ui';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
@@ -7,6 +6,7 @@ import { useSentForm } from '~/core/forms/useSentForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
+import { EmailInputField } from '~/features/accounts/shared/EmailInputField';
 import { PasswordInputField } from '~/features/accounts/shared/PasswordInputField';
 import { useTranslator } from '~/locales/useTranslator';
 import type { NewAddress } from './useEmailSetting';
@@ -38,14 +38,7 @@ export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) =
         () => void showError(t('error')),
       )}
     >
-      <TextInputField
-        t={t}
-        type="email"
-        autoComplete="email"
-        inputProps={{ autoCapitalize: 'none' }}
-        error={errors.email}
-        {...register('email')}
-      />
+      <EmailInputField t={t} autoComplete="email" error={errors.email} {...register('email')} />
       <PasswordInputField t={t} autoComplete="current-password" error={errors.password} {...register('password')} />
       <SubmitButton loading={busy} disabled={isJustSent}>
         {t('submit')}

@@ -1,5 +1,4 @@
 import Typography from '@mui/material/Typography';
-import { TextInputField } from 'morvel-ui';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
@@ -7,6 +6,7 @@ import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
+import { EmailInputField } from '~/features/accounts/shared/EmailInputField';
 import { useTranslator } from '~/locales/useTranslator';
 
 export function EmailVerificationForm({ onSubmit }: { onSubmit: (values: { email: string }) => Promise<void> }) {
@@ -22,14 +22,7 @@ export function EmailVerificationForm({ onSubmit }: { onSubmit: (values: { email
 
   return (
     <FormContainer onSubmit={handleSubmit(send, () => void showError(t('error')))}>
-      <TextInputField
-        t={t}
-        type="email"
-        autoComplete="email"
-        inputProps={{ autoCapitalize: 'none' }}
-        error={formState.errors.email}
-        {...register('email')}
-      />
+      <EmailInputField t={t} autoComplete="email" error={formState.errors.email} {...register('email')} />
       <Typography variant="body2">{t('confirm')}</Typography>
       <SubmitButton loading={busy}>{t('submit')}</SubmitButton>
     </FormContainer>
