@@ -1,15 +1,23 @@
+import { endOfNotes } from './endOfNotes';
+
 /** One letter for each byte, so that texts are found in any kind of file. */
 export const letters = new TextDecoder('latin1');
 
 /** The notes of a camera, in either order of bytes. A file has a block of them for each picture in it. */
-const noteBlock = /II\*\0\x08\0\0\0|MM\0\*\0\0\0\x08/g;
-/** GPSLatitude="35,39.516N" or <GPSLatitude>, as editors note it, and "+35.6586+139.7454+040.123/" in phones' films. */
-const positionText = /GPS\w*itude\s*(=\s*["']|>)[^"'<]*|[+-]\d{2,6}\.\d+[+-]\d{3,7}\.\d+([+-][\d.]+)?/gi;
+const noteBlock = /II\*\0|MM\0\*/g;
+/**
+ * GPSLatitude="35,39.516N" or <GPSLatitude>, as editors note it, the same as a plain text of a PNG, and
+ * "+35.6586+139.7454+040.123/" in phones' films.
+ */
+const positionText = /GPS\w*itude(\s*(=\s*["']|>)[^"'<]*|\0+[\d/., -]*)|[+-]\d{2,6}\.\d+[+-]\d{3,7}\.\d+([+-][\d.]+)?/gi;
 /** What converters make of it: behind the name of the place come three numbers of four bytes. */
 const positionBox = /loci\0{4}..[^\0]*\0.{13}/gs;
 
 /** Bytes of a value, by the number of its type. */
 const typeSizes = [0, 1, 1, 2, 4, 8, 1, 1, 2, 4, 8, 4, 8];
+
+/** More numbers a position doesn't have. */
+const mostEntries = 32;
 
 /** Where a block of notes has the values of the position. */
 function positionInNotes(block: Uint8Array) {
@@ -18,21 +26,21 @@ function positionInNotes(block: Uint8Array) {
   const short = (at: number) => view.getUint16(at, isLittle);
   const long = (at: number) => view.getUint32(at, isLittle);
 
-  function entriesOf(directory: number) {
-    const count = directory + 2 > block.length ? 0 : short(directory);
-    const entries = Array.from({ length: count }, (_, place) => directory + 2 + place * 12);
+  function entriesOf(directory: number, most = Infinity) {
+    // The first eight bytes say where the first directory is; editors put theirs behind the others.
+    const count = directory < 8 || directory + 2 > block.length ? 0 : short(directory);
+    const entries = Array.from({ length: count > most ? 0 : count }, (_, place) => directory + 2 + place * 12);
     return entries.filter((entry) => entry + 12 <= block.length);
   }
 
-  const values = entriesOf(8)
+  const values = entriesOf(block.length < 8 ? 0 : long(4))
     .filter((entry) => short(entry) === 0x8825)
-    .flatMap((entry) => entriesOf(long(entry + 8)))
+    .flatMap((entry) => entriesOf(long(entry + 8), mostEntries))
     .map((entry) => {
       const size = (typeSizes[short(entry + 2)] ?? 0) * long(entry + 4);
       return { tag: short(entry), start: size > 4 ? long(entry + 8) : entry + 8, size };
     });
-  // The notes of a damaged file may lead into its picture, which has to stay.
-  return values.filter(({ tag, size }) => tag <= 0x1f && size <= 0xffff);
+  return values.filter(({ tag, start, size }) => tag < mostEntries && start >= 8 && start + size <= block.length);
 }
 
 /** Writes zeros over each position in the bytes. False when there was none. */
@@ -45,7 +53,8 @@ export function wipePosition(bytes: Uint8Array) {
   }
 
   for (const { index } of text.matchAll(noteBlock)) {
-    for (const { start, size } of positionInNotes(bytes.subarray(index))) wipe(index + start, size);
+    const notes = bytes.subarray(index, endOfNotes(bytes, text, index));
+    for (const { start, size } of positionInNotes(notes)) wipe(index + start, size);
   }
   for (const { index, 0: position } of text.matchAll(positionText)) {
     for (const { index: start, 0: digits } of position.matchAll(/\d+/g)) wipe(index + start, digits.length, 0x30);

@@ -9,6 +9,18 @@ function checksum(bytes: Uint8Array) {
   return ~sum >>> 0;
 }
 
+/** The notes of camera and editor as converters write them, in other digits or compressed. */
+const codedNotes = /^[tzi][ET]Xt(Raw profile type (exif|app1|xmp)\0|XML:com\.adobe\.xmp\0(?=\x01))/i;
+
+/** What a chunk of text says can't be read here, so blanks take its place. */
+function wipeCodedNotes(chunk: Uint8Array) {
+  const [start] = codedNotes.exec(letters.decode(chunk.subarray(0, 50))) ?? [];
+  if (!start) return false;
+  chunk.set(new TextEncoder().encode('tEXt'));
+  chunk.fill(0x20, start.length);
+  return true;
+}
+
 /** A PNG consists of chunks, and browsers refuse one whose checksum is wrong. */
 function wipePng(bytes: Uint8Array) {
   const view = new DataView(bytes.buffer);
@@ -16,7 +28,7 @@ function wipePng(bytes: Uint8Array) {
   for (let [at, end] = [8, 0]; at + 12 <= bytes.length; at = end + 4) {
     end = at + 8 + view.getUint32(at);
     const chunk = bytes.subarray(at + 4, end);
-    if (end + 4 > bytes.length || !wipePosition(chunk)) continue;
+    if (end + 4 > bytes.length || !(wipeCodedNotes(chunk) || wipePosition(chunk))) continue;
     view.setUint32(end, checksum(chunk));
     found = true;
   }
@@ -49,7 +61,7 @@ async function wipeFilm(film: Blob) {
 export async function withoutPosition(file: Blob): Promise<Blob> {
   // The type of a picked file is only what somebody called it.
   const start = letters.decode(await file.slice(0, 12).arrayBuffer());
-  if (/^(ÿØ|.{4}ftyp(he|mif|msf))/s.test(start)) return wipePart(file);
+  if (/^(ÿØ|RIFF.{4}WEBP|.{4}ftyp(he|mif|msf|avi))/s.test(start)) return wipePart(file);
   if (start.startsWith('PNG', 1)) return wipePart(file, 0, file.size, wipePng);
   return /^.{4}(ftyp|moov|mdat|wide|free|skip)/s.test(start) ? wipeFilm(file) : file;
 }
