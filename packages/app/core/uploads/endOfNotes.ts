@@ -1,6 +1,6 @@
 /** Where the part of an iPhone's photo, or an AVIF, ends that has this place in it. Its index "iloc" tells of each. */
 function endOfPart(bytes: Uint8Array, text: string, place: number) {
-  let at = text.indexOf('iloc') + 4;
+  let at = text.startsWith('ftyp', 4) ? text.indexOf('iloc') + 4 : 0;
   if (at < 4) return undefined;
   function read(size: number) {
     let value = 0;
@@ -10,6 +10,8 @@ function endOfPart(bytes: Uint8Array, text: string, place: number) {
 
   const version = read(4) >> 24;
   const [sizes = 0, moreSizes = 0] = [read(1), read(1)];
+  // Places without a size are in no photo, and a list of them could have no end.
+  if (sizes === 0) return undefined;
   const idSize = version < 2 ? 2 : 4;
   for (let parts = read(idSize); parts > 0 && at < bytes.length; parts -= 1) {
     read(idSize);
