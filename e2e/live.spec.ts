@@ -319,6 +319,19 @@ test('who turned camera and microphone off enters a stream that had begun all th
   await expect(button('音声をオンにする')).toBeVisible();
 });
 
+test('who turned the microphone on by mistake gets it off, however hastily they tap', async ({ page }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/live/setting');
+  const isOff = page.getByRole('button', { name: '音声をオンにする' });
+  await page.getByRole('button', { name: '音声をオフにする' }).click();
+  await isOff.click();
+  await expect(async () => {
+    await page.mouse.down();
+    await page.mouse.up();
+    await expect(isOff).toBeVisible({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+});
+
 test('with the keyboard open a fan sees what they type', async ({ page, platform }) => {
   await platform.records('LiveStream', 'evening', stream);
   const comment = {

@@ -72,8 +72,9 @@ async function middle(thing: Locator): Promise<Point> {
 /** Sent at once, or a busy machine would tap later than a thumb does. */
 const tap = ({ mouse }: Page, { x, y }: Point) => Promise.all([mouse.move(x, y), mouse.down(), mouse.up()]);
 
-const tapTwice = (page: Page, place: Point) =>
-  Promise.all([tap(page, place), page.waitForTimeout(180).then(() => tap(page, place))]);
+/** As people do who see nothing happen. */
+const tapImpatiently = (page: Page, place: Point, taps = 5, pause = 180) =>
+  Promise.all(Array.from({ length: taps }, (_, count) => page.waitForTimeout(count * pause).then(() => tap(page, place))));
 
 /** In milliseconds: long enough for a person to see what has come. */
 const aLook = 1000;
@@ -98,22 +99,29 @@ for (const [what, path, opener, pay, operation] of [
   ['points', '/wallet/prepaidPoint/charge', '¥3,000', '購入する', 'ChargePrepaidPoint'],
   ['a store item', '/store/items/s-multi', '購入内容を確認する', '購入する', 'PurchaseItemByPoint'],
 ] as const) {
-  test(`a double tap asks whether to pay for ${what}, and pays nothing`, async ({ page, platform }) => {
+  test(`impatient taps ask whether to pay for ${what}, and pay nothing`, async ({ page, platform }) => {
     await signIn(page, 'rich');
     await page.goto(path);
     const pays = button(page, pay);
     const place = await scrollBelow(page, button(page, opener).first(), pays);
-    await tapTwice(page, place);
-    await page.waitForTimeout(aLook);
-    await expect(pays).toBeVisible();
-    expect(await platform.count(operation)).toBe(0);
+    for (const [taps, pause] of [
+      [5, 180],
+      [3, 350],
+    ]) {
+      await page.keyboard.press('Escape');
+      await expect(pays).toBeHidden();
+      await tapImpatiently(page, place, taps, pause);
+      await page.waitForTimeout(aLook);
+      await expect(pays).toBeVisible();
+      expect(await platform.count(operation)).toBe(0);
+    }
 
     await tap(page, place);
     await expect.poll(() => platform.count(operation)).toBe(1);
   });
 }
 
-test('a double tap on the way to leaving does not delete the account', async ({ page, platform }) => {
+test('impatient taps on the way to leaving do not delete the account', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/setting/deactivationConfirm');
   const leaves = button(page, '退会する');
@@ -122,16 +130,15 @@ test('a double tap on the way to leaving does not delete the account', async ({ 
   const place = { x, y: y - 10 };
   await page.goto('/setting/deactivation');
   await expect(page.getByRole('link', { name: '退会手続きに進む' })).toBeVisible();
-  await tap(page, place);
+  await tapImpatiently(page, place);
   await leaves.waitFor();
-  await tap(page, place);
   await page.waitForTimeout(aLook);
   expect(await platform.count('DeactivateUser')).toBe(0);
   await tap(page, place);
   await page.waitForURL('**/deactivationCompletion');
 });
 
-test('the second tap on a button that has vanished does not send the post that moves up', async ({ page, platform }) => {
+test('impatient taps on a button that has vanished do not send the post that moves up', async ({ page, platform }) => {
   await page.setViewportSize({ width: 390, height: 646 });
   await signIn(page, 'artist');
   await platform.next({ operation: 'artistSubscriptionPlan', status: 500, times: 2 });
@@ -142,7 +149,7 @@ test('the second tap on a button that has vanished does not send the post that m
   await page.mouse.wheel(0, 30);
   await page.waitForTimeout(aLook);
   const place = await middle(again);
-  await tapTwice(page, place);
+  await tapImpatiently(page, place);
   await page.waitForTimeout(aLook);
   await expect(page).toHaveURL(/create/);
   expect(await platform.count('CreatePost')).toBe(0);
@@ -150,7 +157,7 @@ test('the second tap on a button that has vanished does not send the post that m
   await expect.poll(() => platform.count('CreatePost')).toBe(1);
 });
 
-test('the second tap neither closes a calendar that has shrunk, nor removes the picture that moves up', async ({ page }) => {
+test('impatient taps neither close a calendar that has shrunk, nor remove the pictures that move up', async ({ page }) => {
   await signIn(page, 'artist');
   await page.goto('/console/posts/create/image');
   const chooser = page.waitForEvent('filechooser');
@@ -160,7 +167,7 @@ test('the second tap neither closes a calendar that has shrunk, nor removes the 
   await expect(page.getByText('1/3')).toBeVisible();
   const cross = button(page, '削除 1');
   await cross.scrollIntoViewIfNeeded();
-  await tapTwice(page, await middle(cross));
+  await tapImpatiently(page, await middle(cross));
   await page.waitForTimeout(aLook);
   await expect(page.getByText('1/2')).toBeVisible();
 
@@ -169,7 +176,7 @@ test('the second tap neither closes a calendar that has shrunk, nor removes the 
   const next = button(page, '次へ');
   await next.hover();
   await page.waitForTimeout(aLook);
-  await tapTwice(page, await middle(next));
+  await tapImpatiently(page, await middle(next));
   await page.waitForTimeout(aLook);
   await expect(page.getByRole('dialog', { name: '日時を選択' })).toBeVisible();
 });
