@@ -78,8 +78,8 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
         </Box>
         {hasMore && (
           <>
-            <IconButton.ChevronLeft onClick={() => carousel?.scrollPrev()} sx={{ ...arrow, left: 0 }} />
-            <IconButton.ChevronRight onClick={() => carousel?.scrollNext()} sx={{ ...arrow, right: 0 }} />
+            <IconButton.ChevronLeft color="white" onClick={() => carousel?.scrollPrev()} sx={{ ...arrow, left: 0 }} />
+            <IconButton.ChevronRight color="white" onClick={() => carousel?.scrollNext()} sx={{ ...arrow, right: 0 }} />
           </>
         )}
       </Box>
@@ -92,7 +92,6 @@ const arrow = {
   top: 'calc(50% - 28px)',
   width: 56,
   height: 56,
-  color: 'white',
   filter: 'drop-shadow(0 0 3px rgb(0 0 0 / 60%))',
   '& svg': { fontSize: 52 },
 } as const;

@@ -61,7 +61,7 @@ export function GachaGpsAreaCell({ gpsGachaData, permission, currentLocation, is
             <Typography variant="subtitle1" component="p" color="inherit" sx={{ whiteSpace: 'pre-line' }}>
               {t('notGpsPermission')}
             </Typography>
-            <Button startIcon={<Icons.Window />} onClick={handleLoginModal(openSettings)}>
+            <Button startIcon={<Icons.Window color="inherit" />} onClick={handleLoginModal(openSettings)}>
               {t('toSetting')}
             </Button>
           </Stack>

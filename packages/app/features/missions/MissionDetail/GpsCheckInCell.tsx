@@ -47,7 +47,7 @@ export function GpsCheckInCell({ gpsData, area }: GpsCheckInCellProps) {
             <Typography variant="subtitle1" component="p" sx={{ whiteSpace: 'pre-line' }}>
               {t('notGpsPermission')}
             </Typography>
-            <Button startIcon={<Icons.Window />} onClick={openSettings}>
+            <Button startIcon={<Icons.Window color="inherit" />} onClick={openSettings}>
               {t('toSetting')}
             </Button>
           </>

@@ -47,8 +47,8 @@ export function PostPictures({ post }: { post: PostBoxFragment }) {
       </Box>
       {hasMore && (
         <>
-          <IconButton.ChevronLeft onClick={() => carousel?.scrollPrev()} sx={{ ...arrow, left: 8 }} />
-          <IconButton.ChevronRight onClick={() => carousel?.scrollNext()} sx={{ ...arrow, right: 8 }} />
+          <IconButton.ChevronLeft color="white" onClick={() => carousel?.scrollPrev()} sx={{ ...arrow, left: 8 }} />
+          <IconButton.ChevronRight color="white" onClick={() => carousel?.scrollNext()} sx={{ ...arrow, right: 8 }} />
         </>
       )}
       <Typography variant="caption" component="span" sx={counter}>
@@ -65,7 +65,6 @@ const arrow = {
   width: 64,
   height: 64,
   p: 0,
-  color: 'white',
   filter: 'drop-shadow(0 0 3px rgb(0 0 0 / 60%))',
   '& svg': { fontSize: 64 },
 } as const;
