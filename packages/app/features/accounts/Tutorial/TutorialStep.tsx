@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Button, Fade, wholeWords } from 'morvel-ui';
+import { Button, EvenLines, Fade, wholeWords } from 'morvel-ui';
 import { styleMixins } from '~/core/frame/styleMixins';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { useTranslator } from '~/locales/useTranslator';
@@ -47,8 +47,8 @@ export function TutorialStep(props: TutorialStepProps) {
           <StorageImage src={image.uri} style={{ display: 'block', width: '100%', height: '100%', objectFit: 'cover' }} />
         </Fade>
         <Box sx={[{ px: 7, pt: 5, textAlign: 'center' }, styleMixins.extraExtraSmallMedia({ px: 5 })]}>
-          <Typography variant="h2" component="h1" sx={{ whiteSpace: 'pre-line' }}>
-            {title}
+          <Typography variant="h2" component="h1">
+            <EvenLines text={title} />
           </Typography>
           <Typography variant="body2" sx={{ pt: 4, color: 'text.secondary', ...wholeWords }}>
             {caption}

@@ -1,6 +1,6 @@
 import List from '@mui/material/List';
 import Typography from '@mui/material/Typography';
-import { Button, IconButton, InformationModal } from 'morvel-ui';
+import { Button, EvenLines, IconButton, InformationModal } from 'morvel-ui';
 import { useState } from 'react';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
@@ -28,8 +28,8 @@ export function PrivacySettingsTemplate({ state, onChange }: ViewProps<typeof us
         onClose={close}
         title={t('hiddenOwnedItemsTitle')}
         content={
-          <Typography variant="body2" sx={{ pb: 7, whiteSpace: 'pre-line' }}>
-            {t('hiddenOwnedItemsDesc')}
+          <Typography variant="body2" sx={{ pb: 7 }}>
+            <EvenLines text={t('hiddenOwnedItemsDesc')} />
           </Typography>
         }
         buttons={
