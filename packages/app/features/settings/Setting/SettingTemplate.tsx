@@ -2,7 +2,7 @@ import List from '@mui/material/List';
 import { Icons, MenuListItem, TextLink } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { helpPageUrl } from '~/core/device/helpPageUrl';
-import { useDeviceInfo } from '~/core/device/useDeviceInfo';
+import { getPlatform } from '~/core/device/platform';
 import { useExternalLink } from '~/core/device/useExternalLink';
 import { useSupportChat } from '~/core/device/useSupportChat';
 import { ContentContainer } from '~/core/frame/ContentContainer';
@@ -20,7 +20,6 @@ const isForTesters = ['development', 'staging'].includes(environment);
 export function SettingTemplate({ onLogout }: ViewProps<typeof useSetting>) {
   const { t } = useTranslator('settings');
   const { routerPages } = useRouter();
-  const { deviceInfo } = useDeviceInfo();
   const openSupportChat = useSupportChat();
   const guide = useExternalLink(helpPageUrl('appHelp'));
   const row = { divider: true, primaryTypographyProps: { variant: 'body1' } } as const;
@@ -28,7 +27,7 @@ export function SettingTemplate({ onLogout }: ViewProps<typeof useSetting>) {
   return (
     <PageFrame page="Setting" header={{ title: t('title') }}>
       <List disablePadding>
-        {settingEntries({ platform: deviceInfo?.platform, applicationType }).map(
+        {settingEntries({ platform: getPlatform(), applicationType }).map(
           ({ title, to, Icon, shown }) =>
             shown && <MenuListItem key={title} {...row} title={t(title)} icon={<Icon />} href={routerPages[to]} />,
         )}

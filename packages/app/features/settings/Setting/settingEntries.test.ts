@@ -5,7 +5,7 @@ import { versionText } from './versionText';
 test.each([
   ['a browser', { platform: 'web', applicationType: 'organization' }, ['paymentMethod', 'autoFollowSettings']],
   ['a phone of one artist', { platform: 'ios', applicationType: 'standalone' }, ['pushNotification']],
-  ['before the device has answered', { applicationType: 'standalone' }, ['pushNotification']],
+  ['a browser with one artist', { platform: 'web', applicationType: 'standalone' }, ['paymentMethod']],
 ] as const)('%s', (_, surroundings, expected) => {
   const changing = ['paymentMethod', 'pushNotification', 'autoFollowSettings'];
   const shown = settingEntries(surroundings).filter((entry) => entry.shown && changing.includes(entry.title));

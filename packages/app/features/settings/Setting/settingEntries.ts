@@ -1,9 +1,9 @@
 import { Icons } from 'morvel-ui';
 import type { ApplicationType } from '~/core/config/AppManifest';
+import type { Platform } from '~/core/device/platform';
 
 interface Surroundings {
-  /** Of the device; unknown until it has answered. */
-  platform?: string;
+  platform: Platform;
   applicationType: ApplicationType;
 }
 
