@@ -44,7 +44,8 @@ export function GachaDetailTemplate({ state, ...actions }: ViewProps<typeof useG
                   onClickGachaTicket={ticketSale.onOpen}
                 />
               ),
-              sx: { gridTemplateColumns: 'minmax(0, 1fr) minmax(0, auto) minmax(100px, 1fr)', columnGap: 2 },
+              // Keeps the balance's place until it is known. Guests have none.
+              sx: currentUser && { gridTemplateColumns: 'minmax(0, 1fr) minmax(0, auto) minmax(100px, 1fr)' },
             }}
           >
             <PageMeta title={state.title} />

@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import { EmphasizedNumber, GachaTicketThumbnail } from 'morvel-ui';
 import { GetMoreButton } from '~/features/wallet/shared/GetMoreButton';
 import { PointBalancePill } from '~/features/wallet/shared/PointBalancePill';
+import { useTranslator } from '~/locales/useTranslator';
 import type { CurrentGacha } from './useCurrentGacha';
 import type { GachaDetailData } from './useGachaDetailData';
 
@@ -33,9 +34,10 @@ interface GachaTicketBalanceChipProps {
 }
 
 function GachaTicketBalanceChip({ ticket, isPurchasable, onPurchase, src }: GachaTicketBalanceChipProps) {
+  const { t } = useTranslator('iconButton');
   return (
     <Box sx={chip}>
-      <Box sx={{ position: 'absolute', left: -12, width: 36, height: 32 }}>
+      <Box role="img" aria-label={t('Ticket')} sx={{ position: 'absolute', left: -12, width: 36, height: 32 }}>
         <GachaTicketThumbnail src={src} />
       </Box>
       <EmphasizedNumber variant="subtitle1">{ticket}</EmphasizedNumber>
