@@ -47,7 +47,11 @@ export function RankingBadge({ size = 'medium', rank, sx }: RankingBadgeProps) {
         <Typography
           variant="h6"
           component="span"
-          sx={{ zIndex: 1, ...(colors && { color: 'white', WebkitTextStroke: '2px black', paintOrder: 'stroke fill' }) }}
+          sx={{
+            zIndex: 1,
+            fontSize: rankSize(rank, width),
+            ...(colors && { color: 'white', WebkitTextStroke: '2px black', paintOrder: 'stroke fill' }),
+          }}
         >
           {rank}
         </Typography>
@@ -60,5 +64,8 @@ export function RankingBadge({ size = 'medium', rank, sx }: RankingBadgeProps) {
     </Box>
   );
 }
+
+/** A star's fans have ranks of six digits. */
+const rankSize = (rank: number, width: number) => Math.min(15, (width - 10) / (0.62 * String(rank).length));
 
 const diamond = (side: number) => ({ boxSizing: 'border-box', width: side, height: side, transform: 'rotate(-45deg)' }) as const;

@@ -195,6 +195,9 @@ export function Section() {
         {['xSmall', 'small', 'medium', 'large'].map((size) => (
           <RankingBadge key={size} rank={1} size={size} />
         ))}
+        {['xSmall', 'small', 'medium', 'large'].map((size) => (
+          <RankingBadge key={size} rank={123_456} size={size} />
+        ))}
       </Example>
       <Example title="StorageImage, LoadingImage">
         <StorageImage src="images/icon.png" width={60} height={60} />
