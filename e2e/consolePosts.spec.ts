@@ -217,8 +217,9 @@ test('a posted photo tells nobody where it was taken, and stands upright', async
 
 test('a form that stood open while a new release came still takes a photo', async ({ page }) => {
   await signIn(page, 'artist');
+  const sender = page.waitForResponse('**/assets/sendFile-*.js');
   await page.goto('/console/posts/create/image');
-  await expect(page.getByLabel('本文')).toBeVisible();
+  await (await sender).finished();
   await page.waitForLoadState('networkidle');
   await page.route('**/assets/**', (route) => route.fulfill({ status: 404 }));
   const chooser = page.waitForEvent('filechooser');
