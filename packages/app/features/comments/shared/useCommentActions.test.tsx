@@ -100,6 +100,16 @@ test.each([
   expect(showError).toHaveBeenCalledTimes(isDeleted ? 0 : 1);
 });
 
+test('a comment older than the newest ones is deleted by the second try, after the first got no answer', async () => {
+  const newest = { ...list({ ...comment('b'), createdAt: 2 }), pageInfo: { hasNextPage: true } };
+  const remove = vi.fn().mockRejectedValue(refused).mockRejectedValueOnce(lost).mockResolvedValueOnce(undefined);
+  const comments = list({ ...comment('a'), createdAt: 1 });
+  const { onDeleteComment } = open({ comments, remove, readAgain: async () => newest as typeof comments });
+  await expect(onDeleteComment('a')).rejects.toBe(lost);
+  await onDeleteComment('a');
+  expect(remove).toHaveBeenCalledTimes(2);
+});
+
 test('one like at a time, and a failed one says nothing', async () => {
   const like = { commentId: 'a', isLike: false, likeCount: 0 };
   const sendLike = vi.fn().mockRejectedValue(lost);

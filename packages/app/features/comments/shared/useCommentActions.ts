@@ -45,13 +45,18 @@ export function useCommentActions(options: CommentActionsOptions) {
   const { showError } = useMessage();
   const block = useBlockUser();
   const liking = useRef(new Set<string>());
+  const removed = useRef(new Set<string>());
   // A few more than there were: others may have written meanwhile.
   const readNow = () => readAgain(Math.min((comments?.edges?.length ?? 0) + 10, longestPage));
   const sendOnce = useSendOnce({ comments, answeredId, send, readNow });
 
   const removeOnce = useSettle({
-    act: remove,
-    isDone: async (commentId: string) => isGone(commentId, comments, await readNow()),
+    async act(commentId: string, requestId) {
+      await remove(commentId, requestId);
+      removed.current.add(commentId);
+    },
+    // Nobody brings a comment back, and the newest ones can't tell of an old one.
+    isDone: async (commentId) => removed.current.has(commentId) || isGone(commentId, comments, await readNow()),
   });
 
   function tell(error: unknown): never {
