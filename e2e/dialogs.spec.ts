@@ -142,3 +142,43 @@ test('while a payment is under way, Back leaves the page', async ({ page, platfo
   await expect(page).toHaveURL(/\/wallet$/);
   await platform.release();
 });
+
+test('Back goes from step to step of a trade request, waits while it is sent, and then leaves it', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  const item = '/collections/col-plain/items/i-want';
+  await page.goto(item);
+  const button = (name: string) => page.getByRole('button', { name });
+  const owner = page.getByRole('link', { name: '選択 れん' });
+  await button('トレードできるユーザーを確認').click();
+  await expect(owner).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(item);
+  await button('トレードできるユーザーを確認').click();
+  await owner.click();
+
+  const request = '/users/user-other/items/i-want/requestTrade';
+  const accept = button('このアイテムにする');
+  const apply = button('トレードを申請する');
+  await button('選択 #1').click();
+  await button('一枚だけの手紙').click();
+  await accept.click();
+  await page.getByRole('textbox').fill('ずっと探していました！');
+  await page.goBack();
+  await expect(accept).toBeVisible();
+  await page.goBack();
+  await button('一枚だけの手紙').click();
+  await accept.click();
+  await expect(page.getByRole('textbox')).toHaveValue('ずっと探していました！');
+
+  await platform.next({ operation: 'CreateTradeRequest', hold: true });
+  await apply.click();
+  await expect.poll(() => platform.count('CreateTradeRequest')).toBe(1);
+  await page.goBack();
+  await page.goBack();
+  await expect(apply).toBeVisible();
+  await platform.release();
+  await expect(button('申請したトレードを確認')).toBeVisible();
+  await expect(page).toHaveURL(request);
+  await page.goBack();
+  await expect(page).toHaveURL(item);
+});

@@ -7,6 +7,7 @@ import type { UseFormReturn } from 'react-hook-form';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
+import { useBackCloses } from '~/core/router/useBackCloses';
 import { useRouter } from '~/core/router/useRouter';
 import { TradeNegotiationStatus } from '~/data/types/schema.generated';
 import { isPointShortage } from '~/features/wallet/shared/isPointShortage';
@@ -71,6 +72,9 @@ export function TradeRequestConfirm({ wanted, own, request, form, onClose }: Tra
       else showError(error);
     }
   });
+
+  // Once the request is sent, a step back would hide it and offer it again: Back leaves the wizard.
+  useBackCloses(dialog === 'completed' ? undefined : () => !applying && onClose());
 
   return (
     <TradeRequestFrame title={t('title')} busy={applying} onClose={onClose}>

@@ -2,6 +2,7 @@ import { Suspense, startTransition, useEffect, useReducer, useState } from 'reac
 import { forgetTries } from '~/core/forms/tries';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScreen';
+import { useBackCloses } from '~/core/router/useBackCloses';
 import { useHeadingFocus } from '~/core/router/useHeadingFocus';
 import { useRouter } from '~/core/router/useRouter';
 import { TabPanels } from '~/core/widgets/TabPanels';
@@ -15,6 +16,7 @@ import {
   continueTradeRequest,
   stepOf,
   type TradeRequestEvent,
+  TradeRequestStep,
   type TradeSerial,
   tradeRequestTries,
 } from './tradeRequest';
@@ -64,7 +66,10 @@ export function TradeRequestWizard({ wanted, serials, ownItems }: TradeRequestWi
 
   // The present step stays until the next one's bundle is there.
   const go = (event: TradeRequestEvent) => startTransition(() => dispatch(event));
-  const onClose = () => (request.trail.length > 1 ? go({ type: 'goBack' }) : router.goBack());
+  const stepBack = request.trail.length > 1 ? () => go({ type: 'goBack' }) : undefined;
+  const onClose = stepBack ?? (() => router.goBack());
+  // The last step knows itself whether the way back is open.
+  useBackCloses(stepOf(request) === TradeRequestStep.confirm ? undefined : stepBack);
   const chooseSerial = (copies: SerialNumberSelectProps['serials']) => (
     <SerialStep.Screen serials={copies} onTradeConfirm={(serial) => go({ type: 'chooseSerial', serial })} onClose={onClose} />
   );
