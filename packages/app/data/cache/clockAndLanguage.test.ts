@@ -33,3 +33,27 @@ test('a ticket that is shown ends on time, and its age is told in the language o
   cache.clockAndLanguage.setLanguage('ja');
   expect(show()).toMatchObject({ comment: { formattedCreatedAt: '2時間前' } });
 });
+
+test('a screen that opens shows the time of now at once; what stays on display follows, what has gone costs nothing', () => {
+  const cache = createCache();
+  const query = gql`{ comment { formattedCreatedAt @client } }`;
+  cache.restore({
+    ROOT_QUERY: { __typename: 'Query', comment: { __typename: 'Comment', createdAt: now - hour } },
+  } as unknown as NormalizedCacheObject);
+  cache.clockAndLanguage.moveClock();
+  const [staying, leaving] = [vi.fn(), vi.fn()];
+  const watch = (callback: () => void) => cache.watch({ query, optimistic: true, immediate: true, callback });
+  watch(staying);
+  const leave = watch(leaving);
+
+  vi.advanceTimersByTime(hour);
+  staying.mockClear();
+  leaving.mockClear();
+  cache.clockAndLanguage.moveClock();
+  expect(cache.read({ query, optimistic: true })).toMatchObject({ comment: { formattedCreatedAt: '2 hours ago' } });
+  leave();
+  vi.advanceTimersByTime(10_000);
+  expect(staying).toHaveBeenCalledTimes(1);
+  expect(staying.mock.calls[0]?.[0].result).toMatchObject({ comment: { formattedCreatedAt: '2 hours ago' } });
+  expect(leaving).not.toHaveBeenCalled();
+});

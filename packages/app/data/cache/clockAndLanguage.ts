@@ -1,4 +1,5 @@
 import type { FieldFunctionOptions, InMemoryCache } from '@apollo/client';
+import { whenIdle } from '../whenIdle';
 import { ClockAndLanguageDocument } from './ClockAndLanguageDocument.generated';
 
 /**
@@ -9,18 +10,28 @@ const root = { __ref: 'ROOT_QUERY' };
 
 const minute = 60_000;
 const longestTimer = 2 ** 31 - 1;
+/** In milliseconds. By then the page before has mostly gone. */
+const afterOpening = 1000;
 
 export function createClockAndLanguage(cache: InMemoryCache) {
   let clock = 0;
   let deadline = Infinity;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let telling: ReturnType<typeof setTimeout> | undefined;
+
+  function store(broadcast: boolean) {
+    clock = Date.now();
+    cache.writeQuery({ query: ClockAndLanguageDocument, data: { clock, language }, broadcast });
+  }
 
   function write() {
-    clock = Date.now();
     deadline = Infinity;
     clearTimeout(timer);
-    cache.writeQuery({ query: ClockAndLanguageDocument, data: { clock, language } });
+    store(true);
   }
+
+  /** Without any change of its own a batch only renews what shows older data. */
+  const tell = () => cache.batch({ update: () => undefined });
 
   let language: string | null = null;
 
@@ -36,11 +47,18 @@ export function createClockAndLanguage(cache: InMemoryCache) {
     /** Call it when the cache is no longer used: else the timer would keep all its data in memory. */
     stop() {
       clearTimeout(timer);
+      clearTimeout(telling);
       deadline = -Infinity;
     },
-    /** With each screen that opens, "a few seconds ago" may have become old. */
+    /**
+     * With each screen that opens, "a few seconds ago" may have become old. The page before hears of it later, if it is still
+     * there: to renew all the times of a long list that is about to go would keep the new screen waiting.
+     */
     moveClock() {
-      if (Date.now() - clock >= minute) write();
+      if (Date.now() - clock < minute) return;
+      store(false);
+      clearTimeout(telling);
+      telling = setTimeout(whenIdle, afterOpening, tell);
     },
     setLanguage(next: string) {
       if (next === language) return;
