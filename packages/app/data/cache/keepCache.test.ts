@@ -88,11 +88,19 @@ test.each([
   expect(cache.read<typeof data>({ query, optimistic: false, returnPartialData: true })?.user?.id).toBe(shown);
 });
 
-test('a cache that has outgrown its place leaves no older one behind', async () => {
-  const { cache, stored, setCacheAccount } = await start(await keepOnce());
-  await signIn(setCacheAccount, 'ann');
+test.each([
+  ['leaves what its owner saw before', 'ann', true],
+  ['leaves nothing of somebody else', 'bob', false],
+])('a cache that has outgrown its place %s', async (_, account, stays) => {
+  const before = await keepOnce();
+  const { cache, stored, setCacheAccount } = await start(before);
+  await signIn(setCacheAccount, account);
   cache.writeQuery({ query, data: { ...data, liveStream: { ...data.liveStream, id: 'x'.repeat(2_000_000) } } });
   await vi.advanceTimersByTimeAsync(1000);
+  expect(stored.text).toBe(stays ? before : null);
+
+  await cache.reset();
+  await vi.advanceTimersByTimeAsync(600_000);
   expect(stored.text).toBeNull();
 });
 

@@ -62,6 +62,8 @@ export function keepCache(cache: ServerCache, storage: PersistentStorageAdapter,
   let timer: ReturnType<typeof setTimeout> | undefined;
   let pause = shortestPause;
   let last: NormalizedCacheObject | undefined;
+  /** Whether the device holds a text, and of this very account. */
+  let isKept = false;
 
   function save() {
     if (timer === undefined) return;
@@ -75,9 +77,15 @@ export function keepCache(cache: ServerCache, storage: PersistentStorageAdapter,
     last = data;
     const account = getCacheAccount() ?? null;
     const text = JSON.stringify({ version: cacheVersion, account, data } satisfies Kept, withoutSecrets(account));
-    // A cache that was emptied, or has grown too large, leaves no older one behind.
-    const isWorthKeeping = Object.keys(data).length > 0 && text.length <= largestText;
-    void write(() => (isWorthKeeping ? storage.setItem(key, text) : storage.removeItem(key))).then(() => {
+    const isSmall = text.length <= largestText;
+    // An emptied cache leaves no older text behind. Once it has grown too large, what this account saw before stays: the next
+    // start would else show nothing.
+    const keeps = Object.keys(data).length > 0 && (isSmall || isKept);
+    isKept = keeps;
+    void write(async () => {
+      if (!keeps) await storage.removeItem(key);
+      else if (isSmall) await storage.setItem(key, text);
+    }).then(() => {
       pause = Math.max(shortestPause, (performance.now() - start) / share);
     });
   }
@@ -88,12 +96,12 @@ export function keepCache(cache: ServerCache, storage: PersistentStorageAdapter,
   const saveWhenHidden = () => document.visibilityState === 'hidden' && save();
   document.addEventListener('visibilitychange', saveWhenHidden, { signal: end });
 
-  if (getCacheAccount() === undefined) restore(cache, storage);
+  if (getCacheAccount() === undefined) restore(cache, storage, () => (isKept = true));
   else void write(() => storage.removeItem(key));
 }
 
 /** The first account to be known finds again what it saw last. */
-function restore(cache: ServerCache, storage: PersistentStorageAdapter) {
+function restore(cache: ServerCache, storage: PersistentStorageAdapter, onRestored: () => void) {
   const reading = storage.getItem(key).catch(ignore);
   void write(() => reading);
   const forget = onAccountChange(async (account) => {
@@ -101,6 +109,8 @@ function restore(cache: ServerCache, storage: PersistentStorageAdapter) {
     // Later than this the first screens have asked the server, and the text would overwrite fresh answers.
     const text = await Promise.race([reading, new Promise<undefined>((resolve) => setTimeout(resolve, longestRestore))]);
     const kept = parse(text);
-    if (kept?.account === account && getCacheAccount() === account) cache.restore(kept.data);
+    if (kept?.account !== account || getCacheAccount() !== account) return;
+    cache.restore(kept.data);
+    onRestored();
   });
 }
