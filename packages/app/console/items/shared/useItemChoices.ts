@@ -8,6 +8,8 @@ import { ConsoleItemsDocument } from './ConsoleItems.generated';
 export type IsOffered = (item: ItemSelectBoxFragment) => boolean;
 
 const enough = 10;
+/** Where nearly all items are left out, thousands have to be looked through. */
+const furtherLimit = 100;
 
 /** For searching: wide and narrow letters count as the same, and so do capitals and small ones. */
 const plain = (text: string) => text.normalize('NFKC').toLowerCase();
@@ -20,7 +22,7 @@ export function useItemChoices(isOffered?: IsOffered, keyword = '') {
   const { cache } = useGraphqlClient();
   // Whether an item is offered may have changed since the list was stored, so all its pages are loaded anew.
   useState(() => isOffered && cache.evict({ id: 'ROOT_QUERY', fieldName: 'artistItems', broadcast: false }));
-  const { page, list } = usePagedList(ConsoleItemsDocument, ({ artistItems }) => artistItems);
+  const { page, list } = usePagedList(ConsoleItemsDocument, ({ artistItems }) => artistItems, { furtherLimit });
   const wanted = plain(keyword);
   const items = page?.edges
     .map(({ node }) => node)
