@@ -101,6 +101,15 @@ const stream = {
   tipTotal: 0,
 };
 
+/** What a crowd says now in that stream. */
+const sayings = (count: number) =>
+  Array.from({ length: count }, (_, number) => ({
+    subject: 'LiveStream:evening',
+    authorId: 'user-other',
+    createdAt: Date.now(),
+    content: `わあ${number}`,
+  }));
+
 test('on a bad line a fan says and gives everything once', async ({ page, platform }) => {
   await platform.records('LiveStream', 'evening', stream);
   await signIn(page, 'rich');
@@ -143,6 +152,7 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await platform.next({ operation: 'getOlderComments', times: 2, drop: 'request' });
   await button('ポイントを送る').click();
   await expect(page.getByRole('alert')).toBeVisible();
+  await Promise.all(sayings(40).map((said) => platform.records('Comment', said.content, said)));
   await button('ポイントを送る').click();
   await expect(sheet).toBeHidden();
   await button('ポイント').click();
@@ -181,6 +191,104 @@ test('what was said while the line was broken comes with the next connection', a
   await platform.records('Comment', 'missed', said);
   await connections[0]?.close({ code: 1012 });
   await expect(page.getByLabel('コメント', { exact: true }).getByText(said.content)).toBeVisible();
+});
+
+test('an artist misses no gift of a broken line, however much is said until the server answers', async ({
+  page: artist,
+  browser,
+  platform,
+}) => {
+  await platform.records('LiveStream', 'evening', stream);
+  const fan = await (await browser.newContext()).newPage();
+  await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich')]);
+  let line: WebSocketRoute | undefined;
+  await artist.routeWebSocket('**/graphql', (events) => {
+    events.connectToServer();
+    line = events;
+  });
+  await Promise.all([artist.goto('/console/live/evening'), fan.goto('/live/evening')]);
+  await artist.getByRole('button', { name: 'コメント' }).click();
+  async function say(text: string) {
+    await fan.getByPlaceholder('コメントを入力').fill(text);
+    await fan.keyboard.press('Enter');
+    await expect(artist.getByRole('status')).toContainText(text);
+  }
+  await expect.poll(() => platform.count('LiveStreamCommentCreated')).toBe(2);
+  await say('こんばんは');
+
+  const [gift, ...others] = sayings(40);
+  await platform.records('Comment', 'gift', { ...gift, tip: { points: 700 } });
+  await Promise.all(others.map((said) => platform.records('Comment', said.content, { ...said, createdAt: Date.now() })));
+  await platform.next({ operation: 'getOlderComments', hold: true });
+  await line?.close({ code: 1012 });
+  await expect.poll(() => platform.count('LiveStreamCommentCreated')).toBe(3);
+  await say('おかえり');
+  await platform.release();
+  await expect(artist.getByRole('button', { name: '700' })).toBeVisible();
+});
+
+test('in a crowd a fan reads on, and blocks whoever is under the finger', async ({ page, platform }) => {
+  await platform.records('LiveStream', 'evening', stream);
+  await signIn(page, 'rich');
+  let said = '';
+  let line: WebSocketRoute | undefined;
+  await page.routeWebSocket('**/graphql', (events) => {
+    line = events;
+    events.connectToServer().onMessage((message) => {
+      if (String(message).includes('"liveStreamCommentCreated"')) said = String(message);
+      events.send(message);
+    });
+  });
+  await page.goto('/live/evening');
+  await expect.poll(() => platform.count('LiveStreamCommentCreated')).toBe(1);
+  await page.getByPlaceholder('コメントを入力').fill('こんばんは');
+  await page.keyboard.press('Enter');
+  await expect.poll(() => said).not.toBe('');
+
+  let count = 0;
+  const crowd = setInterval(() => {
+    const event = JSON.parse(said);
+    const comment = event.payload.data.liveStreamCommentCreated;
+    count += 1;
+    Object.assign(comment, { id: `said-${count}`, content: `わあ${count}`, createdAt: Date.now() });
+    Object.assign(comment.commenter, { id: `fan-${count}`, displayName: `${count}人目` });
+    line?.send(JSON.stringify(event));
+  }, 30);
+  /** Long enough for several drawings. */
+  async function hearMore() {
+    const before = count;
+    await expect.poll(() => count).toBeGreaterThan(before + 60);
+  }
+
+  const list = page.getByLabel('コメント', { exact: true });
+  const topRow = () =>
+    list.evaluate((box) => {
+      const { left, top } = box.getBoundingClientRect();
+      return document.elementFromPoint(left + 60, top + 30)?.textContent;
+    });
+  await hearMore();
+  await expect(async () => {
+    await list.evaluate((box) => box.scrollTo({ top: -250 }));
+    const read = await topRow();
+    await hearMore();
+    expect(await topRow()).toBe(read);
+  }).toPass();
+  await list.evaluate((box) => box.scrollTo({ top: 0 }));
+  const last = await list.innerText();
+  await expect(list).not.toHaveText(last);
+
+  const finger = await page.context().newCDPSession(page);
+  const { x, y, height } = (await list.boundingBox()) ?? { x: 0, y: 0, height: 0 };
+  const place = { x: x + 60, y: y + height - 20 };
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
+  const touched = await page.evaluate(({ x, y }) => document.elementFromPoint(x, y)?.closest('button')?.textContent, place);
+  await hearMore();
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await page.getByRole('button', { name: 'ブロック' }).click();
+  await expect.poll(() => platform.count('BlockUser')).toBeGreaterThan(0);
+  clearInterval(crowd);
+  const blocking = (await platform.operations()).find(({ operation }) => operation === 'BlockUser');
+  expect(touched).toContain(`${String(blocking?.variables.id).replace('fan-', '')}人目`);
 });
 
 /** Lets a test hold the browser's answer to whoever asks for a camera or a microphone, and see their lights. */

@@ -1,0 +1,27 @@
+import { act, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { LiveComment } from '../stream/comments';
+import { HeardComment } from './HeardComment';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const comment = (content: string) => ({ id: content, content }) as LiveComment;
+
+test('a screen reader hears each comment of a calm stream, and one every five seconds of a crowd', () => {
+  const { rerender } = render(<HeardComment comment={comment('hello')} isCrowd={false} />);
+  const heard = () => screen.getByRole('status').textContent;
+  expect(heard()).toBe('hello');
+  const told = new Set<string | null>();
+  for (let second = 1; second <= 12; second += 1) {
+    rerender(<HeardComment comment={comment(`cheer ${second}`)} isCrowd />);
+    act(() => void vi.advanceTimersByTime(1000));
+    told.add(heard());
+  }
+  expect([...told]).toEqual(['hello', 'cheer 5', 'cheer 10']);
+  // Nobody says anything more.
+  act(() => void vi.advanceTimersByTime(5000));
+  expect(heard()).toBe('cheer 12');
+  rerender(<HeardComment comment={comment('good night')} isCrowd={false} />);
+  expect(heard()).toBe('good night');
+});
