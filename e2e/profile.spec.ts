@@ -8,7 +8,7 @@ const rows = (page: Page) => page.locator('main li');
 const scroller = (page: Page) => page.locator('main');
 
 /** Rows far from the screen keep their place in one piece, so each is read while it is near. */
-async function readWholeList(page: Page) {
+async function readWholeList(page: Page, atLeast: number) {
   const seen = new Set<string>();
   await expect(async () => {
     await scroller(page).evaluate(async (area) => {
@@ -19,6 +19,8 @@ async function readWholeList(page: Page) {
     for (const link of await rows(page).getByRole('link').allTextContents()) seen.add(link);
     const isAtEnd = await scroller(page).evaluate((area) => area.scrollTop + area.clientHeight >= area.scrollHeight - 1);
     expect(isAtEnd).toBe(true);
+    // A busy machine takes its time to ask for the next page.
+    expect(seen.size).toBeGreaterThanOrEqual(atLeast);
     await expect(page.getByRole('progressbar')).toHaveCount(0, { timeout: 100 });
   }).toPass({ intervals: [50] });
   return [...seen];
@@ -39,7 +41,7 @@ test('after a month away all that happened is there, and each notice leads to it
   await platform.clock({ advanceMs: hour / 2 });
   await page.goBack();
   await expect(rows(page).first()).toContainText('知らせ45');
-  const texts = await readWholeList(page);
+  const texts = await readWholeList(page, 45 + 65);
   expect(texts.filter((text) => text.startsWith('知らせ'))).toHaveLength(45);
   expect(texts).toHaveLength(45 + 65);
 
