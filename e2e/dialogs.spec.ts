@@ -1,5 +1,5 @@
 import { simulatePhone } from './phone.ts';
-import { expect, signIn, test } from './test.ts';
+import { drawPicture, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
@@ -113,6 +113,31 @@ test('a half-written comment outlives the menu that Back closes', async ({ page 
   await expect(composer).toHaveValue('窓辺で聴く歌');
   await page.goBack();
   await expect(page).toHaveURL(/\/threads$/);
+});
+
+test('a half-written comment outlives the crop of a photo that was chosen slowly', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/threads');
+  await page.getByRole('article').first().getByRole('link').click();
+  const comment = page.getByRole('form', { name: 'コメントを送る' }).getByRole('textbox');
+  await comment.fill('まだ途中');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '画像を追加' }).click();
+  const thread = page.url();
+  const picker = await chooser;
+  // Browsers no longer let anything add a step back by then.
+  await page.evaluate(() => {
+    const now = performance.now.bind(performance);
+    performance.now = () => now() + 12_000;
+  });
+  await picker.setFiles(await drawPicture(page));
+  const crop = page.getByRole('dialog', { name: '画像編集' });
+  await expect(crop).toBeVisible();
+  await page.goBack();
+  await expect(crop).toBeHidden();
+  await expect(comment).toHaveValue('まだ途中');
+  await page.goBack();
+  await expect(page).not.toHaveURL(thread);
 });
 
 test('whoever came by the row of a menu is led back by one step', async ({ page }) => {

@@ -150,6 +150,21 @@ test('after Back, entries are only added once there was a tap: Chrome would pass
   expect(page()).toBe('/before');
 });
 
+test('a dialog that opens by itself ten seconds after the last tap waits for the next: WebKit would pass over the page', async () => {
+  await tap();
+  const now = performance.now();
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(now + 10_000);
+  const add = vi.spyOn(window.history, 'pushState');
+  await change(1);
+  expect(add).not.toHaveBeenCalled();
+  await tap();
+  expect(add).toHaveBeenCalledTimes(1);
+  add.mockRestore();
+  clock.mockRestore();
+  await back();
+  expect([dialogs, page()]).toEqual([0, '/form']);
+});
+
 test('a dialog that opens by itself after Back from another page waits for a tap', async () => {
   navigate('/next');
   await back();

@@ -47,9 +47,11 @@ const waiting: (() => void)[] = [];
 
 /**
  * Chrome passes over a page that has added an entry since Back without a tap in between, and then Back leaves the whole
- * application. Until the next tap, a dialog can only get an entry that is still there.
+ * application. WebKit passes over an entry that came more than ten seconds after a tap, and over the page's own with it.
+ * Until the next tap, a dialog can only get an entry that is still there.
  */
-let mayAdd = false;
+let tappedAt = Number.NEGATIVE_INFINITY;
+const mayAdd = () => performance.now() - tappedAt < 9000;
 /** How many entries the page has for dialogs, those ahead included. */
 let existing = entryState().dialogs ?? 0;
 
@@ -80,7 +82,7 @@ function settle() {
     existing = 0;
     for (const go of waiting.splice(0)) go();
     settleSoon();
-  } else if (mayAdd) {
+  } else if (mayAdd()) {
     for (let count = dialogs + 1; count <= wanted; count += 1) {
       window.history.pushState({ ...entry, dialogs: count } satisfies EntryState, '');
       existing = count;
@@ -97,9 +99,9 @@ const settleSoon = () => void setTimeout(settle);
 settleSoon();
 
 function onTap() {
-  if (mayAdd) return;
-  mayAdd = true;
-  settleSoon();
+  const isFirst = !mayAdd();
+  tappedAt = performance.now();
+  if (isFirst) settleSoon();
 }
 window.addEventListener('click', onTap, true);
 window.addEventListener('keydown', onTap, true);
@@ -143,7 +145,7 @@ export function hasStayedOnPage(page: PageEntry) {
   const stays = isHere(page);
   const { dialogs = 0 } = entryState();
   existing = stays ? Math.max(existing, dialogs) : dialogs;
-  if (!wasSent) mayAdd = false;
+  if (!wasSent) tappedAt = Number.NEGATIVE_INFINITY;
   if (stays && !wasSent) {
     // Back. What refuses to close gets its entry again.
     const closed = openHere().slice(dialogs);
