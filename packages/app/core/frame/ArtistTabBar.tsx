@@ -34,6 +34,9 @@ export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
     skip: !!artist || !artistId,
     fetchPolicy: selected === 'home' ? 'cache-only' : 'cache-first',
   });
+  // With several artists an address may name none, and there is nowhere for the tabs to lead.
+  if (!artistId) return null;
+
   const known = artist ?? face.data?.artist;
   const params = { artistId };
   const ofArtist = (key: keyof typeof routerPages) => generatePath(routerPages[key], params);

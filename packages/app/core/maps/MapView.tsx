@@ -1,5 +1,6 @@
 import type { GoogleMapProps } from '@react-google-maps/api';
 import { type ComponentType, type CSSProperties, useEffect, useState } from 'react';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { captureError } from '../device/captureError';
 import type { GeoPoint } from './GeoPoint';
 
@@ -20,6 +21,8 @@ export function MapView(props: MapViewProps) {
   const [Map, setMap] = useState<ComponentType<MapViewProps>>();
 
   useEffect(() => {
+    // A tenant without maps: the service's script would be sought on the application's own host.
+    if (!EnvironmentConfig.googleMapApiUrl) return;
     import('./ServiceMap').then(
       ({ ServiceMap }) => setMap(() => ServiceMap),
       (error: unknown) => captureError(error, 'MapView'),

@@ -14,8 +14,11 @@ export function useCurrentGacha({ gachas, gachaId, artistId }: Pick<GachaDetailD
     /** Where the carousel stands; unset while the list is on its way. */
     initialSlide: nodes?.findIndex(({ id }) => id === currentGacha?.id),
     handleAfterChange(index: number) {
-      const next = nodes?.[index]?.id;
-      if (next) router.replace(generatePath(routerPages.ArtistGachaDetail, { artistId, gachaId: next }));
+      const next = nodes?.[index];
+      if (!next) return;
+      // With several artists the first gacha's address may name none.
+      const params = { artistId: artistId || next.artistId || '', gachaId: next.id };
+      router.replace(generatePath(routerPages.ArtistGachaDetail, params));
     },
   };
 }
