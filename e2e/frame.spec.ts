@@ -60,6 +60,39 @@ test('a bundle that is gone reloads the page once, then says so, and is tried ag
   expect(loads).toBe(2);
 });
 
+for (const [trouble, failing] of [
+  ['the file itself', /\/assets\/LoginTemplate-/],
+  ['the page, beside a file that is gone', /\/$/],
+] as const) {
+  test(`a host in trouble, here for ${trouble}, throws nobody out of the application`, async ({ page }) => {
+    let loads = 0;
+    page.on('load', () => (loads += 1));
+    await page.goto('/top');
+    await page.getByRole('link', { name: 'ログイン' }).waitFor();
+    await page.route(/\/assets\/LoginTemplate-/, (route) => route.fulfill({ status: 404 }));
+    await page.route(failing, (route) => route.fulfill({ status: 503 }));
+    await page.getByRole('link', { name: 'ログイン' }).click();
+    await expect(page.getByText('読み込めませんでした。')).toBeVisible();
+    await page.unrouteAll();
+    await page.getByRole('button', { name: 'もう一度読み込む' }).click();
+    await expect(page.getByLabel('メールアドレス')).toBeVisible();
+    expect(loads).toBe(1);
+  });
+}
+
+test('a style sheet of an older release that is gone reloads the page', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/threads');
+  await page.evaluate(() => localStorage.setItem('app.acceptCommunityNote', 'true'));
+  let isOld = true;
+  await page.route(/\/assets\/.*\.css$/, (route) => (isOld ? route.fulfill({ status: 404 }) : route.continue()));
+  page.on('request', (request) => {
+    if (request.isNavigationRequest()) isOld = false;
+  });
+  await page.locator('a[href="/threads/create"]').click();
+  await expect(page.getByRole('heading', { name: '投稿' })).toBeVisible();
+});
+
 test('a tap without a network keeps the application, and works once the network is back', async ({ page, context }) => {
   await page.goto('/top');
   await page.getByRole('link', { name: 'ログイン' }).waitFor();

@@ -1,9 +1,11 @@
+import { isOutage } from '~/data/client/connectionOr';
+
 const longestWait = 5000;
 
-/** Whether the application's own server answers. The browser's `navigator.onLine` only says that there is some connection. */
+/** Whether the application's own server has pages to give. The browser's `navigator.onLine` only says that there is some connection. */
 export function canReachServer() {
   return fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(longestWait) }).then(
-    () => true,
+    ({ status }) => !isOutage(status),
     () => false,
   );
 }

@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useMemo, useState } from 'react';
-import { handleChunkLoadError } from '../router/handleChunkLoadError';
+import { handleChunkLoadError, isOutOfReach } from '../router/handleChunkLoadError';
 import { navigate, subscribeToLocation } from '../router/location';
 import { routerPages } from '../router/useRouter';
 import type { LoginModalProps } from './LoginModal';
@@ -19,7 +19,7 @@ export function LoginModalProvider({ children }: { children: ReactNode }) {
         const { LoginModal } = await import('./LoginModal');
         setModal(() => LoginModal);
       } catch (error) {
-        if (await handleChunkLoadError(error)) return;
+        if (!(await isOutOfReach(error)) && (await handleChunkLoadError(error))) return;
         navigate(`${routerPages.Login}?redirectUri=${encodeURIComponent(window.location.pathname)}`);
       }
     }

@@ -3,8 +3,17 @@ export class MissingBundle extends Error {
   override name = 'ChunkLoadError';
   /** By this code the user is told that the network failed. */
   readonly code = 'auth/network-request-failed';
+  /** Its name without folders. */
+  readonly file: string;
 
-  constructor(file: string, cause?: unknown) {
-    super(`Loading chunk ${file.replace(/.*\//, '')} failed`, { cause });
+  constructor(
+    path: string,
+    cause?: unknown,
+    /** What the host answered; 0 without an answer. */
+    readonly status = 0,
+  ) {
+    const file = path.replace(/.*\//, '');
+    super(`Loading chunk ${file} failed`, { cause });
+    this.file = file;
   }
 }

@@ -1,14 +1,12 @@
 import { type ComponentType, use, useEffect, useState, useTransition } from 'react';
-import { canReachServer } from '../device/canReachServer';
 import { captureError } from '../device/captureError';
 import { BaseLayout } from '../frame/BaseLayout';
 import { SafeAreaContainer } from '../frame/SafeAreaContainer';
 import { ServerErrorPage } from '../frame/ServerErrorPage';
 import { LoadAgain } from '../widgets/LoadAgain';
 import { LoadingImage } from '../widgets/LoadingImage';
-import { handleChunkLoadError } from './handleChunkLoadError';
+import { handleChunkLoadError, isOutOfReach } from './handleChunkLoadError';
 import { startImport } from './importWhenFetched';
-import { MissingBundle } from './MissingBundle';
 
 export interface LazyScreen<Props extends object = object> {
   /** Suspends while its bundle is on the way. */
@@ -79,8 +77,7 @@ export function createLazyScreen<Name extends string, Props extends object = obj
     try {
       return await fetchBundle();
     } catch (error) {
-      // A reload without a network would end in the browser's own error page.
-      if (error instanceof MissingBundle && !(await canReachServer())) return standInWith(ScreenOutOfReach);
+      if (await isOutOfReach(error)) return standInWith(ScreenOutOfReach);
       if (await handleChunkLoadError(error)) return new Promise(() => {}); // the page is about to reload
       captureError(error, 'lazyScreen');
       return standInWith(BrokenScreen);

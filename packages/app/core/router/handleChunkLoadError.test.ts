@@ -21,7 +21,8 @@ test('each missing file reloads the page once', async () => {
   expect(await failToLoad('Login-1a2b3c4d.js')).toBe(true);
   expect(await failToLoad('Login-1a2b3c4d.js')).toBe(false);
   expect(await failToLoad('Login-99aa88bb.js')).toBe(true);
-  expect(reload).toHaveBeenCalledTimes(2);
+  expect(await failToLoad('Login-99aa88bb.css')).toBe(true);
+  expect(reload).toHaveBeenCalledTimes(3);
 });
 
 test('broken code in a bundle does not reload the page', async () => {

@@ -1,15 +1,23 @@
+import { isOutage } from '~/data/client/connectionOr';
+import { canReachServer } from '../device/canReachServer';
 import { getPlatform } from '../device/platform';
 import { getChunkFileErrors, setChunkFileErrors } from '../storage/deviceStorage';
 import { MissingBundle } from './MissingBundle';
+
+/**
+ * Whether a bundle is missing because the network or its host is down. A reload would then end in an error page of the browser or
+ * of the host, and the running application would be gone.
+ */
+export const isOutOfReach = async (error: unknown) =>
+  error instanceof MissingBundle && (isOutage(error.status) || !(await canReachServer()));
 
 /**
  * After a release, a page that is still open asks for files that are gone; it then reloads, once for each file.
  * False when no reload follows and the caller has to show what happened.
  */
 export async function handleChunkLoadError(error: unknown): Promise<boolean> {
-  if (!(error instanceof MissingBundle)) return false;
-  const [file] = /\d*.[\w\\]*.js/.exec(error.message) ?? [];
-  if (!file || getPlatform() !== 'web') return false;
+  if (!(error instanceof MissingBundle) || getPlatform() !== 'web') return false;
+  const { file } = error;
   try {
     const known = await getChunkFileErrors();
     if (known.includes(file)) return false;

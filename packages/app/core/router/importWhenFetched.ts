@@ -21,12 +21,14 @@ export function startImport<Exports>(load: () => Promise<Exports>, ahead: boolea
 }
 
 async function fetchFile(file: string) {
+  let status = 0;
   try {
     const response = await fetch(`/${file}`, { priority: isAhead ? 'low' : 'auto' });
-    if (!response.ok) throw new Error(`${response.status}`);
+    status = response.status;
+    if (!response.ok) throw new Error(`${status}`);
     await response.arrayBuffer();
   } catch (error) {
-    throw new MissingBundle(file, error);
+    throw new MissingBundle(file, error, status);
   }
 }
 
@@ -39,7 +41,8 @@ function applyStyles(file: string) {
     sheet.onload = () => resolve();
     sheet.onerror = () => {
       sheet.remove();
-      reject(new MissingBundle(file));
+      // The page doesn't tell what the host answered.
+      fetchFile(file).then(() => reject(new MissingBundle(file)), reject);
     };
     document.head.append(sheet);
   });
