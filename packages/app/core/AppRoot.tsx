@@ -5,7 +5,6 @@ import { useTranslator } from '~/locales/useTranslator';
 import { AnalyticsProvider, useAnalyticsInstance } from './analytics/useAnalytics';
 import { AuthProvider } from './auth/AuthProvider';
 import { requestAccessToken } from './auth/getAccessToken';
-import { checkSession } from './auth/session';
 import { useCurrentUser } from './auth/useCurrentUser';
 import { EnvironmentConfig } from './config/EnvironmentConfig';
 import { useAppListenersCleanup } from './device/useAppListenersCleanup';
@@ -14,11 +13,16 @@ import { MessageProvider } from './messages/MessageProvider';
 import { SafeAreaViewConfigProvider } from './pageState/SafeAreaViewConfigProvider';
 import { ScrollRestoreProvider } from './pageState/ScrollRestoreProvider';
 import { useBackCloses } from './router/useBackCloses';
+import { loadFirebase } from './start/loadFirebase';
 import { preferences } from './storage/preferences';
 import { ArtistThemeStateProvider } from './theme/ArtistThemeStateProvider';
 import { RemoteThemeProvider } from './theme/RemoteThemeProvider';
 
-handSessionAccess({ getAccessToken: requestAccessToken, onTokenRefused: checkSession, preferences });
+handSessionAccess({
+  getAccessToken: requestAccessToken,
+  onTokenRefused: async () => (await loadFirebase()).checkSession(),
+  preferences,
+});
 
 /** The providers around every page. Each can use those outside it, so their order matters. */
 export function AppRoot({ children }: { children: ReactNode }) {

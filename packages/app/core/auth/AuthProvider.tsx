@@ -2,7 +2,7 @@ import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } fro
 import { setCacheAccount } from '~/data/client/account';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { loadFirebase, waitForFirebase } from '../start/loadFirebase';
-import { getStoredUser, readHeldClaims, readUserClaims, refreshInBackground, watchStoredUser } from './session';
+import { getStoredUser, readHeldClaims, readUserClaims, watchStoredUser } from './session';
 import { noteSignIn, onSignInElsewhere, startNeedsUser } from './signInNote';
 import { toAuthUser } from './toAuthUser';
 import type { AuthUser, UserClaims } from './types';
@@ -50,7 +50,7 @@ function useAuthState(): AuthState {
       try {
         // Load the data client while the session is being looked up.
         if (needsUser) void loadData();
-        const { isSessionLate } = await waitForFirebase();
+        const { isSessionLate, refreshInBackground } = await waitForFirebase();
         const stored = await getStoredUser();
         // The client brings back the account's stored data before the first screen is drawn. Guests' first pages need no data.
         if (stored || needsUser) (await loadData())?.openGraphqlClient();

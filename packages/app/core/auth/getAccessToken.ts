@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { messageRef } from '../messages/messageRef';
-import { getStoredUser, refreshInBackground } from './session';
+import { loadFirebase } from '../start/loadFirebase';
+import { getStoredUser } from './session';
 
 interface TokenOptions {
   /** Asks for a new token: the claims have changed, or the server has refused the present token. */
@@ -14,6 +15,9 @@ interface TokenOptions {
 export async function requestAccessToken({ forceUpdateToken = false }: TokenOptions = {}): Promise<string | null> {
   const user = await getStoredUser();
   if (!user) return null;
+  const { refreshInBackground, renewWrongToken } = await loadFirebase();
+  // The present one may be good all the same; the server will tell.
+  await renewWrongToken(user).catch(() => undefined);
   const token = await user.getIdToken(forceUpdateToken);
   refreshInBackground(user).catch(() => undefined);
   return token;

@@ -15,7 +15,8 @@ import {
 import { setCacheAccount } from '~/data/client/account';
 import { getFirebaseAuth } from '../start/firebaseApp';
 import { readRedirectResult } from './readRedirectResult';
-import { readUserClaims, waitForAuthUser } from './session';
+import { readUserClaims } from './session';
+import { readAnew, waitForAuthUser } from './sessionCheck';
 import { reauthenticateSocially, signInWithApple, signInWithTwitter } from './socialSignIn';
 import { toAuthUser } from './toAuthUser';
 import { useCurrentUser } from './useCurrentUser';
@@ -175,7 +176,8 @@ export function useAuth() {
     },
 
     async reloadUser() {
-      await getFirebaseAuth().currentUser?.reload();
+      const { currentUser } = getFirebaseAuth();
+      if (currentUser) await readAnew(currentUser);
       setUser(toAuthUser(getFirebaseAuth().currentUser));
     },
 

@@ -14,6 +14,7 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 export { isSessionLate } from '../auth/EarlierSessions';
 // Whoever is signed in has this bundle. An account may end without a network, when nothing more can be fetched.
 export { handOverDevice } from '../auth/handOverDevice';
+export { checkSession, refreshInBackground, renewWrongToken } from '../auth/sessionCheck';
 
 /** Private members of the SDK's helper for pop-ups and redirects. */
 interface SocialSignInHelper {

@@ -1,4 +1,4 @@
-import { isSessionEnd } from '~/core/auth/session';
+import { isSessionEnd } from '~/core/auth/sessionCheck';
 import { useAuth } from '~/core/auth/useAuth';
 import { useSettle } from '~/core/forms/useSettle';
 import { noteAccountDeleted } from '~/core/router/accountDeleted';
