@@ -96,7 +96,7 @@ const ask = async (holdings: Holdings): Promise<unknown> =>
 /** Learns what has become of the payments for one thing. Nothing of the kind can be bought until the server has told. */
 async function clearUp(about: Bought, holdings: Holdings) {
   const end = wait(about, 'inDoubt');
-  await untilAnswered(() => ask(holdings));
+  await untilAnswered(() => ask(holdings), { isUrgent: true });
   // Screens follow the cache with the next task: the old balance mustn't stand beside a button that buys again.
   setTimeout(end);
 }

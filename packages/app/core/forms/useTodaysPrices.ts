@@ -1,5 +1,6 @@
 import { NetworkStatus, type OperationVariables } from '@apollo/client';
 import { useEffect, useState } from 'react';
+import { calmOr } from '~/data/client/outage';
 import type { QueryResult } from '~/data/client/useQuery';
 
 const pause = 3000;
@@ -19,9 +20,15 @@ export function useTodaysPrices<Data, Variables extends OperationVariables>(
   const isFailed = !!data && !isTold && error;
   useEffect(() => {
     if (!isFailed) return;
-    // Of a second failure like the first the hook hears nothing.
-    const timer = setInterval(() => refetch().catch(() => undefined), pause);
-    return () => clearInterval(timer);
+    let isOver = false;
+    async function askAgain() {
+      await calmOr(pause);
+      if (isOver) return;
+      // Of a second failure like the first the hook hears nothing.
+      await refetch().catch(askAgain);
+    }
+    void askAgain();
+    return () => void (isOver = true);
   }, [isFailed, refetch]);
   return isTold;
 }

@@ -1,7 +1,10 @@
+import { connectionOr } from '~/data/client/connectionOr';
+
 type Firebase = typeof import('./firebaseApp');
 
-/** Milliseconds between two tries. */
-const pause = 3000;
+/** In milliseconds. */
+const shortestPause = 3000;
+const longestPause = 30_000;
 
 let welcome: (firebase: Firebase) => void;
 const arrival = new Promise<Firebase>((resolve) => {
@@ -16,7 +19,11 @@ export async function loadFirebase(): Promise<Firebase> {
 }
 
 /** For callers that can't go on without the SDK: never rejects, but tries until the network is back. */
-export function waitForFirebase(): Promise<Firebase> {
-  loadFirebase().catch(() => setTimeout(waitForFirebase, pause));
+export function waitForFirebase(pause = shortestPause): Promise<Firebase> {
+  loadFirebase().catch(async () => {
+    do await connectionOr(pause);
+    while (document.visibilityState === 'hidden');
+    void waitForFirebase(Math.min(pause * 2, longestPause));
+  });
   return arrival;
 }

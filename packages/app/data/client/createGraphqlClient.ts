@@ -6,6 +6,7 @@ import { keepCache } from '../cache/keepCache';
 import { followCacheLanguage } from '../cache/language';
 import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
 import { createSharingLink } from './createSharingLink';
+import { isQuietTime } from './outage';
 import type { SessionAccess } from './sessionAccess';
 import { createEventLink, createRequestLink } from './transport';
 
@@ -30,7 +31,7 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess, 
         // screen misses what the cache learns while a request of its own is under way, for good if that one fails.
         fetchPolicy: 'cache-and-network',
         notifyOnNetworkStatusChange: false,
-        skipPollAttempt: () => document.visibilityState === 'hidden',
+        skipPollAttempt: isQuietTime,
       },
     },
   });

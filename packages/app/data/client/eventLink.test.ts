@@ -1,39 +1,109 @@
 // @vitest-environment jsdom
 import { ApolloClient, gql, InMemoryCache } from '@apollo/client';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { onEventGap } from './eventGaps';
 import { createEventLink } from './eventLink';
 
+beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
 });
 
-test.each([
-  ['is kept while it answers', true, 1],
-  ['that was lost without a word is replaced', false, 2],
-])('a silent connection %s', async (_, answersPings, connections) => {
-  vi.useFakeTimers();
-  let opened = 0;
-  class Line {
+const second = 1000;
+const minute = 60 * second;
+
+interface Line {
+  send: (answer: object) => void;
+  close: (code: number) => void;
+}
+
+/** Listens to events over a server that does with each message what `answer` says. Gives the times at which it connected. */
+function listen(answer: (message: string, line: Line) => void, opens = () => true) {
+  const connections: number[] = [];
+  class Socket {
     static OPEN = 1;
     readyState = 1;
     onopen?: () => void;
     onmessage?: (event: { data: string }) => void;
+    onclose?: (event: object) => void;
+    line: Line = {
+      send: (content) => this.onmessage?.({ data: JSON.stringify(content) }),
+      close: (code) => this.onclose?.({ code, reason: '' }),
+    };
     constructor() {
-      opened += 1;
-      setTimeout(() => this.onopen?.());
+      connections.push(Date.now());
+      if (opens()) setTimeout(() => this.onopen?.(), 100);
     }
     send(text: string) {
-      const { type } = JSON.parse(text);
-      const answer = { connection_init: 'connection_ack', ping: answersPings && 'pong' }[type as string];
-      if (answer) setTimeout(() => this.onmessage?.({ data: JSON.stringify({ type: answer }) }), 1000);
+      setTimeout(() => answer(JSON.parse(text).type, this.line), 100);
     }
     close() {}
   }
-  vi.stubGlobal('WebSocket', Line);
+  vi.stubGlobal('WebSocket', Socket);
   const client = new ApolloClient({ cache: new InMemoryCache(), link: createEventLink('ws://test', async () => null) });
-  const listening = client.subscribe({ query: gql`subscription { likes }` }).subscribe({});
-  await vi.advanceTimersByTimeAsync(25_000);
-  expect(opened).toBe(connections);
-  listening.unsubscribe();
+  const end = vi.fn();
+  client.subscribe({ query: gql`subscription { likes }` }).subscribe({ error: end, complete: end });
+  return { connections, end };
+}
+
+const accept = (message: string, { send }: Line) => {
+  if (message === 'connection_init') send({ type: 'connection_ack' });
+};
+const serve = (message: string, line: Line) => {
+  accept(message, line);
+  if (message === 'ping') line.send({ type: 'pong' });
+};
+
+test.each([
+  ['is kept while it answers', serve, 1],
+  ['that was lost without a word is replaced', accept, 2],
+])('a silent connection %s', async (_, answer, count) => {
+  const { connections } = listen(answer);
+  await vi.advanceTimersByTimeAsync(20 * second);
+  expect(connections).toHaveLength(count);
+});
+
+test.each([1000, 1006, 1011, 4500])('a connection that ends with %i comes again, and what was missed is told', async (code) => {
+  const tellGap = vi.fn();
+  const stop = onEventGap(tellGap);
+  let hasFailed = false;
+  const { connections, end } = listen((message, line) => {
+    if (message === 'subscribe' && !hasFailed) {
+      hasFailed = true;
+      return line.close(code);
+    }
+    serve(message, line);
+  });
+  await vi.advanceTimersByTimeAsync(minute);
+  stop();
+  expect(end).not.toHaveBeenCalled();
+  expect(connections).toHaveLength(2);
+  expect(tellGap).toHaveBeenCalledOnce();
+});
+
+test.each([1000, 1006, 1011])('a server that accepts connections and ends them with %i is asked less and less', async (code) => {
+  const { connections } = listen((message, line) => (message === 'subscribe' ? line.close(code) : accept(message, line)));
+  await vi.advanceTimersByTimeAsync(minute);
+  expect(connections.length).toBeGreaterThan(7);
+  connections.length = 0;
+  await vi.advanceTimersByTimeAsync(10 * minute);
+  // Half a minute each at most, and not always the same.
+  expect(connections.length).toBeGreaterThan(15);
+  expect(connections.length).toBeLessThan(42);
+});
+
+test('after a tunnel the events are back at once', async () => {
+  let isInTunnel = false;
+  const { connections } = listen(
+    (message, line) => isInTunnel || serve(message, line),
+    () => !isInTunnel,
+  );
+  await vi.advanceTimersByTimeAsync(10 * second);
+  isInTunnel = true;
+  await vi.advanceTimersByTimeAsync(minute);
+  isInTunnel = false;
+  connections.length = 0;
+  await vi.advanceTimersByTimeAsync(10 * second);
+  expect(connections).toHaveLength(1);
 });

@@ -6,13 +6,38 @@ import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { connectionSoon } from './connectionOr';
 import { tellGap } from './eventGaps';
 import { type GraphQLFailure, OperationError, transportError } from './OperationError';
+import { calmOr } from './outage';
 
-/** In milliseconds: how long a silent connection is left in peace, and how long its answer may take then. */
+/** In milliseconds: how long a silent connection is left in peace, and how long an answer may take. */
 const patience = 8000;
+/** After as many milliseconds the server is in trouble, and not the line. */
+const longOutage = 60_000;
+const longestPause = 30_000;
+
+/** The library's own code for a connection that was given up. */
+const terminated = 4499;
 
 /** Carries subscriptions over one WebSocket, open from the first subscription to the last. */
 export function createEventLink(url: string, getAccessToken: GetAccessToken) {
   let silence: ReturnType<typeof setTimeout>;
+  function expectAnswer() {
+    clearTimeout(silence);
+    silence = setTimeout(() => client.terminate(), patience);
+  }
+
+  /** Since a connection has last proved good. A server that is just coming up accepts many that it can't hold. */
+  let tries = 0;
+  let triedAt = 0;
+  let lostAt = 0;
+  function pause() {
+    const now = Date.now();
+    // Who comes out of a tunnel has waited for the connection that was begun in it.
+    const waited = tries && now - triedAt;
+    if (!tries) lostAt = now;
+    tries += 1;
+    return now - lostAt < longOutage ? connectionSoon(tries - 1, waited) : calmOr(longestPause);
+  }
+
   const client = createClient({
     url,
     // Asked for at each connection: tokens expire within the hour.
@@ -22,16 +47,28 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
     },
     retryAttempts: Infinity,
     shouldRetry: () => true,
-    retryWait: connectionSoon,
+    retryWait: pause,
     // A line may be lost without a word, as behind a train's Wi-Fi. Nothing would ever come on that connection again.
     keepAlive: patience,
     on: {
       connected: (_socket, _payload, isAnew) => isAnew && tellGap(),
-      ping(isReceived) {
-        if (!isReceived) silence = setTimeout(() => client.terminate(), patience);
+      // One that was begun in a tunnel would never be given up.
+      connecting() {
+        triedAt = Date.now();
+        expectAnswer();
+      },
+      opened: expectAnswer,
+      ping: (isReceived) => isReceived || expectAnswer(),
+      pong(isReceived) {
+        if (isReceived) tries = 0;
       },
       message: () => clearTimeout(silence),
-      closed: () => clearTimeout(silence),
+      closed(event) {
+        clearTimeout(silence);
+        // Some codes are final for the library, and after 1000 it connects again without a pause or a word. To whoever listens,
+        // each means a lost connection.
+        if ((event as CloseEvent).code !== terminated) client.terminate();
+      },
     },
   });
 

@@ -2,8 +2,10 @@ import { ApolloLink } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
 import { catchError, from, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
-import { isTransportFailure, toOperationError, transportError } from './OperationError';
+import { isOutage } from './connectionOr';
+import { isTransportFailure, toOperationError } from './OperationError';
 import { nameRequest } from './openRequests';
+import { isServerDown, noteFailure, noteGoodAnswer, noteRetryAfter } from './outage';
 import type { SessionAccess } from './sessionAccess';
 
 type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
@@ -21,15 +23,18 @@ export function createRequestLink(url: string, session: Session) {
     const isQuery = operation.operationType === 'query';
     const request = new Observable<ApolloLink.Result>((observer) => {
       const stop = new AbortController();
-      const end = () => observer.error(transportError(new Error('No answer came in time.')));
+      const begunAt = Date.now();
+      function fail(error: unknown) {
+        const failure = toOperationError(error);
+        if (isTransportFailure(failure) && !stop.signal.aborted) noteFailure(begunAt);
+        observer.error(failure);
+      }
+      const end = () => fail(new Error('No answer came in time.'));
       const timeout = setTimeout(end, isQuery ? longestWait.query : longestWait.mutation);
-      send(url, session, operation, isQuery ? stop.signal : undefined).then(
-        (data) => {
-          observer.next({ data });
-          observer.complete();
-        },
-        (error: unknown) => observer.error(error),
-      );
+      send(url, session, operation, isQuery ? stop.signal : undefined).then((data) => {
+        observer.next({ data });
+        observer.complete();
+      }, fail);
       // A mutation goes on when its screen closes: it may have been paid for.
       return () => {
         clearTimeout(timeout);
@@ -37,9 +42,9 @@ export function createRequestLink(url: string, session: Session) {
       };
     });
     if (!isQuery) return request;
-    return request.pipe(
-      retry({ count: 1, delay: (error) => (isTransportFailure(error) ? timer(retryAfter) : throwError(() => error)) }),
-    );
+    const tryAgain = (error: unknown) =>
+      isTransportFailure(error) && !isServerDown() ? timer(retryAfter) : throwError(() => error);
+    return request.pipe(retry({ count: 1, delay: tryAgain }));
   });
 }
 
@@ -54,7 +59,7 @@ async function send(
   // no success. By this id the server knows a mutation that it has done already, so that nobody pays twice.
   const act = JSON.stringify([operationName, variables]);
   const extensions = signal ? undefined : { requestId: nameRequest(act, getContext().requestId) };
-  const answer = await fetch(url, {
+  const response = await fetch(url, {
     method: 'POST',
     headers: {
       'content-type': 'application/json',
@@ -64,12 +69,11 @@ async function send(
     },
     body: JSON.stringify({ operationName, variables, query: print(query), extensions }),
     signal,
-  })
-    // A refused request (say, a missing variable) answers with a failure status and the reasons as JSON.
-    .then((response) => response.json() as Promise<Answer>)
-    .catch((error: unknown) => {
-      throw transportError(error);
-    });
+  });
+  if (isOutage(response.status)) noteRetryAfter(response);
+  // A refused request (say, a missing variable) answers with a failure status and the reasons as JSON.
+  const answer: Answer = await response.json();
+  if (!isOutage(response.status)) noteGoodAnswer();
   if (token && answer.errors?.[0]?.extensions?.errorCode === 'UNAUTHENTICATED') onTokenRefused?.();
   return readAnswer(answer);
 }

@@ -28,7 +28,7 @@ export function useTransfer(shown: ConsoleRevenueQuery | undefined) {
       await transferOnce();
     } finally {
       setIsInDoubt(true);
-      void untilAnswered(readAmounts).then(() => setIsInDoubt(false));
+      void untilAnswered(readAmounts, { isUrgent: true }).then(() => setIsInDoubt(false));
     }
   }
   return { onApply, isInDoubt };
