@@ -153,3 +153,53 @@ test('films and sounds of a strip are fetched when they come near, not before', 
   await card(page, 'デモ音源').scrollIntoViewIfNeeded();
   await expect.poll(() => fetched).toContain('melody.mp3');
 });
+
+/** Scrolls up in long steps. Gives the steps after which no row stood in view, or it moved by itself. */
+const walkUp = (page: Page, steps: number) =>
+  page.evaluate(async (count) => {
+    const rows = document.querySelector('#scrollWrapper');
+    const area = rows?.closest('main');
+    const faults: string[] = [];
+    for (let step = 0; area && step < count; step += 1) {
+      area.scrollTop -= 600;
+      const row = [...(rows?.children ?? [])].find((each) => each.getBoundingClientRect().bottom > 400);
+      const top = row?.getBoundingClientRect().top ?? 0;
+      for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+      if (!row?.textContent) faults.push(`${step}: a gap`);
+      else if (Math.abs(row.getBoundingClientRect().top - top) >= 1) faults.push(`${step}: a jump`);
+    }
+    return faults;
+  }, steps);
+
+test('in a list of hundreds the rows far away give way, and nobody notices', async ({ page, platform }) => {
+  const now = Date.now();
+  const texts = ['わかります！', '次のライブも楽しみですね。'.repeat(6)];
+  await Promise.all(
+    Array.from({ length: 330 }, (_, number) => {
+      const content = `${number}番。${texts[number % 2]}`;
+      const reply = { postId: 'post-image', authorId: 'fan-01', content, createdAt: now - number };
+      return platform.records('PostReply', `many-${number}`, reply);
+    }),
+  );
+  await signIn(page, 'rich');
+  await page.goto('/posts/post-image');
+  const row = (number: number) => page.getByRole('article').filter({ hasText: new RegExp(`(?<!\\d)${number}番。`) });
+  await row(5).getByRole('button', like).focus();
+  await findCard(page, '329番。');
+  await expect(row(60)).toHaveCount(0);
+
+  // The keyboard goes on where it was.
+  await page.keyboard.press('Tab');
+  await expect(row(6).getByRole('link')).toBeFocused();
+  await expect(row(6)).toBeInViewport();
+
+  await findCard(page, '329番。');
+  const place = async () => (await row(329).boundingBox())?.y;
+  const before = await place();
+  await row(329).getByRole('link').click();
+  await expect(page).toHaveURL(/\/userProfile\//);
+  await page.goBack();
+  await expect.poll(place).toBe(before);
+  expect(await walkUp(page, 40)).toEqual([]);
+  await expect(row(200)).toHaveCount(1);
+});

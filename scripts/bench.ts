@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts';
 import { benchFirstVisit } from './benchFirstVisit.ts';
+import { benchFurtherPages } from './benchFurtherPages.ts';
 import { benchLongList } from './benchLongList.ts';
 import { benchStream } from './benchStream.ts';
 import { buildLocalClient, serveClient } from './client.ts';
@@ -23,6 +24,7 @@ const browser = await chromium.launch({
 
 const outcomes = [
   await benchLongList(browser, platform.url),
+  await benchFurtherPages(browser, platform.url),
   await benchFirstVisit(browser, front.url),
   await benchStream(browser),
 ];

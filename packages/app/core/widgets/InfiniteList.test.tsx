@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
 import { InfiniteList } from './InfiniteList';
@@ -31,6 +31,7 @@ beforeEach(() => {
 
 afterEach(() => {
   vi.unstubAllGlobals();
+  vi.restoreAllMocks();
   watched.clear();
 });
 
@@ -106,4 +107,33 @@ test('a further page has its placeholders behind the last row, only while it com
   expect(screen.getByTestId('to come').previousElementSibling?.textContent).toBe('row 4');
   await act(async () => arrive());
   expect(screen.queryByTestId('to come')).toBeNull();
+});
+
+test('in a long list rows far from the screen give way to their exact place, but for what is in use', async () => {
+  const height = 100;
+  let scrolled = 0;
+  // Nothing is laid out here: rows are 100 pixels high, and a place as high as its style says.
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(function (this: Element) {
+    const heightOf = (row: Element) => Number.parseFloat((row as HTMLElement).style.height || `${height}`);
+    let top = -scrolled;
+    for (let row = this.previousElementSibling; row; row = row.previousElementSibling) top += heightOf(row);
+    return { top, bottom: top + heightOf(this), height: heightOf(this), width: 300 } as DOMRect;
+  });
+  render(<InfiniteList nodes={Array.from({ length: 1000 }, (_, index) => <input key={index} aria-label={`${index}`} />)} />);
+  const drawn = () => [...document.querySelectorAll('input')].map((field) => Number(field.getAttribute('aria-label')));
+  const rowOf = (index: number) => screen.getByLabelText(`${index}`).closest('#scrollWrapper > *');
+
+  fireEvent.input(screen.getByLabelText('20'), { target: { value: 'half a reply' } });
+  act(() => screen.getByLabelText('2').focus());
+  for (let last = 23; last < 500; last = drawn().at(-1) ?? 1000) {
+    scrolled = last * height;
+    await comeNear(rowOf(last)?.nextElementSibling ?? undefined);
+  }
+  expect(drawn().length).toBeLessThan(250);
+  expect(drawn()).not.toContain(100);
+  expect(screen.getByLabelText('20')).toHaveProperty('value', 'half a reply');
+  // The keyboard's next stops are there as well.
+  expect(document.activeElement).toBe(screen.getByLabelText('2'));
+  expect(drawn()).toContain(3);
+  expect(rowOf(500)?.getBoundingClientRect().top).toBe(500 * height - scrolled);
 });

@@ -3,11 +3,12 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { fewLines } from 'morvel-ui';
-import { type ElementType, isValidElement, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ElementType, isValidElement, memo, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { keepReads } from './keepReads';
 import { LoadAgain } from './LoadAgain';
 import { LoadingImage } from './LoadingImage';
 import { SteadyRows } from './SteadyRows';
-import { useDrawnRows } from './useDrawnRows';
+import { longList, useDrawnRows } from './useDrawnRows';
 import { useMoreOnSight } from './useMoreOnSight';
 import type { PagedList } from './usePagedList';
 import { watchNearness } from './watchNearness';
@@ -51,8 +52,11 @@ export function InfiniteList(props: InfiniteListProps) {
   const { component: List = Stack, componentProps, itemComponent: Item = 'div', itemComponentProps } = props;
   const list = useRef<HTMLElement>(null);
   const keys = (nodes ?? []).map(keyOf);
-  const { stretches, drawRows } = useDrawnRows(list, keys, props.firstRows);
+  const { stretches, drawRows, keepRow } = useDrawnRows(list, keys, props.firstRows);
+  const isLong = keys.length > longList;
   const more = useMoreOnSight({ end: `${keys.at(-1)} ${cursor}`, hasNextPage, onFetchMore });
+
+  useEffect(() => (isLong ? keepReads() : undefined), [isLong]);
 
   if (!nodes?.length) {
     if (loading) return loadingComponent;
@@ -83,16 +87,15 @@ export function InfiniteList(props: InfiniteListProps) {
     </>
   );
   return (
-    // Some browsers keep the reader's place by themselves; together with `SteadyRows` the page would jump.
-    <Box sx={{ pb: 2, ...(inverted && { overflowAnchor: 'none' }) }}>
+    // Some browsers keep the reader's place by themselves; where rows come at the top, the page would jump together with
+    // `SteadyRows`.
+    <Box onClickCapture={keepRow} onInputCapture={keepRow} sx={{ pb: 2, ...(inverted && { overflowAnchor: 'none' }) }}>
       {inverted && nextPage}
-      <SteadyRows list={list} growsAtTop={!!inverted}>
+      <SteadyRows list={list} isOn={inverted || isLong} topFirst={!inverted}>
         <List {...(List === Stack && { spacing: 4 })} {...componentProps} {...reversed} id="scrollWrapper" ref={list}>
           {stretches.map(({ start, end, height }) =>
             height === undefined ? (
-              <Item {...itemComponentProps} key={keys[start]}>
-                <Box sx={fading}>{nodes[start]}</Box>
-              </Item>
+              <Row key={keys[start]} Item={Item} itemProps={itemComponentProps} node={nodes[start]} />
             ) : (
               <RowsToCome
                 key={`to come ${keys[start]}`}
@@ -108,6 +111,38 @@ export function InfiniteList(props: InfiniteListProps) {
       {!inverted && nextPage}
     </Box>
   );
+}
+
+interface RowProps {
+  Item: ElementType;
+  itemProps?: object;
+  node: ReactNode;
+}
+
+const Row = memo(
+  function Row({ Item, itemProps, node }: RowProps) {
+    return (
+      <Item {...itemProps}>
+        <Box sx={fading}>{node}</Box>
+      </Item>
+    );
+  },
+  // Each page that comes makes all nodes anew, most of them with the same properties as before.
+  (before, after) =>
+    before.Item === after.Item && hasSameValues(before.itemProps, after.itemProps) && isSameNode(before.node, after.node),
+);
+
+const isSameNode = (one: ReactNode, other: ReactNode) =>
+  one === other ||
+  (isValidElement<object>(one) &&
+    isValidElement<object>(other) &&
+    one.type === other.type &&
+    one.key === other.key &&
+    hasSameValues(one.props, other.props));
+
+function hasSameValues(one: object = {}, other: object = {}) {
+  const [values, others] = [Object.entries(one), new Map(Object.entries(other))];
+  return values.length === others.size && values.every(([name, value]) => others.has(name) && Object.is(value, others.get(name)));
 }
 
 const nearby = 1000;

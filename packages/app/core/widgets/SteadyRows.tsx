@@ -2,9 +2,11 @@ import { Component, type ReactNode, type RefObject } from 'react';
 import { findScroller } from './watchNearness';
 
 interface SteadyRowsProps {
-  /** The element around the rows; its last child stands at the top. */
+  /** The element around the rows. */
   list: RefObject<HTMLElement | null>;
-  growsAtTop: boolean;
+  isOn?: boolean;
+  /** Whether its first child stands at the top, or its last one. */
+  topFirst: boolean;
   children: ReactNode;
 }
 
@@ -20,9 +22,10 @@ function isReadingBefore({ parentElement: wholeList }: Element, view: DOMRect) {
 }
 
 /** The rows in view, the upper ones first. */
-function findPlaces(list: Element, view: DOMRect) {
+function findPlaces(list: Element, view: DOMRect, topFirst: boolean) {
   const places: Place[] = [];
-  for (let row = list.lastElementChild; row; row = row.previousElementSibling) {
+  let row = topFirst ? list.firstElementChild : list.lastElementChild;
+  for (; row; row = topFirst ? row.nextElementSibling : row.previousElementSibling) {
     const { top, bottom } = row.getBoundingClientRect();
     if (top >= view.bottom) break;
     if (bottom > view.top) places.push({ row, top });
@@ -36,9 +39,10 @@ function findPlaces(list: Element, view: DOMRect) {
  */
 export class SteadyRows extends Component<SteadyRowsProps> {
   override getSnapshotBeforeUpdate(): Place[] | null {
-    const list = this.props.growsAtTop ? this.props.list.current : null;
+    const { isOn, topFirst } = this.props;
+    const list = isOn ? this.props.list.current : null;
     const view = list && findScroller(list)?.getBoundingClientRect();
-    return view && !isReadingBefore(list, view) ? findPlaces(list, view) : null;
+    return view && !isReadingBefore(list, view) ? findPlaces(list, view, topFirst) : null;
   }
 
   override componentDidUpdate(_props: SteadyRowsProps, _state: unknown, before: Place[] | null) {
@@ -46,7 +50,8 @@ export class SteadyRows extends Component<SteadyRowsProps> {
     const held = before?.find(({ row }) => row.isConnected);
     const scroller = held && findScroller(held.row);
     const moved = held ? held.row.getBoundingClientRect().top - held.top : 0;
-    if (scroller && moved) scroller.scrollTop += moved;
+    // Nobody sees less than a pixel, and on a phone the page would stop in the middle of a swipe.
+    if (scroller && Math.abs(moved) >= 1) scroller.scrollTop += moved;
   }
 
   override render() {

@@ -1,50 +1,61 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { useShownPage } from '../router/shownPage';
+import { type Measure, measureRows, type Standing, type Stretch } from './measureRows';
 
-/** A row to draw, or the place of several that are far from the screen. */
-interface Stretch {
-  start: number;
-  end: number;
-  /** Height in pixels of the place that is kept. */
-  height?: number;
-}
-
-interface Seen {
-  /** From the row's top to the next one's, in pixels; 0 where the next one stands beside it. */
-  step: number;
-  /** How much of that is the distance between the rows. */
-  gap: number;
+interface Seen extends Measure {
   wasNear: boolean;
 }
 
-/** How each row of a page stood when its list closed: coming back finds the same place at once. */
+/** How each row of a page stood when it was last measured: coming back finds the same place at once. */
 const seenOnPages = new Map<string, Map<string, Seen>>();
-const nothingSeen: ReadonlyMap<string, Seen> = new Map();
 let usual: Seen = { step: 80, gap: 0, wasNear: false };
+
+function seenOn(pathname: string) {
+  const seen = seenOnPages.get(pathname) ?? new Map<string, Seen>();
+  seenOnPages.set(pathname, seen);
+  return seen;
+}
 
 /** So many rows share one place at most. A grid's lines stay whole: it can be divided by two, three and four. */
 const groupSize = 24;
+const wholeLines = 12;
+
+/** When more rows than this are drawn, those far away give way to their place. */
+export const longList = 240;
+
+/** In pixels. From the row with the focus, a keyboard reaches the next ones. */
+const farFromScreen = 3000;
+const farFromFocus = 1000;
 
 /**
- * Says which rows of a long list to draw: its first ones, those that came near, and those seen last time.
- * Rows once drawn stay drawn, however far away they are.
+ * Says which rows of a list to draw: its first ones, those that came near, and those seen last time. In a long list the ones far
+ * away give way again, but for what is in use.
+ *
+ * Written by hand, although libraries for long lists are the usual choice: they place each row themselves and draw short lists in
+ * part too, while here rows stand in the page's own columns and grids, and the browser finds each word of a short list.
  */
 export function useDrawnRows(list: RefObject<HTMLElement | null>, keys: string[], firstRows = groupSize) {
   const { pathname } = useShownPage().location;
-  const lastSeen = seenOnPages.get(pathname) ?? nothingSeen;
-  const [near, setNear] = useState<ReadonlySet<string>>(() => new Set(keys.filter((key) => lastSeen.get(key)?.wasNear)));
+  const seen = seenOn(pathname);
+  /** The first rows are drawn unless it says otherwise. */
+  const [isDrawn, setDrawn] = useState<ReadonlyMap<string, boolean>>(
+    () => new Map(keys.filter((key) => seen.get(key)?.wasNear).map((key) => [key, true])),
+  );
+  // Must stay the same while the list is there, or all rows below would move.
+  const [supposed] = useState(usual);
   const stretches: Stretch[] = [];
   // In a grid only the last tile of a line has a distance below it.
   let gapBefore = 0;
 
   keys.forEach((key, index) => {
     const previous = stretches.at(-1);
-    if (index < firstRows || near.has(key)) {
+    if (isDrawn.get(key) ?? index < firstRows) {
       stretches.push({ start: index, end: index + 1 });
       return;
     }
-    const { step, gap } = lastSeen.get(key) ?? usual;
-    if (previous?.height !== undefined && previous.end - previous.start < groupSize) {
+    const { step, gap } = seen.get(key) ?? supposed;
+    // Divided at the same rows whichever are drawn, or all places would be made anew with each row that gives way.
+    if (previous?.height !== undefined && index % groupSize) {
       previous.end += 1;
       previous.height += step + gapBefore - gap;
     } else {
@@ -61,33 +72,64 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, keys: string[]
   useLayoutEffect(() => {
     // When this runs, the list is about to go: its rows can still be measured.
     return () => {
-      const seen = seenOnPages.get(pathname) ?? new Map<string, Seen>();
-      seenOnPages.set(pathname, seen);
-      remember(seen, list.current, latest.current);
+      const rows = list.current ? measureRows(list.current, latest.current.stretches) : [];
+      remember(seenOn(pathname), rows, latest.current.keys, supposed);
+      const last = rows.findLast(({ height }) => height === undefined);
+      if (last) usual = { step: last.step, gap: last.gap, wasNear: false };
     };
-  }, [list, pathname]);
+  }, [list, pathname, supposed]);
 
-  return { stretches, drawRows: (rows: string[]) => setNear((known) => new Set([...known, ...rows])) };
+  const used = useRef(new WeakSet<Element>());
+  /** An open menu, a film that plays or a text begun would be lost with its row. */
+  function keepRow({ target }: { target: EventTarget }) {
+    const row = [...(list.current?.children ?? [])].find((each) => each.contains(target as Node));
+    if (row) used.current.add(row);
+  }
+
+  function drawRows(rows: string[]) {
+    const { current } = latest;
+    let givingWay: string[] = [];
+    if (list.current && current.stretches.filter(({ height }) => height === undefined).length + rows.length > longList) {
+      const standing = measureRows(list.current, current.stretches);
+      remember(seen, standing, current.keys, supposed);
+      givingWay = findFar(standing, used.current).map(({ start }) => current.keys[start] ?? '');
+    }
+    setDrawn((before) => {
+      const next = new Map(before);
+      for (const key of givingWay) next.set(key, false);
+      for (const key of rows) next.set(key, true);
+      return next;
+    });
+  }
+
+  return { stretches, drawRows, keepRow };
 }
 
-function remember(
-  lastSeen: Map<string, Seen>,
-  list: HTMLElement | null,
-  { stretches, keys }: { stretches: Stretch[]; keys: string[] },
-) {
-  const places = [...(list?.children ?? [])].map((row) => row.getBoundingClientRect());
-  stretches.forEach(({ start, end, height }, index) => {
-    const [place, next] = [places[index], places[index + 1]];
-    if (!place) return;
-    const extent = next ? Math.abs(next.top - place.top) : place.height;
-    const isDrawn = height === undefined;
-    const seen: Seen = {
-      // Rows that were never drawn keep their supposed height, or all rows below them would move.
-      step: extent / (end - start),
-      gap: Math.max(0, extent - place.height),
-      wasNear: isDrawn && place.bottom > -window.innerHeight && place.top < 2 * window.innerHeight,
-    };
-    if (isDrawn) usual = seen;
-    for (const key of keys.slice(start, end)) lastSeen.set(key, seen);
-  });
+function remember(seen: Map<string, Seen>, rows: Standing[], keys: string[], supposed: Seen) {
+  for (const { start, end, height, top, bottom, step, gap } of rows) {
+    const wasNear = height === undefined && isWithin(window.innerHeight, { top, bottom });
+    for (const key of keys.slice(start, end)) {
+      // Rows that aren't drawn keep the height they had or were supposed to have, or all rows below them would move.
+      const measure = height === undefined ? { step, gap } : (seen.get(key) ?? supposed);
+      seen.set(key, { step: measure.step, gap: measure.gap, wasNear });
+    }
+  }
+}
+
+const isWithin = (
+  distance: number,
+  { top, bottom }: Pick<Standing, 'top' | 'bottom'>,
+  of = { top: 0, bottom: window.innerHeight },
+) => bottom > of.top - distance && top < of.bottom + distance;
+
+/** The drawn rows that nobody sees or uses. */
+function findFar(rows: Standing[], used: WeakSet<Element>) {
+  const focused = rows.find(({ element }) => element.contains(document.activeElement));
+  const lineOf = ({ start }: Standing) => Math.floor(start / wholeLines);
+  const kept = rows.filter(
+    (row) =>
+      isWithin(farFromScreen, row) || used.has(row.element) || (focused !== undefined && isWithin(farFromFocus, row, focused)),
+  );
+  const keptLines = new Set(kept.map(lineOf));
+  return rows.filter((row) => row.height === undefined && !keptLines.has(lineOf(row)));
 }

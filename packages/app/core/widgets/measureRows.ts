@@ -1,0 +1,44 @@
+/** A row to draw, or the place of several that are far from the screen. */
+export interface Stretch {
+  start: number;
+  end: number;
+  /** Height in pixels of the place that is kept. */
+  height?: number;
+}
+
+export interface Measure {
+  /** From the row's top to the next one's, in pixels; 0 where the next one stands beside it. */
+  step: number;
+  /** How much of that is the distance between the rows. */
+  gap: number;
+}
+
+/** A stretch as it stands on the page. */
+export interface Standing extends Stretch, Measure {
+  element: Element;
+  top: number;
+  bottom: number;
+}
+
+/** Measures what stands in a list, whose first row may also be the lowest. */
+export function measureRows(list: Element, stretches: Stretch[]): Standing[] {
+  const rows = stretches.flatMap((stretch, index) => {
+    const element = list.children[index];
+    return element ? [{ ...stretch, element, place: element.getBoundingClientRect() }] : [];
+  });
+  const shown = rows.filter(({ place }) => place.width > 0);
+  const [first, last] = [shown[0]?.place, shown.at(-1)?.place];
+  const goesUp = first && last && last.top < first.top;
+  let previous = { top: 0, bottom: 0, gap: 0 };
+  let following = 0;
+
+  return rows.map(({ place, ...row }) => {
+    // A hidden row takes no room, and is as near as the one before it.
+    if (place.width === 0) return { ...row, ...previous, step: 0 };
+    following += 1;
+    const next = shown[following]?.place;
+    const step = next ? (goesUp ? place.bottom - next.bottom : next.top - place.top) : place.height;
+    previous = { top: place.top, bottom: place.bottom, gap: Math.max(0, step - place.height) };
+    return { ...row, ...previous, step };
+  });
+}
