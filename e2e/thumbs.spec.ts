@@ -121,6 +121,27 @@ for (const [what, path, opener, pay, operation] of [
   });
 }
 
+test('impatient taps pay nothing either when the thumb slips', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/wallet/prepaidPoint/charge');
+  const pays = button(page, '購入する');
+  const place = await scrollBelow(page, button(page, '¥3,000').first(), pays);
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  async function slip() {
+    await Promise.all([touch('touchStart', place), touch('touchMove', { ...place, y: place.y + 30 })]);
+    await touch('touchEnd');
+  }
+  const slipped = page.waitForTimeout(600).then(slip);
+  await tapImpatiently(page, place, 3, 200);
+  await slipped;
+  await tap(page, place);
+  await page.waitForTimeout(aLook);
+  await expect(pays).toBeVisible();
+  expect(await platform.count('ChargePrepaidPoint')).toBe(0);
+});
+
 test('impatient taps on the way to leaving do not delete the account', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/setting/deactivationConfirm');

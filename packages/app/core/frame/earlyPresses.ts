@@ -113,5 +113,9 @@ function passOver(event: MouseEvent) {
 
 window.addEventListener('pointerdown', onPointerDown, true);
 for (const type of ['mousedown', 'mouseup', 'click'] as const) window.addEventListener(type, passOver, true);
-// It only scrolled.
-window.addEventListener('pointercancel', () => void (last.triedAt = never), true);
+
+function onPointerCancel() {
+  // It only scrolled. But a hasty tap slips, too: on what has just come, it was one more try.
+  if (!isEarly) last.triedAt = never;
+}
+window.addEventListener('pointercancel', onPointerCancel, true);
