@@ -63,6 +63,11 @@ test('several artists need none of their own', () => {
   expect(findBuildFaults({ APP_SETTINGS: file, MANIFEST: 'organization' })).toEqual([]);
 });
 
+test('a byte-order mark before the settings does no harm', () => {
+  writeFileSync(file, `\uFEFF${JSON.stringify(company)}`);
+  expect(findBuildFaults({ APP_SETTINGS: file })).toEqual([]);
+});
+
 test.each([
   ['nothing about a whole one', {}, undefined],
   ['of an API without encryption', { coreApiUrl: 'http://api.example/graphql' }, 'coreApiUrl has no encryption'],

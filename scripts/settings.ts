@@ -70,7 +70,8 @@ export function findSettingDoubts(settings: unknown) {
 
 export function readSettings(file: string): Settings {
   try {
-    return JSON.parse(readFileSync(file, 'utf8'));
+    // Some editors begin a file with a byte-order mark, which nobody sees.
+    return JSON.parse(readFileSync(file, 'utf8').replace(/^\uFEFF/, ''));
   } catch (error) {
     const isThere = error instanceof SyntaxError;
     throw new Error(`The settings file ${file} ${isThere ? 'is no JSON' : "can't be read"}: ${(error as Error).message}`);
