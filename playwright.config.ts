@@ -19,6 +19,8 @@ export default defineConfig<object, ClientOptions>({
       name: manifest,
       testMatch: files.filter((file) => manifestOf(file) === manifest),
       dependencies: process.env.E2E_URL ? [] : [`build ${manifest}`],
+      // The developers' server prepares each file as it is first asked for.
+      ...(manifest === 'sources' && { timeout: 180_000 }),
     },
   ]),
   outputDir: 'test-results',

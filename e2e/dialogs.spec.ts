@@ -145,6 +145,8 @@ test('whoever came by the row of a menu is led back by one step', async ({ page 
   await page.goto('/console/missions');
   await page.getByRole('button', { name: 'メニュー' }).click();
   await page.getByRole('link', { name: 'ポスト' }).click();
+  // The page before, with the same button, stays until the next one is there.
+  await expect(page.getByRole('heading', { name: 'ポスト投稿管理' })).toBeVisible();
   await expect(page).toHaveURL(/\/console\/posts$/);
   await page.getByRole('button', { name: '新規作成' }).click();
   await page.getByRole('link', { name: 'テキストのみ' }).click();

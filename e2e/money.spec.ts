@@ -46,7 +46,12 @@ test('a fan without a card registers one, buys points, and changes them into tic
   await page.reload();
   const packs = page.getByRole('button', { name: '1,200' });
   await expect(packs.first()).toBeDisabled();
-  await expect.poll(() => platform.count('purchasablePrepaidPoints'), { timeout: 15_000 }).toBeGreaterThan(6);
+  // After four failures in a row it leaves the server alone for a while.
+  const isAskingAgain = async () =>
+    (await platform.operations()).some(
+      ({ operation, outcome }) => operation === 'purchasablePrepaidPoints' && outcome === 'waiting',
+    );
+  await expect.poll(isAskingAgain, { timeout: 30_000 }).toBe(true);
   await expect(packs.first()).toBeDisabled();
   await platform.release();
   await expect(packs.first()).toBeEnabled();

@@ -77,7 +77,7 @@ export function tenantPage(build: Build): Plugin {
   // A slow phone shows the bare page for a while: without its colour a dark application would begin with a white flash.
   const { background } = manifest.theme.dark ? darkPalette : lightPalette;
   const bare: HtmlTagDescriptor[] = [
-    { tag: 'title', children: manifest.appName },
+    { tag: 'title', children: manifest.appName.replaceAll('&', '&amp;').replaceAll('<', '&lt;') },
     { tag: 'style', children: `body { background: ${background.default} }` },
   ];
   return {

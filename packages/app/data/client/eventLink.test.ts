@@ -107,3 +107,17 @@ test('after a tunnel the events are back at once', async () => {
   await vi.advanceTimersByTimeAsync(10 * second);
   expect(connections).toHaveLength(1);
 });
+
+test('a clock that is set right meanwhile holds no connection back', async () => {
+  let isSet = false;
+  const { connections } = listen((message, line) => {
+    if (message !== 'subscribe') return accept(message, line);
+    if (connections.length > 1 && !isSet) {
+      isSet = true;
+      vi.setSystemTime(Date.now() - 24 * 60 * minute);
+    }
+    line.close(1006);
+  });
+  await vi.advanceTimersByTimeAsync(minute);
+  expect(connections.length).toBeGreaterThan(7);
+});

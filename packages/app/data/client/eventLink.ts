@@ -30,7 +30,7 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
   let triedAt = 0;
   let lostAt = 0;
   function pause() {
-    const now = Date.now();
+    const now = performance.now();
     // Who comes out of a tunnel has waited for the connection that was begun in it.
     const waited = tries && now - triedAt;
     if (!tries) lostAt = now;
@@ -54,7 +54,7 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
       connected: (_socket, _payload, isAnew) => isAnew && tellGap(),
       // One that was begun in a tunnel would never be given up.
       connecting() {
-        triedAt = Date.now();
+        triedAt = performance.now();
         expectAnswer();
       },
       opened: expectAnswer,

@@ -15,7 +15,7 @@ export function noteFailure(begunAt: number) {
   if (!navigator.onLine) return;
   // Those that were under way together fail together, and count once.
   if (begunAt > lastFailure) failures += 1;
-  lastFailure = Date.now();
+  lastFailure = performance.now();
   // By chance: pages that lost the server at the same moment mustn't come back at the same moment.
   const pause = Math.min(1000 * 2 ** failures, longestPause) * (1 - Math.random() / 2);
   quietUntil = Math.max(quietUntil, lastFailure + pause);
@@ -25,7 +25,7 @@ export function noteFailure(begunAt: number) {
 export function noteRetryAfter({ headers }: Response) {
   const text = headers.get('retry-after') ?? '';
   const wait = Number(text) * 1000 || Date.parse(text) - Date.now() || 0;
-  quietUntil = Math.max(quietUntil, Date.now() + Math.min(wait, longestRetryAfter));
+  quietUntil = Math.max(quietUntil, performance.now() + Math.min(wait, longestRetryAfter));
 }
 
 export function noteGoodAnswer() {
@@ -39,7 +39,7 @@ export const isServerDown = () => failures >= failuresOfOutage;
  * Whether the server is to be left alone by what the application asks of its own accord: it is in trouble, or nobody looks at the
  * page. What people tap goes out all the same.
  */
-export const isQuietTime = () => document.visibilityState === 'hidden' || Date.now() < quietUntil;
+export const isQuietTime = () => document.visibilityState === 'hidden' || performance.now() < quietUntil;
 
 /** Waits as `connectionOr` does, and then for the end of the quiet time. */
 export async function calmOr(pause: number) {

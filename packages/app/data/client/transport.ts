@@ -23,7 +23,7 @@ export function createRequestLink(url: string, session: Session) {
     const isQuery = operation.operationType === 'query';
     const request = new Observable<ApolloLink.Result>((observer) => {
       const stop = new AbortController();
-      const begunAt = Date.now();
+      const begunAt = performance.now();
       function fail(error: unknown) {
         const failure = toOperationError(error);
         if (isTransportFailure(failure) && !stop.signal.aborted) noteFailure(begunAt);
