@@ -41,8 +41,7 @@ test('what is corrected after a lost answer reaches the thread that was opened a
   await expect(card).toHaveCount(1);
   await expect(page.getByText('雨の日の一曲')).toHaveCount(0);
   expect(await platform.count('CreateArtistThreadChannel')).toBe(1);
-  await card.getByRole('link').click();
-  await expect(page.getByRole('main').locator('img[src*="uploads"]')).toBeVisible();
+  await expect(card.locator('img[src*="uploads"]')).toBeVisible();
 });
 
 test('a new picture for a collection that was made all the same takes the place of the first', async ({ page, platform }) => {
