@@ -40,6 +40,11 @@ test('an open page leaves a server in trouble alone, and misses nothing afterwar
   isDown = false;
   const said = { subject: 'LiveStream:evening', authorId: 'user-other', createdAt: Date.now(), content: '戻りました' };
   await platform.records('Comment', 'missed', said);
-  await pass(40);
-  await expect(page.getByLabel('コメント', { exact: true }).getByText(said.content)).toBeVisible();
+  const missed = page.getByLabel('コメント', { exact: true }).getByText(said.content);
+  // The page's time mustn't run ahead of the connection, which it would give up.
+  const isTold = async () => {
+    await pass(2);
+    return missed.isVisible();
+  };
+  await expect.poll(isTold, { timeout: 40_000, intervals: [500] }).toBe(true);
 });
