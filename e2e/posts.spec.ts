@@ -196,8 +196,21 @@ test('in a list of hundreds the rows far away give way, and nobody notices', asy
   await findCard(page, '329番。');
   const place = async () => (await row(329).boundingBox())?.y;
   const before = await place();
-  await row(329).getByRole('link').click();
-  await expect(page).toHaveURL(/\/userProfile\//);
+  const author = row(329).getByRole('link');
+
+  // Who turns back before the next page can be drawn sees the same rows, too.
+  const shown = await author.evaluate(async (link) => {
+    const list = link.closest('#scrollWrapper');
+    link.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
+    history.back();
+    while (list?.isConnected) await new Promise((go) => setTimeout(go));
+    return document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest('article')?.textContent;
+  });
+  expect(shown).toContain('番。');
+  await expect.poll(place).toBe(before);
+
+  await author.click();
+  await page.getByRole('heading', { name: 'あおい' }).waitFor();
   await page.goBack();
   await expect.poll(place).toBe(before);
   expect(await walkUp(page, 40)).toEqual([]);

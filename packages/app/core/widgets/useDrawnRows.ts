@@ -38,9 +38,7 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, keys: string[]
   const { pathname } = useShownPage().location;
   const seen = seenOn(pathname);
   /** The first rows are drawn unless it says otherwise. */
-  const [isDrawn, setDrawn] = useState<ReadonlyMap<string, boolean>>(
-    () => new Map(keys.filter((key) => seen.get(key)?.wasNear).map((key) => [key, true])),
-  );
+  const [isDrawn, setDrawn] = useState<ReadonlyMap<string, boolean>>(() => findNear(keys, seen));
   // Must stay the same while the list is there, or all rows below would move.
   const [supposed] = useState(usual);
   const stretches: Stretch[] = [];
@@ -69,6 +67,11 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, keys: string[]
   useLayoutEffect(() => {
     latest.current = { stretches, keys };
   });
+  useLayoutEffect(() => {
+    // Who turns back before the next page has come leaves this list and opens it again at once: it was measured only just now.
+    const near = findNear(latest.current.keys, seen);
+    setDrawn((before) => ([...near.keys()].every((key) => before.has(key)) ? before : near));
+  }, [seen]);
   useLayoutEffect(() => {
     // When this runs, the list is about to go: its rows can still be measured.
     return () => {
@@ -104,6 +107,10 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, keys: string[]
 
   return { stretches, drawRows, keepRow };
 }
+
+/** The rows that were in sight when the fan left. */
+const findNear = (keys: string[], seen: ReadonlyMap<string, Seen>) =>
+  new Map(keys.filter((key) => seen.get(key)?.wasNear).map((key) => [key, true]));
 
 function remember(seen: Map<string, Seen>, rows: Standing[], keys: string[], supposed: Seen) {
   for (const { start, end, height, top, bottom, step, gap } of rows) {
