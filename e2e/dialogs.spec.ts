@@ -200,8 +200,13 @@ test('Back goes from step to step of a trade request, waits while it is sent, an
   await platform.next({ operation: 'CreateTradeRequest', hold: true });
   await apply.click();
   await expect.poll(() => platform.count('CreateTradeRequest')).toBe(1);
-  await page.goBack();
-  await page.goBack();
+  // Two at once would pass the page before it can say that it waits.
+  const stepsHere = () => page.evaluate(() => history.state.dialogs);
+  const steps = await stepsHere();
+  for (let count = 0; count < 2; count += 1) {
+    await page.goBack();
+    await expect.poll(stepsHere).toBe(steps);
+  }
   await expect(apply).toBeVisible();
   await platform.release();
   await expect(button('申請したトレードを確認')).toBeVisible();

@@ -10,6 +10,7 @@ async function readMessage(page: Page, text: string) {
 }
 
 test('a fan links MetaMask and issues copies as NFTs, each once', async ({ page, platform }) => {
+  test.slow();
   const wallet = await installMetaMask(page, platform.url, `0x${'12'.repeat(32)}`);
   await platform.records('ItemSerial', 'n-mint-6', { ownerId: 'user-edge' });
   await signIn(page, 'edge');
@@ -40,10 +41,10 @@ test('a fan links MetaMask and issues copies as NFTs, each once', async ({ page,
   await issue.dblclick();
   await readMessage(page, 'ネットワークエラーが発生しました。');
   expect(await platform.count('MintItemNft')).toBe(1);
-  // Once there is a connection, the page finds out by itself.
+  // Once there is a connection, the page finds out by itself, within the half minute for which it leaves a server in trouble alone.
   await page.unrouteAll();
   const issuing = page.getByRole('button', { name: '発行処理中' });
-  await expect(issuing).toBeDisabled();
+  await expect(issuing).toBeDisabled({ timeout: 35_000 });
 
   // Of the next copy only the answer is lost.
   await page.goBack();

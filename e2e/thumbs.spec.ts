@@ -46,6 +46,8 @@ test('a comment that hangs comes once, though the fan leaves the thread and writ
   await write();
   await expect.poll(() => platform.count('CreateArtistThreadComment')).toBe(1);
   await page.goBack();
+  // Until the list is back, the thread's own comments are articles, too.
+  await expect(composer).toBeHidden();
   await open();
   await write();
   await platform.release();
