@@ -9,6 +9,12 @@ import { LiveStreamCommentCreatedDocument, LiveStreamLikedDocument, LiveStreamSu
 import { readBack } from './readBack';
 import { createTalk, mostComments } from './talk';
 
+/**
+ * In milliseconds: by then a server that takes the connection again also knows what this screen listens to. What happened before
+ * is only in the list, and might come right after an earlier look at it.
+ */
+const untilHeard = 1000;
+
 const readCount = (event: object | null | undefined) => (event && 'count' in event ? Number(event.count) : 0);
 
 interface LiveEventsOptions {
@@ -40,7 +46,7 @@ export function useLiveEvents(id: string, { skip, missesNothing = false }: LiveE
     // What is pushed from now on must not end the search, although it is known by the time when the server answers.
     const known = new Set(talk.readLatest().map((comment) => comment.id));
     const most = missesNothing && known.size ? mostComments : newestComments(id).pageInput.limit;
-    void untilAnswered(async () => talk.add(await readBack(client, id, { known, most })));
+    setTimeout(untilAnswered, untilHeard, async () => talk.add(await readBack(client, id, { known, most })));
   });
   useEffect(() => (skip ? undefined : onEventGap(catchUp)), [skip]);
 
