@@ -190,9 +190,14 @@ test('Back goes from step to step of a trade request, waits while it is sent, an
   await button('一枚だけの手紙').click();
   await accept.click();
   await page.getByRole('textbox').fill('ずっと探していました！');
-  await page.goBack();
+  /** The request needs a step of the history for itself, and gets it again a moment after each Back. */
+  async function goBackWithin() {
+    await page.goBack();
+    await expect.poll(() => page.evaluate(() => history.state.dialogs)).toBe(1);
+  }
+  await goBackWithin();
   await expect(accept).toBeVisible();
-  await page.goBack();
+  await goBackWithin();
   await button('一枚だけの手紙').click();
   await accept.click();
   await expect(page.getByRole('textbox')).toHaveValue('ずっと探していました！');
@@ -200,13 +205,8 @@ test('Back goes from step to step of a trade request, waits while it is sent, an
   await platform.next({ operation: 'CreateTradeRequest', hold: true });
   await apply.click();
   await expect.poll(() => platform.count('CreateTradeRequest')).toBe(1);
-  // Two at once would pass the page before it can say that it waits.
-  const stepsHere = () => page.evaluate(() => history.state.dialogs);
-  const steps = await stepsHere();
-  for (let count = 0; count < 2; count += 1) {
-    await page.goBack();
-    await expect.poll(stepsHere).toBe(steps);
-  }
+  await goBackWithin();
+  await goBackWithin();
   await expect(apply).toBeVisible();
   await platform.release();
   await expect(button('申請したトレードを確認')).toBeVisible();
