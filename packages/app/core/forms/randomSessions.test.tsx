@@ -16,6 +16,7 @@ function createDice(seed: number) {
     return state / 2_147_483_647;
   };
   return {
+    roll,
     isLucky: (share: number) => roll() < share,
     pick: <Side,>(sides: readonly Side[]) => sides[Math.floor(roll() * sides.length)] as Side,
   };
@@ -30,6 +31,8 @@ type Resolvers = Record<string, (variables: never) => object>;
 
 function startServer(seed: number, dice: Dice, mutations: Resolvers, queries: Resolvers) {
   localStorage.clear();
+  // The client waits by chance. With dice of its own a session that failed can be played again.
+  vi.spyOn(Math, 'random').mockImplementation(createDice(seed).roll);
   const answers = new Map<string, object>();
   const log: string[] = [`Session ${seed}`];
   const late: (() => void)[] = [];
@@ -122,9 +125,12 @@ function startServer(seed: number, dice: Dice, mutations: Resolvers, queries: Re
 
 const pass = (milliseconds: number) => act(async () => void (await vi.advanceTimersByTimeAsync(milliseconds)));
 
+/** After several failures in a row the client asks only twice a minute, and every other answer may get lost again. */
+const longestWait = 600_000;
+
 async function until(isSo: () => boolean) {
-  for (let tries = 0; !isSo(); tries += 1) {
-    if (tries > 200) throw new Error('This takes for ever.');
+  for (let waited = 0; !isSo(); waited += 500) {
+    if (waited > longestWait) throw new Error('This takes for ever.');
     await pass(500);
   }
 }
@@ -135,6 +141,7 @@ beforeEach(() => {
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
+  vi.restoreAllMocks();
 });
 
 const seeds = Array.from({ length: 50 }, (_, place) => place + 1);
