@@ -36,6 +36,13 @@ test.each([
     'useMessageEthers',
   ],
   ['a message of the sign-in sheet', failure('A failure occurs in Twitter sign in.'), 'Twitter認証に失敗しました。', null],
+  [
+    'an upload that never got through',
+    failure('Max retry time', 'storage/retry-limit-exceeded'),
+    'ネットワークエラーが発生しました。',
+    null,
+  ],
+  ['an upload that was refused', failure('User does not have permission', 'storage/unauthorized'), 'エラー', null],
   ['an unknown code', failure('Something else', 'auth/brand-new'), 'Something else', null],
   ['a code that every record has', failure('Something else', 'toString'), 'Something else', null],
   ['nothing at all', undefined, 'エラー', null],

@@ -26,8 +26,9 @@ export function errorText(error: unknown, values?: Record<string, unknown>): str
     return i18n.t(`errors.${name}`, { ...values, ns: 'ethRpc' });
   }
 
-  // Something was thrown that has no message.
-  if (typeof message !== 'string' || message === '') return i18n.t('error');
+  if (name === 'storage/retry-limit-exceeded') return errorText({ code: 'auth/network-request-failed' });
+  // Something was thrown that has no message, or only one for developers, as the storage's are.
+  if (typeof message !== 'string' || message === '' || name.startsWith('storage/')) return i18n.t('error');
 
   const walletFailure = Object.keys(ethers.errors).find((key) => message.includes(key));
   if (walletFailure) {
