@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
+import { escapeHtml } from '../packages/platform/http/html.ts';
 import { darkPalette, lightPalette } from '../packages/ui/themes/palettes.ts';
 import { type readBuildInput, root } from './buildInput.ts';
 import { startUpImages } from './startUpImages.ts';
@@ -77,7 +78,7 @@ export function tenantPage(build: Build): Plugin {
   // A slow phone shows the bare page for a while: without its colour a dark application would begin with a white flash.
   const { background } = manifest.theme.dark ? darkPalette : lightPalette;
   const bare: HtmlTagDescriptor[] = [
-    { tag: 'title', children: manifest.appName.replaceAll('&', '&amp;').replaceAll('<', '&lt;') },
+    { tag: 'title', children: escapeHtml(manifest.appName) },
     { tag: 'style', children: `body { background: ${background.default} }` },
   ];
   return {
