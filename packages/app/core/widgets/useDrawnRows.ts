@@ -70,7 +70,7 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, keys: string[]
   useLayoutEffect(() => {
     // Who turns back before the next page has come leaves this list and opens it again at once: it was measured only just now.
     const near = findNear(latest.current.keys, seen);
-    setDrawn((before) => ([...near.keys()].every((key) => before.has(key)) ? before : near));
+    setDrawn((before) => ([...near.keys()].every((key) => before.get(key)) ? before : new Map([...before, ...near])));
   }, [seen]);
   useLayoutEffect(() => {
     // When this runs, the list is about to go: its rows can still be measured.
