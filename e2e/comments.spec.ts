@@ -38,7 +38,7 @@ test('a photo goes through the crop into a comment, also after a failed upload',
   await expect(dialog.getByText('枠内が表示されます')).toBeVisible();
   await platform.next({ operation: 'upload', status: 403 });
   await dialog.getByRole('button', { name: '保存' }).click();
-  await expect(page.getByRole('alert')).toContainText('エラー');
+  await expect(page.getByRole('alert')).toHaveText('エラー');
   await platform.next({ operation: 'upload', hold: true });
   await dialog.getByRole('button', { name: '保存' }).dblclick();
   await platform.release();
