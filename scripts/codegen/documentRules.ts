@@ -129,6 +129,18 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
     };
   },
 
+  // The cache tells by its `uri` whether it is still the same picture, and else forgets the sizes that other screens show.
+  function PicturesNameTheirFile(context: ValidationContext): ASTVisitor {
+    return {
+      Field(node) {
+        const type = getNamedType(context.getType());
+        if (!node.selectionSet || !isObjectType(type) || !type.getFields().smallUri) return;
+        if (!listFields(node.selectionSet, context).some(({ name }) => name === 'uri'))
+          context.reportError(new GraphQLError(`${type.name} is known by its uri; ask for it.`, { nodes: node }));
+      },
+    };
+  },
+
   function PagedListsAreKnown(context: ValidationContext): ASTVisitor {
     /** By list: what the first document asks of a row, and where. */
     const rows = new Map<string, { asked: Set<string>; place: string }>();

@@ -10,7 +10,8 @@ const schema = buildSchema(
     type PageResult { edges: [Edge!] pageInfo: PageInfo }
     type PageInfo { endCursor: String }
     type Edge { node: Node }
-    type User implements Node { id: ID! name: String born: Int }
+    type User implements Node { id: ID! name: String born: Int face: Picture }
+    type Picture { uri: String smallUri: String }
     type UserItem implements Node { id: ID! count: Int user: User }
   `),
   new Source(`
@@ -59,6 +60,11 @@ test.each([
     'one among records of several types',
     'query A { items(first: 1) { edges { node { ... on User { name } ... on UserItem { id user { id } } } } } }',
     '0.graphql:1: User has an id; ask for it.',
+  ],
+  [
+    'a picture without its file',
+    'query A { user { id face { smallUri } } }',
+    '0.graphql:1: Picture is known by its uri; ask for it.',
   ],
   [
     'a list that would end after its first page',
