@@ -146,7 +146,7 @@ test('a correction typed after a lost answer reaches the mission that was made a
 
   // Nor does the look for it get an answer, with the one try more that each question has.
   await platform.next({ operation: 'CreateMission', drop: 'answer' });
-  await platform.next({ operation: 'ConsoleMissions', status: 503, times: 2 });
+  await platform.next({ operation: 'ConsoleMissions', after: 'CreateMission', status: 503, times: 2 });
   await create(page).click();
   await page.getByRole('alert').getByRole('button').click();
   await page.getByLabel('タイトル').fill('夕方の空の色は？');

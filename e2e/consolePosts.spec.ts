@@ -170,7 +170,7 @@ test('a post that went out before its photo was added is shown, with the correct
   await text.fill('写真はこちら');
   const send = page.getByRole('button', { name: '投稿する', exact: true });
   await platform.next({ operation: 'CreatePost', drop: 'answer' });
-  await platform.next({ operation: 'ConsolePost', status: 503, times: 2 });
+  await platform.next({ operation: 'ConsolePost', after: 'CreatePost', status: 503, times: 2 });
   await send.click();
   await page.getByRole('alert').getByRole('button').click();
 

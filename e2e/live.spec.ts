@@ -149,7 +149,7 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
 
   // Neither the answer nor the look after it arrives, which the client tries twice.
   await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
-  await platform.next({ operation: 'getOlderComments', times: 2, drop: 'request' });
+  await platform.next({ operation: 'getOlderComments', after: 'CreateLiveStreamComment', times: 2, drop: 'request' });
   await button('ポイントを送る').click();
   await expect(page.getByRole('alert')).toBeVisible();
   await Promise.all(sayings(40).map((said) => platform.records('Comment', said.content, said)));
@@ -160,7 +160,7 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await sheet.getByRole('button', { name: '閉じる' }).click();
 
   await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
-  await platform.next({ operation: 'getOlderComments', times: 2, drop: 'request' });
+  await platform.next({ operation: 'getOlderComments', after: 'CreateLiveStreamComment', times: 2, drop: 'request' });
   const field = page.getByPlaceholder('コメントを入力', { exact: true });
   await expect(page.getByRole('alert')).toBeHidden();
   await field.fill('こんばんは');
@@ -351,10 +351,8 @@ test('an artist whose start or end goes unanswered has one stream, and leaves it
   // The look after the lost start fails, too. The client tries it twice.
   await page.goto('/console/live/setting');
   await expect(start).toBeEnabled();
-  // The page's own question must be answered, or it would meet the failures that are meant for the look.
-  await page.waitForLoadState('networkidle');
   await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
-  await platform.next({ operation: 'ConsoleLiveSetting', times: 2, drop: 'request' });
+  await platform.next({ operation: 'ConsoleLiveSetting', after: 'StartLiveStream', times: 2, drop: 'request' });
   await start.click();
   await expect(page.getByRole('alert')).toBeVisible();
   await start.click();
@@ -411,10 +409,8 @@ test('who turned camera and microphone off enters a stream that had begun all th
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await button('カメラをオフにする').click();
   await button('音声をオフにする').click();
-  // The page's own question must be answered, or it would meet the failures that are meant for the look.
-  await page.waitForLoadState('networkidle');
   await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
-  await platform.next({ operation: 'ConsoleLiveSetting', times: 2, drop: 'request' });
+  await platform.next({ operation: 'ConsoleLiveSetting', after: 'StartLiveStream', times: 2, drop: 'request' });
   await button('配信開始').click();
   await expect(page.getByRole('alert')).toBeVisible();
   await button('配信設定').click();

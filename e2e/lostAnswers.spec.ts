@@ -6,7 +6,7 @@ test('tickets whose answer got lost are not sold again before it is known what b
   await signIn(page, 'rich');
   await page.goto('/wallet/gachaTicket/purchase');
   await platform.next({ operation: 'PurchaseGachaTicketByPoint', drop: 'answer' });
-  await platform.next({ operation: 'Purse', hold: true });
+  await platform.next({ operation: 'Purse', after: 'PurchaseGachaTicketByPoint', hold: true });
   const tickets = page.getByRole('main').getByRole('button', { name: /^チケット \d/ });
   await tickets.first().click();
   await page.getByRole('button', { name: '購入する' }).click();
@@ -26,7 +26,7 @@ test('what is corrected after a lost answer reaches the thread that was opened a
   await page.locator('textarea[name=description]').fill('窓辺で聴く歌は？');
   const publish = page.getByRole('button', { name: '公開' });
   await platform.next({ operation: 'CreateArtistThreadChannel', drop: 'answer' });
-  await platform.next({ operation: 'ArtistThreads', times: 2, drop: 'request' });
+  await platform.next({ operation: 'ArtistThreads', after: 'CreateArtistThreadChannel', times: 2, drop: 'request' });
   await publish.click();
   await page.getByRole('alert').getByRole('button').click();
 
@@ -61,7 +61,7 @@ test('a new picture for a collection that was made all the same takes the place 
   const first = await choose();
   const save = page.getByRole('button', { name: 'この内容で保存する' });
   await platform.next({ operation: 'CreateCollection', drop: 'answer' });
-  await platform.next({ operation: 'ConsoleCollections', times: 2, drop: 'request' });
+  await platform.next({ operation: 'ConsoleCollections', after: 'CreateCollection', times: 2, drop: 'request' });
   await save.click();
   await page.getByRole('alert').getByRole('button').click();
   await picture.locator('xpath=ancestor::div[2]').getByRole('button', { name: '削除' }).click();
@@ -108,7 +108,7 @@ test('a trade that was applied for all the same is shown to whoever has changed 
   const message = page.getByRole('textbox');
   await message.fill('ずっと探していました！');
   await platform.next({ operation: 'CreateTradeRequest', drop: 'answer' });
-  await platform.next({ operation: 'MyRequests', drop: 'request', times: 2 });
+  await platform.next({ operation: 'MyRequests', after: 'CreateTradeRequest', drop: 'request', times: 2 });
   await apply.click();
   await page.getByRole('alert').getByRole('button').click();
   await message.fill('ずっとずっと探していました！');

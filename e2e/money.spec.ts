@@ -87,7 +87,7 @@ test('points whose answer got lost are shown, and not bought again', async ({ pa
   await charge.click();
   await balance(page, '299');
   await platform.next({ operation: 'ChargePrepaidPoint', drop: 'answer' });
-  await platform.next({ operation: 'PrepaidPointBalance', hold: true });
+  await platform.next({ operation: 'PrepaidPointBalance', after: 'ChargePrepaidPoint', hold: true });
   await page.getByRole('button', { name: '¥1,000' }).first().click();
   await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByRole('alert').first()).toBeVisible();

@@ -23,6 +23,7 @@ interface Operation {
 
 interface NextAnswer {
   operation: string;
+  after?: string;
   times?: number;
   delayMs?: number;
   hold?: boolean;

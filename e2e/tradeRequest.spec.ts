@@ -67,7 +67,7 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   await asking.getByRole('alert').getByRole('button').click();
   // This time it works, but the fan's phone never hears of it, nor can it ask. A step back and forth changes nothing of that.
   await platform.next({ operation: 'CreateTradeRequest', drop: 'answer', hold: true });
-  await platform.next({ operation: 'MyRequests', status: 500, times: 2 });
+  await platform.next({ operation: 'MyRequests', after: 'CreateTradeRequest', status: 500, times: 2 });
   await apply.dblclick();
   await platform.release();
   await asking.getByRole('alert').getByRole('button').click();

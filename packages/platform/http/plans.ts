@@ -4,6 +4,8 @@ import type { Call } from './call.ts';
 export interface Plan {
   /** A GraphQL operation, the path of a file or page, "upload", or an identity call ("accounts:lookup"). */
   operation: string;
+  /** Only calls that come later than one of this operation are meant: a look at what became of it, not one before. */
+  after?: string;
   times?: number;
   delayMs?: number;
   /** Keeps the call waiting until test control releases it. */
@@ -48,7 +50,8 @@ export function waitAsPlanned(plan: Plan | undefined) {
 
 /** The plan for this call, if there is one; it counts as used. */
 export function takePlan(...names: string[]): Plan | undefined {
-  const plan = plans.find(({ operation }) => names.includes(operation));
+  plans = plans.map((each) => (each.after && names.includes(each.after) ? { ...each, after: undefined } : each));
+  const plan = plans.find(({ operation, after }) => !after && names.includes(operation));
   if (!plan) return undefined;
   plan.times = (plan.times ?? 1) - 1;
   if (plan.times <= 0) plans = plans.filter((each) => each !== plan);
