@@ -17,9 +17,9 @@ export async function findBarriers(page: Page, ...asMeant: string[]) {
     async (disabled) => {
       const { axe: checker } = window as unknown as { axe: typeof axe };
       // Colours are measured as they are in the end, not halfway through a transition.
-      const still = new CSSStyleSheet();
-      still.replaceSync('*, ::before, ::after { transition: none !important }');
-      document.adoptedStyleSheets.push(still);
+      const still = document.createElement('style');
+      still.textContent = '*, ::before, ::after { transition: none !important }';
+      document.head.append(still);
       for (const animation of document.getAnimations())
         if (animation.effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animation.finish();
       const { violations } = await checker.run({
@@ -29,7 +29,7 @@ export async function findBarriers(page: Page, ...asMeant: string[]) {
         // Frames show pages of other sites.
         iframes: false,
       });
-      document.adoptedStyleSheets = document.adoptedStyleSheets.filter((sheet) => sheet !== still);
+      still.remove();
       return violations;
     },
     // Links have no underline here.

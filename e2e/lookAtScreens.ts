@@ -43,9 +43,20 @@ async function enter(page: Page, who: string) {
   else await page.goto('/top');
 }
 
+/** Whatever the page itself complains of. */
+const failByFaults = (page: Page) =>
+  new Promise<never>((_, fail) => {
+    page.on('pageerror', fail);
+    page.on('console', (message) => {
+      // A refused request is no fault of the page.
+      const isFault = message.type() === 'error' && !message.text().startsWith('Failed to load');
+      if (isFault) fail(new Error(`${page.url()}: ${message.text()}`));
+    });
+  });
+
 /**
- * Opens one address after the other: in each language, looking for what would keep somebody out, and once more with no
- * more than the oldest Safari has.
+ * Opens one address after the other in each language, with no more than the oldest Safari has, and looks for what would keep
+ * somebody out.
  */
 export function lookAtScreens(screens: { guest?: Visit[]; rich?: Visit[]; artist?: Visit[] }) {
   test.describe.configure({ mode: 'parallel' });
@@ -54,34 +65,24 @@ export function lookAtScreens(screens: { guest?: Visit[]; rich?: Visit[]; artist
     for (const { who, part, index } of visits) {
       test(`nothing keeps anybody out of a screen: ${who} ${index + 1}, ${language}`, async ({ page, platform }) => {
         test.setTimeout(180_000);
-        await enter(page, who);
-        await page.evaluate((chosen) => localStorage.setItem('app.lang', chosen), language);
-        await page.reload();
-        await expect(page.locator('html')).toHaveAttribute('lang', language);
+        async function look() {
+          await enter(page, who);
+          await page.evaluate((chosen) => localStorage.setItem('app.lang', chosen), language);
+          await page.reload();
+          await expect(page.locator('html')).toHaveAttribute('lang', language);
 
-        const barriers: Record<string, string[]> = {};
-        for (const visit of part) {
-          await open(page, platform, visit);
-          const found = await findBarriers(page, 'meta-viewport');
-          if (found.length) barriers[page.url()] = found;
+          const barriers: Record<string, string[]> = {};
+          for (const visit of part) {
+            await open(page, platform, visit);
+            const found = await findBarriers(page, 'meta-viewport');
+            if (found.length) barriers[page.url()] = found;
+          }
+          expect(barriers).toEqual({});
         }
-        expect(barriers).toEqual({});
+        const fault = failByFaults(page);
+        await becomeOldestSafari(page);
+        await Promise.race([look(), fault]);
       });
     }
-  }
-  for (const { who, part, index } of visits) {
-    test(`the oldest Safari opens every screen: ${who} ${index + 1}`, async ({ page, platform }) => {
-      const fault = new Promise<never>((_, fail) => {
-        page.on('pageerror', fail);
-        page.on('console', (message) => {
-          // A refused request is no fault of the page.
-          const isFault = message.type() === 'error' && !message.text().startsWith('Failed to load');
-          if (isFault) fail(new Error(`${page.url()}: ${message.text()}`));
-        });
-      });
-      await becomeOldestSafari(page);
-      await Promise.race([enter(page, who), fault]);
-      for (const visit of part) await Promise.race([open(page, platform, visit), fault]);
-    });
   }
 }
