@@ -153,6 +153,8 @@ test('the next artist finds nothing of the one before, whether that one signed o
   }
 
   await leaveTraces();
+  // A request of this page that is still under way would lead to the login before the tap.
+  await page.waitForLoadState('networkidle');
   await platform.records('Account', 'artist-1', { sessionsSince: Date.now() });
   await page.getByRole('button', { name: '戻る' }).click();
   await page.waitForURL('**/login?*');

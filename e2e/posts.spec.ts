@@ -56,7 +56,9 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
   await page.getByText('すべて').scrollIntoViewIfNeeded();
   await platform.next({ operation: 'artistPosts', hold: true });
   const late = page.waitForRequest((request) => !!request.postData()?.includes('artistPosts'));
+  const asked = await platform.count('artistPosts');
   await page.getByRole('button', { name: '動画' }).click();
+  await expect.poll(() => platform.count('artistPosts')).toBeGreaterThan(asked);
   await page.getByRole('button', { name: '音声' }).click();
   await expect(card(page, 'デモ音源')).toBeVisible();
   await platform.release();

@@ -194,6 +194,8 @@ test('a keyboard comes to the composer before forty comments, and writes on; aft
   await expect(field).toBeFocused();
 
   await page.keyboard.type('キーボードから');
+  // The words wait for the thread, which may still be on its way.
+  await expect(composer(page).getByRole('button', { name: '送信' })).toBeEnabled();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await expect(card(page, 'キーボードから')).toBeInViewport();
