@@ -93,6 +93,8 @@ test('a check-in is pinned by search and by a tap on the map, and counts there o
   await page.getByRole('button', { name: 'MAPで指定する' }).click();
   const picker = page.getByRole('dialog', { name: 'ピンを立てる位置' });
   await expect(picker.getByRole('status')).toContainText('Minato / Shiba');
+  // The map brings the search.
+  await expect(picker.locator('.map-marker')).toBeVisible();
   await picker.getByRole('button', { name: '検索' }).click();
   const search = picker.getByPlaceholder('検索');
   await search.fill('みなと');

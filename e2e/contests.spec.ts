@@ -32,8 +32,8 @@ test('an artist enters a contest with six photos and a film, once there is a pro
   await page.getByRole('button', { name: '登録する', exact: true }).click();
   await expect(page.getByText('プロフィールを登録しました')).toBeVisible();
 
-  // One of the backs can't be made at first.
-  await platform.next({ operation: 'generateImage', status: 503, times: 2 });
+  // Neither the banner nor the three backs can be made at first.
+  await platform.next({ operation: 'generateImage', status: 503, times: 4 });
   await page.getByRole('button', { name: '戻る' }).click();
   await enter.click();
   await expect(page.getByText('サムネイルを追加してください')).toHaveCount(6);
@@ -58,7 +58,7 @@ test('an artist enters a contest with six photos and a film, once there is a pro
   const row = page.getByRole('heading', { name: '冬のカードコンテスト' }).locator('../..');
   await expect(row).toContainText('エントリー済');
   expect(await platform.count('EntryCampaign')).toBe(1);
-  // Six fronts, the banner and three backs, one of them twice; and no key with any of them.
-  expect(requests).toHaveLength(11);
+  // Six fronts, the banner, and each of the backs twice; and no key with any of them.
+  expect(requests).toHaveLength(13);
   expect(requests.join()).not.toContain('x-api-key');
 });
