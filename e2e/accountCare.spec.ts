@@ -1,5 +1,5 @@
 import type { BrowserContext, Page } from '@playwright/test';
-import { type Control, expect, signIn, test } from './test.ts';
+import { type Control, endSessions, expect, signIn, test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const said = (page: Page, text: string) => expect(page.getByRole('alert').filter({ hasText: text })).toBeVisible();
@@ -153,9 +153,7 @@ test('the next artist finds nothing of the one before, whether that one signed o
   }
 
   await leaveTraces();
-  // A request of this page that is still under way would lead to the login before the tap.
-  await page.waitForLoadState('networkidle');
-  await platform.records('Account', 'artist-1', { sessionsSince: Date.now() });
+  await endSessions(page, platform, 'artist-1');
   await page.getByRole('button', { name: '戻る' }).click();
   await page.waitForURL('**/login?*');
   await expectNothingLeft();

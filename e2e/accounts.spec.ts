@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { endSessions, expect, signIn, test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -145,9 +145,7 @@ test('a password changed elsewhere leads to the login with the next request', as
   await signIn(page, 'rich');
   await page.goto('/wallet');
   await expect(page.getByRole('link', { name: 'チャージ' })).toBeVisible();
-  // A request of this page that is still under way would lead to the login before the tap.
-  await page.waitForLoadState('networkidle');
-  await platform.records('Account', 'user-rich', { sessionsSince: Date.now() });
+  await endSessions(page, platform, 'user-rich');
   await page.getByRole('link', { name: 'チャージ' }).click();
   await page.waitForURL('**/login?redirectUri=%2Fwallet%2FprepaidPoint%2Fcharge');
 });

@@ -37,10 +37,24 @@ function inParts(visits: Visit[]) {
   return Array.from({ length: count }, (_, part) => visits.filter((_visit, index) => index % count === part));
 }
 
-async function enter(page: Page, who: string) {
+async function enter(page: Page, who: string, language: string) {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   if (who === 'rich' || who === 'artist') await signIn(page, who);
   else await page.goto('/top');
+  await page.evaluate((chosen) => localStorage.setItem('app.lang', chosen), language);
+  await page.reload();
+  await expect(page.locator('html')).toHaveAttribute('lang', language);
+}
+
+/** Opens one address after the other; gives what would keep somebody out, by address. */
+async function look(page: Page, platform: Control, visits: Visit[]) {
+  const barriers: Record<string, string[]> = {};
+  for (const visit of visits) {
+    await open(page, platform, visit);
+    const found = await findBarriers(page, 'meta-viewport');
+    if (found.length) barriers[page.url()] = found;
+  }
+  return barriers;
 }
 
 /** Whatever the page itself complains of. */
@@ -54,10 +68,7 @@ const failByFaults = (page: Page) =>
     });
   });
 
-/**
- * Opens one address after the other in each language, with no more than the oldest Safari has, and looks for what would keep
- * somebody out.
- */
+/** Looks at all screens in each language, with no more than the oldest Safari has. */
 export function lookAtScreens(screens: { guest?: Visit[]; rich?: Visit[]; artist?: Visit[] }) {
   test.describe.configure({ mode: 'parallel' });
   const visits = Object.entries(screens).flatMap(([who, paths]) => inParts(paths).map((part, index) => ({ who, part, index })));
@@ -65,23 +76,10 @@ export function lookAtScreens(screens: { guest?: Visit[]; rich?: Visit[]; artist
     for (const { who, part, index } of visits) {
       test(`nothing keeps anybody out of a screen: ${who} ${index + 1}, ${language}`, async ({ page, platform }) => {
         test.setTimeout(180_000);
-        async function look() {
-          await enter(page, who);
-          await page.evaluate((chosen) => localStorage.setItem('app.lang', chosen), language);
-          await page.reload();
-          await expect(page.locator('html')).toHaveAttribute('lang', language);
-
-          const barriers: Record<string, string[]> = {};
-          for (const visit of part) {
-            await open(page, platform, visit);
-            const found = await findBarriers(page, 'meta-viewport');
-            if (found.length) barriers[page.url()] = found;
-          }
-          expect(barriers).toEqual({});
-        }
         const fault = failByFaults(page);
         await becomeOldestSafari(page);
-        await Promise.race([look(), fault]);
+        await Promise.race([enter(page, who, language), fault]);
+        expect(await Promise.race([look(page, platform, part), fault])).toEqual({});
       });
     }
   }

@@ -4,6 +4,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { type Browser, test as base, expect, type Locator, type Page } from '@playwright/test';
+import type { Plan } from '../packages/platform/http/plans.ts';
 import { findLocalClient } from '../scripts/client.ts';
 
 export { expect };
@@ -19,17 +20,6 @@ interface Operation {
   variables: Record<string, unknown>;
   userId: string | null;
   outcome: string;
-}
-
-interface NextAnswer {
-  operation: string;
-  after?: string;
-  times?: number;
-  delayMs?: number;
-  hold?: boolean;
-  status?: number;
-  error?: { userMessage?: string; errorCode?: string; details?: unknown[] };
-  drop?: 'request' | 'answer' | 'connection';
 }
 
 /** The local platform's test control. */
@@ -48,7 +38,7 @@ function createControl(url: string) {
     count: async (name: string) =>
       ((await call('operations')) as Operation[]).filter(({ operation }) => operation === name).length,
     mail: (): Promise<{ to: string; subject: string; link?: string; code?: string }[]> => call('mail'),
-    next: (answer: NextAnswer) => call('next', answer),
+    next: (plan: Plan) => call('next', plan),
     /** Lets the answers go that `hold` keeps back: an operation's, or all. */
     release: (operation?: string) => call('release', { operation }),
     records: (type: string, id: string, set: object) => call('records', { type, id, set }),
@@ -181,6 +171,13 @@ export async function signIn(page: Page, account: 'rich' | 'edge' | 'empty' | 'o
   await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
   await page.getByRole('button', { name: 'ログイン', exact: true }).click();
   await page.waitForURL((url) => url.pathname !== '/login');
+}
+
+/** Ends an account's sessions, as a new password on another device does. */
+export async function endSessions(page: Page, platform: Control, account: string) {
+  // A request of this page that is still under way would lead to the login before the next tap.
+  await page.waitForLoadState('networkidle');
+  await platform.records('Account', account, { sessionsSince: Date.now() });
 }
 
 /** A picture to choose in a file picker. */
