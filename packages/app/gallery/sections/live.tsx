@@ -6,16 +6,16 @@ import {
   CreateLiveStreamDocument,
   StartLiveStreamDocument,
 } from '~/console/live/ConsoleLiveSetting/ConsoleLiveSetting.generated';
+import { EndLiveStreamDocument } from '~/console/live/shared/EndLiveStream.generated';
+import { useLiveBroadcasterChannel } from '~/console/live/shared/useLiveBroadcasterChannel';
 import { isTenantArtist } from '~/core/auth/isTenantArtist';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { LiveDetailDocument } from '~/features/live/LiveDetail/LiveDetail.generated';
 import { liveVideoContainerId } from '~/features/live/shared/channel/liveChannelClient';
-import { useLiveBroadcasterChannel } from '~/features/live/shared/channel/useLiveBroadcasterChannel';
 import { useLiveViewerChannel } from '~/features/live/shared/channel/useLiveViewerChannel';
 import { useTellChannelFailure } from '~/features/live/shared/channel/useTellChannelFailure';
-import { EndLiveStreamDocument } from '~/features/live/shared/stream/EndLiveStream.generated';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
 import { addressWith } from '../settings';

@@ -1,9 +1,9 @@
 import Stack from '@mui/material/Stack';
 import { Button, IconButton, InformationModal } from 'morvel-ui';
 import { useState } from 'react';
+import { DeviceButtons, type DeviceButtonsProps } from '~/console/live/shared/DeviceButtons';
 import type { LiveComment } from '~/features/live/shared/stream/comments';
 import { AudienceCountChip, LikeCountChip, MembersOnlyChip } from '~/features/live/shared/widgets/chips';
-import { DeviceButtons, type DeviceButtonsProps } from '~/features/live/shared/widgets/DeviceButtons';
 import { GiftStrip } from '~/features/live/shared/widgets/GiftStrip';
 import { useTranslator } from '~/locales/useTranslator';
 import { BroadcastCountdown } from './BroadcastCountdown';

@@ -1,5 +1,6 @@
 import Stack from '@mui/material/Stack';
 import { IconButton } from 'morvel-ui';
+import { LiveStage } from '~/console/live/shared/LiveStage';
 import { PageLayout } from '~/core/frame/PageLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
@@ -7,7 +8,6 @@ import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { LiveCommentList } from '~/features/live/shared/widgets/LiveCommentList';
-import { LiveStage } from '~/features/live/shared/widgets/LiveStage';
 import { StageOverlay } from '~/features/live/shared/widgets/StageOverlay';
 import { BroadcastControlBar } from './BroadcastControlBar';
 import { useConsoleLiveDetail } from './useConsoleLiveDetail';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useLiveBroadcasterChannel } from '~/console/live/shared/useLiveBroadcasterChannel';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useStableActions } from '~/core/screen/useStableActions';
 import { getLiveStreamSetting, removeLiveStreamSetting, setLiveStreamSetting } from '~/core/storage/deviceStorage';
-import { useLiveBroadcasterChannel } from '~/features/live/shared/channel/useLiveBroadcasterChannel';
 import { useTellChannelFailure } from '~/features/live/shared/channel/useTellChannelFailure';
 import { useUnloadHandler } from '~/features/live/shared/channel/useUnloadHandler';
 import type { ConsoleLiveDetailQuery } from './ConsoleLiveDetail.generated';

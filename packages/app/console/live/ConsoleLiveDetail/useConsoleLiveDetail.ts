@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useStreamEnd } from '~/console/live/shared/useStreamEnd';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
@@ -6,7 +7,6 @@ import { useQuery } from '~/data/client/useQuery';
 import { useFreshCache } from '~/features/live/shared/stream/useFreshCache';
 import { useLiveEvents } from '~/features/live/shared/stream/useLiveEvents';
 import { useShareLiveStream } from '~/features/live/shared/stream/useShareLiveStream';
-import { useStreamEnd } from '~/features/live/shared/stream/useStreamEnd';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleLiveDetailDocument } from './ConsoleLiveDetail.generated';
 import { useBroadcast } from './useBroadcast';

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useLiveBroadcasterChannel } from '~/console/live/shared/useLiveBroadcasterChannel';
+import { useStreamEnd } from '~/console/live/shared/useStreamEnd';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useStableActions } from '~/core/screen/useStableActions';
 import { keepDraft, takeDraft } from '~/core/storage/drafts';
 import { useQuery } from '~/data/client/useQuery';
-import { useLiveBroadcasterChannel } from '~/features/live/shared/channel/useLiveBroadcasterChannel';
 import { useTellChannelFailure } from '~/features/live/shared/channel/useTellChannelFailure';
-import { useStreamEnd } from '~/features/live/shared/stream/useStreamEnd';
 import { useTwitterIntegration } from '~/features/settings/shared/useTwitterIntegration';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleLiveSettingDocument } from './ConsoleLiveSetting.generated';

@@ -1,3 +1,4 @@
+import { LiveStreamStateDocument } from '~/console/live/shared/EndLiveStream.generated';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
@@ -8,7 +9,6 @@ import { isTransportFailure } from '~/data/client/OperationError';
 import { forgetMakings } from '~/data/client/openRequests';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
-import { LiveStreamStateDocument } from '~/features/live/shared/stream/EndLiveStream.generated';
 import { ConsoleLiveSettingDocument, CreateLiveStreamDocument, StartLiveStreamDocument } from './ConsoleLiveSetting.generated';
 import type { LiveStartOptions } from './LiveStartOptions';
 

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { useLiveViewerChannel } from '~/features/live/shared/channel/useLiveViewerChannel';
+import type { LocalTrack, RemoteTrack, VideoService } from '~/features/live/shared/channel/VideoService';
 import { useLiveBroadcasterChannel } from './useLiveBroadcasterChannel';
-import { useLiveViewerChannel } from './useLiveViewerChannel';
-import type { LocalTrack, RemoteTrack, VideoService } from './VideoService';
 
 /** The service's side: what was asked of it, in order, and what it answers. */
 const service = vi.hoisted(() => ({
@@ -15,7 +15,7 @@ const service = vi.hoisted(() => ({
   leaves: 0,
 }));
 
-vi.mock('./loadVideoService', () => {
+vi.mock('~/features/live/shared/channel/loadVideoService', () => {
   const note = (text: string) => {
     service.log.push(text);
     return service.answers.get(text) ?? Promise.resolve();
@@ -152,7 +152,7 @@ test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [pic
   await act(() => result.current.leaveChannel());
 });
 
-const fakeService = async () => (await import('./loadVideoService')).loadVideoService();
+const fakeService = async () => (await import('~/features/live/shared/channel/loadVideoService')).loadVideoService();
 
 test('a viewer joins once, and again only after the leave before', async () => {
   const { result } = renderHook(() => useLiveViewerChannel(stream, 'ann'));

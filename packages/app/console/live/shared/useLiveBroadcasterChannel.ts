@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useOnScreen } from '~/core/router/useOnScreen';
-import { enterChannel, openVideoService, type Stay } from './liveChannelClient';
+import { enterChannel, openVideoService, type Stay } from '~/features/live/shared/channel/liveChannelClient';
+import type { FacingMode } from '~/features/live/shared/channel/VideoService';
 import { liveDevices } from './liveDevices';
-import type { FacingMode } from './VideoService';
 
 interface Channel {
   channelName?: string | null;

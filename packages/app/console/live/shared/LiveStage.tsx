@@ -2,8 +2,8 @@ import Avatar from '@mui/material/Avatar';
 import Box from '@mui/material/Box';
 import type { ReactNode } from 'react';
 import { HeardHeading } from '~/core/frame/HeardHeading';
+import { liveVideoContainerId } from '~/features/live/shared/channel/liveChannelClient';
 import { useTranslator } from '~/locales/useTranslator';
-import { liveVideoContainerId } from '../channel/liveChannelClient';
 
 interface LiveStageProps {
   /** Stands in for a picture that there isn't. */

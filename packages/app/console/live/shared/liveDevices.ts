@@ -1,5 +1,5 @@
-import { liveChannelClient, liveVideoContainerId, openVideoService } from './liveChannelClient';
-import type { FacingMode, VideoClient } from './VideoService';
+import { liveChannelClient, liveVideoContainerId, openVideoService } from '~/features/live/shared/channel/liveChannelClient';
+import type { FacingMode, VideoClient } from '~/features/live/shared/channel/VideoService';
 
 /** Phones open only one camera at a time. */
 type Device = 'microphone' | FacingMode;
