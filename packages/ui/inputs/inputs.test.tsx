@@ -5,6 +5,7 @@ import 'dayjs/locale/ja';
 import { useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AppThemeProvider } from '../themes/AppThemeProvider';
+import { Button } from './Button';
 import { DatePickerInput } from './DatePickerInput';
 import { DateTimePickerInput } from './DateTimePickerInput';
 import { RadioButtons } from './RadioButtons';
@@ -39,6 +40,17 @@ test.each([
   expect(screen.getByRole('combobox', { name: 'Tickets' }).textContent).toBe(shown);
   expect(onChange).not.toHaveBeenCalled();
   expect(complain).not.toHaveBeenCalled();
+});
+
+test('a button changes its words where the browser has translated them', () => {
+  const { rerender } = render(<Button loading={false}>Follow</Button>);
+  // What translations of browsers do: an element of their own takes the text's place.
+  const words = screen.getByText('Follow').firstChild;
+  const translation = document.createElement('font');
+  words?.replaceWith(translation);
+  translation.append('Folgen');
+  rerender(<Button loading>Followed by {3}</Button>);
+  expect(screen.getByRole('button').textContent).toBe('Followed by 3');
 });
 
 test('a select of thousands draws the first ones and those up to the chosen one', async () => {

@@ -1,1 +1,0 @@
-export { type ButtonProps, default as Button } from '@mui/material/Button';

@@ -1,0 +1,15 @@
+import MuiButton, { type ButtonProps } from '@mui/material/Button';
+import { Children, type ReactNode } from 'react';
+
+export type { ButtonProps };
+
+const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
+
+/**
+ * The library's, whose words would stand beside its icons. In a page that the browser translates, such words stay as they were,
+ * or end the page; in an element of their own they change.
+ */
+export const Button = (({ children, ...props }: ButtonProps) => {
+  const parts = Children.toArray(children);
+  return <MuiButton {...props}>{parts.length && parts.every(isText) ? <span>{parts.join('')}</span> : children}</MuiButton>;
+}) as typeof MuiButton;
