@@ -51,3 +51,13 @@ export function toOperationError(error: unknown) {
 export function isTransportFailure(error: unknown) {
   return error instanceof OperationError && error.graphQLErrors.length === 0;
 }
+
+/**
+ * Whether the server says that it won't. Anything else leaves open what became of an act: a server that breaks after it has done
+ * its work answers with `errors`, too.
+ */
+export function isRefusal(error: unknown) {
+  if (!(error instanceof OperationError)) return false;
+  const { userMessage, errorCode, exception } = error.graphQLErrors[0]?.extensions ?? {};
+  return !!(userMessage || errorCode || exception?.details);
+}
