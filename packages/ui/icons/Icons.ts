@@ -1,6 +1,3 @@
-// Painted in the colour of the text around them.
-
-// With colours of their own.
 export { Apple } from './Apple';
 export { ArrowBack } from './ArrowBack';
 export { ArrowDownward } from './ArrowDownward';
