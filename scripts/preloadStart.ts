@@ -16,14 +16,16 @@ const preload = (file: string): HtmlTagDescriptor => ({
   injectTo: 'head',
 });
 
-/** Preloaded in the way in which `importWhenFetched` will ask for them. */
-const preloadForFans = (files: string[], homeFiles: string[]): HtmlTagDescriptor => ({
-  tag: 'script',
-  children: `if ((${startNeedsUser})())
-  for (const file of ${JSON.stringify(files)}.concat(${JSON.stringify(waysHome)}.includes(location.pathname) ? ${JSON.stringify(homeFiles)} : []))
-    document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'fetch', crossOrigin: '', href: '/' + file }));`,
-  injectTo: 'head',
-});
+/**
+ * Preloads in the way in which `importWhenFetched` will ask for the files. Their names change with each build, so they stand beside
+ * the script: it stays the same, and a host's content security policy can name its hash.
+ */
+export const preloadForFans = `if ((${startNeedsUser})()) {
+  const { files, homeFiles } = document.currentScript.dataset;
+  const wanted = ${JSON.stringify(waysHome)}.includes(location.pathname) ? files + ' ' + homeFiles : files;
+  for (const file of wanted.split(' '))
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'fetch', crossOrigin: '', href: '/' + file }));
+}`;
 
 /** The page tells the browser beforehand which bundles the start will ask for. */
 export function preloadStart(manifest: AppManifest): Plugin {
@@ -57,7 +59,8 @@ export function preloadStart(manifest: AppManifest): Plugin {
         const forHome = filesOf([...homeModules(manifest), 'core/auth/readRedirectResult.ts']).filter(
           (file) => ![...first, ...forFans].includes(file),
         );
-        return [...first.map(preload), preloadForFans(forFans, forHome)];
+        const attrs = { 'data-files': forFans.join(' '), 'data-home-files': forHome.join(' ') };
+        return [...first.map(preload), { tag: 'script', attrs, children: preloadForFans, injectTo: 'head' }];
       },
     },
   };

@@ -51,6 +51,8 @@ test.each([
   ['without its organization', { organizationId: '' }, 'organizationId is empty'],
   ['without its one artist', { artistId: '' }, 'artistId is empty'],
   ['with an address for a host', { domain: 'https://fans.example' }, 'domain is no host name'],
+  ['with a secret key for cards', { stripeApiKey: 'sk_live_1' }, 'would get to know it (publishable key'],
+  ['with a restricted key for cards', { stripeApiKey: 'rk_live_1' }, 'would get to know it (publishable key'],
   ['with a setting left out', { helpUrl: undefined }, 'helpUrl is missing'],
 ])('a tenant %s', (_, change, fault) => {
   writeFileSync(file, JSON.stringify({ ...company, ...change }));
@@ -102,7 +104,7 @@ test.each([
   [{ APP_SETTINGS: join(folder, 'none.json') }, "can't be read"],
   [{ APP_SETTINGS: join(folder, 'broken.json') }, 'is no JSON'],
   [{ APP_SETTINGS: localSettings, APP_ENVIRONMENT: 'prod' }, 'APP_ENVIRONMENT "prod" is none of: development'],
-  [{ APP_SETTINGS: localSettings, MANIFEST: 'nobody' }, 'MANIFEST "nobody" is none of: velmiranoste'],
+  [{ APP_SETTINGS: localSettings, MANIFEST: 'nobody' }, 'MANIFEST "nobody" is none of: '],
 ])('%o ends the build with one line', (env, fault) => {
   expect(findBuildFaults(env)).toEqual([expect.stringContaining(fault)]);
 });

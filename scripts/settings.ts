@@ -12,6 +12,9 @@ const beginnings = {
 /** Browsers let pages with encryption ask this machine without it, but nobody else. */
 const unencrypted = /^(http|ws):\/\/(?!localhost|127\.|\[::1\])/;
 
+/** Of the card payments and of the purchases on phones. Whatever is built in, every browser can read. */
+const secretKey = /^\s*[rs]k_/;
+
 type Rules = Omit<CheckedSetting, 'note'>;
 type Finder = (value: unknown, rules: Rules) => string | undefined;
 
@@ -36,6 +39,7 @@ export function findSettingFaults(settings: unknown, type?: ApplicationType) {
     if (value === undefined && isOptional) return undefined;
     if (typeof value !== 'string') return value === undefined ? 'is missing' : 'is no text';
     if (!value) return isNeeded === true || (isNeeded && isNeeded === type) ? 'is empty' : undefined;
+    if (secretKey.test(value)) return 'is a secret key, and every browser would get to know it';
     if (isHost && /[/\s]/.test(value)) return `is no host name: ${value}`;
     if (!address) return undefined;
     if (!beginnings[address].test(value)) return `is no address that begins with "https://": ${value}`;
