@@ -4,12 +4,11 @@ import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
-import { MissionType } from '~/data/types/schema.generated';
+import { fanMissionTypes } from '~/features/missions/shared/fanMissionTypes';
 import { GlobalEventsDocument } from './GlobalEvents.generated';
 
 const variables = {
-  // Missions on Twitter can't be answered here.
-  typeFilter: [MissionType.Quiz, MissionType.ItemCollect],
+  typeFilter: fanMissionTypes,
   organizationFolloweesPageInput: { limit: 30 },
 };
 

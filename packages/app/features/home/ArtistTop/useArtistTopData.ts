@@ -3,6 +3,7 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { currentArtistVar } from '~/core/frame/currentArtistVar';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useQuery } from '~/data/client/useQuery';
+import { fanMissionTypes } from '~/features/missions/shared/fanMissionTypes';
 import { useReturnOnNewDay } from '../shared/useReturnOnNewDay';
 import { ArtistTopDocument, ArtistTopForGuestDocument } from './ArtistTop.generated';
 
@@ -11,7 +12,7 @@ export function useArtistTopData(artistId: string) {
   const { user } = useCurrentUser();
   const variables = {
     artistId,
-    missionsTypeFilter: ['quiz' as const, 'item_collect' as const],
+    missionsTypeFilter: fanMissionTypes,
     artistThreadChannelsInput: { artistId, options: { orderBy: 'created_at' as const } },
   };
   // Draws again when the server has answered, even if the answer changes nothing.

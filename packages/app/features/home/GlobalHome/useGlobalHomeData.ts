@@ -2,14 +2,15 @@ import { NetworkStatus } from '@apollo/client';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
-import { FeedType, MissionType, RankingPeriodType } from '~/data/types/schema.generated';
+import { FeedType, RankingPeriodType } from '~/data/types/schema.generated';
+import { fanMissionTypes } from '~/features/missions/shared/fanMissionTypes';
 import { useReturnOnNewDay } from '../shared/useReturnOnNewDay';
 import { GlobalHomeDocument, GlobalHomeForGuestDocument, type GlobalHomeQuery } from './GlobalHome.generated';
 
 const variables = {
   pageInput: { limit: 20 },
   type: FeedType.Post,
-  missionsTypeFilter: [MissionType.Quiz, MissionType.ItemCollect],
+  missionsTypeFilter: fanMissionTypes,
   organizationFolloweesPageInput: { limit: 30 },
   periodType: RankingPeriodType.Monthly,
 };

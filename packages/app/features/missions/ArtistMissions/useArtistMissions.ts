@@ -5,18 +5,15 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
-import { MissionType } from '~/data/types/schema.generated';
+import { fanMissionTypes } from '../shared/fanMissionTypes';
 import { ArtistMissionsDocument, ArtistMissionsForGuestDocument } from './ArtistMissions.generated';
 import { useGetStepReward } from './useGetStepReward';
-
-/** The missions that can be answered in the application; those on Twitter can't. */
-const missionsTypeFilter = [MissionType.Quiz, MissionType.ItemCollect];
 
 export function useArtistMissions() {
   const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;
   const { user } = useCurrentUser();
   const { showError } = useMessage();
-  const variables = { missionsArtistId: artistId, missionsTypeFilter };
+  const variables = { missionsArtistId: artistId, missionsTypeFilter: fanMissionTypes };
   const options = { notifyOnNetworkStatusChange: true, onError: showError };
   const asFan = useQuery(ArtistMissionsDocument, {
     ...options,
