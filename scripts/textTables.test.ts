@@ -19,26 +19,39 @@ interface Table {
   [key: string]: string | Table;
 }
 
-const listKeys = (table: Table): string[] =>
+const listTexts = (table: Table, prefix: string): [name: string, text: string][] =>
   Object.entries(table).flatMap(([key, text]) =>
-    typeof text === 'string' ? [key] : listKeys(text).map((inner) => `${key}.${inner}`),
+    typeof text === 'string' ? [[prefix + key, text]] : listTexts(text, `${prefix}${key}.`),
   );
 
-/** Every text of a language as "namespace:key". */
+/** Every text of a language, by "namespace:key". */
 function textsIn(language: string) {
   const folder = join(root, 'packages/app/locales', language);
-  return readdirSync(folder).flatMap((file) =>
-    listKeys(JSON.parse(readFileSync(join(folder, file), 'utf8'))).map((key) => `${file.replace('.json', '')}:${key}`),
+  return new Map(
+    readdirSync(folder).flatMap((file) =>
+      listTexts(JSON.parse(readFileSync(join(folder, file), 'utf8')), `${file.replace('.json', '')}:`),
+    ),
   );
 }
 
+const [japanese, english] = [textsIn('ja'), textsIn('en')];
+
 test('every text is there in both languages, but for those meant for one', () => {
-  const [japanese, english] = [textsIn('ja'), textsIn('en')];
-  expect(japanese.filter((text) => !english.includes(text))).toEqual(['label:myProfileEdit.avatarPathTitle']);
-  expect(english.filter((text) => !japanese.includes(text))).toEqual([
+  expect([...japanese.keys()].filter((name) => !english.has(name))).toEqual(['label:myProfileEdit.avatarPathTitle']);
+  expect([...english.keys()].filter((name) => !japanese.has(name))).toEqual([
     'consoleItems:stopSelling',
     'label:consolePostEdit.membershipAccessPermission',
     'ownedItemDetail:mission',
     'userItemDetail:mission',
+  ]);
+});
+
+test('a text names the same values in both languages; English adds a plural, and the points of what is free', () => {
+  const valuesOf = (text?: string) => String(text?.match(/\{\{.*?\}\}/g)?.sort());
+  const differing = [...english].filter(([name, text]) => japanese.has(name) && valuesOf(text) !== valuesOf(japanese.get(name)));
+  expect(differing.map(([name]) => name)).toEqual([
+    'consoleMemberShip:plan',
+    'storeItemDetail:confirmAcquiredItemContent',
+    'storeItemDetail:confirmAcquireContent',
   ]);
 });

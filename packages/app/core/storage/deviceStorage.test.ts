@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import * as storage from './deviceStorage';
+import { keepDraft, takeDraft } from './drafts';
 import { preferences } from './preferences';
 import { changeStorageOwner } from './storageOwner';
 
@@ -73,6 +74,14 @@ test("neither an artist's password nor a Twitter credential is written to the de
   await storage.setCredential({ providerId: 'twitter', oauthToken: 'secret-2', oauthTokenSecret: 'secret-3' });
   expect(await storage.getInputSignUpArtist()).toEqual(draft);
   expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
+});
+
+test.each([
+  ['the account that wrote it', 'mio', 'a post'],
+  ['nobody else', 'ren', undefined],
+])('a draft kept while the page is left comes back for %s', (_, account, shown) => {
+  keepDraft('post', 'mio', 'a post');
+  expect(takeDraft('post', account)).toBe(shown);
 });
 
 test('signing out leaves nothing behind', async () => {

@@ -63,9 +63,17 @@ test('an answer that brings nothing new is not stored again', async () => {
 test('what members told an artist stays off the device, unlike what the artist told', async () => {
   const { cache, stored, setCacheAccount } = await start(null);
   await signIn(setCacheAccount, 'ann');
-  const told = { __typename: 'User', birthday: '2001-04-30', address: { __typename: 'UserAddress', city: 'Kyoto' } };
+  const fields = 'email fullName gender birthday phoneNumber address { city }';
+  const told = {
+    __typename: 'User',
+    fullName: 'Hoshi',
+    gender: 'female',
+    birthday: '2001-04-30',
+    phoneNumber: '0312345678',
+    address: { __typename: 'UserAddress', city: 'Kyoto' },
+  };
   cache.writeQuery({
-    query: gql`{ user { id email birthday address { city } } patron { id user { id displayName email birthday address { city } } } }`,
+    query: gql`{ user { id ${fields} } patron { id user { id displayName ${fields} } } }`,
     data: {
       user: { ...told, id: 'ann', email: 'ann@mail' },
       patron: { __typename: 'Patron', id: 'p', user: { ...told, id: 'bob', displayName: 'Bob', email: 'bob@mail' } },
@@ -73,7 +81,7 @@ test('what members told an artist stays off the device, unlike what the artist t
   });
   await vi.advanceTimersByTimeAsync(1000);
   const { data } = JSON.parse(stored.text ?? '');
-  expect(data['User:ann']).toMatchObject({ email: 'ann@mail', birthday: told.birthday, address: { city: 'Kyoto' } });
+  expect(data['User:ann']).toMatchObject({ ...told, email: 'ann@mail' });
   expect(data['User:bob']).toEqual({ __typename: 'User', id: 'bob', displayName: 'Bob' });
 });
 

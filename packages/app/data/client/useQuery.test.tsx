@@ -32,7 +32,7 @@ handSessionAccess({ getAccessToken: async () => 'token', preferences });
 const viewer = (id: string): Viewer => ({ user: { __typename: 'User', id, name: `name of ${id}` } });
 
 /** Answers requests in the test's own time. */
-const requests: { name: string; answer: (body: unknown) => void; fail: () => void }[] = [];
+const requests: { name: string; language: string; answer: (body: unknown) => void; fail: () => void }[] = [];
 const nextRequest = async () => {
   await waitFor(() => expect(requests.length).toBeGreaterThan(0));
   return requests.shift() as (typeof requests)[number];
@@ -40,10 +40,11 @@ const nextRequest = async () => {
 
 beforeEach(async () => {
   requests.length = 0;
-  vi.stubGlobal('fetch', (_url: string, { body }: { body: string }) => {
+  vi.stubGlobal('fetch', (_url: string, { body, headers }: { body: string; headers: Record<string, string> }) => {
     return new Promise((resolve, reject) => {
       requests.push({
         name: JSON.parse(body).operationName,
+        language: headers['accept-language'] ?? '',
         answer: (answer) => resolve({ json: async () => answer }),
         fail: () => reject(new TypeError('Failed to fetch')),
       });
@@ -198,10 +199,13 @@ test('screens that ask the same share a request, and no answer from before a cha
   expect(requests).toHaveLength(0);
 });
 
-test('a refusal keeps what the server said', async () => {
+test('a refusal keeps what the server said, in the language on screen', async () => {
+  document.documentElement.lang = 'en';
   const { result } = renderScreen();
   const refusal = { message: 'no', extensions: { userMessage: 'Not today', errorCode: 'NEED_PATRON' } };
-  (await nextRequest()).answer({ data: null, errors: [refusal] });
+  const { answer, language } = await nextRequest();
+  expect(language).toBe('en');
+  answer({ data: null, errors: [refusal] });
   await waitFor(() => expect(result.current.error).toMatchObject({ graphQLErrors: [refusal], errorCode: 'NEED_PATRON' }));
 });
 

@@ -20,6 +20,18 @@ testMerges({
     query: `{ item { commentCount comments { edges { node { id replyCount replies ${nodes} } } } } }`,
     shows: { item: { commentCount: 1, comments: { edges: [{ node: { id: 'a', replyCount: 1, replies: showing('b') } }] } } },
   },
+  'a deleted answer': {
+    start: {
+      ...root({ item: ref('Item:i') }),
+      ...record('Item:i', { commentCount: 1, comments: list('Comment:a') }),
+      ...record('Comment:a', { replyCount: 1, replies: list('Comment:b') }),
+      ...record('Comment:b'),
+    },
+    mutation: 'deleteItemComment(id: "i", commentId: "b") { id parentComment { id } }',
+    answer: comment('b', { parentComment: { __typename: 'Comment', id: 'a' } }),
+    query: `{ item { commentCount comments { edges { node { replyCount replies ${nodes} } } } } }`,
+    shows: { item: { commentCount: 1, comments: { edges: [{ node: { replyCount: 0, replies: showing() } }] } } },
+  },
   'a deleted comment leaves every list': {
     start: {
       ...root({ mission: ref('Mission:m') }),

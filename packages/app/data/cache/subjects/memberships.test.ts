@@ -1,9 +1,17 @@
 import { gql, type NormalizedCacheObject } from '@apollo/client';
 import { expect, test } from 'vitest';
 import { createCache } from '../createCache';
-import { day, list, nodes, now, record, ref, root, testFields, testMerges, viewer } from './testing';
+import { day, list, type Merge, nodes, now, record, ref, root, testFields, testMerges, viewer } from './testing';
 
 testFields([['Patron', 'continueMonth', { createdAt: now - 62 * day }, 2]]);
+
+const unlock = (mutation: string): Merge => ({
+  start: { ...root({ 'artist({"id":"x"})': ref('Artist:x') }), ...record('Artist:x', { 'posts:{}': list() }) },
+  mutation: `${mutation}(artistId: "x", planId: "p") { id artistId }`,
+  answer: { __typename: 'Patron', id: 'm', artistId: 'x' },
+  query: `{ artist(id: "x") { id posts ${nodes} } }`,
+  shows: { artist: expect.not.objectContaining({ posts: expect.anything() }) },
+});
 
 testMerges({
   'a new membership': {
@@ -20,13 +28,9 @@ testMerges({
     query: '{ artist(id: "x") { patron { id } } }',
     shows: { artist: { patron: { id: 'm' } } },
   },
-  'posts that were locked, once a dearer plan may open them': {
-    start: { ...root({ 'artist({"id":"x"})': ref('Artist:x') }), ...record('Artist:x', { 'posts:{}': list() }) },
-    mutation: 'upgradeSubscriptionPlan(artistId: "x", planId: "p") { id artistId }',
-    answer: { __typename: 'Patron', id: 'm', artistId: 'x' },
-    query: `{ artist(id: "x") { id posts ${nodes} } }`,
-    shows: { artist: expect.not.objectContaining({ posts: expect.anything() }) },
-  },
+  'posts that were locked, once somebody has joined': unlock('startSubscription'),
+  'posts that were locked, once somebody has joined in a phone’s store': unlock('createIapSubscription'),
+  'posts that were locked, once a dearer plan may open them': unlock('upgradeSubscriptionPlan'),
 });
 
 test.each([

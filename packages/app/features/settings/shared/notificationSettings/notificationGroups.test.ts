@@ -16,3 +16,8 @@ test.each([
   );
   expect(shown.join(' ')).toBe(expected);
 });
+
+test('each switch has a setting of its own', () => {
+  const rows = notificationGroups({ isArtist: true, modules: everything }).flatMap((group) => group.rows);
+  expect(new Set(rows.map(({ owner, type }) => `${owner} ${type}`)).size).toBe(rows.length);
+});
