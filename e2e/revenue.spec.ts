@@ -48,9 +48,18 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   await expect(savings).toContainText('3,000');
   await expect(page.getByText('振込申請中の金額*').locator('..')).toContainText('47,700');
   expect(await platform.count('OpenPayout')).toBe(2);
+  // One that never reached the server isn't taken for the one that is under way.
+  await platform.next({ operation: 'OpenPayout', drop: 'request' });
+  await page.getByRole('button', { name: '振込申請を行う' }).click();
+  await confirm.click();
+  await readMessage(page, 'ネットワークエラー');
+  await page.getByRole('dialog').getByRole('button', { name: '閉じる' }).click();
 
   await page.getByRole('tab', { name: '収益履歴' }).click();
-  await expect(page.getByRole('row').nth(1)).toContainText('引き出し');
+  const rows = page.getByRole('row');
+  await expect(rows.nth(1)).toContainText('引き出し');
+  await rows.last().scrollIntoViewIfNeeded();
+  await expect(rows.nth(30)).toBeAttached();
   await page.getByRole('button', { name: 'CSVエクスポート' }).click();
   const download = page.waitForEvent('download');
   await page.getByRole('menuitem').first().click();

@@ -51,6 +51,10 @@ test('the trade box shows the state that was chosen last, and Back finds the car
   await page.getByRole('tab', { name: '申請された' }).click();
   await expect(page.getByRole('button', { name: 'すべて' })).toBeVisible();
   await expect.poll(() => platform.count('FetchNewMyTrade')).toBe(1);
+
+  // However much was chosen, it was one page.
+  await page.goBack();
+  await expect(page).not.toHaveURL(/myTrade/);
 });
 
 test('a message is neither lost nor sent twice', async ({ page, platform }) => {
