@@ -14,6 +14,9 @@ const patience = 8000;
 const longOutage = 60_000;
 const longestPause = 30_000;
 
+/** In milliseconds: by then the server has taken a subscription that was begun again, or has refused it. */
+const untilTaken = 3000;
+
 /** The library's own code for a connection that was given up. */
 const terminated = 4499;
 
@@ -73,19 +76,24 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
   });
 
   return new ApolloLink(
-    ({ query, variables, operationName }) =>
-      new Observable((observer) =>
-        client.subscribe<Record<string, unknown>>(
+    ({ query, variables, operationName, getContext }) =>
+      new Observable((observer) => {
+        const taking = getContext().isBegunAgain ? setTimeout(tellGap, untilTaken) : undefined;
+        let failure: unknown;
+        const end = client.subscribe<Record<string, unknown>>(
           { query: print(query), variables, operationName },
           {
-            next: (event) => {
+            // One that comes with an error is left out: the next one may be whole.
+            next(event) {
               try {
                 observer.next({ data: readAnswer(event as Answer) });
+                failure = undefined;
               } catch (error) {
-                observer.error(error);
+                failure = error;
               }
             },
-            complete: () => observer.complete(),
+            // Many servers refuse a subscription by such an event, and its end.
+            complete: () => (failure ? observer.error(failure) : observer.complete()),
             error: (cause) =>
               observer.error(
                 Array.isArray(cause)
@@ -93,7 +101,11 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
                   : transportError(cause),
               ),
           },
-        ),
-      ),
+        );
+        return () => {
+          clearTimeout(taking);
+          end();
+        };
+      }),
   );
 }

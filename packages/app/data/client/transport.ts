@@ -1,11 +1,11 @@
 import { ApolloLink } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
-import { catchError, from, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
+import { defer, from, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { isOutage } from './connectionOr';
-import { isTransportFailure, toOperationError } from './OperationError';
+import { isRefusal, isTransportFailure, toOperationError } from './OperationError';
 import { nameRequest } from './openRequests';
-import { isServerDown, noteFailure, noteGoodAnswer, noteRetryAfter } from './outage';
+import { calmOr, isServerDown, noteFailure, noteGoodAnswer, noteRetryAfter } from './outage';
 import type { SessionAccess } from './sessionAccess';
 
 type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
@@ -78,20 +78,37 @@ async function send(
   return readAnswer(answer);
 }
 
-/** Loads the WebSocket's code with the first subscription; only the live screens need it. */
+const shortestPause = 1000;
+const longestPause = 30_000;
+
+/**
+ * Loads the WebSocket's code with the first subscription; only the live screens need it. A subscription ends with a refusal, and
+ * is begun again after any other failure.
+ */
 export function createEventLink(url: string, getAccessToken: GetAccessToken) {
   let events: Promise<ApolloLink> | undefined;
-  return new ApolloLink((operation, forward) => {
-    events ??= import('./eventLink').then(
+  const load = () =>
+    (events ??= import('./eventLink').then(
       ({ createEventLink: create }) => create(url, getAccessToken),
       (error: unknown) => {
         events = undefined;
         throw error;
       },
-    );
-    return from(events).pipe(
-      mergeMap((link) => link.request(operation, forward)),
-      catchError((error: unknown) => throwError(() => toOperationError(error))),
-    );
+    ));
+  return new ApolloLink((operation, forward) => {
+    let begunAt = 0;
+    let tries = 0;
+    function begin() {
+      begunAt = performance.now();
+      return from(load()).pipe(mergeMap((link) => link.request(operation, forward)));
+    }
+    function tryAgain(error: unknown) {
+      if (isRefusal(error)) throw error;
+      operation.setContext({ isBegunAgain: true });
+      const hasLasted = performance.now() - begunAt > longestPause;
+      tries = hasLasted ? 0 : tries + 1;
+      return calmOr(Math.min(shortestPause * 2 ** tries, longestPause));
+    }
+    return defer(begin).pipe(retry({ delay: tryAgain }));
   });
 }
