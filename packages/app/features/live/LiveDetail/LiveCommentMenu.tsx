@@ -1,8 +1,12 @@
+import Box from '@mui/material/Box';
+import Divider from '@mui/material/Divider';
 import List from '@mui/material/List';
 import { MenuDrawer, MenuListItem } from 'morvel-ui';
+import { useId, useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useTranslator } from '~/locales/useTranslator';
 import type { LiveComment } from '../shared/stream/comments';
+import { CommentHead } from '../shared/widgets/CommentHead';
 
 interface LiveCommentMenuProps {
   /** Undefined: the menu is closed. */
@@ -12,15 +16,27 @@ interface LiveCommentMenuProps {
   onBlock: (comment: LiveComment) => Promise<unknown>;
 }
 
-/** What a fan can do about somebody else's comment. */
+/** What a fan can do about somebody else's comment. In a crowd another one may have come under the finger, so the menu shows it. */
 export function LiveCommentMenu({ comment, onClose, onReport, onBlock }: LiveCommentMenuProps) {
   const { t } = useTranslator('liveDetail');
+  const nameId = useId();
   const [run] = useOneAtATime(async (act: typeof onReport) => {
     if (comment) await act(comment);
     onClose();
   });
+  // The menu still shows it while it closes.
+  const [shown, setShown] = useState(comment);
+  if (comment && comment !== shown) setShown(comment);
   return (
-    <MenuDrawer open={!!comment} onClose={onClose}>
+    <MenuDrawer
+      open={!!comment}
+      onClose={onClose}
+      slotProps={{ paper: { role: 'dialog', 'aria-modal': true, 'aria-labelledby': nameId } }}
+    >
+      <Box id={nameId} sx={{ px: 6, py: 5 }}>
+        {shown && <CommentHead comment={shown} />}
+      </Box>
+      <Divider />
       <List>
         <MenuListItem title={t('report')} onClick={() => run(onReport)} />
         <MenuListItem title={t('block')} onClick={() => run(onBlock)} />

@@ -22,12 +22,12 @@ function Age({ time }: { time: number | null | undefined }) {
 
 interface CommentHeadProps {
   comment: LiveComment;
-  /** What was said. */
-  children: ReactNode;
+  /** What came with it. */
+  children?: ReactNode;
 }
 
 /** Who speaks, and since when, beside the picture; below it what was said. */
-export const CommentHead = ({ comment: { commenter, createdAt }, children }: CommentHeadProps) => (
+export const CommentHead = ({ comment: { commenter, createdAt, content }, children }: CommentHeadProps) => (
   <Box component="span" sx={{ display: 'grid', gridTemplateColumns: 'auto minmax(0, 1fr)', columnGap: 2, textAlign: 'left' }}>
     <Avatar src={commenter?.avatar?.smallUri ?? undefined} alt="" sx={{ width: 28, height: 28 }} />
     <Box component="span" sx={{ overflowWrap: 'anywhere' }}>
@@ -37,6 +37,9 @@ export const CommentHead = ({ comment: { commenter, createdAt }, children }: Com
         </Typography>
         <Age time={createdAt} />
       </Box>
+      <Typography variant="body2" component="span" color="inherit" sx={{ display: 'block' }}>
+        {content}
+      </Typography>
       {children}
     </Box>
   </Box>

@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
-import Typography from '@mui/material/Typography';
 import { memo } from 'react';
 import type { LiveComment } from '../stream/comments';
 import { CommentHead } from './CommentHead';
@@ -12,13 +11,7 @@ interface LiveCommentRowProps {
 }
 
 export const LiveCommentRow = memo(function LiveCommentRow({ comment, onClick }: LiveCommentRowProps) {
-  const content = (
-    <CommentHead comment={comment}>
-      <Typography variant="body2" component="span" color="inherit" sx={{ display: 'block' }}>
-        {comment.content}
-      </Typography>
-    </CommentHead>
-  );
+  const content = <CommentHead comment={comment} />;
   if (!onClick) return <Box sx={row}>{content}</Box>;
   return (
     <ButtonBase onClick={() => onClick(comment)} sx={row}>

@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
-import Typography from '@mui/material/Typography';
 import { EmphasizedNumber, Icons } from 'morvel-ui';
 import { memo } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
@@ -18,9 +17,6 @@ export const SendPointCommentBubble = memo(function SendPointCommentBubble(props
   const { t } = useTranslator('iconButton');
   const content = (
     <CommentHead comment={sendPointComment}>
-      <Typography variant="body2" component="span" color="inherit" sx={{ display: 'block' }}>
-        {sendPointComment.content}
-      </Typography>
       <Box component="span" sx={{ display: 'flex', alignItems: 'center', gap: 1, mt: 1 }}>
         <Icons.Point titleAccess={t('Point')} sx={{ fontSize: 16 }} />
         <EmphasizedNumber variant="subtitle1" color="inherit">
