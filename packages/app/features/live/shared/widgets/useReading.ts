@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, type TouchEvent, useEffect, useEffectEvent, useRef } from 'react';
 
 /** In milliseconds: browsers tell of a tap only some time after the finger has left. */
 const tapTime = 500;
@@ -32,9 +32,11 @@ export function useReading(scroller: RefObject<HTMLElement | null>, onReading: (
 
   return {
     onScroll: tell,
-    onTouchStart: press,
-    onTouchEnd: lift,
-    onTouchCancel: lift,
+    onTouchStart({ target }: TouchEvent) {
+      press();
+      // The list never hears of a finger whose row has gone meanwhile. The row itself does.
+      for (const end of ['touchend', 'touchcancel']) target.addEventListener(end, lift, { once: true });
+    },
     onMouseDown: press,
     onMouseUp: lift,
     onMouseLeave: lift,
