@@ -113,6 +113,8 @@ const sayings = (count: number) =>
 test('on a bad line a fan says and gives everything once', async ({ page, platform }) => {
   await platform.records('LiveStream', 'evening', stream);
   await signIn(page, 'rich');
+  // Some networks let no WebSocket through: the stream's events never come.
+  await page.routeWebSocket('**/graphql', (events) => events.close());
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const sheet = page.getByRole('dialog');
   const said = (text: string) => page.getByLabel('コメント', { exact: true }).getByText(text, { exact: true });
@@ -185,6 +187,8 @@ test('what was said while the line was broken comes with the next connection', a
       if (String(message).includes('"next"')) connections.push(events);
     });
   });
+  // What hears the events has to be loaded first.
+  await page.route('**/eventLink-*.js', (route) => route.abort(), { times: 1 });
   await page.goto('/live/evening');
   await expect.poll(() => connections.length).toBeGreaterThan(0);
   const said = { subject: 'LiveStream:evening', authorId: 'user-other', createdAt: Date.now(), content: 'トンネルの間' };
@@ -284,11 +288,16 @@ test('in a crowd a fan reads on, and blocks whoever is under the finger', async 
   const touched = await page.evaluate(({ x, y }) => document.elementFromPoint(x, y)?.closest('button')?.textContent, place);
   await hearMore();
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  await page.getByRole('button', { name: 'ブロック' }).click();
+  // The list moved on while the finger was on its way, so the menu has to say whom it met.
+  const menu = page.getByRole('dialog', { name: /わあ/ });
+  const named = await menu.innerText();
+  await menu.getByRole('button', { name: 'ブロック' }).click();
   await expect.poll(() => platform.count('BlockUser')).toBeGreaterThan(0);
   clearInterval(crowd);
   const blocking = (await platform.operations()).find(({ operation }) => operation === 'BlockUser');
-  expect(touched).toContain(`${String(blocking?.variables.id).replace('fan-', '')}人目`);
+  const number = String(blocking?.variables.id).replace('fan-', '');
+  expect(touched).toContain(`${number}人目`);
+  expect(named).toMatch(new RegExp(`^${number}人目\\s.*\\sわあ${number}\\s`, 's'));
 });
 
 /** Lets a test hold the browser's answer to whoever asks for a camera or a microphone, and see their lights. */

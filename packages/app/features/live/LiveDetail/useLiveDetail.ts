@@ -29,7 +29,12 @@ export function useLiveDetail() {
   useCreditWatch(balance, buyPoints.onCredited);
 
   const talk = useLiveComments(liveStreamId, { isFresh, isAccessible });
-  const send = useSendLiveComment({ id: liveStreamId, artistId: liveStream?.artistId, readKnown: talk.readKnown });
+  const send = useSendLiveComment({
+    id: liveStreamId,
+    artistId: liveStream?.artistId,
+    readKnown: talk.readKnown,
+    show: talk.talk.sayOwn,
+  });
   const [like] = useMutation(LikeLiveStreamDocument);
   const share = useShareLiveStream(liveStreamId);
 

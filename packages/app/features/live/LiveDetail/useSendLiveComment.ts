@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { forgetTries } from '~/core/forms/tries';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
@@ -21,39 +20,41 @@ interface SendOptions {
   artistId: string | null | undefined;
   /** What has been said so far; undefined while that isn't known. */
   readKnown: () => readonly LiveComment[] | undefined;
+  /** Shows what has arrived. */
+  show: (comment: LiveComment) => void;
 }
 
 /** Sends comments and gifts. Rejects only when one hasn't arrived, or when nobody can tell. */
-export function useSendLiveComment({ id, artistId, readKnown }: SendOptions) {
+export function useSendLiveComment({ id, artistId, readKnown, show }: SendOptions) {
   const { user } = useCurrentUser();
   const client = useGraphqlClient();
   const [create] = useMutation(CreateLiveStreamCommentDocument);
-  /** Ids of the fan's own comments, which may be sent faster than the stream's events show them. */
-  const own = useRef<string[]>([]);
 
   async function send({ content, point }: LiveCommentValues, requestId: string) {
     const inputs = { artistId: artistId ?? '', content, ...(point !== undefined && { tip: { points: point } }) };
     const { data } = await create({ variables: { id, inputs }, requestId });
     const made = data.createLiveStreamComment;
-    if (made) own.current.push(made.id);
+    if (made) show(made);
     return made;
   }
 
   /** Where the look after a lost answer ends. In a crowd thousands of others may have spoken since. */
   async function before() {
     const known = readKnown() ?? (await readBack(client, id, { most: newestComments(id).pageInput.limit }));
-    return new Set([...known.map((comment) => comment.id), ...own.current]);
+    return new Set(known.map((comment) => comment.id));
   }
 
   async function find({ content, point = 0 }: LiveCommentValues, known: ReadonlySet<string>) {
     const said = await readBack(client, id, { known });
-    return said.find(
+    const made = said.find(
       (comment) =>
         comment.commenter?.id === user?.uid &&
         !known.has(comment.id) &&
         comment.content === content.trim() &&
         pointsOf(comment) === point,
     );
+    if (made) show(made);
+    return made;
   }
 
   const about = `gift ${id}` as const;

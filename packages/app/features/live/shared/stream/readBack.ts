@@ -20,10 +20,12 @@ export async function readBack(client: ApolloClient, id: string, { known, most =
     const variables: GetOlderCommentsQueryVariables = { id, pageInput };
     const { data } = await client.query({ query: GetOlderCommentsDocument, variables, fetchPolicy: 'no-cache' });
     const { edges = [], pageInfo } = data?.liveStreamComments ?? {};
-    const page = edges.map(({ node }) => node as LiveComment);
+    const page = edges.flatMap(({ node }) => (node ? [node as LiveComment] : []));
     said.push(...page);
     const isEnough = said.length >= most || page.some((comment) => known?.has(comment.id));
-    pageInput = isEnough || !pageInfo?.hasNextPage ? undefined : { limit: furtherLimit, cursor: pageInfo.endCursor };
+    const cursor = pageInfo?.hasNextPage && pageInfo.endCursor;
+    // A cursor that stands still would bring the same page for ever.
+    pageInput = isEnough || !cursor || cursor === pageInput.cursor ? undefined : { limit: furtherLimit, cursor };
   }
   return said;
 }

@@ -89,4 +89,10 @@ test('in a crowd one sees at once what one has said, also while reading', () => 
   talk.say(comment('mine'), true);
   expect(talk.read()).toMatchObject({ isHeld: false, newest: { id: 'mine' } });
   expect(talk.read().comments.at(-1)?.id).toBe('mine');
+
+  // It comes again as an event, when the fan reads on.
+  talk.setReading(true);
+  talk.say(comment('mine'), true);
+  chat(talk, 'c', 50, 1000);
+  expect(talk.read()).toMatchObject({ isHeld: true, comments: { length: 101 } });
 });

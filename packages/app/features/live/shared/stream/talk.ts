@@ -91,19 +91,25 @@ export function createTalk() {
     if (isUrgent || rest === undefined) handOver();
   }
 
+  /** Also what hasn't been handed over yet. */
+  function readLatest() {
+    takeUp();
+    return latest;
+  }
+
   return {
     read: () => talk,
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** Also what hasn't been handed over yet. */
-    readLatest() {
-      takeUp();
-      return latest;
-    },
-    /** Somebody says something now. The fan's own words are shown at once: among those of a crowd they would go by unseen. */
+    readLatest,
+    /**
+     * Somebody says something now. The fan's own words are shown at once: among those of a crowd they would go by unseen. They come
+     * twice, as the answer to who sends them and as an event.
+     */
     say(comment: LiveComment, isOwn = false) {
+      if (isOwn && readLatest().some(({ id }) => id === comment.id)) return;
       coming.push(comment);
       arrivals = [...arrivals, performance.now()].slice(-crowd);
       if (isOwn) isReading = false;
@@ -114,8 +120,9 @@ export function createTalk() {
       coming.push(...comments);
       follow();
     },
-    count(change: Partial<typeof counts>) {
-      counts = { ...counts, ...change };
+    /** What isn't known stays as it was. */
+    count({ likeCount, audienceCount }: { likeCount?: number | null; audienceCount?: number | null }) {
+      counts = { likeCount: likeCount ?? counts.likeCount, audienceCount: audienceCount ?? counts.audienceCount };
       follow();
     },
     /** To be told when somebody begins to read what was said, and when they follow the talk again. */

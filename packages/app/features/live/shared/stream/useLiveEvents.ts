@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { untilAnswered } from '~/core/forms/untilAnswered';
 import { onEventGap } from '~/data/client/eventGaps';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useSubscription } from '~/data/client/useSubscription';
-import { newestComments } from './comments';
+import { type LiveComment, newestComments } from './comments';
 import { LiveStreamCommentCreatedDocument, LiveStreamLikedDocument, LiveStreamSubscribedDocument } from './LiveEvents.generated';
 import { readBack } from './readBack';
 import { createTalk, mostComments } from './talk';
@@ -15,7 +15,8 @@ import { createTalk, mostComments } from './talk';
  */
 const untilHeard = 1000;
 
-const readCount = (event: object | null | undefined) => (event && 'count' in event ? Number(event.count) : 0);
+const readCount = (event: { count?: number | null } | object | null | undefined) =>
+  event && 'count' in event ? event.count : undefined;
 
 interface LiveEventsOptions {
   skip: boolean;
@@ -42,14 +43,33 @@ export function useLiveEvents(id: string, { skip, missesNothing = false }: LiveE
   });
 
   const client = useGraphqlClient();
-  const catchUp = useEffectEvent(() => {
+  const gaps = useRef(0);
+  const isLooking = useRef(false);
+  const catchUp = useEffectEvent(async () => {
+    gaps.current += 1;
+    if (isLooking.current) return;
+    isLooking.current = true;
     // What is pushed from now on must not end the search, although it is known by the time when the server answers.
     const known = new Set(talk.readLatest().map((comment) => comment.id));
     const most = missesNothing && known.size ? mostComments : newestComments(id).pageInput.limit;
-    setTimeout(untilAnswered, untilHeard, async () => talk.add(await readBack(client, id, { known, most })));
+    /** Looks again for what was said in a further gap, which may have come during the look. */
+    async function look() {
+      const filled = gaps.current;
+      await new Promise((go) => setTimeout(go, untilHeard));
+      if (filled === gaps.current) talk.add(await readBack(client, id, { known, most }));
+      if (filled !== gaps.current) await look();
+    }
+    await untilAnswered(look);
+    isLooking.current = false;
   });
   useEffect(() => (skip ? undefined : onEventGap(catchUp)), [skip]);
 
   const { setReading, readLatest } = talk;
-  return { ...useSyncExternalStore(talk.subscribe, talk.read), setReading, readLatest };
+  return {
+    ...useSyncExternalStore(talk.subscribe, talk.read),
+    setReading,
+    readLatest,
+    /** For what the fan has said: the stream's events may not bring it. */
+    sayOwn: (comment: LiveComment) => talk.say(comment, true),
+  };
 }
