@@ -44,6 +44,15 @@ test('Back finds a strip where it was pulled to, a new visit its start', async (
   await expect.poll(pulled).toBe(0);
 });
 
+test('in a low window, the name of the application stays above the buttons', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 400 });
+  await page.goto('/top');
+  const name = page.getByRole('heading').getByRole('img');
+  await expect(name).toHaveJSProperty('complete', true);
+  const { y = 0, height = 0 } = (await name.boundingBox()) ?? {};
+  expect(y + height).toBeLessThan((await page.getByRole('link', { name: '新しくはじめる' }).boundingBox())?.y ?? 0);
+});
+
 test('a bundle that is gone reloads the page once, then says so, and is tried again', async ({ page }) => {
   let loads = 0;
   page.on('load', () => (loads += 1));

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { Button, TextLink } from 'morvel-ui';
+import { Button, fewLines, TextLink } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { MainContainer } from '~/core/frame/MainContainer';
@@ -48,6 +48,8 @@ const intoPage = {
   background: ({ palette }: Theme) => `linear-gradient(transparent, ${palette.background.default})`,
 } as const;
 
+const fade = 88;
+
 /** The tenant's picture, fading into the page at the top and the bottom. */
 function Hero() {
   return (
@@ -59,17 +61,19 @@ function Hero() {
         m: 0,
         minHeight: 0,
         display: 'grid',
+        gridTemplateRows: 'minmax(0, 1fr)',
         placeItems: 'center',
         background: `url(${JSON.stringify(`${appStorageUrl}images/login/login_background.jpg`)}) center / cover no-repeat`,
       }}
     >
       <Box sx={[intoPage, { top: 0, height: 36, transform: 'scaleY(-1)' }]} />
+      {/* In a low window the name gets smaller, and stays clear of the fading. */}
       <StorageImage
         src="images/login/login_foreground.png"
         alt={EnvironmentConfig.appName}
-        style={{ width: '80%', maxWidth: 320, maxHeight: '100%', objectFit: 'contain' }}
+        style={{ width: '80%', maxWidth: 320, maxHeight: `calc(100% - ${fade}px)`, objectFit: 'contain' }}
       />
-      <Box sx={[intoPage, { bottom: 0, height: 88 }]} />
+      <Box sx={[intoPage, { bottom: 0, height: fade }]} />
     </Box>
   );
 }
@@ -77,7 +81,7 @@ function Hero() {
 function Agreement() {
   const { t } = useTranslator('top');
   return (
-    <Typography variant="caption" component="p" sx={{ color: 'text.hint', textAlign: 'center' }}>
+    <Typography variant="caption" component="p" sx={{ color: 'text.hint', textAlign: 'center', ...fewLines }}>
       {t('agreement.before')}
       <TextLink component="a" underline="always" color="inherit" href={`${legalLinkBaseUrl}terms`}>
         {t('agreement.term')}
