@@ -42,4 +42,4 @@ export function ArtistTopBar({ children, ...owner }: ArtistTopBarProps) {
 }
 
 /** Keeps the buttons visible on any picture. */
-const onPicture = { bgcolor: ({ palette }: Theme) => alpha(palette.background.default, 0.7) };
+const onPicture = { bgcolor: ({ palette }: Theme) => alpha(palette.background.default, 0.7), svg: { color: 'text.primary' } };
