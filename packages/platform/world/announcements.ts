@@ -21,12 +21,12 @@ const paragraph = `ガチャ、ショップ、交換、コメントの各機能�
 `;
 
 const special: Record<number, Partial<Announcement>> = {
-  8: { title: '特設サイトを公開しました', link: 'https://special.example.com/' },
-  9: { title: '年末年始の営業について', body: '' },
-  10: {
+  4: {
     title: '<b>太字</b> & "引用"',
     body: '記号の表示テストです。<img src="x" onerror="document.title=\'broken\'"> ここまでが本文です。',
   },
+  8: { title: '特設サイトを公開しました', link: 'https://special.example.com/' },
+  9: { title: '年末年始の営業について', body: '' },
   11: { title: '通知の設定をご確認ください', link: '/setting' },
   12: { title: 'メンテナンスのお知らせ', body: (maintenance + paragraph.repeat(40)).slice(0, 3000) },
   13: { title: '新着のお知らせ' },
