@@ -78,7 +78,9 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
       >
         <Box sx={table}>
           {image === 'broken' ? (
-            <Typography role="alert">{t('canvasIsEmpty')}</Typography>
+            <Typography role="alert" color="inherit">
+              {t('canvasIsEmpty')}
+            </Typography>
           ) : (
             <ReactCrop
               crop={box}
@@ -96,6 +98,7 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
               renderSelectionAddon={() => (
                 <Typography
                   variant="body2"
+                  color="inherit"
                   sx={{ position: 'absolute', top: 'calc(100% + 50px)', width: '100%', textAlign: 'center' }}
                 >
                   {t('imageEditDesc')}
