@@ -5,7 +5,7 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { Icons, SkeletonText } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
-import { acquisitionText } from './acquisitionText';
+import { acquisitionTexts } from './acquisitionTexts';
 import type { CampaignDetailFragment } from './CampaignDetail.generated';
 
 interface CampaignInfoAccordionProps {
@@ -27,18 +27,22 @@ export function CampaignInfoAccordion({ campaign, campaignRanking, loading }: Ca
     );
   }
 
+  const [way = '', ...furtherWays] = acquisitionTexts(campaign?.acquisitionPoints, t);
   const lines = [
-    `${t('holdingPeriod')}：${campaign?.formattedStartedAt ?? ''} 〜 ${campaign?.formattedEndedAt ?? ''}`,
-    `${t('acquisitionMethod')}：${acquisitionText(campaign?.acquisitionPoints, t)}`,
-    `${t('aggregationTime')} : ${campaignRanking?.formattedCreatedAt ?? ''}`,
+    [`${t('holdingPeriod')}：${campaign?.formattedStartedAt ?? ''} 〜`, campaign?.formattedEndedAt],
+    [`${t('acquisitionMethod')}：${way}`, ...furtherWays],
+    [`${t('aggregationTime')} : ${campaignRanking?.formattedCreatedAt ?? ''}`],
   ];
   return (
     <Accordion variant="outlined" disableGutters>
       <AccordionSummary expandIcon={<Icons.DownArrow />}>
         <Box>
-          {lines.map((line) => (
-            <Typography key={line} variant="body2" component="span" sx={{ display: 'block' }}>
-              {line}
+          {lines.map((parts) => (
+            // Where a line is too long, a whole part moves down, and not its time or points alone.
+            <Typography key={parts[0]} variant="body2" component="span" sx={{ display: 'flex', flexWrap: 'wrap', columnGap: 2 }}>
+              {parts.map((part, place) => (
+                <span key={place}>{part}</span>
+              ))}
             </Typography>
           ))}
         </Box>

@@ -3,7 +3,7 @@ import en from '~/locales/en/campaignDetail.json';
 import { addTextTable, i18n, initI18n } from '~/locales/i18n';
 import ja from '~/locales/ja/campaignDetail.json';
 import type { Translate } from '~/locales/TextTables';
-import { acquisitionText } from './acquisitionText';
+import { acquisitionTexts } from './acquisitionTexts';
 
 beforeAll(async () => {
   addTextTable('campaignDetail', ja, en);
@@ -14,15 +14,15 @@ beforeAll(async () => {
 const t = ((key: string, values?: object) => i18n.t(key, { ...values }, 'campaignDetail')) as Translate<'campaignDetail'>;
 
 test.each([
-  ['nothing', null, ''],
-  ['one way', [{ type: 'item_buy', point: 5 }], 'Purchase an item 5pt'],
+  ['nothing', null, []],
+  ['one way', [{ type: 'item_buy', point: 5 }], ['Purchase an item 5pt']],
   [
     'two ways',
     [
       { type: 'gacha_roll', point: 10 },
       { type: 'item_buy', point: 5 },
     ],
-    'Draw Gacha 10 ponts  Purchase an item 5pt',
+    ['Draw Gacha 10 ponts', 'Purchase an item 5pt'],
   ],
   [
     'cards that count by their rarity, whatever else counts',
@@ -30,8 +30,8 @@ test.each([
       { type: 'gacha_roll', point: 10 },
       { type: 'item_rarity_rare', point: 5 },
     ],
-    'Earned points',
+    ['Earned points'],
   ],
-] as const)('%s', (_, points, text) => {
-  expect(acquisitionText(points, t)).toBe(text);
+] as const)('%s', (_, points, texts) => {
+  expect(acquisitionTexts(points, t)).toEqual(texts);
 });
