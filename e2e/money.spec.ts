@@ -56,8 +56,13 @@ test('a fan without a card registers one, buys points, and changes them into tic
   await platform.release();
   await expect(packs.first()).toBeEnabled();
 
+  await platform.next({ operation: 'TicketCharge', hold: true });
   await page.goto('/wallet/gachaTicket/purchase');
+  const notes = page.getByText('購入後のキャンセルはできません');
+  const place = (await notes.boundingBox())?.y;
+  await platform.release();
   await page.getByRole('button', { name: '2,800' }).click();
+  expect((await notes.boundingBox())?.y).toBe(place);
   await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByRole('heading', { name: 'ポイント不足' })).toBeVisible();
   await page.getByRole('button', { name: 'キャンセル' }).click();

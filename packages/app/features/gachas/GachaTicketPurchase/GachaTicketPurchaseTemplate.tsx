@@ -2,6 +2,7 @@ import Stack from '@mui/material/Stack';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { PackSkeletons } from '~/features/wallet/shared/PackSkeletons';
 import { PurchaseLegalNotes } from '~/features/wallet/shared/PurchaseLegalNotes';
 import { useTranslator } from '~/locales/useTranslator';
 import { TicketPlanRow } from '../shared/TicketPlanRow';
@@ -17,6 +18,7 @@ export function GachaTicketPurchaseTemplate({ state }: ViewProps<typeof useGacha
     <PageFrame page="GachaTicketPurchase" margin header={{ title: t('title') }}>
       <TicketBalanceHeader ticket={state.ticket} gachaTicket={state.gachaTicket} />
       {state.failed && <LoadAgain />}
+      {state.loading && <PackSkeletons count={3} />}
       <Stack spacing={3}>
         {state.purchasableGachaTickets?.map(
           (each) =>

@@ -22,6 +22,7 @@ export function useGachaTicketPurchase() {
       purchasableGachaTickets: data?.purchasableGachaTickets,
       isPriceKnown,
       buyTickets: useBuyTickets<TicketPlanRowFragment>({ onFailure: () => refetch().catch(() => undefined) }),
+      loading: loading && !data,
       failed: !!error && !data && !loading,
     },
     actions: {},

@@ -1,10 +1,9 @@
-import Skeleton from '@mui/material/Skeleton';
-import Stack from '@mui/material/Stack';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';
 import { CardRegisterModal } from '../shared/CardRegisterModal';
+import { PackSkeletons } from '../shared/PackSkeletons';
 import { PointPackCard } from '../shared/PointPackCard';
 import { PurchaseLegalNotes } from '../shared/PurchaseLegalNotes';
 import { PointBalance } from './PointBalance';
@@ -26,7 +25,7 @@ export function PrepaidPointChargeTemplate({ state, onChoose, onDismiss }: ViewP
         ))}
         componentProps={{ spacing: 3 }}
         emptyMessage={t('emptyPurchasablePrepaidPoints')}
-        loadingComponent={<PackSkeletons />}
+        loadingComponent={<PackSkeletons count={6} />}
       />
       <PurchaseLegalNotes />
       <PointChargeConfirmModal
@@ -42,13 +41,5 @@ export function PrepaidPointChargeTemplate({ state, onChoose, onDismiss }: ViewP
     </PageFrame>
   );
 }
-
-const PackSkeletons = () => (
-  <Stack spacing={3}>
-    {Array.from({ length: 6 }, (_, index) => (
-      <Skeleton key={index} variant="rectangular" height={56} sx={{ borderRadius: 2 }} />
-    ))}
-  </Stack>
-);
 
 export const PrepaidPointChargeContainer = createContainer(usePrepaidPointCharge, PrepaidPointChargeTemplate);
