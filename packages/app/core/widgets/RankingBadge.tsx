@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { joinSx } from 'morvel-ui';
+import { EmphasizedNumber, joinSx } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
 const widths: Record<string, number> = { xSmall: 48, small: 52, medium: 56 };
@@ -56,10 +56,10 @@ export function RankingBadge({ size = 'medium', rank, sx }: RankingBadgeProps) {
           {rank}
         </Typography>
       ) : (
-        // Another language may have a long word here: its size follows the badge's width.
-        <Typography variant="subtitle1" component="span" sx={{ zIndex: 1, fontSize: Math.min(13, width / 5) }}>
+        // Another language may have a long word here. It fits between the edges in the narrow letters of figures.
+        <EmphasizedNumber variant="subtitle1" fontSize={wordSize(t('notAttended'), width)} sx={{ zIndex: 1 }}>
           {t('notAttended')}
-        </Typography>
+        </EmphasizedNumber>
       )}
     </Box>
   );
@@ -67,5 +67,7 @@ export function RankingBadge({ size = 'medium', rank, sx }: RankingBadgeProps) {
 
 /** A star's fans have ranks of six digits. */
 const rankSize = (rank: number, width: number) => Math.min(15, (width - 10) / (0.62 * String(rank).length));
+
+const wordSize = (word: string, width: number) => Math.min(13, width / 5, (width - 8) / (0.6 * word.length));
 
 const diamond = (side: number) => ({ boxSizing: 'border-box', width: side, height: side, transform: 'rotate(-45deg)' }) as const;
