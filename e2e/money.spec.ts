@@ -75,7 +75,9 @@ test('a fan without a card registers one, buys points, and changes them into tic
   await balance(page, '900');
 });
 
-test('a charge that the browser sends again is paid once', async ({ page, platform }) => {
+test('a charge that the browser sends again is paid once, also in another program’s web view', async ({ page, platform }) => {
+  // Its messenger has the name of that of our shells.
+  await page.addInitScript(() => Object.assign(window, { webkit: { messageHandlers: { bridge: {} } } }));
   await signIn(page, 'edge');
   await page.goto('/wallet/prepaidPoint/charge');
   await platform.next({ operation: 'ChargePrepaidPoint', drop: 'connection' });

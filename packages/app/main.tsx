@@ -1,3 +1,4 @@
+import './core/device/foreignWebViews';
 import { createRoot } from 'react-dom/client';
 import { AppRoot } from './core/AppRoot';
 import { startNeedsUser } from './core/auth/signInNote';
