@@ -1,12 +1,14 @@
 const browsers = [
   ['Chrome', /chrome|chromium|crios/i],
   ['Firefox', /firefox|fxios/i],
-  ['Safari', /safari/i],
+  ['Safari', /version.*safari\//i],
   ['Opera', /opr\//i],
   ['Edge', /edg/i],
 ] as const;
 
-/** For messages that send the user to the browser's settings. */
+/** For messages that send the user to the browser's settings. The web views in which other programs show pages have none. */
 export function getBrowserName() {
-  return browsers.find(([, mark]) => mark.test(navigator.userAgent))?.[0] ?? null;
+  const { userAgent } = navigator;
+  if (userAgent.includes('; wv)')) return null;
+  return browsers.find(([, mark]) => mark.test(userAgent))?.[0] ?? null;
 }

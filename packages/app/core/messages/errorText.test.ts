@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { OperationError } from '~/data/client/OperationError';
 import { initI18n } from '~/locales/i18n';
 import { captureError } from '../device/captureError';
+import { getBrowserName } from '../device/getBrowserName';
 import { MissingBundle } from '../router/MissingBundle';
 import { errorText } from './errorText';
 
@@ -52,6 +53,15 @@ test.each([
   else expect(captureError).not.toHaveBeenCalled();
 });
 
-test('a blocked pop-up names the browser', () => {
-  expect(errorText(failure('', 'auth/popup-blocked'), { browserName: 'Safari' })).toContain('Safari のポップアップブロック');
+const iPhone = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko)';
+const webView = 'Mozilla/5.0 (Linux; Android 14; Pixel 7; wv) AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0';
+
+test.each([
+  ['Safari', `${iPhone} Version/17.5 Mobile/15E148 Safari/604.1`, 'Safari のポップアップブロック'],
+  ['Chrome', `${iPhone} CriOS/126.0 Mobile/15E148 Safari/604.1`, 'Chrome のポップアップブロック'],
+  ['a chat program on an iPhone', `${iPhone} Mobile/15E148 Safari Chat/14.9.0`, 'SafariまたはChromeで'],
+  ['a chat program on Android', `${webView} Chrome/126.0 Mobile Safari/537.36 Chat/14.9.0`, 'SafariまたはChromeで'],
+])('a blocked pop-up in %s', (_, userAgent, text) => {
+  vi.stubGlobal('navigator', { userAgent });
+  expect(errorText(failure('', 'auth/popup-blocked'), { browserName: getBrowserName() })).toContain(text);
 });

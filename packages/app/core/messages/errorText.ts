@@ -20,6 +20,8 @@ export function errorText(error: unknown, values?: Record<string, unknown>): str
   if (userMessage) return userMessage;
 
   const name = String(code ?? '');
+  // Other programs' web views open no second window, whatever is allowed.
+  if (name === 'auth/popup-blocked' && !values?.browserName) return i18n.t('openInBrowser');
   if (Object.hasOwn(firebase.auth.errors, name)) return i18n.t(`auth.errors.${name}`, { ...values, ns: 'firebase' });
   if (Object.hasOwn(ethRpc.errors, name)) {
     captureError(error, 'useMessageEthRpc');
