@@ -44,16 +44,16 @@ export async function readAnew(user: User) {
 }
 
 const minute = 60_000;
-let look = { at: 0, isUnderWay: false, result: Promise.resolve() };
+let look = { at: Number.NEGATIVE_INFINITY, isUnderWay: false, result: Promise.resolve() };
 
 /**
  * Checks with the service that the session still holds, once a minute at most, while the user goes on. When the service has
  * closed the session, it ends here too.
  */
 export function refreshInBackground(user: User, maxAge = minute): Promise<void> {
-  if (!look.isUnderWay && Date.now() - look.at >= maxAge) {
+  if (!look.isUnderWay && performance.now() - look.at >= maxAge) {
     // After a failure too: the service may be in trouble.
-    const begun = { at: Date.now(), isUnderWay: true, result: reload(user) };
+    const begun = { at: performance.now(), isUnderWay: true, result: reload(user) };
     look = begun;
     const end = () => void (begun.isUnderWay = false);
     begun.result.then(end, end);
