@@ -34,6 +34,12 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   const savings = page.getByText('現在の貯蓄額*').locator('..');
   await expect(savings).toContainText('51,200');
   await expect(reminder).toBeHidden();
+  // Browsers that translate a page put an element of their own in each text's place.
+  await savings.getByText('51,200').evaluate(({ firstChild }) => {
+    const translation = document.createElement('font');
+    translation.textContent = firstChild?.textContent ?? '';
+    firstChild?.replaceWith(translation);
+  });
   await page.getByRole('button', { name: '振込申請を行う' }).click();
   const confirm = page.getByRole('dialog').getByRole('button', { name: '振込申請を行う' });
   await platform.next({ operation: 'OpenPayout', error: { userMessage: 'また後で' } });

@@ -99,7 +99,7 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
       {numPages > 0 && (
         <Box sx={{ ...bar, ...(shown && visible), bottom: safeAreaStyles.safeAreaBottom }}>
           <Typography component="p" aria-live="polite" sx={counter}>
-            {index + 1} / {numPages}
+            {`${index + 1} / ${numPages}`}
           </Typography>
           <Box sx={{ display: 'flex', alignItems: 'center', height: 50, px: 5, bgcolor: 'grey.100' }}>
             <Slider

@@ -53,7 +53,7 @@ export function SoundTrackMenu({ players }: { players: TrackPlayer[] }) {
             sx={{ gap: 2, width: 200, bgcolor: 'grey.50' }}
           >
             {isPlaying(track) && <Icons.Check fontSize="xSmall" />}
-            {track.label}
+            <span>{track.label}</span>
           </MenuItem>
         ))}
       </Menu>

@@ -50,7 +50,8 @@ const optionsAt = (depth: number) => ({
 
 /** Turns each web address in its text into a link. */
 export const Linkify = ({ children, depth = 0 }: { children?: ReactNode; depth?: number }) => (
-  <LinkifyText as="span" options={optionsAt(depth)}>
+  // Anew for another text: in the old one's place may stand the browser's translation.
+  <LinkifyText key={String(children)} as="span" options={optionsAt(depth)}>
     {children}
   </LinkifyText>
 );

@@ -47,11 +47,7 @@ export function TicketInformationDialog({ open, onClose, item, artistId, serialL
           <Section icon={Icons.Serial} label={t('usageHistory')}>
             <Box component="span" sx={usage}>
               <span>{t('usedTicket')}</span>
-              {usedNumber !== undefined && (
-                <span>
-                  {usedNumber ?? 0}/{item.issuedNumber ?? '∞'}
-                </span>
-              )}
+              {usedNumber !== undefined && <span>{`${usedNumber ?? 0}/${item.issuedNumber ?? '∞'}`}</span>}
             </Box>
           </Section>
           <TicketUsageTable artistId={artistId} list={serialList} serials={item.serials} usedNumber={usedNumber ?? 0} />

@@ -35,7 +35,7 @@ export function ItemOrderCard({ order }: { order: OrderedItemBoxFragment }) {
                 {t('remaining')}
               </Typography>
               <Typography variant="subtitle2" component="span" sx={{ color: remaining < few ? 'error.main' : 'text.primary' }}>
-                {remaining}/{issued}
+                {`${remaining}/${issued}`}
               </Typography>
             </Stack>
           )}

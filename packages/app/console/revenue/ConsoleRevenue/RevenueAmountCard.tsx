@@ -17,7 +17,7 @@ export function RevenueAmountCard({ loading, title, value, items }: RevenueAmoun
   const { t } = useTranslator('consoleRevenue');
   const inYen = (amount: ReactNode) => (
     <>
-      {amount} <small>{t('yen')}</small>
+      <span>{amount}</span> <small>{t('yen')}</small>
     </>
   );
   return (

@@ -47,8 +47,8 @@ export function RevenueHistoryTable({ list, histories }: RevenueHistoryTableProp
             <TableCell>
               <TransactionTypeChip type={transaction.type} />
             </TableCell>
-            <TableCell>¥{transaction.formattedAmount}</TableCell>
-            <TableCell>¥{transaction.formattedBalance}</TableCell>
+            <TableCell>{`¥${transaction.formattedAmount}`}</TableCell>
+            <TableCell>{`¥${transaction.formattedBalance}`}</TableCell>
           </TableRow>
         ))}
         loadingComponent={Array.from({ length: 7 }, (_, place) => (

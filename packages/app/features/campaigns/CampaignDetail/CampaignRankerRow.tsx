@@ -32,7 +32,7 @@ export function CampaignRankerRow({ ranker, isSolo = false, onClick }: CampaignR
             {ranker.displayName}
           </Typography>
           <Typography variant="overline" component="span">
-            {ranker.point}pt
+            <span>{ranker.point}</span>pt
           </Typography>
         </Box>
       </Box>

@@ -19,7 +19,7 @@ export function CampaignStanding({ rank, displayName, point }: NonNullable<Entry
           {displayName}
         </Typography>
         <Typography variant="body2" component="span" sx={{ flex: 'none', color: 'text.hint' }}>
-          {point}pt
+          <span>{point}</span>pt
         </Typography>
       </Box>
     </Box>

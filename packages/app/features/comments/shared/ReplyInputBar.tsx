@@ -63,8 +63,7 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
           {replyToDisplayName && (
             <Stack direction="row" sx={{ alignItems: 'center', color: 'text.secondary' }}>
               <Typography variant="caption" component="p" noWrap sx={{ flex: 1 }}>
-                {t('reply')}
-                {replyToDisplayName}
+                {`${t('reply')}${replyToDisplayName}`}
               </Typography>
               {onRemoveReplyToReply && <IconButton.Close size="small" onClick={onRemoveReplyToReply} />}
             </Stack>

@@ -30,7 +30,7 @@ export function ApplyForShippingDialog({ open, onClose, applying, shortAddress, 
             {t('shippingAddress')}
           </Typography>
           <Typography variant="body2" sx={{ pb: 7 }}>
-            {shortAddress}
+            <span>{shortAddress}</span>
             <br />
             <TextLink href={routerPages.DeliveryInfoSetting} sx={{ visibility: applying ? 'hidden' : undefined }}>
               {t('changeAddress')}

@@ -66,7 +66,7 @@ export function GachaDrawButtons({ gacha, gachaTicket, isWaiting, disabled, isOu
         >
           <Typography variant="caption">{t('remain')}</Typography>
           <EmphasizedNumber variant="h5">{remaining}</EmphasizedNumber>
-          <EmphasizedNumber variant="subtitle1"> / {gacha.totalLimitedItemCount ?? 0}</EmphasizedNumber>
+          <EmphasizedNumber variant="subtitle1">{` / ${gacha.totalLimitedItemCount ?? 0}`}</EmphasizedNumber>
         </Stack>
       )}
     </Box>

@@ -44,9 +44,7 @@ export function FirstTimeRareModal({ rewardItem, onSkip }: FirstTimeRareModalPro
           <Typography variant="caption" sx={{ pl: 3 }}>
             {t('numberOfPossessions')}
           </Typography>
-          <EmphasizedNumber variant="body2">
-            {number} / {item?.issuedNumber ?? '∞'}
-          </EmphasizedNumber>
+          <EmphasizedNumber variant="body2">{`${number ?? ''} / ${item?.issuedNumber ?? '∞'}`}</EmphasizedNumber>
         </Stack>
         <Button variant="text" onClick={onSkip} sx={skip}>
           {t('skip')}

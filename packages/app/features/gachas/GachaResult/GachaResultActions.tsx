@@ -38,7 +38,7 @@ export function GachaResultActions({ gacha, canDraw, gachaRolling, isWaiting, on
           <Stack direction="row" spacing={2} sx={{ justifyContent: 'center', alignItems: 'baseline', color: ink }}>
             <Typography variant="caption">{t('remaining')}</Typography>
             <EmphasizedNumber variant="subtitle2">
-              {remainingLimitedItemCount ?? 0} / {totalLimitedItemCount ?? 0}
+              {`${remainingLimitedItemCount ?? 0} / ${totalLimitedItemCount ?? 0}`}
             </EmphasizedNumber>
           </Stack>
         )}

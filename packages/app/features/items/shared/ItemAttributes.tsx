@@ -36,12 +36,12 @@ export function ItemAttributes({ item }: { item?: AttributedItem | null }) {
     <Stack direction="row" divider={<Divider orientation="vertical" flexItem />} sx={{ width: '100%' }}>
       <Attribute label={t('rarity')}>
         {rarityIcon && <img src={rarityIcon} alt="" height={12} />}
-        {rarity ? t([rarity], rarity) : '-'}
+        <span>{rarity ? t([rarity], rarity) : '-'}</span>
       </Attribute>
       <Attribute label={t('numberOfIssues')}>{item?.issuedNumber ?? '∞'}</Attribute>
       <Attribute label={t('type')}>
         {TypeIcon && <TypeIcon fontSize="xSmall" />}
-        {type && t(type)}
+        {type && <span>{t(type)}</span>}
       </Attribute>
     </Stack>
   );

@@ -45,7 +45,7 @@ export function ItemInformationHeader({ item, number, user }: ItemInformationHea
                 </Typography>
               </TextLink>
               <Typography variant="caption" sx={{ flexShrink: 0 }}>
-                {t('possessionNumber')} {number ?? 0}
+                {`${t('possessionNumber')} ${number ?? 0}`}
               </Typography>
             </Stack>
           )}

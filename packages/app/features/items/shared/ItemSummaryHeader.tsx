@@ -34,7 +34,7 @@ export function ItemSummaryHeader({ item, possessionNumber, avatarUri }: ItemSum
           <Label>{t('possessionNumber')}</Label>
           <Avatar src={avatarUri || undefined} alt="" sx={{ width: 20, height: 20 }} />
           <Typography variant="subtitle2" component="span">
-            {possessionNumber} / {item?.issuedNumber ?? '∞'}
+            {`${possessionNumber ?? ''} / ${item?.issuedNumber ?? '∞'}`}
           </Typography>
         </Stack>
       </Stack>

@@ -31,7 +31,7 @@ export function RequiredItemRow({ item, requiredCount, unit, children }: Require
         <Stack direction="row" spacing={2} sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
           <Typography variant="caption" component="p" sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
             {rarityIcon && <img src={rarityIcon} alt="" width={12} height={12} />}
-            {rarity ? t([rarity], rarity) : '-'}
+            <span>{rarity ? t([rarity], rarity) : '-'}</span>
           </Typography>
           <Typography variant="caption" component="p">
             <Box component="span" sx={{ typography: 'h3', mr: 1 }}>

@@ -3,7 +3,6 @@ import Typography from '@mui/material/Typography';
 /** How much of a reward there is, below its picture. */
 export const RewardCount = ({ sign, count }: { sign: 'x' | '×'; count: number | null | undefined }) => (
   <Typography variant="subtitle2" component="span" sx={{ px: 3, borderRadius: 5, bgcolor: 'grey.100' }}>
-    {sign}
-    {count ?? 0}
+    {`${sign}${count ?? 0}`}
   </Typography>
 );

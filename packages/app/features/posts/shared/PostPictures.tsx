@@ -52,7 +52,7 @@ export function PostPictures({ post }: { post: PostBoxFragment }) {
         </>
       )}
       <Typography variant="caption" component="span" sx={counter}>
-        {index + 1}/{pictures.length}
+        {`${index + 1}/${pictures.length}`}
       </Typography>
       <ItemViewer open={viewed !== undefined} resource={{ uri: viewed }} onClose={() => setViewed(undefined)} />
     </>

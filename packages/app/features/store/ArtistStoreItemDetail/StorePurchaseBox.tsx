@@ -53,7 +53,7 @@ export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isBuying, o
           />
           {!!item.purchaseLimitByUser && (
             <Typography variant="caption" sx={{ color: 'text.secondary' }}>
-              {limitCaption}: {purchasable}枚
+              {`${limitCaption}: ${purchasable}枚`}
             </Typography>
           )}
         </Stack>

@@ -31,11 +31,9 @@ export function BoughtItem({ itemId, portfolio }: BoughtItemProps) {
       <Stack direction="row" spacing={5}>
         <Fact label={t('rarity')}>
           {rarityIcon && <img src={rarityIcon} alt="" width={12} height={12} />}
-          {rarity ? common([rarity], rarity) : '-'}
+          <span>{rarity ? common([rarity], rarity) : '-'}</span>
         </Fact>
-        <Fact label={t('possessionNumber')}>
-          {number ?? 0} / {item?.issuedNumber ?? '∞'}
-        </Fact>
+        <Fact label={t('possessionNumber')}>{`${number ?? 0} / ${item?.issuedNumber ?? '∞'}`}</Fact>
       </Stack>
       <Button
         variant="outlined"

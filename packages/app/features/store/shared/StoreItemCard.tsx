@@ -84,7 +84,7 @@ export function Stock({ issuedNumber, purchasedNumber }: Pick<StoreItemSearchRec
             {t('remaining')}
           </Typography>
           <Typography variant="overline" sx={{ color: remaining > fewLeft ? 'text.primary' : 'error.main' }}>
-            {remaining}/{issuedNumber}
+            {`${remaining}/${issuedNumber}`}
           </Typography>
         </>
       )}

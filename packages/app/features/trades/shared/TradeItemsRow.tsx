@@ -52,7 +52,7 @@ function ItemFacts({ side, withCount, reverse = false }: { side: TradeSide; with
         {withCount && (
           <Typography variant="caption" sx={count}>
             <Icons.OwnedItems fontSize="xSmall" />
-            {ownedCount ? t('ownedCount', { ownedCount }) : t('notOwned')}
+            <span>{ownedCount ? t('ownedCount', { ownedCount }) : t('notOwned')}</span>
           </Typography>
         )}
       </Box>

@@ -47,7 +47,7 @@ export function PostImagePicker({ pictures, onChange, upload, error }: PostImage
                 sx={{ position: 'absolute', top: 8, right: 8 }}
               />
               <Typography variant="caption" component="span" sx={badge}>
-                {place + 1}/{pictures.length}
+                {`${place + 1}/${pictures.length}`}
               </Typography>
             </Box>
           ))}

@@ -23,7 +23,7 @@ export const StageChip = ({ icon, label, bgcolor = 'rgb(0 0 0 / 50%)', color = '
         {label}
       </Box>
     )}
-    {children}
+    <span>{children}</span>
   </Typography>
 );
 

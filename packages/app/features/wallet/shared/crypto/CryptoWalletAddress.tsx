@@ -31,7 +31,7 @@ export function CryptoWalletAddress(props: CryptoWalletAddressProps) {
       onMouseDown={stop}
       sx={{ gap: 1, typography: variant, color }}
     >
-      {shorten(cryptoWalletAddress)}
+      <span>{shorten(cryptoWalletAddress)}</span>
       <Icons.Copy sx={{ fontSize: variant === 'subtitle1' ? 16 : 12 }} />
     </ButtonBase>
   );
