@@ -4,7 +4,7 @@ import { OperationError, transportError } from '~/data/client/OperationError';
 import { useSettle } from './useSettle';
 
 const lost = transportError(undefined);
-const refusal = new OperationError('No', { graphQLErrors: [{ message: 'No' }] });
+const refusal = new OperationError('No', { graphQLErrors: [{ message: 'No', extensions: { userMessage: 'No' } }] });
 
 test.each<[string, failure: Error | null, isDone: boolean | Error, told: Error | null]>([
   ['done', null, true, null],
@@ -47,6 +47,23 @@ test('a switch whose answer was lost is not turned back by another try', async (
   await expect(result.current(true)).rejects.toBe(lost);
   await result.current(true);
   expect(isOn).toBe(true);
+});
+
+test.each([
+  ['counts', false],
+  ['does not, if something was sent since the first try that may have taken it back', true],
+])('when nobody can look after a second try, its answer %s', async (_, isTakenBack) => {
+  let look: boolean | Error = lost;
+  const isDone = async () => {
+    if (look instanceof Error) throw look;
+    return look;
+  };
+  const claim = vi.fn(async () => void (look = lost)).mockRejectedValueOnce(lost);
+  const { result } = renderHook(() => useSettle({ act: () => claim(), isDone }));
+  await expect(result.current()).rejects.toBe(lost);
+  if (isTakenBack) await renderHook(() => useSettle({ act: async () => {}, isDone })).result.current();
+  look = false;
+  await (isTakenBack ? expect(result.current()).rejects.toBe(lost) : result.current());
 });
 
 test('a refusal is not told as long as an earlier try may have been done', async () => {
