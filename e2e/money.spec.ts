@@ -111,6 +111,19 @@ test('points whose answer got lost are shown, and not bought again', async ({ pa
   expect(await platform.count('ChargePrepaidPoint')).toBe(1);
 });
 
+test('points for a draw whose answer got lost are not asked for again', async ({ page, platform }) => {
+  await signIn(page, 'edge');
+  await page.goto('/gachas/g-point');
+  await page.getByRole('button', { name: /^1回引く/ }).click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await page.getByRole('button', { name: '¥1,000' }).first().click();
+  await platform.next({ operation: 'ChargePrepaidPoint', drop: 'answer' });
+  await page.getByRole('button', { name: '購入する' }).click();
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: '購入する' })).toBeHidden();
+  await balance(page, '1,499');
+});
+
 test('a phone buys from its store, and the points come when the store has told of it', async ({ page, platform }) => {
   await simulatePhone(page, 'android');
   await signIn(page, 'empty');
