@@ -65,6 +65,31 @@ test('a draw whose answer is lost is not sent again, and the balance tells what 
   expect(await platform.count('RollGacha')).toBe(1);
 });
 
+test('a draw after which the database broke down is paid once, and shown at the next tap', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  let isDown = false;
+  const internalError = { errors: [{ message: 'Internal server error' }] };
+  await page.route('**/graphql', async (route) => {
+    if (route.request().postData()?.includes('"RollGacha"') && !isDown) {
+      await route.fetch();
+      isDown = true;
+    }
+    return isDown ? route.fulfill({ json: internalError }) : route.fallback();
+  });
+  await page.goto('/gachas/g-point');
+  await draw(page, 10).click();
+  await confirm(page).click();
+  await page.getByRole('alert').filter({ hasText: 'Internal server error' }).getByRole('button').click();
+  await expect(draw(page, 10)).toBeEnabled();
+  await page.unrouteAll();
+  await draw(page, 10).click();
+  await confirm(page).click();
+  await page.waitForURL(/\/completed\//);
+  expect(await platform.count('RollGacha')).toBe(1);
+  await page.goto('/gachas/g-point');
+  await expect(page.getByText('47,000', { exact: true })).toBeVisible();
+});
+
 test('an endless picture and a missing one both end in the result', async ({ page }) => {
   await signIn(page, 'rich');
   for (const gacha of ['g-loop', 'g-broken']) {

@@ -25,11 +25,14 @@ type Dice = ReturnType<typeof createDice>;
 
 /** "late": done only when the next mutation has come. "hangs": neither an answer nor a failure, until the page is loaded anew. */
 const endings = ['done', 'done', 'slow', 'refused', 'answer lost', 'never sent', 'late', 'hangs'] as const;
+/** Of a server whose database comes and goes, maybe between its work and the answer. */
+const brokenEndings = [...endings, 'done, then broken', 'broken'] as const;
+const internalError = { errors: [{ message: 'Internal server error', extensions: { code: 'INTERNAL_SERVER_ERROR' } }] };
 const never = new Promise<never>(() => {});
 
 type Resolvers = Record<string, (variables: never) => object>;
 
-function startServer(seed: number, dice: Dice, mutations: Resolvers, queries: Resolvers) {
+function startServer(seed: number, dice: Dice, mutations: Resolvers, queries: Resolvers, breaks = false) {
   localStorage.clear();
   // The client waits by chance. With dice of its own a session that failed can be played again.
   vi.spyOn(Math, 'random').mockImplementation(createDice(seed).roll);
@@ -46,12 +49,15 @@ function startServer(seed: number, dice: Dice, mutations: Resolvers, queries: Re
     const query = queries[operationName];
     if (query) {
       if (dice.isLucky(0.4)) throw new TypeError('Failed to fetch');
-      return { data: query(variables as never) };
+      if (!breaks || dice.isLucky(0.8)) return { data: query(variables as never) };
+      await new Promise((go) => setTimeout(go, 10));
+      return internalError;
     }
     for (const arrive of late.splice(0)) arrive();
-    const ending = dice.pick(endings);
+    const ending = dice.pick(breaks ? brokenEndings : endings);
     log.push(`${operationName} ${JSON.stringify(variables)} ${extensions.requestId.slice(0, 4)}: ${ending}`);
-    if (ending === 'refused') return { errors: [{ message: 'No' }] };
+    if (ending === 'refused') return { errors: [{ message: 'No', extensions: { userMessage: 'No' } }] };
+    if (ending === 'broken') return internalError;
 
     const run = () => {
       const done = answers.get(extensions.requestId) ?? mutations[operationName]?.(variables as never) ?? {};
@@ -63,6 +69,7 @@ function startServer(seed: number, dice: Dice, mutations: Resolvers, queries: Re
       const done = run();
       if (ending === 'slow') await new Promise((go) => setTimeout(go, 5000));
       if (ending === 'slow' || ending === 'done') return done;
+      if (ending === 'done, then broken') return internalError;
     }
     isHanging = ending === 'hangs';
     if (isHanging) return never;
@@ -164,8 +171,11 @@ const spend: TypedDocumentNode<object, { prepaidPoint: number; purchaseNumber: n
   }
 `;
 
-async function buyAndSpend(seed: number) {
+async function buyAndSpend(seed: number, breaks = false) {
   const dice = createDice(seed);
+  // While nobody can tell what became of a payment, the same balance as before it may be another one. With these packs none comes
+  // twice.
+  const pack = breaks ? 301 : 300;
   let balance = 0;
   const readPoints = () => ({ prepaidPointBalance: { __typename: 'PrepaidPointBalance', prepaidPointId: 'points', balance } });
   const done = { charge: 0, spend: 0 };
@@ -174,7 +184,7 @@ async function buyAndSpend(seed: number) {
     dice,
     {
       Charge() {
-        balance += 300;
+        balance += pack;
         done.charge += 1;
         return { chargePrepaidPoint: { __typename: 'PrepaidPointTransaction', prepaidPointBalance: balance } };
       },
@@ -185,6 +195,7 @@ async function buyAndSpend(seed: number) {
       },
     },
     { Shown: readPoints, Purse: readPoints },
+    breaks,
   );
 
   async function openPage() {
@@ -193,7 +204,7 @@ async function buyAndSpend(seed: number) {
       const [sendCharge] = useMutation(charge);
       const [sendSpend] = useMutation(spend);
       const holdings = { query: purse, variables: {} };
-      const answer = useQuery(shownPoints);
+      const answer = useQuery(breaks ? purse : shownPoints);
       return {
         shown: answer.data?.prepaidPointBalance.balance,
         isOfToday: useTodaysPrices(answer),
@@ -245,7 +256,9 @@ async function buyAndSpend(seed: number) {
   }
 }
 
-test.each(seeds)('points are bought and spent as often as the fan wanted, session %i', buyAndSpend, 60_000);
+test.each(seeds)('points are bought and spent as often as the fan wanted, session %i', (seed) => buyAndSpend(seed), 60_000);
+
+test.each(seeds)('so they are where the server breaks down, too, session %i', (seed) => buyAndSpend(seed, true), 60_000);
 
 const state: TypedDocumentNode<{ on: boolean }, Record<string, never>> = gql`query IsOn { on }`;
 const turnOn: TypedDocumentNode<object, Record<string, never>> = gql`mutation TurnOn { turnOn }`;

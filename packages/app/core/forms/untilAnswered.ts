@@ -1,26 +1,39 @@
 import { getCacheAccount } from '~/data/client/account';
 import { connectionOr } from '~/data/client/connectionOr';
-import { isTransportFailure } from '~/data/client/OperationError';
+import { isTransportFailure, leavesOpen } from '~/data/client/OperationError';
 import { calmOr } from '~/data/client/outage';
 
 const shortestPause = 2000;
 const longestPause = 30_000;
+/** In milliseconds. Each payment begins such a look, and a server may fail at one request for good. */
+const longestTrouble = 600_000;
+
+interface Haste {
+  /** Goes on at a time in which others leave the server alone: something has to be undone. */
+  isUrgent?: boolean;
+  /** Somebody waits before a locked button: it is as urgent, and any answer ends it, also that the server has failed. */
+  isLocking?: boolean;
+}
 
 /**
  * Asks the server again and again until it answers, whatever screen is open: after a lost answer the connection may be gone for
- * a while. Stops when the account changes. `ask` must work without its screen, so let it use the client, not a screen's own
- * `refetch`. With `isUrgent` it goes on at a time in which others leave the server alone: somebody waits before a locked button,
- * or something has to be undone.
+ * a while, and then the server may have to come up first. Stops when the account changes. `ask` must work without its screen, so
+ * let it use the client, not a screen's own `refetch`.
  */
-export async function untilAnswered(ask: () => Promise<unknown>, { isUrgent = false } = {}) {
-  const wait = isUrgent ? connectionOr : calmOr;
+export async function untilAnswered(ask: () => Promise<unknown>, { isUrgent, isLocking }: Haste = {}) {
+  const wait = isUrgent || isLocking ? connectionOr : calmOr;
   const account = getCacheAccount();
+  let troubleEnds = Infinity;
   for (let pause = shortestPause; account === getCacheAccount(); pause = Math.min(pause * 2, longestPause)) {
     const failure = await ask().then(
       () => undefined,
       (error: unknown) => error,
     );
-    if (!isTransportFailure(failure)) return;
+    if (!isTransportFailure(failure)) {
+      const now = performance.now();
+      if (isLocking || !leavesOpen(failure) || now > troubleEnds) return;
+      troubleEnds = Math.min(troubleEnds, now + longestTrouble);
+    }
     await wait(pause);
   }
 }

@@ -11,11 +11,16 @@ interface Mission {
 }
 type Kept = Mission & { id: number };
 
-/** How a request ends: "lost" after it was done, "late" when it is done only once the next one has come. */
-type Ending = 'ok' | 'refused' | 'lost' | 'never sent' | 'late';
+/**
+ * How a request ends: "lost" after it was done, "broken" if the server failed then, "late" when it is done only once the next one
+ * has come.
+ */
+type Ending = 'ok' | 'refused' | 'lost' | 'broken' | 'never sent' | 'late';
 
 const fate = (ending: Ending) => {
-  if (ending === 'refused') return new OperationError('No', { graphQLErrors: [{ message: 'No' }] });
+  if (ending === 'refused')
+    return new OperationError('No', { graphQLErrors: [{ message: 'No', extensions: { userMessage: 'No' } }] });
+  if (ending === 'broken') return new OperationError('', { graphQLErrors: [{ message: 'Internal server error' }] });
   return transportError(undefined);
 };
 
@@ -37,7 +42,7 @@ function startServer(endings: Ending[], looks: Ending[] = []) {
       for (const arrive of late.splice(0)) arrive();
       const ending = endings.shift() ?? 'ok';
       if (ending === 'late') late.push(() => add(mission, requestId));
-      const kept = ending === 'ok' || ending === 'lost' ? add(mission, requestId) : undefined;
+      const kept = ending === 'ok' || ending === 'lost' || ending === 'broken' ? add(mission, requestId) : undefined;
       if (ending !== 'ok' || !kept) throw fate(ending);
       return kept;
     },
@@ -96,6 +101,7 @@ test.each<[string, Parameters<typeof tap>, string[], string[]]>([
     [lost, lost, 'done'],
     ['a quiz'],
   ],
+  ['made, though only what comes after it failed', [[a], ['broken']], ['done'], ['a quiz']],
   ['corrected meanwhile', [[a, b], ['lost'], ['lost']], [lost, 'done'], ['b quiz']],
   ['corrected, and the correction in doubt', [[a, b, b], ['lost', 'lost'], ['lost']], [lost, lost, 'done'], ['b quiz']],
   ['corrected in doubt, and changed back', [[a, b, a], ['lost', 'lost'], ['lost']], [lost, lost, 'done'], ['a quiz']],

@@ -1,4 +1,4 @@
-import { isTransportFailure } from '~/data/client/OperationError';
+import { leavesOpen } from '~/data/client/OperationError';
 import { forgetRequest, markMaking } from '~/data/client/openRequests';
 import { FirstVersionError } from '../messages/FirstVersionError';
 import { failTry, isSame, openTry, type Try, useTries } from './tries';
@@ -93,9 +93,10 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
       tries.length = 0;
       return made;
     } catch (error) {
+      if (leavesOpen(error)) tried.isLost = true;
       failTry(tries, tried, error);
       // The server may refuse this try because an earlier one was done. If it can't be asked, the doubt stays.
-      const found = isTransportFailure(error) || isRetry ? await findMade() : undefined;
+      const found = tried.isLost || isRetry ? await findMade() : undefined;
       if (found) return bringUpToDate(found);
       throw error;
     }

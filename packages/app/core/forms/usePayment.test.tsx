@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setCacheAccount } from '~/data/client/account';
-import { transportError } from '~/data/client/OperationError';
+import { OperationError, transportError } from '~/data/client/OperationError';
 import { handSessionAccess } from '~/data/client/sessionAccess';
 import { openGraphqlClient, renewGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useQuery } from '~/data/client/useQuery';
@@ -94,6 +94,32 @@ test('points bought elsewhere, while this page was out of sight, are not taken f
   const requestId = await payInVain(() => document.dispatchEvent(new Event('visibilitychange')));
   openTab(500);
   expect(await payInVain()).toBe(requestId);
+});
+
+test('a thing at which the server fails for good locks nothing but itself, and is paid once', async () => {
+  const broken = { errors: [{ message: 'Internal server error' }] };
+  const stock: typeof query = gql`query Stock { points: stock }`;
+  openGraphqlClient().writeQuery({ query: stock, data: { points: 1 } });
+  vi.stubGlobal('fetch', async () => ({ json: async () => broken }));
+  const failure = new OperationError('', { graphQLErrors: broken.errors });
+  const draw = vi.fn(async (_input: number, _requestId: string) => Promise.reject(failure));
+  const gacha = renderHook(() => usePayment({ about: 'gacha 1', pay: draw, holdings: { query, variables: {} } })).result;
+  const tap = () => act(async () => void (await expect(gacha.current[0](1)).rejects.toBe(failure)));
+  await tap();
+  await waitFor(() => expect(gacha.current[1]).toBeUndefined());
+
+  const buy = vi.fn(async () => true);
+  for (const [about, held] of [
+    ['item 1', stock],
+    ['gacha 2', query],
+  ] as const) {
+    const { result } = renderHook(() => usePayment({ about, pay: buy, holdings: { query: held, variables: {} } }));
+    await act(async () => void (await result.current[0](1)));
+  }
+  expect(buy).toHaveBeenCalledTimes(2);
+  await tap();
+  const [first, second] = draw.mock.calls.map(([, requestId]) => requestId);
+  expect(second).toBe(first);
 });
 
 test('a tab that hears late that its account has ended leaves the next one its open payments', async () => {

@@ -1,7 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { getCacheAccount, onAccountChange } from '~/data/client/account';
-import { transportError } from '~/data/client/OperationError';
+import { isTransportFailure, transportError } from '~/data/client/OperationError';
 import { forgetRequest, type OpenRequest, readOpenRequests, sendOnce } from '~/data/client/openRequests';
 import { openGraphqlClient, useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { isSame } from './tries';
@@ -93,18 +93,23 @@ function follow({ requestId, holdings, before }: Pick<OpenPayment, 'requestId' |
 const ask = async (holdings: Holdings): Promise<unknown> =>
   (await openGraphqlClient().query({ ...holdings, fetchPolicy: 'network-only' } as never)).data;
 
-/** Learns what has become of the payments for one thing. Nothing of the kind can be bought until the server has told. */
+/** Learns what has become of the payments for one thing. Nothing of the kind can be bought until the server has answered. */
 async function clearUp(about: Bought, holdings: Holdings) {
   const end = wait(about, 'inDoubt');
-  await untilAnswered(() => ask(holdings), { isUrgent: true });
+  await untilAnswered(() => ask(holdings), { isLocking: true });
   // Screens follow the cache with the next task: the old balance mustn't stand beside a button that buys again.
   setTimeout(end);
 }
 
 /** Follows a payment of another tab, or of this page before it was loaded anew: this cache may be older than the payment. */
 async function takeOver(payment: OpenPayment) {
-  if (isSame(await ask(payment.holdings), payment.before)) follow(payment);
-  else forgetRequest(payment.requestId);
+  try {
+    if (isSame(await ask(payment.holdings), payment.before)) follow(payment);
+    else forgetRequest(payment.requestId);
+  } catch (error) {
+    // The server may fail at this one for good, and everything else can be bought all the same. It stays open.
+    if (isTransportFailure(error)) throw error;
+  }
 }
 
 /**

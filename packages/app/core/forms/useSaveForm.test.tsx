@@ -15,7 +15,7 @@ type Item = typeof first;
 
 const showError = vi.fn();
 const lost = transportError(new TypeError('Failed to fetch'));
-const refused = new OperationError('No', { graphQLErrors: [{ message: 'No' }] });
+const refused = new OperationError('No', { graphQLErrors: [{ message: 'No', extensions: { userMessage: 'No' } }] });
 
 /** A form of an item that others change on the `server`, too. */
 async function open() {

@@ -8,6 +8,6 @@ const message = 'It exists already, as it was first sent.';
  */
 export class FirstVersionError extends OperationError {
   constructor(readonly page: string) {
-    super(message, { graphQLErrors: [{ message }] });
+    super(message, { graphQLErrors: [{ message, extensions: { errorCode: 'FIRST_VERSION' } }] });
   }
 }

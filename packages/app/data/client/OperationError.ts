@@ -56,8 +56,13 @@ export function isTransportFailure(error: unknown) {
  * Whether the server says that it won't. Anything else leaves open what became of an act: a server that breaks after it has done
  * its work answers with `errors`, too.
  */
-export function isRefusal(error: unknown) {
-  if (!(error instanceof OperationError)) return false;
-  const { userMessage, errorCode, exception } = error.graphQLErrors[0]?.extensions ?? {};
+export const isRefusal = (error: unknown) => error instanceof OperationError && isRefused(error.graphQLErrors);
+
+/** The same of an answer's list of errors. */
+export function isRefused(errors: readonly GraphQLFailure[]) {
+  const { userMessage, errorCode, exception } = errors[0]?.extensions ?? {};
   return !!(userMessage || errorCode || exception?.details);
 }
+
+/** Whether nobody knows after this failure what the server has done: no answer came, or one that is no refusal. */
+export const leavesOpen = (error: unknown) => error instanceof OperationError && !isRefusal(error);

@@ -1,5 +1,5 @@
 import { getCacheAccount, onAccountChange } from './account';
-import { isTransportFailure } from './OperationError';
+import { isRefusal } from './OperationError';
 import { createRequestId } from './requestId';
 
 /**
@@ -101,8 +101,8 @@ export async function sendOnce<Answer>(
     forgetRequest(requestId);
     return answer;
   } catch (error) {
-    // After a refusal, an earlier request may still reach the server.
-    if (!isRepeated && !isTransportFailure(error)) forgetRequest(requestId);
+    // Nothing but a refusal says that it wasn't done, and after one an earlier request may still reach the server.
+    if (!isRepeated && isRefusal(error)) forgetRequest(requestId);
     throw error;
   }
 }

@@ -3,7 +3,7 @@ import { print } from '@apollo/client/utilities';
 import { defer, from, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { isOutage } from './connectionOr';
-import { isRefusal, isTransportFailure, toOperationError } from './OperationError';
+import { isRefusal, isRefused, isTransportFailure, toOperationError } from './OperationError';
 import { nameRequest } from './openRequests';
 import { calmOr, isServerDown, noteFailure, noteGoodAnswer, noteRetryAfter } from './outage';
 import type { SessionAccess } from './sessionAccess';
@@ -26,7 +26,7 @@ export function createRequestLink(url: string, session: Session) {
       const begunAt = performance.now();
       function fail(error: unknown) {
         const failure = toOperationError(error);
-        if (isTransportFailure(failure) && !stop.signal.aborted) noteFailure(begunAt);
+        if (!isRefusal(failure) && !stop.signal.aborted) noteFailure(begunAt);
         observer.error(failure);
       }
       const end = () => fail(new Error('No answer came in time.'));
@@ -73,7 +73,8 @@ async function send(
   if (isOutage(response.status)) noteRetryAfter(response);
   // A refused request (say, a missing variable) answers with a failure status and the reasons as JSON.
   const answer: Answer = await response.json();
-  if (!isOutage(response.status)) noteGoodAnswer();
+  // A server whose database is down answers, too, but not to the question.
+  if (!isOutage(response.status) && (!answer.errors?.length || isRefused(answer.errors))) noteGoodAnswer();
   if (token && answer.errors?.[0]?.extensions?.errorCode === 'UNAUTHENTICATED') onTokenRefused?.();
   return readAnswer(answer);
 }

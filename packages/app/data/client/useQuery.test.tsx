@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { PreferencesStore } from '../cache/PersistentStorageAdapter';
 import { setCacheAccount } from './account';
 import { isTransportFailure, OperationError } from './OperationError';
+import { isQuietTime } from './outage';
 import { handSessionAccess } from './sessionAccess';
 import { openGraphqlClient, renewGraphqlClient } from './useGraphqlClient';
 import { useLazyQuery } from './useLazyQuery';
@@ -131,10 +132,26 @@ test('a lost query is sent once more, a lost mutation never; both tell what show
   expect(requests).toHaveLength(0);
 });
 
+test('a server that only says that it failed is asked once, and then left alone; one that refuses is well', async () => {
+  const { result } = renderScreen();
+  (await nextRequest()).answer({ data: viewer('ann') });
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  for (const [extensions, isLeftAlone] of [
+    [{ code: 'INTERNAL_SERVER_ERROR' }, true],
+    [{ errorCode: 'NEED_PATRON' }, false],
+  ] as const) {
+    const readAnew = result.current.refetch();
+    (await nextRequest()).answer({ errors: [{ message: 'No', extensions }] });
+    await expect(readAnew).rejects.toThrow('No');
+    expect([isQuietTime(), requests.length]).toEqual([isLeftAlone, 0]);
+  }
+});
+
 test('a screen that can not open tells it, and what is read anew below it stays silent', async () => {
   const told: string[] = [];
   const { result } = renderHook(() => useQuery(viewerQuery, { onError: ({ message }) => told.push(message) }));
-  const refuse = async (message: string) => (await nextRequest()).answer({ errors: [{ message }] });
+  const refuse = async (message: string) =>
+    (await nextRequest()).answer({ errors: [{ message, extensions: { userMessage: message } }] });
   await refuse('opening');
   await waitFor(() => expect(told).toEqual(['opening']));
 

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { untilAnswered } from '~/core/forms/untilAnswered';
-import { isTransportFailure, OperationError } from '~/data/client/OperationError';
+import { isRefusal, leavesOpen, OperationError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { ensureMetaMask } from '~/features/wallet/shared/crypto/metaMask';
 import { AddItemToCollectionDocument, RemoveItemToCollectionDocument } from './ConsoleCollectionDetail.generated';
@@ -35,7 +35,7 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
       return true;
     } catch (refusal) {
       if (refusal instanceof OperationError && refusal.errorCode === 'ITEM_REGISTERED') return false;
-      if (isTransportFailure(refusal)) {
+      if (leavesOpen(refusal)) {
         unsigned.current = itemId;
         void takeOutLater();
       }
@@ -52,9 +52,8 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
       await add({ variables: { collectionId, itemId } });
       if (isNft) await register(itemId);
     } catch (failure) {
-      const isRefused = failure instanceof OperationError && !isTransportFailure(failure);
       // Without a signature nothing has to be undone: adding the same item twice does no harm.
-      if (!isNft || isRefused || (await undo(itemId))) throw failure;
+      if (!isNft || isRefusal(failure) || (await undo(itemId))) throw failure;
     }
   }
 

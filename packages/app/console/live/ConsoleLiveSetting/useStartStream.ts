@@ -5,7 +5,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { type LiveStreamSetting, setLiveStreamSetting } from '~/core/storage/deviceStorage';
-import { isTransportFailure } from '~/data/client/OperationError';
+import { leavesOpen } from '~/data/client/OperationError';
 import { forgetMakings } from '~/data/client/openRequests';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
@@ -44,7 +44,7 @@ export function useStartStream({ options, readSetting }: Start) {
       // Starting the same stream again does no harm.
       await start({ variables: { id, input: { withTwitter } } });
     } catch (error) {
-      if (isTransportFailure(error)) throw error;
+      if (leavesOpen(error)) throw error;
       // Another try would get this stream again, which may have been ended by a later one, or on another device.
       forgetMakings();
       if (isNew || !(await isOver(id).catch(() => false))) throw error;

@@ -28,7 +28,7 @@ export function useTransfer(shown: ConsoleRevenueQuery | undefined) {
       await transferOnce();
     } finally {
       setIsInDoubt(true);
-      void untilAnswered(readAmounts, { isUrgent: true }).then(() => setIsInDoubt(false));
+      void untilAnswered(readAmounts, { isLocking: true }).then(() => setIsInDoubt(false));
     }
   }
   return { onApply, isInDoubt };

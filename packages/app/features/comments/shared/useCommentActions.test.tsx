@@ -15,7 +15,7 @@ const list = (...rows: CommentRecord[]) => ({ edges: rows.map((node) => ({ node 
 const withReply = (reply: CommentRecord): CommentRecord => ({ ...comment('a'), replies: list(reply) });
 
 const lost = transportError(new TypeError('Failed to fetch'));
-const refused = new OperationError('No', { graphQLErrors: [{ message: 'No' }] });
+const refused = new OperationError('No', { graphQLErrors: [{ message: 'No', extensions: { userMessage: 'No' } }] });
 
 const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
 const client = createGraphqlClient({ getAccessToken: async () => null, preferences });

@@ -20,7 +20,8 @@ test.each([
   const pageInfo = { __typename: 'PageInfo', hasNextPage: false, endCursor: 'step' };
   const artistStepMissions = { __typename: 'PageResult', edges: [{ node, cursor: 'step' }], pageInfo };
   vi.stubGlobal('fetch', async (_url: string, { body }: { body: string }) => {
-    if (body.includes('GetStepMissionReward')) return { json: async () => ({ errors: [{ message: refusal }] }) };
+    if (body.includes('GetStepMissionReward'))
+      return { json: async () => ({ errors: [{ message: refusal, extensions: { userMessage: refusal } }] }) };
     if (body.includes('StepMissions')) return { json: async () => ({ data: { artistStepMissions } }) };
     throw new TypeError('Failed to fetch');
   });

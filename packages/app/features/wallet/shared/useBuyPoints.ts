@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { getPlatform } from '~/core/device/platform';
 import { useMessage } from '~/core/messages/useMessage';
-import { isTransportFailure } from '~/data/client/OperationError';
+import { leavesOpen } from '~/data/client/OperationError';
 import type { PointPack } from './pointPacks';
 import { usePrepaidPointPurchase } from './usePrepaidPointPurchase';
 
@@ -28,8 +28,8 @@ export function useBuyPoints({ afterRefusal }: { afterRefusal: 'ask again' | 'cl
       setDialog('completed');
     } catch (error) {
       showError(error);
-      // Without an answer the points may have been bought: the fan looks at the balance first.
-      if (afterRefusal === 'ask again' && !isTransportFailure(error)) throw error;
+      // Unless they were refused the points may have been bought: the fan looks at the balance first.
+      if (afterRefusal === 'ask again' && !leavesOpen(error)) throw error;
       setDialog(null);
     }
   }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { ItemViewer } from '~/core/media/ItemViewer';
 import { useMessage } from '~/core/messages/useMessage';
-import { isTransportFailure } from '~/data/client/OperationError';
+import { isRefusal } from '~/data/client/OperationError';
 import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
 import { NftTokenStatus } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -37,8 +37,8 @@ export function OwnedItemDetailBody({ onSettingAvatar, onSettingWallpaper, ...vi
       setDialog('set');
     } catch (error) {
       // Only the server knows that the item is being traded.
-      if (isTransportFailure(error)) showError(error);
-      else setDialog('refused');
+      if (isRefusal(error)) setDialog('refused');
+      else showError(error);
     }
   });
 

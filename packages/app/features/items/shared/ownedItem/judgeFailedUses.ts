@@ -1,4 +1,4 @@
-import { isTransportFailure } from '~/data/client/OperationError';
+import { leavesOpen } from '~/data/client/OperationError';
 import type { UserItemSerialDetailFragment } from '~/data/documents/fragments/UserItemSerialDetail.generated';
 
 export interface FailedUse {
@@ -16,7 +16,7 @@ export const isUsed = (serials: Serials, serialId: string) =>
  * again. It was used by this try only if the answer got lost: after a refusal, somebody else has gone in with it.
  */
 export function judgeFailedUses<Use extends FailedUse>(failed: readonly Use[], serials: Serials) {
-  const refused = failed.filter(({ error }) => !isTransportFailure(error));
+  const refused = failed.filter(({ error }) => !leavesOpen(error));
   const unused = failed.filter(({ serialId }) => !isUsed(serials, serialId));
   return { unused, error: [...refused, ...unused].at(0)?.error };
 }

@@ -56,12 +56,14 @@ test.each([
 });
 
 const lost = transportError(undefined);
-const refusal = new OperationError('No', { graphQLErrors: [{ message: 'No' }] });
+const refusal = new OperationError('No', { graphQLErrors: [{ message: 'No', extensions: { userMessage: 'No' } }] });
+const broken = new OperationError('', { graphQLErrors: [{ message: 'Internal server error' }] });
 
 // Of five tickets, three were sent: A, B and C.
 test.each([
   ['C was refused', { C: refusal }, hold(used(0), used(0), usable, usable, usable), ['C'], refusal],
   ['C was used, only the answer got lost', { C: lost }, hold(used(0), used(0), used(0), usable, usable), [], undefined],
+  ['C was used, and then the server broke', { C: broken }, hold(used(0), used(0), used(0), usable, usable), [], undefined],
   ['C never arrived', { C: lost }, hold(used(0), used(0), usable, usable, usable), ['C'], lost],
   ['somebody was faster with C', { A: lost, C: refusal }, hold(used(0), used(0), used(0), usable, usable), [], refusal],
   ['the holding could not be read again', { B: lost, C: lost }, [], ['B', 'C'], lost],

@@ -1,5 +1,5 @@
 import { useMessage } from '~/core/messages/useMessage';
-import { isTransportFailure } from '~/data/client/OperationError';
+import { leavesOpen } from '~/data/client/OperationError';
 import { forgetRequest, sendOnce } from '~/data/client/openRequests';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
@@ -46,7 +46,7 @@ export function useTickets(owned: PortfolioConnectionFragment | null | undefined
     const { data } = await readHolding({ variables: { id: itemId } }).catch(() => ({ data: undefined }));
     const serials = data?.portfolio?.serials ?? [];
     // What is used by now may have been used on another phone. The same request once more uses nothing, and tells.
-    const isInDoubt = ({ serialId, error }: FailedUse) => isTransportFailure(error) && isUsed(serials, serialId);
+    const isInDoubt = ({ serialId, error }: FailedUse) => leavesOpen(error) && isUsed(serials, serialId);
     const judged = await Promise.all(failed.map((use) => (isInDoubt(use) ? swipe(use.serialId) : [use])));
     const { unused, error } = judgeFailedUses(judged.flat(), serials);
     // Whoever shows it now is let in: another tab mustn't hear the same answer for somebody else.
