@@ -18,12 +18,8 @@ test('an afternoon is no other hour on a day on which clocks change', () => {
 });
 
 test('a missing date stays missing', () => {
-  expect([DateUtil.format(null), DateUtil.formatDate(''), DateUtil.diff(undefined, 'day'), parseJapaneseDateTime('')]).toEqual([
-    null,
-    '',
-    undefined,
-    null,
-  ]);
+  expect([DateUtil.format(null), DateUtil.formatMoment(null), DateUtil.formatDate('')]).toEqual([null, null, '']);
+  expect([DateUtil.diff(undefined, 'day'), parseJapaneseDateTime('')]).toEqual([undefined, null]);
 });
 
 test.each([

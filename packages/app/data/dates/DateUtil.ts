@@ -14,7 +14,7 @@ function formatDate<Given extends ConfigType>(date: Given, pattern = 'YYYY/MM/DD
   return (date ? dayjs(date).format(pattern) : date) as Formatted<Given>;
 }
 
-const withHourZero = <Text extends string | null | undefined>(text: Text) => text?.replace('12:', '00:') as Text;
+const withHourZero = <Text extends string | null | undefined>(text: Text) => (text ? text.replace('12:', '00:') : text) as Text;
 
 /** Dates in the words and forms of the current language, which `setDateLocale` chooses. */
 export const DateUtil = {
