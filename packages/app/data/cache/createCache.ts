@@ -1,10 +1,10 @@
 import { cacheSizes } from '@apollo/client/utilities';
 import { objectTypes } from '../types/typeNames.generated';
+import { pagedFieldPolicies } from './cursorPagination';
 import { identityPolicies } from './identity';
 import { inlineObjectPolicies } from './inlineObjects';
 import { localFieldPolicies } from './localFields';
 import { mutationPolicies } from './mutationMerges';
-import { pagedFieldPolicies } from './pagedFields';
 import { recordPolicies } from './recordsById';
 import { ServerCache } from './ServerCache';
 import type { Subject } from './Subject';

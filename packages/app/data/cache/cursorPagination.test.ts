@@ -66,6 +66,23 @@ test.each<[string, Page[], object]>([
     { rows: 'abcd', more: false, end: 'd' },
   ],
   [
+    'a row that ends one page and begins the next stands once',
+    [
+      { rows: 'ab', more: true },
+      { rows: 'bc', more: true, cursor: 'b' },
+    ],
+    { rows: 'abc', more: true, end: 'c' },
+  ],
+  [
+    'a page that ends where it began is the last one',
+    [
+      { rows: 'ab', more: true },
+      { rows: 'ab', more: true, cursor: 'b' },
+    ],
+    { rows: 'ab', more: false },
+  ],
+  ['so is one that ends nowhere', [{ rows: '', more: true }], { rows: '', more: false }],
+  [
     'a page that was asked for behind an earlier list is left out',
     [
       { rows: 'ab', more: true },
@@ -221,6 +238,16 @@ test('a shelf whose cards name their owner stays as long as it was when it is as
   expect(cache.readQuery<{ user: { organizationPortfolios: ReturnType<typeof toPage> } }>({ query })?.user).toMatchObject({
     organizationPortfolios: { edges: [...'abcd'].map((id) => ({ node: { id } })) },
   });
+});
+
+test('a row of a type that is newer than this version is left out', () => {
+  const { cache, read } = createList();
+  const { edges, ...rest } = toPage({ rows: 'ab' });
+  cache.writeQuery({
+    query,
+    data: { gachas: { ...rest, edges: [{ __typename: 'Edge', node: { __typename: 'Raffle' } }, ...edges] } },
+  });
+  expect(read()).toMatchObject({ rows: 'ab' });
 });
 
 test('a record that was removed leaves the list without a request', () => {

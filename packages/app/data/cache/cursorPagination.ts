@@ -1,4 +1,6 @@
-import type { FieldFunctionOptions, FieldPolicy, Reference, StoreObject } from '@apollo/client';
+import type { FieldFunctionOptions, FieldPolicy, Reference, StoreObject, TypePolicies } from '@apollo/client';
+import { isKnown } from './isKnown';
+import { pagedFields } from './pagedFields';
 
 export interface StoredEdge {
   __typename?: string;
@@ -86,7 +88,7 @@ export function cursorPagination(
 const placedRecords: Record<string, string> = { CollectionItem: 'item', UserCollection: 'collection' };
 
 export function isRow(node: StoredEdge['node'], { canRead, readField }: Pick<FieldFunctionOptions, 'canRead' | 'readField'>) {
-  if (!node || !canRead(node as Reference)) return false;
+  if (!node || !canRead(node as Reference) || !isKnown(node, readField)) return false;
   const placed = placedRecords[readField<string>('__typename', node) ?? ''];
   const record = placed && readField<Reference | null>(placed, node);
   return record === undefined || record === '' || (!!record && canRead(record));
@@ -131,7 +133,7 @@ function mergePage(
   const stored = withoutOldRest(existing ?? emptyPage, readField);
   const storedEdges = stored.edges ?? [];
   const cursor = (args?.pageInput as { cursor?: string | null } | null | undefined)?.cursor;
-  const page = withCursors(incoming, readField);
+  const page = withCursors(incoming, readField, cursor);
   const first = habits.dropsRestOnNews && storedEdges[0]?.node;
   const leading = first && { leadingNumber: readField<number>('number', first) };
 
@@ -152,7 +154,8 @@ function mergePage(
   return {
     ...stored,
     ...incoming,
-    edges: [...prefix, ...page.edges],
+    // A row that has moved down since may end one page and begin the next.
+    edges: [...prefix, ...page.edges.filter(({ node }) => !prefix.some((edge) => isSameNode(edge.node, node)))],
     pageInfo: joinPageInfo(stored.pageInfo, page.pageInfo, prefix.length === 0),
     ...leading,
   };
@@ -198,8 +201,15 @@ function joinFirstPage(
   return { edges: [...page.edges, ...below], pageInfo: { ...pageInfo, endCursor, hasNextPage } };
 }
 
-/** Fills in the cursors that are missing: those of the first and last edge from the page info, and the other way round. */
-function withCursors({ edges, pageInfo }: Readonly<StoredPage>, readField: FieldFunctionOptions['readField']) {
+/**
+ * Fills in the cursors that are missing: those of the first and last edge from the page info, and the other way round. A page that
+ * ends nowhere, or where it began, is the last one: behind it the server would give the same rows for ever.
+ */
+function withCursors(
+  { edges, pageInfo }: Readonly<StoredPage>,
+  readField: FieldFunctionOptions['readField'],
+  askedFrom: string | null | undefined,
+) {
   const copies = (edges ?? [])
     .filter(Boolean)
     .map((edge) =>
@@ -210,12 +220,14 @@ function withCursors({ edges, pageInfo }: Readonly<StoredPage>, readField: Field
   const last = copies.at(-1);
   if (first && pageInfo.startCursor) first.cursor = pageInfo.startCursor;
   if (last && pageInfo.endCursor) last.cursor = pageInfo.endCursor;
+  const endCursor = pageInfo.endCursor || (last?.cursor ?? pageInfo.endCursor);
   return {
     edges: copies,
     pageInfo: {
       ...pageInfo,
       startCursor: pageInfo.startCursor || (first?.cursor ?? pageInfo.startCursor),
-      endCursor: pageInfo.endCursor || (last?.cursor ?? pageInfo.endCursor),
+      endCursor,
+      hasNextPage: pageInfo.hasNextPage && !!endCursor && endCursor !== askedFrom,
     },
   };
 }
@@ -228,3 +240,25 @@ function joinPageInfo(stored: PageInfo = {}, incoming: PageInfo | undefined, isF
   );
   return { hasPreviousPage, startCursor, ...stored, ...Object.fromEntries(defined) };
 }
+
+/** Lists of what fans hold. After a trade the new card leads the list, while the one given away may have stood anywhere. */
+const changingHands = ['organizationPortfolios'];
+
+const rankings = ['RankingPeriod.rankings'];
+
+export const pagedFieldPolicies: TypePolicies = Object.fromEntries(
+  Object.entries(pagedFields).map(([type, fields]) => [
+    type,
+    {
+      fields: Object.fromEntries(
+        Object.entries(fields).map(([field, keyArgs]) => [
+          field,
+          cursorPagination(keyArgs.length ? keyArgs : undefined, {
+            dropsRestOnNews: changingHands.includes(field),
+            isReordered: rankings.includes(`${type}.${field}`),
+          }),
+        ]),
+      ),
+    },
+  ]),
+);

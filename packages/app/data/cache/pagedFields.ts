@@ -1,7 +1,7 @@
-import type { TypePolicies } from '@apollo/client';
-import { cursorPagination } from './cursorPagination';
-
-/** The lists that grow page by page, each with the arguments ("$": variables of the query) that tell two of them apart. */
+/**
+ * The lists that grow page by page, each with the arguments ("$": variables of the query) that tell two of them apart. Code
+ * generation reads this file before there is any generated one, so it imports nothing.
+ */
 export const pagedFields: Record<string, Record<string, string[]>> = {
   Query: {
     artistCollections: ['orderBy'],
@@ -43,25 +43,3 @@ export const pagedFields: Record<string, Record<string, string[]>> = {
   TradeNegotiation: { comments: [] },
   User: { feeds: ['type'], organizationPortfolios: ['type'] },
 };
-
-/** Lists of what fans hold. After a trade the new card leads the list, while the one given away may have stood anywhere. */
-const changingHands = ['organizationPortfolios'];
-
-const rankings = ['RankingPeriod.rankings'];
-
-export const pagedFieldPolicies: TypePolicies = Object.fromEntries(
-  Object.entries(pagedFields).map(([type, fields]) => [
-    type,
-    {
-      fields: Object.fromEntries(
-        Object.entries(fields).map(([field, keyArgs]) => [
-          field,
-          cursorPagination(keyArgs.length ? keyArgs : undefined, {
-            dropsRestOnNews: changingHands.includes(field),
-            isReordered: rankings.includes(`${type}.${field}`),
-          }),
-        ]),
-      ),
-    },
-  ]),
-);

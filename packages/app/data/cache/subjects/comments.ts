@@ -1,5 +1,6 @@
-import type { Reference } from '@apollo/client';
+import type { FieldReadFunction, Reference, StoreObject } from '@apollo/client';
 import type { Change } from '../Change';
+import { isKnown } from '../isKnown';
 import { timeAgo } from '../localFields';
 import type { Subject } from '../Subject';
 
@@ -41,6 +42,11 @@ const removeCommentFrom = (type: string) => (change: Change<CommentArguments>) =
   change.remove(change.record('Comment', change.args.commentId));
 };
 
+/** An author of a kind that this version doesn't know is drawn as one who has left. */
+const author: { read: FieldReadFunction<Reference | StoreObject | null> } = {
+  read: (account, { readField }) => (account && !isKnown(account, readField) ? null : account),
+};
+
 /** What is said about items and missions. */
 export const comments: Subject = {
   fields: { Comment: { formattedCreatedAt: timeAgo('createdAt') } },
@@ -50,4 +56,5 @@ export const comments: Subject = {
     createMissionComment: addCommentOn('Mission'),
     deleteMissionComment: removeCommentFrom('Mission'),
   },
+  policies: { Comment: { fields: { commenter: author } }, PostReply: { fields: { responder: author } } },
 };
