@@ -137,3 +137,15 @@ test('in a long list rows far from the screen give way to their exact place, but
   expect(drawn()).toContain(3);
   expect(rowOf(500)?.getBoundingClientRect().top).toBe(500 * height - scrolled);
 });
+
+test('a row that cannot be drawn costs itself alone, is reported once, and is tried again when it has changed', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const Title = ({ post }: { post: { title?: string } }) => <p>{(post.title as string).trim()}</p>;
+  const draw = (title?: string) => <InfiniteList nodes={[<Title key="odd" post={{ title }} />, <p key="next">next</p>]} />;
+  const { container, rerender } = render(draw());
+  rerender(draw());
+  expect(container.textContent).toBe('読み込めませんでした。next');
+  expect(log.mock.calls.filter(([tags]) => tags?.occured)).toHaveLength(1);
+  rerender(draw('mended'));
+  expect(container.textContent).toBe('mendednext');
+});

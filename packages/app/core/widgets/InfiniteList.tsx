@@ -7,6 +7,7 @@ import { type ElementType, isValidElement, memo, type ReactNode, useEffect, useE
 import { keepReads } from './keepReads';
 import { LoadAgain } from './LoadAgain';
 import { LoadingImage } from './LoadingImage';
+import { RowBoundary } from './RowBoundary';
 import { SteadyRows } from './SteadyRows';
 import { longList, useDrawnRows } from './useDrawnRows';
 import { useMoreOnSight } from './useMoreOnSight';
@@ -18,6 +19,8 @@ export interface InfiniteListProps extends Partial<PagedList> {
   nodes?: readonly ReactNode[] | null;
   /** How many rows are drawn before they come near, where as many as usual would reach far below the screen. */
   firstRows?: number;
+  /** So many rows come without scrolling, however few of them each page brings. */
+  enough?: number;
   /** Newest at the bottom; the list grows at its top. */
   inverted?: boolean;
   component?: ElementType;
@@ -44,6 +47,7 @@ export function InfiniteList(props: InfiniteListProps) {
     cursor,
     onFetchMore,
     onLoadAgain,
+    enough = 1,
     inverted,
     emptyMessage,
     loadingComponent = <Box />,
@@ -54,13 +58,14 @@ export function InfiniteList(props: InfiniteListProps) {
   const keys = (nodes ?? []).map(keyOf);
   const { stretches, drawRows, keepRow } = useDrawnRows(list, keys, props.firstRows);
   const isLong = keys.length > longList;
-  const more = useMoreOnSight({ end: `${keys.at(-1)} ${cursor}`, hasNextPage, onFetchMore });
+  const more = useMoreOnSight({ end: `${keys.at(-1)} ${cursor}`, isShort: keys.length < enough, hasNextPage, onFetchMore });
 
   useEffect(() => (isLong ? keepReads() : undefined), [isLong]);
 
   if (!nodes?.length) {
-    if (loading) return loadingComponent;
-    if (onLoadAgain) return <LoadAgain onLoad={onLoadAgain} />;
+    if (loading || (hasNextPage && !more.failed)) return loadingComponent;
+    const again = onLoadAgain ?? (more.failed ? more.retry : undefined);
+    if (again) return <LoadAgain onLoad={again} />;
     if (!nodes) return null;
     if (typeof emptyMessage !== 'string') return emptyMessage;
     return <Typography sx={{ my: 6, textAlign: 'center', color: 'text.secondary', ...fewLines }}>{emptyMessage}</Typography>;
@@ -123,7 +128,9 @@ const Row = memo(
   function Row({ Item, itemProps, node }: RowProps) {
     return (
       <Item {...itemProps}>
-        <Box sx={fading}>{node}</Box>
+        <Box sx={fading}>
+          <RowBoundary row={node} />
+        </Box>
       </Item>
     );
   },

@@ -29,11 +29,16 @@ export function InfiniteTableBody(props: InfiniteTableBodyProps) {
     loadingComponent = null,
     component: Row = Stack,
   } = props;
-  const { ref: endRef, failed, retry } = useMoreOnSight({ end: `${nodes?.length} ${cursor}`, hasNextPage, onFetchMore });
+  const isEmpty = !nodes?.length;
+  const {
+    ref: endRef,
+    failed,
+    retry,
+  } = useMoreOnSight({ end: `${nodes?.length} ${cursor}`, isShort: isEmpty, hasNextPage, onFetchMore });
   // Some rows may be known from elsewhere while the list itself couldn't be loaded.
   const again = loading ? undefined : (onLoadAgain ?? (failed ? retry : undefined));
 
-  if (loading && !nodes?.length) return <TableBody>{loadingComponent}</TableBody>;
+  if (isEmpty && (loading || (hasNextPage && !failed))) return <TableBody>{loadingComponent}</TableBody>;
   if (!nodes && !again) return null;
   return (
     <TableBody>

@@ -4,6 +4,8 @@ import { watchNearness } from './watchNearness';
 interface MoreOnSight {
   /** Changes with each page that came, also with one that shows no row. */
   end: string | number | null | undefined;
+  /** There are too few rows to wait until the reader comes to their end. The next page is asked for at once. */
+  isShort?: boolean;
   hasNextPage?: boolean;
   onFetchMore?: () => Promise<unknown> | void;
 }
@@ -11,7 +13,7 @@ interface MoreOnSight {
 const margin = 100;
 
 /** Asks for the next page when the end of a list comes near; give `ref` to what stands there. */
-export function useMoreOnSight({ end, hasNextPage = false, onFetchMore }: MoreOnSight) {
+export function useMoreOnSight({ end, isShort = false, hasNextPage = false, onFetchMore }: MoreOnSight) {
   const [element, ref] = useState<Element | null>(null);
   const [failure, setFailure] = useState<{ at: unknown }>();
   const [fetching, setFetching] = useState(false);
@@ -38,9 +40,10 @@ export function useMoreOnSight({ end, hasNextPage = false, onFetchMore }: MoreOn
     if (askedAt.current?.end !== end) askedAt.current = null;
     // Until the end has moved, another request would bring the same page. After a failure the reader tries again by
     // scrolling back to it; nothing repeats by itself.
-    if (!element || !hasNextPage || fetching || (askedAt.current && !failed)) return;
-    return watchNearness(element, margin, onNear, failed);
-  }, [element, hasNextPage, end, fetching, failed]);
+    if (!hasNextPage || fetching || (askedAt.current && !failed)) return;
+    if (isShort && !failed) void onNear();
+    else if (element) return watchNearness(element, margin, onNear, failed);
+  }, [element, isShort, hasNextPage, end, fetching, failed]);
 
   return { ref, fetching, failed: hasNextPage && failed, retry: fetchMore };
 }

@@ -1,11 +1,13 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setCacheAccount } from '~/data/client/account';
 import { handSessionAccess } from '~/data/client/sessionAccess';
 import { openGraphqlClient } from '~/data/client/useGraphqlClient';
+import { initI18n } from '~/locales/i18n';
 import { MessageContext } from '../messages/MessageContext';
+import { InfiniteList } from './InfiniteList';
 import { usePagedList } from './usePagedList';
 
 interface Page {
@@ -30,10 +32,12 @@ const requestsQuery: TypedDocumentNode<{ list: Page }, { status: string[]; pageI
 const page = (rows: string, hasNextPage = true) => ({
   userItemOrders: {
     __typename: 'PageResult',
-    edges: [...rows].map((id) => ({ __typename: 'Edge', node: { __typename: 'UserItemOrder', id } })),
+    edges: [...rows].map((id) => ({ __typename: 'Edge', node: { __typename: 'ItemOrder', id } })),
     pageInfo: { __typename: 'PageInfo', endCursor: rows.at(-1) ?? null, hasNextPage },
   },
 });
+
+void initI18n();
 
 const requests: { cursor?: string; answer: (data: object) => void; fail: () => void }[] = [];
 const showError = vi.fn();
@@ -141,4 +145,25 @@ test('another list that the fan chooses on the screen is asked for, whatever is 
   expect([first.cursor, requests.length]).toEqual([undefined, 0]);
   first.answer({ list: page('ed').userItemOrders });
   expect((await nextRequest()).cursor).toBe('d');
+});
+
+test('a list asks on by itself for its first row; after ten pages without one only on request', async () => {
+  const Orders = () => {
+    const { page: orders, list } = usePagedList(ordersQuery, (data) => data.userItemOrders);
+    return <InfiniteList {...list} nodes={orders?.edges.map(({ node }) => <p key={node.id}>{node.id}</p>)} emptyMessage="none" />;
+  };
+  render(<Orders />, { wrapper });
+  const answerHollow = async (cursor: number) => {
+    const { userItemOrders } = page('');
+    const pageInfo = { ...userItemOrders.pageInfo, endCursor: String(cursor), hasNextPage: true };
+    (await nextRequest()).answer({ userItemOrders: { ...userItemOrders, pageInfo } });
+  };
+  for (let cursor = 0; cursor <= 10; cursor += 1) await answerHollow(cursor);
+  const again = await screen.findByRole('button');
+  expect(requests).toHaveLength(0);
+
+  act(() => again.click());
+  await answerHollow(11);
+  (await nextRequest()).answer(page('a', false));
+  expect(await screen.findByText('a')).toBeTruthy();
 });

@@ -1,10 +1,12 @@
 import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { transportError } from '~/data/client/OperationError';
 import { type QueryArguments, type QueryOptions, type QueryResult, useQuery } from '~/data/client/useQuery';
 import { type Refresh, useFetchNewItems } from '~/data/useFetchNewItems';
 import { useMessage } from '../messages/useMessage';
 
 interface Page {
+  edges?: readonly unknown[] | null;
   pageInfo?: { endCursor?: string | null; hasNextPage?: boolean | null };
 }
 
@@ -31,6 +33,12 @@ export interface PagedList {
   onLoadAgain: (() => unknown) | undefined;
 }
 
+/**
+ * A server that filters after it has cut the pages sends some without a row. After so many in a row the reader decides: one that
+ * always names a further page would be asked for ever.
+ */
+const mostHollowPages = 10;
+
 /** The paging alone, for a screen whose query does more than fill a list. Gives `page` and `list` as `usePagedList` does. */
 export function usePages<Data, Variables extends OperationVariables, Shown, List extends Page>(
   { data, loading, error, networkStatus, fetchMore, refetch }: QueryResult<Data, Variables, Shown>,
@@ -40,10 +48,20 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
   const page = data && readPage(data);
   const { endCursor: cursor, hasNextPage } = page?.pageInfo ?? {};
 
-  function fetchNextPage(): Promise<unknown> {
+  /** How many pages have come since the list last grew. */
+  const hollow = useRef({ rows: 0, pages: 0 });
+
+  async function fetchNextPage() {
+    const rows = page?.edges?.length ?? 0;
+    if (hollow.current.rows !== rows) hollow.current = { rows, pages: 0 };
+    if (hollow.current.pages === mostHollowPages) {
+      hollow.current.pages = 0;
+      throw transportError('Page after page came without a row.');
+    }
     const first = (variables as Record<string, object | null> | undefined)?.[pageVariable];
     const next = { ...first, ...(furtherLimit && { limit: furtherLimit }), cursor };
-    return fetchMore({ variables: { [pageVariable]: next } as unknown as Partial<Variables> });
+    await fetchMore({ variables: { [pageVariable]: next } as unknown as Partial<Variables> });
+    hollow.current.pages += 1;
   }
 
   // A refresh may replace the list; a page fetched behind the old one would then leave a gap.

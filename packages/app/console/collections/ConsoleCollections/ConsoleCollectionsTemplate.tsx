@@ -14,7 +14,7 @@ export function ConsoleCollectionsTemplate({ state, onSort }: ViewProps<typeof u
   const { t } = useTranslator('consoleCollections');
   const { routerPages } = useRouter();
   const { collections, list, order } = state;
-  const hasMenu = list.loading || !!collections?.edges.length;
+  const hasMenu = list.loading || list.hasNextPage || !!collections?.edges.length;
 
   return (
     <ConsoleScreenLayout

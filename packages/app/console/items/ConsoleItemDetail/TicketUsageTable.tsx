@@ -1,5 +1,4 @@
 import type { PagedList } from '~/core/widgets/usePagedList';
-import { useSearchForRows } from '~/core/widgets/useSearchForRows';
 import type { SerialItemOwnersFragment } from '~/data/documents/fragments/SerialItemOwners.generated';
 import { CopyTable } from '~/features/items/shared/CopyTable';
 import { useTranslator } from '~/locales/useTranslator';
@@ -15,12 +14,11 @@ interface TicketUsageTableProps {
 export function TicketUsageTable({ artistId, list, serials, usedNumber }: TicketUsageTableProps) {
   const { t } = useTranslator('consoleItemDetail');
   const used = (serials?.edges ?? []).map(({ node }) => node).filter(({ ticketStatus }) => ticketStatus?.isUsed);
-  const hasNextPage = list.hasNextPage && used.length < usedNumber;
-  const paging = useSearchForRows({ ...list, hasNextPage }, used.length);
 
   return (
     <CopyTable
-      {...paging}
+      {...list}
+      hasNextPage={list.hasNextPage && used.length < usedNumber}
       divided
       aria-label="serial-number-table"
       headings={[t('serialNumber'), t('usedAt'), t('owner')]}

@@ -65,6 +65,7 @@ function ItemPicker({ t, isOffered, searchTexts, drawItem, onAdd }: ItemPickerPr
       )}
       <InfiniteList
         {...list}
+        enough={10}
         nodes={items?.map((item) => drawItem({ item, checked: item.id === selected?.id, onSelect: select }))}
         emptyMessage={t('emptyItemSelect')}
         loadingComponent={<ItemChoiceSkeleton count={4} />}

@@ -1,23 +1,18 @@
 import { useState } from 'react';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { useSearchForRows } from '~/core/widgets/useSearchForRows';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
 import { ConsoleItemsDocument } from './ConsoleItems.generated';
 
 export type IsOffered = (item: ItemSelectBoxFragment) => boolean;
 
-const enough = 10;
 /** Where nearly all items are left out, thousands have to be looked through. */
 const furtherLimit = 100;
 
 /** For searching: wide and narrow letters count as the same, and so do capitals and small ones. */
 const plain = (text: string) => text.normalize('NFKC').toLowerCase();
 
-/**
- * The artist's items to choose from, with the keyword in their titles. Where some are left out, more pages are loaded until
- * there is something to choose.
- */
+/** The artist's items to choose from, with the keyword in their titles. */
 export function useItemChoices(isOffered?: IsOffered, keyword = '') {
   const { cache } = useGraphqlClient();
   // Whether an item is offered may have changed since the list was stored, so all its pages are loaded anew.
@@ -27,5 +22,5 @@ export function useItemChoices(isOffered?: IsOffered, keyword = '') {
   const items = page?.edges
     .map(({ node }) => node)
     .filter((item) => (isOffered?.(item) ?? true) && plain(item.title).includes(wanted));
-  return { items, list: useSearchForRows(list, items?.length, enough) };
+  return { items, list };
 }

@@ -4,7 +4,6 @@ import { IconButton } from 'morvel-ui';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import type { PagedList } from '~/core/widgets/usePagedList';
-import { useSearchForRows } from '~/core/widgets/useSearchForRows';
 import { useTranslator } from '~/locales/useTranslator';
 import type { TradableUsersConnectionFragment } from './CollectionItemDetail.generated';
 import { countTradable } from './countTradable';
@@ -18,14 +17,13 @@ interface TradeRequestUserSelectProps {
 }
 
 /** The fans who hold an item that they might part with. */
-export function TradeRequestUserSelect({ itemId, tradableUsers, onClose, ...props }: TradeRequestUserSelectProps) {
+export function TradeRequestUserSelect({ itemId, tradableUsers, list, onClose }: TradeRequestUserSelectProps) {
   const { t } = useTranslator('tradeRequestUserSelect');
   const holders = tradableUsers?.edges.filter(({ node }) => countTradable(node) > 0) ?? [];
-  const list = useSearchForRows(props.list, holders.length);
 
   return (
     <BaseLayout isFullScreen margin header={{ left: <IconButton.Back edge="start" onClick={onClose} />, title: t('title') }}>
-      {(holders.length > 0 || list.loading) && <Typography sx={{ py: 4 }}>{t('yourChoice')}</Typography>}
+      {(holders.length > 0 || list.loading || list.hasNextPage) && <Typography sx={{ py: 4 }}>{t('yourChoice')}</Typography>}
       <InfiniteList
         {...list}
         nodes={holders.map(({ node }) => <TradableUserRow key={node.id} itemId={itemId} userTrade={node} />)}

@@ -2,7 +2,6 @@ import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { useSearchForRows } from '~/core/widgets/useSearchForRows';
 import { FetchNewGlobalCollectionsDocument, GlobalCollectionsDocument } from './GlobalCollections.generated';
 
 const { applicationKey } = EnvironmentConfig;
@@ -21,7 +20,7 @@ export function useGlobalCollections() {
   const collections = page?.edges.filter(({ node }) => (node.itemOwnedCount ?? 0) >= 1);
 
   return {
-    state: { ...useMenuFacts(data?.user), collections, list: useSearchForRows(list, collections?.length) },
+    state: { ...useMenuFacts(data?.user), collections, list },
     actions: {},
   };
 }

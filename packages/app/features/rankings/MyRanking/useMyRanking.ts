@@ -1,5 +1,4 @@
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { useSearchForRows } from '~/core/widgets/useSearchForRows';
 import { RankingStatus } from '~/data/types/schema.generated';
 import { useRankingPeriod } from '../shared/useRankingPeriod';
 import { MyRankingDocument } from './MyRanking.generated';
@@ -12,7 +11,7 @@ export function useMyRanking() {
   const rankings = page?.edges.flatMap(({ node }) => (node.status === RankingStatus.Active ? node : []));
 
   return {
-    state: { ...period, rankings, list: useSearchForRows(list, rankings?.length) },
+    state: { ...period, rankings, list },
     actions: { onChangeTab },
   };
 }

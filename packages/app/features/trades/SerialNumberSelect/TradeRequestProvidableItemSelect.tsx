@@ -24,7 +24,7 @@ export interface TradeRequestProvidableItemSelectProps {
 export function TradeRequestProvidableItemSelect(props: TradeRequestProvidableItemSelectProps) {
   const { page, list, onProvidableItemSelect, onClose } = props;
   const { t } = useTranslator('tradeRequestProvidableItemSelect');
-  const isEmpty = page?.edges.length === 0;
+  const isEmpty = page?.edges.length === 0 && !list.hasNextPage;
   useTrackEmptiness(isEmpty);
 
   return (

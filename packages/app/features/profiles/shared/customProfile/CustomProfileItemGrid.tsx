@@ -23,7 +23,7 @@ interface CustomProfileItemGridProps {
 /** The fan's items to choose from, after a tile for none of them. */
 export function CustomProfileItemGrid(props: CustomProfileItemGridProps) {
   const { items, list, selected, defaultValue, onSelected, minHeight, tileHeight } = props;
-  if (!items.length) return <NoItems />;
+  if (!items.length && !list.hasNextPage) return <NoItems />;
   return (
     <InfiniteList
       {...list}
