@@ -32,25 +32,27 @@ export function CampaignDetailTemplate({ state, onClickTab, onLoadAgain }: ViewP
           campaignRanking={campaignArtistRanking ?? campaignUserRanking}
           loading={loading}
         />
-        <Box>
-          <SwipeableTabs
-            labels={[t('artist'), t('user')]}
-            value={state.tab}
-            onChange={onClickTab}
-            hiddenLabel={state.hasOneRanking}
-          >
-            <CampaignRankingList
-              campaignRanking={campaignArtistRanking}
-              failed={state.artistRankingFailed}
-              onLoadAgain={onLoadAgain}
-            />
-            <CampaignRankingList
-              campaignRanking={campaignUserRanking}
-              failed={state.userRankingFailed}
-              onLoadAgain={onLoadAgain}
-            />
-          </SwipeableTabs>
-        </Box>
+        {state.hasRanking && (
+          <Box>
+            <SwipeableTabs
+              labels={[t('artist'), t('user')]}
+              value={state.tab}
+              onChange={onClickTab}
+              hiddenLabel={state.hasOneRanking}
+            >
+              <CampaignRankingList
+                campaignRanking={campaignArtistRanking}
+                failed={state.artistRankingFailed}
+                onLoadAgain={onLoadAgain}
+              />
+              <CampaignRankingList
+                campaignRanking={campaignUserRanking}
+                failed={state.userRankingFailed}
+                onLoadAgain={onLoadAgain}
+              />
+            </SwipeableTabs>
+          </Box>
+        )}
       </Stack>
     </PageFrame>
   );

@@ -11,7 +11,7 @@ import type { CampaignDetailFragment } from './CampaignDetail.generated';
 interface CampaignInfoAccordionProps {
   campaign?: CampaignDetailFragment | null;
   /** Tells when the points were counted. */
-  campaignRanking: { formattedCreatedAt: string | null } | null;
+  campaignRanking: { formattedCreatedAt: string | null } | null | undefined;
   loading: boolean;
 }
 

@@ -8,8 +8,8 @@ import type { ArtistCampaignRankingFragment, UserCampaignRankingFragment } from 
 import { CampaignRankerRow, CampaignRankerRowSkeleton, type Ranker } from './CampaignRankerRow';
 
 interface CampaignRankingListProps {
-  /** Nothing while it is on its way. */
-  campaignRanking: ArtistCampaignRankingFragment | UserCampaignRankingFragment | null;
+  /** Undefined while it is on its way, null where there is none yet. */
+  campaignRanking: ArtistCampaignRankingFragment | UserCampaignRankingFragment | null | undefined;
   failed: boolean;
   onLoadAgain: () => void;
 }
@@ -17,6 +17,7 @@ interface CampaignRankingListProps {
 export function CampaignRankingList({ campaignRanking, failed, onLoadAgain }: CampaignRankingListProps) {
   const { t } = useTranslator('campaignDetail');
   const { analytics } = useAnalytics();
+  if (campaignRanking === null) return null;
   if (!campaignRanking) {
     if (failed) return <LoadAgain onLoad={onLoadAgain} />;
     return [true, false, false, false, false].map((isSolo, place) => <CampaignRankerRowSkeleton key={place} isSolo={isSolo} />);

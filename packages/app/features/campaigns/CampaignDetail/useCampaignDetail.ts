@@ -15,7 +15,7 @@ export function useCampaignDetail() {
   const [chosen, choose] = useAddressChoice('ranking', rankingTypes);
   const campaign = answer.data?.campaign;
   const { rankingType } = campaign ?? {};
-  const type = rankingType === CampaignRankers.Both ? chosen : (rankingType ?? undefined);
+  const type = rankingType === CampaignRankers.Both ? chosen : rankingTypes.find((one) => one === rankingType);
   const { onLoadAgain, ...rankings } = useCampaignRankings({ campaignId, artistId, type });
 
   return {
@@ -24,6 +24,7 @@ export function useCampaignDetail() {
       campaign,
       loading: !campaign,
       failure: whyMissing(answer, campaign),
+      hasRanking: !campaign || !!type,
       hasOneRanking: !!campaign && rankingType !== CampaignRankers.Both,
       tab: rankingTypes.indexOf(type ?? chosen),
     },

@@ -38,8 +38,9 @@ export function useCampaignRankings({ campaignId, artistId, type }: RankedCampai
   const ofArtists = artists.data?.campaignRanking;
   const ofUsers = users.data?.campaignRanking;
   return {
-    campaignArtistRanking: ofArtists?.__typename === 'ArtistCampaignRanking' ? ofArtists : null,
-    campaignUserRanking: ofUsers?.__typename === 'UserCampaignRanking' ? ofUsers : null,
+    // Undefined while it is on its way, null where there is none yet.
+    campaignArtistRanking: ofArtists?.__typename === 'ArtistCampaignRanking' ? ofArtists : artists.data && null,
+    campaignUserRanking: ofUsers?.__typename === 'UserCampaignRanking' ? ofUsers : users.data && null,
     artistRankingFailed: !!artists.error,
     userRankingFailed: !!users.error,
     onLoadAgain: () => type && fetchRanking(type),

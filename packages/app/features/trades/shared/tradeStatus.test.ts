@@ -7,6 +7,7 @@ const { InProgress, BrokenOff, Dropped, Agreed, Completed, Error } = TradeNegoti
 
 test.each([
   [undefined, undefined, 'title', 'title', undefined, false],
+  ['newer_than_this_version' as never, undefined, 'title', 'title', undefined, false],
   [InProgress, 'inProgress primary', 'inProgressSendTitle', 'inProgressReceiveTitle', 'in_progress', true],
   [BrokenOff, 'brokenOff grey', 'broken_offTitle', 'broken_offTitle', 'broken_off', false],
   [Dropped, 'dropped grey', 'droppedTitle', 'droppedTitle', 'dropped', false],

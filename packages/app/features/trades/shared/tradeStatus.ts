@@ -25,14 +25,17 @@ const presentations: Record<Status, Presentation> = {
 
 type MaybeStatus = Status | null | undefined;
 
-export const chipOf = (status: MaybeStatus) => (status ? presentations[status].chip : undefined);
+/** Nothing for a state that is newer than this version. */
+const presentationOf = (status: MaybeStatus): Presentation | undefined => (status ? presentations[status] : undefined);
+
+export const chipOf = (status: MaybeStatus) => presentationOf(status)?.chip;
 
 export function partyTitleOf(status: MaybeStatus, isMyRequest: boolean): TextKey<'myTradeDetail'> {
-  if (!status) return 'title';
-  return status === Status.InProgress && isMyRequest ? 'inProgressSendTitle' : presentations[status].partyTitle;
+  if (isOpen(status) && isMyRequest) return 'inProgressSendTitle';
+  return presentationOf(status)?.partyTitle ?? 'title';
 }
 
-export const titleOf = (status: MaybeStatus) => (status ? presentations[status].title : undefined);
+export const titleOf = (status: MaybeStatus) => presentationOf(status)?.title;
 
 /** Only an open trade has a deadline, and can still be talked about. */
 export const isOpen = (status: MaybeStatus) => status === Status.InProgress;
