@@ -5,6 +5,7 @@ import { IconButton, ItemImageArea } from 'morvel-ui';
 import { memo } from 'react';
 import { styleMixins } from '~/core/frame/styleMixins';
 import { useRouter } from '~/core/router/useRouter';
+import { MissionType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { StateChip } from '../../shell/StateChip';
 import type { ConsoleMissionBoxFragment } from '../shared/ConsoleMissions.generated';
@@ -20,6 +21,8 @@ export const ConsoleMissionCard = memo(function ConsoleMissionCard({ mission, on
   const { t } = useTranslator('consoleMissions');
   const { routerPages, generatePath } = useRouter();
   const { id, title, description, label, type, reward } = mission;
+  // The form knows nothing of what a newer kind consists of, and would save it without.
+  const isEditable = !type || Object.values(MissionType).includes(type);
 
   return (
     <Card sx={{ p: 4, borderRadius: 1 }}>
@@ -27,7 +30,13 @@ export const ConsoleMissionCard = memo(function ConsoleMissionCard({ mission, on
         <Typography variant="h5" component="h2" sx={{ flex: 1, minWidth: 0, ...styleMixins.lineCamp(2) }}>
           {title}
         </Typography>
-        <IconButton.Pencil size="small" color="grey.500" href={generatePath(routerPages.ConsoleMissionEdit, { missionId: id })} />
+        {isEditable && (
+          <IconButton.Pencil
+            size="small"
+            color="grey.500"
+            href={generatePath(routerPages.ConsoleMissionEdit, { missionId: id })}
+          />
+        )}
         <IconButton.Trash size="small" color="grey.500" aria-haspopup="dialog" onClick={() => onDelete(id)} />
       </Stack>
       <Stack direction="row" spacing={4} sx={{ justifyContent: 'space-between' }}>
