@@ -12,7 +12,7 @@ interface Post {
   content: string;
 }
 interface Posts {
-  posts: { node: Post }[];
+  posts: { node: Post | null }[];
 }
 
 const query: TypedDocumentNode<Posts, Record<string, never>> = gql`query Posts { posts { node { id content } } }`;
@@ -26,7 +26,8 @@ test.each([
   ['that reached nobody is not taken for yesterday’s, which was made on another device', false],
   ['is found beside yesterday’s', true],
 ])('a lost greeting %s', async (_, arrives) => {
-  const posts = [greet('yesterday'), greet('older')];
+  const deleted = { node: null };
+  const posts = [deleted, greet('yesterday'), greet('older')];
   const fetch = vi.fn(async () => ({ json: async () => ({ data: { posts } }) }));
   vi.stubGlobal('fetch', fetch);
   renewGraphqlClient();

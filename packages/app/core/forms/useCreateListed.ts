@@ -7,7 +7,7 @@ import { type Creation, useCreateOnce } from './useCreateOnce';
 interface CreateListed<Data, Variables, Input, Row> extends Creation<Input, Row | null | undefined> {
   /** A list that begins with the newest. */
   list: { query: TypedDocumentNode<Data, Variables>; variables?: Variables };
-  readRows: (data: Data) => readonly { node: Row }[] | null | undefined;
+  readRows: (data: Data) => readonly { node: Row | null }[] | null | undefined;
   /** The fields by which the row that was sent is recognised. */
   matchBy: readonly (keyof NoInfer<Row> & keyof NoInfer<Input>)[];
 }
@@ -20,7 +20,8 @@ export function useCreateListed<Data, Variables extends OperationVariables, Inpu
   ...options
 }: CreateListed<Data, Variables, Input, Row>) {
   const client = useGraphqlClient();
-  const rowsOf = (data: unknown) => (data ? readRows(data as Data) : null)?.map(({ node }) => node) ?? [];
+  // What comes past the cache still has the rows that were deleted.
+  const rowsOf = (data: unknown) => (data ? readRows(data as Data) : null)?.flatMap(({ node }) => node ?? []) ?? [];
   const idsOf = (data: unknown) => rowsOf(data).map(({ id }) => id);
 
   // The device may remember an old list. What was made elsewhere since, perhaps with the same title, isn't what this form makes.

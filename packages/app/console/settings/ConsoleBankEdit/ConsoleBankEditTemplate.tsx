@@ -13,7 +13,7 @@ export function ConsoleBankEditTemplate({ state, onSubmit }: ViewProps<typeof us
   const { t } = useTranslator('consoleBankEdit');
   const { routerPages } = useRouter();
   const { bank, ...registered } = state;
-  const branchCode = bank?.routingNumber?.slice(bankCodeLength);
+  const account = [bank?.routingNumber?.slice(bankCodeLength), bank?.last4 && `***${bank.last4}`];
   return (
     <ConsoleScreenLayout
       page="ConsoleBankEdit"
@@ -22,7 +22,7 @@ export function ConsoleBankEditTemplate({ state, onSubmit }: ViewProps<typeof us
     >
       <Stack spacing={8} sx={{ py: 6 }}>
         <RegisteredRecord {...registered} title={t('registeredAccountInfo')} lines={3} unregistered={t('unregistered')}>
-          {bank && [bank.bankName, `${branchCode} ***${bank.last4}`, bank.accountHolderName].join('\n')}
+          {bank && [bank.bankName, account.filter(Boolean).join(' '), bank.accountHolderName].join('\n')}
         </RegisteredRecord>
         <BankAccountForm onSubmit={onSubmit} />
       </Stack>

@@ -56,9 +56,11 @@ export function RegisteredCardPanel({ state, onDeletePaymentSource }: ViewProps<
           <Box sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
             <Typography variant="subtitle1">{`**** **** **** ${state.cardNumber}`}</Typography>
             <Typography variant="body2">{state.name}</Typography>
-            <Typography variant="caption" sx={{ color: 'text.secondary' }}>
-              {`${t('dateOfExpiry')}: ${state.expirationDate}`}
-            </Typography>
+            {state.expirationDate && (
+              <Typography variant="caption" sx={{ color: 'text.secondary' }}>
+                {`${t('dateOfExpiry')}: ${state.expirationDate}`}
+              </Typography>
+            )}
           </Box>
           <Button variant="text" onClick={() => setIsDeleting(true)} sx={{ flexShrink: 0 }}>
             {t('delete')}

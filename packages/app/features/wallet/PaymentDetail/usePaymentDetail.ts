@@ -26,7 +26,7 @@ export function usePaymentDetail() {
     state: {
       cardNumber: card?.last4 ?? '',
       name: card?.name,
-      expirationDate: `${card?.expMonth?.padStart(2, '0')}/${card?.expYear?.slice(-2)}`,
+      expirationDate: card?.expMonth && card.expYear && `${card.expMonth.padStart(2, '0')}/${card.expYear.slice(-2)}`,
       brand: card?.brand,
       visible: loading && !data,
       failed: !!error && !data,
