@@ -66,6 +66,20 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
   await expect(card(page, 'ミュージックビデオ')).toHaveCount(0);
 });
 
+test('a post without a date of publication leaves the others their dates, and the list its further pages', async ({ page }) => {
+  await page.route('**/graphql', async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    const second = answer.data?.artist?.posts?.edges[1];
+    if (second) second.node.publishedAt = null;
+    await route.fulfill({ response, json: answer });
+  });
+  await page.goto('/posts');
+  await expect(await findCard(page, '（4）')).toContainText('日前');
+  // The next page may be on its way.
+  await page.unrouteAll({ behavior: 'wait' });
+});
+
 test('a tap on a locked post opens it for whoever has joined elsewhere since the list came', async ({ page, platform }) => {
   const dialog = page.getByRole('dialog', { name: '閲覧できません' });
   await page.goto('/posts');
