@@ -13,7 +13,7 @@ export function useItemMissions() {
   const item = answer.data?.item;
   const onSubmitAnswerItem = useCollectReward();
   return {
-    state: { relatedMissions: item?.relatedMissions, failure: whyMissing(answer, item) },
+    state: { relatedMissions: item && (item.relatedMissions ?? []), failure: whyMissing(answer, item) },
     actions: { onSubmitAnswerItem },
   };
 }
