@@ -1,5 +1,5 @@
 import type { FieldFunctionOptions, FieldPolicy, Reference, StoreObject, TypePolicies } from '@apollo/client';
-import { isKnown } from './isKnown';
+import { isKnownType } from './isKnownType';
 import { pagedFields } from './pagedFields';
 
 export interface StoredEdge {
@@ -88,8 +88,10 @@ export function cursorPagination(
 const placedRecords: Record<string, string> = { CollectionItem: 'item', UserCollection: 'collection' };
 
 export function isRow(node: StoredEdge['node'], { canRead, readField }: Pick<FieldFunctionOptions, 'canRead' | 'readField'>) {
-  if (!node || !canRead(node as Reference) || !isKnown(node, readField)) return false;
-  const placed = placedRecords[readField<string>('__typename', node) ?? ''];
+  if (!node || !canRead(node as Reference)) return false;
+  const type = readField<string>('__typename', node);
+  if (!isKnownType(type)) return false;
+  const placed = placedRecords[type ?? ''];
   const record = placed && readField<Reference | null>(placed, node);
   return record === undefined || record === '' || (!!record && canRead(record));
 }

@@ -1,6 +1,6 @@
 import type { FieldReadFunction, Reference, StoreObject } from '@apollo/client';
 import type { Change } from '../Change';
-import { isKnown } from '../isKnown';
+import { isKnownType } from '../isKnownType';
 import { timeAgo } from '../localFields';
 import type { Subject } from '../Subject';
 
@@ -44,7 +44,7 @@ const removeCommentFrom = (type: string) => (change: Change<CommentArguments>) =
 
 /** An author of a kind that this version doesn't know is drawn as one who has left. */
 const author: { read: FieldReadFunction<Reference | StoreObject | null> } = {
-  read: (account, { readField }) => (account && !isKnown(account, readField) ? null : account),
+  read: (account, { readField }) => (account && !isKnownType(readField('__typename', account)) ? null : account),
 };
 
 /** What is said about items and missions. */
