@@ -240,14 +240,19 @@ test('a shelf whose cards name their owner stays as long as it was when it is as
   });
 });
 
-test('a row of a type that is newer than this version is left out', () => {
-  const { cache, read } = createList();
-  const { edges, ...rest } = toPage({ rows: 'ab' });
-  cache.writeQuery({
-    query,
-    data: { gachas: { ...rest, edges: [{ __typename: 'Edge', node: { __typename: 'Raffle' } }, ...edges] } },
+test('what is of a type that is newer than this version is left out: a row, its record, an author', () => {
+  const cache = createCache();
+  const query = gql`{
+    user { id feeds { edges { node { ... on Feed { id data { ... on Comment { id commenter { ... on User { id } } } } } } } } }
+  }`;
+  const feed = (id: string, data: object) => ({ node: { __typename: 'Feed', id, data } });
+  const comment = { __typename: 'Comment', id: 'c', commenter: { __typename: 'Robot' } };
+  const edges = [{ node: { __typename: 'Advert' } }, feed('a', { __typename: 'Raffle' }), feed('b', comment)];
+  const feeds = { __typename: 'PageResult', edges: edges.map((edge) => ({ __typename: 'Edge', ...edge })) };
+  cache.writeQuery({ query, data: { user: { __typename: 'User', id: 'u', feeds } } });
+  expect(cache.readQuery({ query })).toMatchObject({
+    user: { feeds: { edges: [{ node: { id: 'b', data: { id: 'c', commenter: null } } }] } },
   });
-  expect(read()).toMatchObject({ rows: 'ab' });
 });
 
 test('a record that was removed leaves the list without a request', () => {

@@ -85,15 +85,15 @@ export function cursorPagination(
 }
 
 /** Rows that only put another record into a list. When that record is gone, they are left out. */
-const placedRecords: Record<string, string> = { CollectionItem: 'item', UserCollection: 'collection' };
+const placedRecords: Record<string, string> = { CollectionItem: 'item', Feed: 'data', UserCollection: 'collection' };
 
-export function isRow(node: StoredEdge['node'], { canRead, readField }: Pick<FieldFunctionOptions, 'canRead' | 'readField'>) {
-  if (!node || !canRead(node as Reference)) return false;
-  const type = readField<string>('__typename', node);
+export function isRow(node: StoredEdge['node'], options: Pick<FieldFunctionOptions, 'canRead' | 'readField'>): boolean {
+  if (!node || !options.canRead(node as Reference)) return false;
+  const type = options.readField<string>('__typename', node);
   if (!isKnownType(type)) return false;
   const placed = placedRecords[type ?? ''];
-  const record = placed && readField<Reference | null>(placed, node);
-  return record === undefined || record === '' || (!!record && canRead(record));
+  const record = placed ? options.readField<Reference | null>(placed, node) : undefined;
+  return record === undefined || isRow(record, options);
 }
 
 /**
