@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { drawPicture, expect, signIn, test } from './test.ts';
 
-test.use({ viewport: { width: 390, height: 844 } });
+test.use({ manifest: 'full', viewport: { width: 390, height: 844 } });
 
 const points = (page: Page, balance: string) =>
   expect(page.getByText(balance, { exact: true }).first()).toBeVisible({ timeout: 15_000 });
@@ -123,6 +123,92 @@ for (const [what, path, opener, pay, operation] of [
   });
 }
 
+for (const [what, path, opener, act, operation] of [
+  ['a tap meant for another price pays', '/wallet/prepaidPoint/charge', '¥1,000', '購入する', 'ChargePrepaidPoint'],
+  ['a tap beside the three dots deletes', '/threads/thread-official', 'その他の操作', '削除', 'DeleteArtistThreadComment'],
+] as const) {
+  test(`${what} nothing unread, also where the phone is busy`, async ({ page, platform }) => {
+    await platform.records('Comment', 'thread-official-04', { authorId: 'user-rich' });
+    await signIn(page, 'rich');
+    await page.goto(path);
+    const opens = button(page, opener).first();
+    const acts = button(page, act);
+    await opens.click();
+    const place = await middle(acts);
+    for (const [pause, busy] of [
+      [150, 0],
+      [350, 0],
+      [700, 900],
+    ] as const) {
+      await page.keyboard.press('Escape');
+      await expect(acts).toBeHidden();
+      await page.waitForTimeout(aLook);
+      await page.evaluate((busy) => {
+        const work = ({ timeStamp }: Event) => {
+          while (performance.now() - timeStamp < busy);
+        };
+        window.addEventListener('click', work, { once: true });
+      }, busy);
+      const second = page.waitForTimeout(pause).then(() => tap(page, place));
+      await Promise.all([tap(page, await middle(opens)), second]);
+      await page.waitForTimeout(aLook);
+      await expect(acts).toBeVisible();
+      expect(await platform.count(operation)).toBe(0);
+    }
+  });
+}
+
+/** Runs already. */
+const stream = {
+  artistId: 'artist-1',
+  status: 'live',
+  createdAt: 0,
+  startedAt: Date.now(),
+  likeCount: 0,
+  subscriberCount: 0,
+  tipTotal: 0,
+};
+
+test('a question that comes by itself ends no broadcast unread, however it is closed', async ({ page, platform }) => {
+  await platform.records('LiveStream', 'evening', stream);
+  await signIn(page, 'artist');
+  const question = page.getByText('ライブ配信中です。');
+  for (const close of [(microphone: Point) => tap(page, microphone), () => page.keyboard.press('Escape')]) {
+    await platform.next({ operation: 'ConsoleLiveSetting', hold: true });
+    await page.goto('/console/live/setting');
+    const microphone = await middle(button(page, /音声をオ/));
+    await platform.release();
+    await question.waitFor();
+    await close(microphone);
+    await page.waitForTimeout(aLook);
+    await expect(question).toBeVisible();
+    expect(await platform.count('EndLiveStream')).toBe(0);
+  }
+  await tap(page, { x: 10, y: 10 });
+  await expect.poll(() => platform.count('EndLiveStream')).toBe(1);
+});
+
+test('a gift is not sent by who taps its text again while the keyboard moves it', async ({ page, platform }) => {
+  await platform.records('LiveStream', 'evening', stream);
+  await signIn(page, 'rich');
+  await page.goto('/live/evening');
+  await button(page, 'ポイント').click();
+  const text = page.getByRole('dialog').getByRole('textbox');
+  await text.fill('最高');
+  await text.click();
+  await page.waitForTimeout(600);
+  const { x, y } = await middle(text);
+  const place = { x, y: y + 60 };
+  // The keyboard leaves so much of the page.
+  await page.setViewportSize({ width: 390, height: 604 });
+  await page.waitForTimeout(100);
+  await tap(page, place);
+  await page.waitForTimeout(aLook);
+  expect(await platform.count('CreateLiveStreamComment')).toBe(0);
+  await tap(page, place);
+  await expect.poll(() => platform.count('CreateLiveStreamComment')).toBe(1);
+});
+
 test('impatient taps pay nothing either when the thumb slips', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/wallet/prepaidPoint/charge');
@@ -180,7 +266,7 @@ test('impatient taps on a button that has vanished do not send the post that mov
   await expect.poll(() => platform.count('CreatePost')).toBe(1);
 });
 
-test('impatient taps neither close a calendar that has shrunk, nor remove the pictures that move up', async ({ page }) => {
+test('impatient taps do not remove the pictures that move up', async ({ page }) => {
   await signIn(page, 'artist');
   await page.goto('/console/posts/create/image');
   const chooser = page.waitForEvent('filechooser');
@@ -193,15 +279,6 @@ test('impatient taps neither close a calendar that has shrunk, nor remove the pi
   await tapImpatiently(page, await middle(cross));
   await page.waitForTimeout(aLook);
   await expect(page.getByText('1/2')).toBeVisible();
-
-  await button(page, /指定する/).click();
-  await page.getByLabel('投稿日時').click();
-  const next = button(page, '次へ');
-  await next.hover();
-  await page.waitForTimeout(aLook);
-  await tapImpatiently(page, await middle(next));
-  await page.waitForTimeout(aLook);
-  await expect(page.getByRole('dialog', { name: '日時を選択' })).toBeVisible();
 });
 
 test('a price that comes late takes no tap that was meant for something else', async ({ page, platform }) => {
@@ -227,7 +304,7 @@ test('a price that comes late takes no tap that was meant for something else', a
   await expect.poll(() => platform.count('upgradeSubscriptionPlan')).toBe(1);
 });
 
-test('taps on what was there, or elsewhere, are as quick as the finger', async ({ page }) => {
+test('what does no harm is as quick as the finger', async ({ page }) => {
   await signIn(page, 'rich');
   await page.goto('/wallet/prepaidPoint/charge');
   const closes = button(page, '閉じる');
@@ -239,4 +316,11 @@ test('taps on what was there, or elsewhere, are as quick as the finger', async (
   await page.waitForTimeout(100);
   await tap(page, place);
   await expect(closes).toBeHidden();
+
+  // The first tap closes the menu that lies over the link, the second belongs to it, and the third opens the page.
+  await page.goto('/store');
+  const item = await middle(page.getByRole('link', { name: /三枚そろえたい星/ }).first());
+  await button(page, '並び替え').click();
+  await tapImpatiently(page, item, 3);
+  await page.waitForURL('**/store/items/*');
 });

@@ -11,5 +11,10 @@ const isText = (child: ReactNode) => typeof child === 'string' || typeof child =
  */
 export const Button = (({ children, ...props }: ButtonProps) => {
   const parts = Children.toArray(children);
-  return <MuiButton {...props}>{parts.length && parts.every(isText) ? <span>{parts.join('')}</span> : children}</MuiButton>;
+  return (
+    // What shows that it is busy acts, and waits until a finger can have seen it.
+    <MuiButton data-acts={'loading' in props || undefined} {...props}>
+      {parts.length && parts.every(isText) ? <span>{parts.join('')}</span> : children}
+    </MuiButton>
+  );
 }) as typeof MuiButton;

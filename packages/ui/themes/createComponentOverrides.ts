@@ -1,6 +1,5 @@
 import type { Components, CSSObject, Theme } from '@mui/material/styles';
 import { endClearOfMessages } from '../feedback/messagePlace';
-import { opening } from '../feedback/opening';
 import { paintOf } from './paintOf';
 import { RouterLinkAdapter } from './RouterLinkAdapter';
 import { skeletonVariants } from './skeletonVariants';
@@ -205,7 +204,6 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
         ],
       },
     },
-    MuiModal: { styleOverrides: { root: ({ ownerState }) => (ownerState.open ? opening : {}) } },
     MuiDialog: { styleOverrides: { container: column } },
     MuiBackdrop: {
       styleOverrides: {

@@ -1,5 +1,6 @@
 import oswald from '@fontsource-variable/oswald/files/oswald-latin-wght-normal.woff2';
 import type { Interpolation, Theme } from '@mui/material/styles';
+import { drawnStyles } from '../feedback/acts';
 
 const isPhone = (userAgent: string) => /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Opera Mini/i.test(userAgent);
 
@@ -13,6 +14,7 @@ export const globalStyles = (userAgent: string): Interpolation<Theme> => ({
     fontDisplay: 'swap',
     src: `url(${oswald}) format('woff2')`,
   },
+  ...drawnStyles,
   ':root': { '--sat': 'env(safe-area-inset-top)' },
   // A phone held sideways keeps the upright layout. A computer's window may be as small, above all when the page is enlarged.
   '@media (max-width: 896px) and (min-aspect-ratio: 13/9) and (pointer: coarse)': {

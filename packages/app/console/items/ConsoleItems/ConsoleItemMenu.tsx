@@ -17,6 +17,7 @@ export function ConsoleItemMenu({ item, onToggleActive, onToggleSelling, onRemov
 
   const entry = (label: string, act: () => void) => (
     <MenuItem
+      data-acts
       onClick={() => {
         setAnchor(null);
         act();
