@@ -248,6 +248,8 @@ async function buyAndSpend(seed: number, breaks = false) {
       await until(() => page.isReady(what) || (page.isReady() && page.shown() !== before));
       server.log.push(`${page.shown()} points shown`);
       isFulfilled = heard === 'done' || page.shown() !== before;
+      // Nobody reads the new points and buys the same once more in less time.
+      if (isFulfilled && heard !== 'done') await pass(3000);
     }
     expect(done, server.log.join('\n')).toEqual(wanted);
     await until(() => page.shown() === balance);

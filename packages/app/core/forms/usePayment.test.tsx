@@ -65,6 +65,18 @@ test('nothing can be bought again beside the old balance', async () => {
   expect(drawn).not.toContainEqual([undefined, 300]);
 });
 
+test('who stands before the question again when the new balance comes gets what was paid already', async () => {
+  const pay = vi.fn((_input: number, _requestId: string) => Promise.reject(lost));
+  const { result } = renderHook(() => usePayment({ about: 'gacha 1', pay, holdings: { query, variables: {} } }));
+  const tap = () => act(async () => void (await expect(result.current[0](1)).rejects.toBe(lost)));
+  await tap();
+  await waitFor(() => expect(look).toHaveBeenCalled());
+  await act(async () => tell(200));
+  await tap();
+  const [first, second] = pay.mock.calls.map(([, requestId]) => requestId);
+  expect(second).toBe(first);
+});
+
 const answerOnce = (points: number) => look.mockImplementationOnce(async () => ({ json: async () => ({ data: { points } }) }));
 
 /** Pays on a line that never answers, and gives the id of the request. */

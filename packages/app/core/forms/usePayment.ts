@@ -71,9 +71,15 @@ const longestDoubt = 15 * 60_000;
 
 const readOpenPayments = () => readOpenRequests().filter((request): request is OpenPayment => 'holdings' in request);
 
+/** In milliseconds. Who buys again so soon after a new balance has come was on the way to it already, and hasn't read it. */
+const longestOversight = 3000;
+
+/** The ids of payments that were done, as the screen has just begun to show. */
+const justTold = new Set<string>();
+
 /**
  * Once what the fan holds has differed, the payment was done, even if the fan has spent it all again: the same once more is then
- * meant so.
+ * meant so, as soon as the fan can have read it.
  */
 function follow({ requestId, holdings, before }: Pick<OpenPayment, 'requestId' | 'holdings' | 'before'>) {
   let stop = () => {};
@@ -83,8 +89,12 @@ function follow({ requestId, holdings, before }: Pick<OpenPayment, 'requestId' |
     immediate: true,
     callback({ complete, result }) {
       if (!complete || isSame(result, before)) return;
-      forgetRequest(requestId);
       stop();
+      justTold.add(requestId);
+      setTimeout(() => {
+        justTold.delete(requestId);
+        forgetRequest(requestId);
+      }, longestOversight);
     },
   });
 }
@@ -133,12 +143,16 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
   async function payOnce(input: Input) {
     const end = wait(about, 'paying');
     const account = getCacheAccount();
-    const nameAct = () => JSON.stringify([about, input, before]);
+    const nameAct = (held: unknown) => JSON.stringify([about, input, held]);
     let before: unknown;
     try {
-      before = client.readQuery(holdings as never);
+      const shown = client.readQuery(holdings as never);
       // Who still sees what was there before a payment without an answer tries that one again, even if it was done by now.
-      if (!readOpenPayments().some(({ act }) => act === nameAct())) {
+      const earlier = readOpenPayments().find(
+        ({ act, before: held, requestId }) => act === nameAct(held) && (isSame(held, shown) || justTold.has(requestId)),
+      );
+      if (earlier) before = earlier.before;
+      else {
         await Promise.all(readOpenPayments().map(takeOver));
         before = (!wasLeft.current && client.readQuery(holdings as never)) || (await ask(holdings));
         wasLeft.current = false;
@@ -150,7 +164,7 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
       throw error;
     }
     try {
-      const answer = await sendOnce({ act: nameAct(), keptFor: longestDoubt, about, before, holdings }, (requestId) => {
+      const answer = await sendOnce({ act: nameAct(before), keptFor: longestDoubt, about, before, holdings }, (requestId) => {
         follow({ requestId, holdings, before });
         return pay(input, requestId);
       });
