@@ -101,6 +101,12 @@ test('what hangs in one tab is not paid again in another, which still shows the 
   expect(await payInVain()).toBe(requestId);
 });
 
+test('nor by who has loaded the page anew, and taps as soon as the new balance comes', async () => {
+  const requestId = await payInVain();
+  openTab(300);
+  expect(await payInVain(() => openGraphqlClient().writeQuery({ query, data: { points: 200 } }))).toBe(requestId);
+});
+
 test('points bought elsewhere, while this page was out of sight, are not taken for those of a payment that hangs', async () => {
   answerOnce(500);
   const requestId = await payInVain(() => document.dispatchEvent(new Event('visibilitychange')));

@@ -97,6 +97,7 @@ function follow({ requestId, holdings, before }: Pick<OpenPayment, 'requestId' |
       }, longestOversight);
     },
   });
+  return () => stop();
 }
 
 /** Asks what the fan has now, for the cache that is on screen: each live stream starts with an empty one. */
@@ -139,6 +140,12 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
     document.addEventListener('visibilitychange', note);
     return () => document.removeEventListener('visibilitychange', note);
   }, []);
+  // A page that was loaded anew may still show what was there before a payment without an answer.
+  useEffect(() => {
+    const isShown = (open: OpenPayment) => isSame(client.readQuery(open.holdings as never), open.before);
+    const stops = readOpenPayments().filter(isShown).map(follow);
+    return () => stops.forEach((stop) => stop());
+  }, [client]);
 
   async function payOnce(input: Input) {
     const end = wait(about, 'paying');
