@@ -152,6 +152,7 @@ test.each([
       send({ type: 'complete', id });
     },
   ],
+  ['without a word', ({ id, send }: Line) => send({ type: 'complete', id })],
 ])('a subscription that the server ends %s is begun again, less and less', async (_, fail) => {
   const tellGap = vi.fn();
   const stop = onEventGap(tellGap);

@@ -92,8 +92,9 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
                 failure = error;
               }
             },
-            // Many servers refuse a subscription by such an event, and its end.
-            complete: () => (failure ? observer.error(failure) : observer.complete()),
+            // Many servers refuse a subscription by such an event, and its end. An end alone is a failure as well: one that goes
+            // down, or has lost its own source of events, says no more than that.
+            complete: () => observer.error(failure ?? transportError(new Error('The server ended the subscription.'))),
             error: (cause) =>
               observer.error(
                 Array.isArray(cause)
