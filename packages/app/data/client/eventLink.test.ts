@@ -158,11 +158,12 @@ test.each([
   const stop = onEventGap(tellGap);
   let asked = 0;
   let errors: object[] | undefined = broken;
-  await listen((message, line) => {
+  const { next } = await listen((message, line) => {
     serve(message, line);
     if (message !== 'subscribe') return;
     asked += 1;
     if (errors) fail(line, errors);
+    else line.send({ type: 'next', id: line.id, payload: { data: { likes: 1 } } });
   });
   await vi.advanceTimersByTimeAsync(minute);
   expect(asked).toBeGreaterThan(4);
@@ -171,11 +172,12 @@ test.each([
   expect(asked).toBeGreaterThan(15);
   expect(asked).toBeLessThan(42);
 
-  // It goes on; what was missed is told once.
+  // It goes on; what was missed is told once, and before anything new.
   expect(tellGap).not.toHaveBeenCalled();
   errors = undefined;
   await vi.advanceTimersByTimeAsync(minute);
   expect(tellGap).toHaveBeenCalledOnce();
+  expect(tellGap).toHaveBeenCalledBefore(next);
   stop();
 });
 

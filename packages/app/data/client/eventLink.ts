@@ -78,7 +78,13 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
   return new ApolloLink(
     ({ query, variables, operationName, getContext }) =>
       new Observable((observer) => {
-        const taking = getContext().isBegunAgain ? setTimeout(tellGap, untilTaken) : undefined;
+        let hasGap: boolean = getContext().isBegunAgain;
+        /** Told before the first new event: the look for what was missed ends at what is known by then. */
+        function endGap() {
+          if (hasGap) tellGap();
+          hasGap = false;
+        }
+        const taking = setTimeout(endGap, untilTaken);
         let failure: unknown;
         const end = client.subscribe<Record<string, unknown>>(
           { query: print(query), variables, operationName },
@@ -86,7 +92,9 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
             // One that comes with an error is left out: the next one may be whole.
             next(event) {
               try {
-                observer.next({ data: readAnswer(event as Answer) });
+                const data = readAnswer(event as Answer);
+                endGap();
+                observer.next({ data });
                 failure = undefined;
               } catch (error) {
                 failure = error;
