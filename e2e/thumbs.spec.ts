@@ -324,3 +324,23 @@ test('what does no harm is as quick as the finger', async ({ page }) => {
   await tapImpatiently(page, item, 3);
   await page.waitForURL('**/store/items/*');
 });
+
+test('a screen reader pays at the first press, also where a finger has dragged before', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/wallet/prepaidPoint/charge');
+  const opens = button(page, '¥1,000').first();
+  const pays = button(page, '購入する');
+  await opens.click();
+  const { x, y } = await middle(pays);
+  await page.keyboard.press('Escape');
+  await expect(pays).toBeHidden();
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y - 100);
+  await page.mouse.up();
+  await opens.press('Enter');
+  await expect(pays).toBeVisible();
+  // As Firefox does it: no finger comes down, and yet the click has a place.
+  await pays.dispatchEvent('click', { detail: 1, clientX: x, clientY: y });
+  await expect.poll(() => platform.count('ChargePrepaidPoint')).toBe(1);
+});

@@ -39,6 +39,11 @@ function onPointerDown(event: PointerEvent) {
   isPressed = true;
 }
 
+/** No click follows a finger that scrolls or drags. The next one there may be a screen reader's, which Firefox gives a place. */
+function onPointerEnd(event: PointerEvent) {
+  if (event.isPrimary && last && (event.type === 'pointercancel' || !isNear(last, event))) isPressed = false;
+}
+
 /** Since when an act or a dialog has been on the screen, by the clock of the events: the kit gives each an animation. */
 function drawnAt(element: Element | null) {
   const drawing = element?.getAnimations().find((animation) => (animation as CSSAnimation).animationName === 'drawn');
@@ -76,6 +81,8 @@ function onKeyDown(event: KeyboardEvent) {
 }
 
 window.addEventListener('pointerdown', onPointerDown, true);
+window.addEventListener('pointerup', onPointerEnd, true);
+window.addEventListener('pointercancel', onPointerEnd, true);
 window.addEventListener('mousedown', onPress, true);
 window.addEventListener('click', onPress, true);
 window.addEventListener('keydown', onKeyDown, true);
