@@ -228,6 +228,25 @@ test('impatient taps pay nothing either when the thumb slips', async ({ page, pl
   await page.waitForTimeout(aLook);
   await expect(pays).toBeVisible();
   expect(await platform.count('ChargePrepaidPoint')).toBe(0);
+
+  // A busy page hears of the next tap before it hears of the click.
+  await page.keyboard.press('Escape');
+  await expect(pays).toBeHidden();
+  await page.waitForTimeout(aLook);
+  await page.evaluate(() => {
+    const work = ({ timeStamp }: Event) => {
+      while (performance.now() - timeStamp < 300);
+    };
+    window.addEventListener('pointerdown', work);
+  });
+  for (let count = 0; count < 5; count++) {
+    void touch('touchStart', place);
+    void touch('touchEnd');
+    await page.waitForTimeout(150);
+  }
+  await page.waitForTimeout(2 * aLook);
+  await expect(pays).toBeVisible();
+  expect(await platform.count('ChargePrepaidPoint')).toBe(0);
 });
 
 test('impatient taps on the way to leaving do not delete the account', async ({ page, platform }) => {
@@ -245,6 +264,22 @@ test('impatient taps on the way to leaving do not delete the account', async ({ 
   expect(await platform.count('DeactivateUser')).toBe(0);
   await tap(page, place);
   await page.waitForURL('**/deactivationCompletion');
+});
+
+test('impatient taps on the way to the settings do not sign out', async ({ page }) => {
+  // On a small phone both rows can lie at one place.
+  await page.setViewportSize({ width: 375, height: 553 });
+  await signIn(page, 'rich');
+  await page.goto('/setting');
+  const place = await middle(button(page, 'ログアウト'));
+  await page.goto('/myProfile');
+  const settings = page.getByRole('link', { name: '設定' });
+  await settings.hover();
+  await page.mouse.wheel(0, (await middle(settings)).y - place.y);
+  await page.waitForTimeout(aLook);
+  await tapImpatiently(page, place);
+  await page.waitForTimeout(aLook);
+  await expect(page).toHaveURL(/setting$/);
 });
 
 test('impatient taps on a button that has vanished do not send the post that moves up', async ({ page, platform }) => {
@@ -317,11 +352,24 @@ test('what does no harm is as quick as the finger', async ({ page }) => {
   await tap(page, place);
   await expect(closes).toBeHidden();
 
-  // The first tap closes the menu that lies over the link, the second belongs to it, and the third opens the page.
+  // The address bar comes back while one scrolls.
+  await page.goto('/store/items/s-multi');
+  const asks = button(page, '購入内容を確認する');
+  await asks.waitFor();
+  await page.waitForTimeout(aLook);
+  await page.setViewportSize({ width: 390, height: 788 });
+  await page.waitForTimeout(100);
+  await tap(page, await middle(asks));
+  await expect(button(page, '購入する')).toBeVisible();
+
+  // The first tap closes the menu that lies over the link. Whoever goes on tapping comes to the page once the menu has faded out.
   await page.goto('/store');
   const item = await middle(page.getByRole('link', { name: /三枚そろえたい星/ }).first());
   await button(page, '並び替え').click();
-  await tapImpatiently(page, item, 3);
+  for (let taps = 0; taps < 8 && page.url().endsWith('/store'); taps++) {
+    await tap(page, item);
+    await page.waitForTimeout(180);
+  }
   await page.waitForURL('**/store/items/*');
 });
 

@@ -1,4 +1,4 @@
-/** What pays, sends, deletes, blocks or publishes. A `Button` with `loading` marks itself. */
+/** What pays, sends, deletes, blocks, publishes or signs out. A `Button` with `loading` marks itself. */
 export const acts = '[data-acts], [type="submit"]';
 export const dialogs = '.MuiModal-root:not(.MuiModal-hidden)';
 

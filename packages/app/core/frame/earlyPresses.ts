@@ -11,37 +11,58 @@ const look = 500;
 const doubleTap = 300;
 /** How far apart the taps of a series may land, in pixels. */
 const spread = 40;
+/** In milliseconds: how long a busy page may keep a click back. */
+const longestDelay = 3000;
+/** In pixels. The address bar, which comes and goes while one scrolls, is lower. */
+const lowestKeyboard = 120;
 
 interface Press {
   x: number;
   y: number;
   at: number;
   dialog: Element | null;
+  /** The one before it in the same series. */
+  before: Pick<Press, 'at' | 'dialog'> | undefined;
   /** How its series began. */
   first: { at: number; act: Element | null };
 }
 
 let last: Press | undefined;
-/** The one before it in the same series. */
-let before: Press | undefined;
-/** Keyboards and screen readers click without a press, and always count. */
-let isPressed = false;
+/**
+ * Those whose click is still to come: a busy page hears of several presses before it hears of the first one's click. Keyboards
+ * and screen readers click without a press, and always count.
+ */
+let presses: Press[] = [];
 /** When the phone's keyboard last moved what is on the screen. */
 let movedAt = Number.NEGATIVE_INFINITY;
+
+/** While a dialog fades out, it takes taps, but nobody means it any more. */
+function dialogAt(target: Element) {
+  const dialog = target.closest(dialogs);
+  return dialog?.matches('[aria-hidden="true"]') ? null : dialog;
+}
 
 const isNear = ({ x, y }: Press, { clientX, clientY }: MouseEvent) => Math.hypot(clientX - x, clientY - y) < spread;
 
 function onPointerDown(event: PointerEvent) {
   if (!event.isPrimary || !(event.target instanceof Element)) return;
   const { clientX: x, clientY: y, timeStamp: at, target } = event;
-  before = last && isNear(last, event) && at - last.at < look ? last : undefined;
-  last = { x, y, at, dialog: target.closest(dialogs), first: before?.first ?? { at, act: target.closest(acts) } };
-  isPressed = true;
+  const before = last && isNear(last, event) && at - last.at < look ? last : undefined;
+  last = {
+    x,
+    y,
+    at,
+    dialog: dialogAt(target),
+    before: before && { at: before.at, dialog: before.dialog },
+    first: before?.first ?? { at, act: target.closest(acts) },
+  };
+  presses = [...presses.filter((press) => at - press.at < longestDelay), last];
 }
 
 /** No click follows a finger that scrolls or drags. The next one there may be a screen reader's, which Firefox gives a place. */
 function onPointerEnd(event: PointerEvent) {
-  if (event.isPrimary && last && (event.type === 'pointercancel' || !isNear(last, event))) isPressed = false;
+  if (event.isPrimary && last && (event.type === 'pointercancel' || !isNear(last, event)))
+    presses = presses.filter((press) => press !== last);
 }
 
 /** Since when an act or a dialog has been on the screen, by the clock of the events: the kit gives each an animation. */
@@ -51,8 +72,8 @@ function drawnAt(element: Element | null) {
   return drawing ? Number(drawing.startTime ?? Number.POSITIVE_INFINITY) : Number.NEGATIVE_INFINITY;
 }
 
-function comesEarly({ at, first }: Press, target: Element) {
-  const dialog = target.closest(dialogs);
+function comesEarly({ at, before, first }: Press, target: Element) {
+  const dialog = dialogAt(target);
   const openedAt = drawnAt(dialog);
   const hasOpenedUnderFinger = openedAt > first.at;
   const hasJustClosed = before?.dialog && before.dialog !== dialog && at - before.at < doubleTap;
@@ -69,9 +90,10 @@ function passOver(event: Event) {
 
 /** Asks as late as the click, since something may also have come while the finger was down. */
 function onPress(event: MouseEvent) {
-  if (!isPressed || !last || !isNear(last, event) || !(event.target instanceof Element)) return;
-  isPressed = event.type !== 'click';
-  if (comesEarly(last, event.target)) passOver(event);
+  const press = presses.findLast((each) => isNear(each, event) && each.at <= event.timeStamp);
+  if (!press || !(event.target instanceof Element)) return;
+  if (event.type === 'click') presses.shift();
+  if (comesEarly(press, event.target)) passOver(event);
 }
 
 /** Escape closes dialogs, also one whose closing acts. */
@@ -86,6 +108,9 @@ window.addEventListener('pointercancel', onPointerEnd, true);
 window.addEventListener('mousedown', onPress, true);
 window.addEventListener('click', onPress, true);
 window.addEventListener('keydown', onKeyDown, true);
-window.visualViewport?.addEventListener('resize', ({ timeStamp }) => {
-  movedAt = timeStamp;
+const viewport = window.visualViewport;
+let height = viewport?.height ?? 0;
+viewport?.addEventListener('resize', ({ timeStamp }) => {
+  if (Math.abs(viewport.height - height) > lowestKeyboard) movedAt = timeStamp;
+  height = viewport.height;
 });
