@@ -93,8 +93,9 @@ test('the next fan on the same device finds nothing of the one before', async ({
 test('what crashed a screen is gone from the device at the next start', async ({ page }) => {
   const key = 'app.graphqlCache.1';
   await signIn(page, 'rich');
-  await page.goto(path);
-  await expect(rows(page)).toHaveCount(5);
+  await page.goto(`${path}/official-12`);
+  const title = page.getByRole('heading', { level: 2, name: 'メンテナンスのお知らせ' });
+  await expect(title).toBeVisible();
   await page.waitForFunction((name) => localStorage.getItem(name)?.includes('official-12'), key);
   await page.addInitScript((name) => {
     // Once: the server's answer is kept before the next load, with the same title.
@@ -107,5 +108,5 @@ test('what crashed a screen is gone from the device at the next start', async ({
   await expect(page.getByText('500')).toBeVisible();
   await page.waitForFunction((name) => !localStorage.getItem(name)?.includes('"odd"'), key);
   await page.reload();
-  await expect(rows(page)).toHaveCount(5);
+  await expect(title).toBeVisible();
 });
