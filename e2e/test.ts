@@ -97,7 +97,7 @@ async function lookBeforeClicks(browser: Browser) {
   const locators = Object.getPrototypeOf(page.locator('html')) as Locator;
   await page.close();
   const last = new WeakMap<Page, { x: number; y: number; at: number }>();
-  for (const name of ['click', 'dblclick'] as const) {
+  for (const name of ['click', 'dblclick', 'tap'] as const) {
     const press = locators[name];
     locators[name] = async function (this: Locator, options) {
       const look = async () => {
