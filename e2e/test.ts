@@ -179,13 +179,20 @@ export const test = base.extend<{ platform: Control }, ClientOptions & { serverU
     expect([...complaints]).toEqual([]);
   },
   page: async ({ page }, use) => {
-    const open = page.goto.bind(page);
-    // A dialog that has just been closed still takes its entry out of the history, which would lead back from the new page.
-    // Nobody types an address that quickly.
-    page.goto = async (...address) => {
+    const { goto: open, reload } = page;
+    // A dialog that has just been closed still takes its entry out of the history, which would lead back from the new page, or
+    // break off its loading. Nobody is that quick.
+    const settle = async () => {
       const isOut = () => !window.history.state?.dialogs;
       await page.waitForFunction(isOut, undefined, { timeout: 1000 }).catch(() => undefined);
-      return open(...address);
+    };
+    page.goto = async (...address) => {
+      await settle();
+      return open.apply(page, address);
+    };
+    page.reload = async (...options) => {
+      await settle();
+      return reload.apply(page, options);
     };
     await use(page);
   },
