@@ -7,6 +7,8 @@ const message = 'It exists already, as it was first sent.';
  * version. Other code treats it like a refusal by the server.
  */
 export class FirstVersionError extends OperationError {
+  override name = 'FirstVersionError' as const;
+
   constructor(readonly page: string) {
     super(message, { graphQLErrors: [{ message, extensions: { errorCode: 'FIRST_VERSION' } }] });
   }

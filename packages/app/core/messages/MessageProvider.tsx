@@ -3,7 +3,7 @@ import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { i18n } from '~/locales/i18n';
 import { navigate } from '../router/location';
-import { FirstVersionError } from './FirstVersionError';
+import type { FirstVersionError } from './FirstVersionError';
 import { type MessageChannel, MessageContext, type Severity } from './MessageContext';
 import { messageRef } from './messageRef';
 
@@ -21,6 +21,10 @@ interface Waiting {
   queue: Message[];
 }
 
+/** By its name: the class comes with the forms, and the first load does without it. */
+const isFirstVersion = (error: unknown): error is FirstVersionError =>
+  (error as Partial<FirstVersionError> | null)?.name === 'FirstVersionError';
+
 const betweenMessages = 1000;
 let lastId = 0;
 
@@ -36,9 +40,10 @@ export function MessageProvider({ children }: { children: ReactNode }) {
     }
     return {
       showError(error, values) {
-        if (!(error instanceof FirstVersionError)) return enqueue(messageRef.errorText(error, values), 'error');
+        if (!isFirstVersion(error)) return enqueue(messageRef.errorText(error, values), 'error');
+        const { page } = error;
         function onOpen() {
-          navigate((error as FirstVersionError).page);
+          navigate(page);
           close({ id, open: true });
         }
         const action = (
