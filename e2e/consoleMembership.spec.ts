@@ -11,7 +11,10 @@ test('an artist opens a membership, a fan joins it, and the artist sees who it i
   await signIn(page, 'artist');
   for (const id of ['plan-light', 'plan-standard', 'plan-premium'])
     await platform.records('MembershipSubscriptionPlan', id, { artistId: 'nobody' });
+  await page.route(/\/queries/, (route) => route.abort());
   await page.goto('/console/dashboard');
+  await expect(page.getByRole('alert')).toContainText('ネットワークエラー');
+  await page.getByRole('alert').getByRole('button', { name: '閉じる' }).click();
   await page.getByRole('button', { name: 'メニュー' }).click();
   await page.getByRole('link', { name: 'メンバーシップ' }).click();
   await page.getByRole('link', { name: '詳しく見る' }).click();

@@ -4,6 +4,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { searchClient } from '~/core/search/searchClient';
 import { searchFilters } from '~/core/search/searchFilters';
 import { searchIndexNames } from '~/core/search/searchIndexNames';
+import { transportError } from '~/data/client/OperationError';
 
 const client = searchClient();
 
@@ -18,7 +19,8 @@ export function useItemsOnSale(artistId: string) {
     client.search({ requests: [request] }).then(
       ({ results }) => setCount((results[0] as SearchResponse).nbHits ?? 0),
       (error) => {
-        showError(error);
+        // The service's own words are for developers.
+        showError(transportError(error));
         setCount(0);
       },
     );
