@@ -89,9 +89,9 @@ async function payInVain(meanwhile?: () => void) {
   return pay.mock.lastCall?.[1];
 }
 
-function openTab(points: number) {
+function openTab(points?: number) {
   renewGraphqlClient();
-  openGraphqlClient().writeQuery({ query, data: { points } });
+  if (points !== undefined) openGraphqlClient().writeQuery({ query, data: { points } });
 }
 
 test('what hangs in one tab is not paid again in another, which still shows the points of before', async () => {
@@ -101,9 +101,12 @@ test('what hangs in one tab is not paid again in another, which still shows the 
   expect(await payInVain()).toBe(requestId);
 });
 
-test('nor by who has loaded the page anew, and taps as soon as the new balance comes', async () => {
+test.each([
+  ['the old one', 300],
+  ['none', undefined],
+])('nor by who has loaded the page anew, saw %s, and taps as soon as the new balance comes', async (_, points) => {
   const requestId = await payInVain();
-  openTab(300);
+  openTab(points);
   expect(await payInVain(() => openGraphqlClient().writeQuery({ query, data: { points: 200 } }))).toBe(requestId);
 });
 

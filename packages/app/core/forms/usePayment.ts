@@ -140,10 +140,11 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
     document.addEventListener('visibilitychange', note);
     return () => document.removeEventListener('visibilitychange', note);
   }, []);
-  // A page that was loaded anew may still show what was there before a payment without an answer.
+  // A page that was loaded anew may still show what was there before a payment without an answer, or nothing yet: after a new
+  // release the device remembers no balance.
   useEffect(() => {
-    const isShown = (open: OpenPayment) => isSame(client.readQuery(open.holdings as never), open.before);
-    const stops = readOpenPayments().filter(isShown).map(follow);
+    const isUntold = ({ holdings, before }: OpenPayment) => isSame(client.readQuery(holdings as never) ?? before, before);
+    const stops = readOpenPayments().filter(isUntold).map(follow);
     return () => stops.forEach((stop) => stop());
   }, [client]);
 
