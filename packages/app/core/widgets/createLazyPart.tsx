@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { handleChunkLoadError, isOutOfReach } from '../router/handleChunkLoadError';
 import { LoadAgain } from './LoadAgain';
 
 /** A part of a screen in a bundle of its own, fetched when the part is first drawn. Until then its place is kept by `Placeholder`, or by whoever draws it. */
@@ -20,7 +21,11 @@ export function createLazyPart<Name extends string, Props extends object>(
           Loaded = exports[name];
           if (isHere) setState('loaded');
         },
-        () => isHere && setState('failed'),
+        async (error: unknown) => {
+          const mayComeBack = await isOutOfReach(error);
+          // After a new release no other try would help: the page loads anew.
+          if (isHere && (mayComeBack || !(await handleChunkLoadError(error)))) setState('failed');
+        },
       );
       return () => {
         isHere = false;
