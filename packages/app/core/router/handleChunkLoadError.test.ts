@@ -25,6 +25,12 @@ test('each missing file reloads the page once', async () => {
   expect(reload).toHaveBeenCalledTimes(3);
 });
 
+test('a page whose release came back for a while reloads when that is gone again', async () => {
+  expect(await failToLoad('Login-1a2b3c4d.js')).toBe(true);
+  vi.spyOn(performance, 'now').mockReturnValueOnce(3_600_000);
+  expect(await failToLoad('Login-1a2b3c4d.js')).toBe(true);
+});
+
 test('broken code in a bundle does not reload the page', async () => {
   expect(await handleChunkLoadError(new TypeError('undefined is not a function'))).toBe(false);
 });

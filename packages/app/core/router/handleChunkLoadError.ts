@@ -11,6 +11,9 @@ import { MissingBundle } from './MissingBundle';
 export const isOutOfReach = async (error: unknown) =>
   error instanceof MissingBundle && (isOutage(error.status) || !(await canReachServer()));
 
+/** In milliseconds. If a reload was in vain, the new page misses the same file by then. */
+const longestReload = 60_000;
+
 /**
  * After a release, a page that is still open asks for files that are gone; it then reloads, once for each file.
  * False when no reload follows and the caller has to show what happened.
@@ -20,8 +23,9 @@ export async function handleChunkLoadError(error: unknown): Promise<boolean> {
   const { file } = error;
   try {
     const known = await getChunkFileErrors();
-    if (known.includes(file)) return false;
-    await setChunkFileErrors([...known, file]);
+    // One that has stood open for longer is of a release that came back for a while, in place of a faulty one: it is gone twice.
+    if (known.includes(file) && performance.now() < longestReload) return false;
+    await setChunkFileErrors([...new Set(known).add(file)]);
   } catch {
     // If the reload can't be noted, there must be none: it would be repeated for ever.
     return false;
