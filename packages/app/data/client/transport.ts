@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
+import dayjs from 'dayjs';
 import { defer, from, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { isOutage } from './connectionOr';
@@ -63,8 +64,8 @@ async function send(
     method: 'POST',
     headers: {
       'content-type': 'application/json',
-      // Texts for people come in the language on screen, whatever the browser's own is.
-      'accept-language': document.documentElement.lang,
+      // Texts for people come in the language on screen, as dates do. The page's own `lang` changes when a browser translates it.
+      'accept-language': dayjs.locale(),
       ...(token ? { authorization: `Bearer ${token}` } : {}),
     },
     body: JSON.stringify({ operationName, variables, query: print(query), extensions }),

@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
+import dayjs from 'dayjs';
 import { Suspense, use, useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { PreferencesStore } from '../cache/PersistentStorageAdapter';
@@ -217,7 +218,9 @@ test('screens that ask the same share a request, and no answer from before a cha
 });
 
 test('a refusal keeps what the server said, in the language on screen', async () => {
-  document.documentElement.lang = 'en';
+  dayjs.locale('en');
+  // By a browser that translates the page.
+  document.documentElement.lang = 'fr';
   const { result } = renderScreen();
   const refusal = { message: 'no', extensions: { userMessage: 'Not today', errorCode: 'NEED_PATRON' } };
   const { answer, language } = await nextRequest();
