@@ -66,6 +66,7 @@ interface Point {
 }
 
 async function middle(thing: Locator): Promise<Point> {
+  await thing.waitFor();
   const box = await thing.boundingBox();
   if (!box) throw new Error('It is not on the screen.');
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
@@ -314,6 +315,25 @@ test('impatient taps do not remove the pictures that move up', async ({ page }) 
   await tapImpatiently(page, await middle(cross));
   await page.waitForTimeout(aLook);
   await expect(page.getByText('1/2')).toBeVisible();
+});
+
+test('impatient taps neither remove the link that moves up, nor leave the form below a dialog', async ({ page }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/myProfile/edit');
+  const name = page.getByLabel('アーティスト名');
+  await name.fill('Lirel Star');
+  const links = page.getByRole('group', { name: 'SNSリンク' });
+  await expect(links.getByRole('listitem')).toHaveText([/instagram/, /youtube/]);
+  await page.waitForTimeout(aLook);
+  await tapImpatiently(page, await middle(links.getByRole('button').first()));
+  await expect(links.getByRole('listitem')).toHaveText([/youtube/]);
+
+  await page.getByRole('group', { name: 'テキストリンク' }).getByRole('button', { name: '追加する' }).click();
+  const dialog = page.getByRole('dialog');
+  await tapImpatiently(page, await middle(dialog.getByRole('button', { name: '戻る' })));
+  await expect(dialog).toBeHidden();
+  await page.waitForTimeout(aLook);
+  await expect(name).toHaveValue('Lirel Star');
 });
 
 test('a price that comes late takes no tap that was meant for something else', async ({ page, platform }) => {

@@ -23,8 +23,8 @@ interface Press {
   dialog: Element | null;
   /** The one before it in the same series. */
   before: Pick<Press, 'at' | 'dialog'> | undefined;
-  /** How its series began. */
-  first: { at: number; act: Element | null };
+  /** How its series began; `dialog` if it was on a dialog's button. */
+  first: { at: number; act: Element | null; dialog: Element | null };
 }
 
 let last: Press | undefined;
@@ -54,7 +54,7 @@ function onPointerDown(event: PointerEvent) {
     at,
     dialog: dialogAt(target),
     before: before && { at: before.at, dialog: before.dialog },
-    first: before?.first ?? { at, act: target.closest(acts) },
+    first: before?.first ?? { at, act: target.closest(acts), dialog: target.closest('button') && dialogAt(target) },
   };
   presses = [...presses.filter((press) => at - press.at < longestDelay), last];
 }
@@ -77,7 +77,9 @@ function comesEarly({ at, before, first }: Press, target: Element) {
   const openedAt = drawnAt(dialog);
   const hasOpenedUnderFinger = openedAt > first.at;
   const hasJustClosed = before?.dialog && before.dialog !== dialog && at - before.at < doubleTap;
-  if (hasOpenedUnderFinger || hasJustClosed) return true;
+  // Below a dialog's way back lies the page's, which would take along what was typed.
+  const isMeantForDialog = first.dialog && first.dialog !== dialog;
+  if (hasOpenedUnderFinger || hasJustClosed || isMeantForDialog) return true;
 
   const act = target.closest(acts);
   return act && (act !== first.act || at - Math.max(openedAt, drawnAt(act), movedAt) < look);

@@ -27,12 +27,14 @@ export function LinkSection<Link>(props: LinkSectionProps<Link>) {
       {links.length > 0 && (
         <Box component="ul" sx={{ m: 0, p: 0, pb: 4, listStyle: 'none' }}>
           {links.map((link, place) => (
-            <Stack key={place} component="li" direction="row" spacing={3} sx={row}>
+            // Never the same button for another link: an impatient tap would remove that one, too.
+            <Stack key={`${links.length} ${place}`} component="li" direction="row" spacing={3} sx={row}>
               {startOf?.(link)}
               <Typography variant="body2" sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
                 {nameOf(link)}
               </Typography>
               <IconButton.Trash
+                data-acts
                 edge="end"
                 aria-description={nameOf(link)}
                 onClick={() => onChange(links.filter((each) => each !== link))}
