@@ -40,9 +40,22 @@ test('messages keep their order and wait for each other', () => {
   expect(shown()).toBeNull();
 });
 
+test('a message can be noticed however impatiently the fan taps on', () => {
+  say('one', 'two', 'three');
+  wait(200);
+  tapElsewhere();
+  tapElsewhere();
+  wait(700);
+  expect(shown()).toBe('one');
+  wait(1100);
+  expect(shown()).toBe('two');
+  wait(3000);
+  expect(shown()).toBe('two');
+});
+
 test('taps while a message fades out take no other message away', () => {
   say('one', 'two', 'three');
-  wait(1);
+  wait(1000);
   tapElsewhere();
   wait(50);
   tapElsewhere();

@@ -26,6 +26,8 @@ const isFirstVersion = (error: unknown): error is FirstVersionError =>
   (error as Partial<FirstVersionError> | null)?.name === 'FirstVersionError';
 
 const betweenMessages = 1000;
+/** In milliseconds: long enough to be noticed. Who taps elsewhere sooner may still be tapping what the message is about. */
+const shortestLook = 1000;
 let lastId = 0;
 
 export function MessageProvider({ children }: { children: ReactNode }) {
@@ -87,17 +89,28 @@ export function MessageProvider({ children }: { children: ReactNode }) {
       {children}
       {current && (
         <OverEverything key={current.id}>
-          <Snackbar
-            open={current.open}
-            message={current.message}
-            severity={current.severity}
-            action={current.action}
-            autoHide={false}
-            onClose={() => close(current)}
-          />
+          <ShownMessage {...current} onClose={() => close(current)} />
         </OverEverything>
       )}
     </MessageContext>
+  );
+}
+
+function ShownMessage({ open, message, severity, action, onClose }: Message & { onClose: () => void }) {
+  const [shownAt] = useState(() => performance.now());
+  return (
+    <Snackbar
+      open={open}
+      message={message}
+      severity={severity}
+      action={action}
+      autoHide={false}
+      onClose={(_, reason) => {
+        const left = reason === 'clickaway' ? shownAt + shortestLook - performance.now() : 0;
+        if (left > 0) setTimeout(onClose, left);
+        else onClose();
+      }}
+    />
   );
 }
 
