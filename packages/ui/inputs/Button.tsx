@@ -1,9 +1,7 @@
 import MuiButton, { type ButtonProps } from '@mui/material/Button';
-import { Children, type ReactNode } from 'react';
+import { Children } from 'react';
 
 export type { ButtonProps };
-
-const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
 
 /**
  * The library's, whose words would stand beside its icons. In a page that the browser translates, such words stay as they were,
@@ -11,10 +9,11 @@ const isText = (child: ReactNode) => typeof child === 'string' || typeof child =
  */
 export const Button = (({ children, ...props }: ButtonProps) => {
   const parts = Children.toArray(children);
+  const isText = parts.length && parts.every((part) => typeof part !== 'object');
   return (
     // What shows that it is busy acts, and waits until a finger can have seen it.
     <MuiButton data-acts={'loading' in props || undefined} {...props}>
-      {parts.length && parts.every(isText) ? <span>{parts.join('')}</span> : children}
+      {isText ? <span>{parts.join('')}</span> : children}
     </MuiButton>
   );
 }) as typeof MuiButton;

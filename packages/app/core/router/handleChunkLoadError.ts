@@ -25,7 +25,7 @@ export async function handleChunkLoadError(error: unknown): Promise<boolean> {
     const known = await getChunkFileErrors();
     // One that has stood open for longer is of a release that came back for a while, in place of a faulty one: it is gone twice.
     if (known.includes(file) && performance.now() < longestReload) return false;
-    await setChunkFileErrors([...new Set(known).add(file)]);
+    await setChunkFileErrors([...known, file]);
   } catch {
     // If the reload can't be noted, there must be none: it would be repeated for ever.
     return false;
