@@ -76,10 +76,10 @@ function comesEarly({ at, before, first }: Press, target: Element) {
   const dialog = dialogAt(target);
   const openedAt = drawnAt(dialog);
   const hasOpenedUnderFinger = openedAt > first.at;
-  const hasJustClosed = before?.dialog && before.dialog !== dialog && at - before.at < doubleTap;
-  // Below a dialog's way back lies the page's, which would take along what was typed.
-  const isMeantForDialog = first.dialog && first.dialog !== dialog;
-  if (hasOpenedUnderFinger || hasJustClosed || isMeantForDialog) return true;
+  // Below a dialog's way back lies the page's, which would take along what was typed. Who taps beside a menu wants to get there.
+  const meant = first.dialog ?? before?.dialog;
+  const hasJustClosed = before && at - before.at < doubleTap && meant && meant !== dialog;
+  if (hasOpenedUnderFinger || hasJustClosed) return true;
 
   const act = target.closest(acts);
   return act && (act !== first.act || at - Math.max(openedAt, drawnAt(act), movedAt) < look);
