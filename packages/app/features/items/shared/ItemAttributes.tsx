@@ -29,7 +29,8 @@ export function ItemAttributes({ item }: { item?: AttributedItem | null }) {
   const rarityIcon = item?.rarityIconImage?.smallUri;
   // Names come from the server; one that has no text shows as it is.
   const rarity = item?.rarity?.name;
-  const type = item?.type as 'audio' | null | undefined;
+  // A newer kind than this version knows has no word; its name in the API isn't for fans.
+  const type = item?.type;
   const TypeIcon = type && typeIcons[type];
 
   return (
@@ -41,7 +42,7 @@ export function ItemAttributes({ item }: { item?: AttributedItem | null }) {
       <Attribute label={t('numberOfIssues')}>{item?.issuedNumber ?? '∞'}</Attribute>
       <Attribute label={t('type')}>
         {TypeIcon && <TypeIcon fontSize="xSmall" />}
-        {type && <span>{t(type)}</span>}
+        {type && <span>{t([type], '')}</span>}
       </Attribute>
     </Stack>
   );

@@ -23,7 +23,7 @@ export function StepMissionAccomplishedModal({ open, onClose, stepMission }: Ste
       button={{ children: t('close'), onClick: onClose }}
     >
       <BonusReward icon={rewardPicture(reward, 80)} count={`×${reward?.value ?? 0}`} />
-      <Typography color="inherit">{reward?.type && t(`stepMissionAccomplishedDesc.${reward.type}`)}</Typography>
+      <Typography color="inherit">{t([`stepMissionAccomplishedDesc.${reward?.type}`], '')}</Typography>
     </BonusCard>
   );
 }
