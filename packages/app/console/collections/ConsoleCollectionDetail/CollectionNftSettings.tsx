@@ -5,7 +5,6 @@ import TableCell from '@mui/material/TableCell';
 import TableRow from '@mui/material/TableRow';
 import Typography from '@mui/material/Typography';
 import { Icons, wholeWords } from 'morvel-ui';
-import { NftSalesType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import type { ConsoleCollection } from './useConsoleCollectionDetail';
 
@@ -13,9 +12,8 @@ import type { ConsoleCollection } from './useConsoleCollectionDetail';
 export function CollectionNftSettings({ nft }: { nft: NonNullable<ConsoleCollection['nft']> }) {
   const { t } = useTranslator('consoleCollectionDetail');
   const [chain] = nft.chains ?? [];
-  const salesType = Object.values(NftSalesType).find((known) => known === nft.salesType);
   const rows = [
-    [t('howToSell'), salesType && t(salesType)],
+    [t('howToSell'), nft.salesType && t([nft.salesType], '')],
     [t('royalty'), `${chain?.royalty ?? 0}%`],
     [t('chain'), chain?.chainName],
   ];
