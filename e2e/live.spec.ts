@@ -250,14 +250,15 @@ test('in a crowd a fan reads on, and blocks whoever is under the finger', async 
   await expect.poll(() => said).not.toBe('');
 
   let count = 0;
-  const crowd = setInterval(() => {
+  const hear = () => {
     const event = JSON.parse(said);
     const comment = event.payload.data.liveStreamCommentCreated;
     count += 1;
     Object.assign(comment, { id: `said-${count}`, content: `わあ${count}`, createdAt: Date.now() });
     Object.assign(comment.commenter, { id: `fan-${count}`, displayName: `${count}人目` });
     line?.send(JSON.stringify(event));
-  }, 30);
+  };
+  const crowd = setInterval(hear, 30);
   /** Long enough for several drawings. */
   async function hearMore() {
     const before = count;
@@ -298,6 +299,15 @@ test('in a crowd a fan reads on, and blocks whoever is under the finger', async 
   const number = String(blocking?.variables.id).replace('fan-', '');
   expect(touched).toContain(`${number}人目`);
   expect(named).toMatch(new RegExp(`^${number}人目\\s.*\\sわあ${number}\\s`, 's'));
+
+  // Whoever closes the menu follows the talk again, though the comment stands further up by now.
+  await list.getByRole('button').first().click();
+  await expect(menu).toBeVisible();
+  for (let more = 0; more < 10; more++) hear();
+  await expect(list).toContainText(`わあ${count}`);
+  await menu.getByRole('button', { name: 'キャンセル' }).click();
+  await expect(menu).toBeHidden();
+  expect(await list.evaluate(({ scrollTop }) => scrollTop)).toBe(0);
 });
 
 /** Lets a test hold the browser's answer to whoever asks for a camera or a microphone, and see their lights. */

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Divider from '@mui/material/Divider';
 import List from '@mui/material/List';
 import { MenuDrawer, MenuListItem } from 'morvel-ui';
-import { useId, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useTranslator } from '~/locales/useTranslator';
 import type { LiveComment } from '../shared/stream/comments';
@@ -27,10 +27,21 @@ export function LiveCommentMenu({ comment, onClose, onReport, onBlock }: LiveCom
   // The menu still shows it while it closes.
   const [shown, setShown] = useState(comment);
   if (comment && comment !== shown) setShown(comment);
+
+  // The talk goes on meanwhile. A row that took the focus back as usual would scroll the list up to itself, and hold it there.
+  const isOpen = !!comment;
+  useEffect(() => {
+    const opener = isOpen && document.activeElement;
+    return () => {
+      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    };
+  }, [isOpen]);
+
   return (
     <MenuDrawer
       open={!!comment}
       onClose={onClose}
+      disableRestoreFocus
       slotProps={{ paper: { role: 'dialog', 'aria-modal': true, 'aria-labelledby': nameId } }}
     >
       <Box id={nameId} sx={{ px: 6, py: 5 }}>
