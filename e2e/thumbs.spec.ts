@@ -159,6 +159,29 @@ for (const [what, path, opener, act, operation] of [
   });
 }
 
+test('a tap pays nothing unread either where the browser takes for old what has just come', async ({ page, platform }) => {
+  // So does WebKit, if the page was busy before the first frame.
+  await page.addInitScript(() => {
+    const aged = new WeakSet<Animation>();
+    const age = ({ target }: AnimationEvent) => {
+      for (const animation of (target as Element).getAnimations()) {
+        if (!aged.has(animation)) animation.startTime = 0;
+        aged.add(animation);
+      }
+    };
+    window.addEventListener('animationstart', age, true);
+  });
+  await signIn(page, 'rich');
+  await page.goto('/wallet/prepaidPoint/charge');
+  const opens = button(page, '¥1,000').first();
+  const pays = button(page, '購入する');
+  await tap(page, await middle(opens));
+  await tap(page, await middle(pays));
+  await page.waitForTimeout(aLook);
+  await expect(pays).toBeVisible();
+  expect(await platform.count('ChargePrepaidPoint')).toBe(0);
+});
+
 /** Runs already. */
 const stream = {
   artistId: 'artist-1',

@@ -65,11 +65,25 @@ function onPointerEnd(event: PointerEvent) {
     presses = presses.filter((press) => press !== last);
 }
 
-/** Since when an act or a dialog has been on the screen, by the clock of the events: the kit gives each an animation. */
+/** The kit gives each act and each dialog an animation, which tells by the clock of the events since when it is on the screen. */
+const drawingOf = (element: Element) =>
+  element.getAnimations().find((animation) => (animation as CSSAnimation).animationName === 'drawn');
+
 function drawnAt(element: Element | null) {
-  const drawing = element?.getAnimations().find((animation) => (animation as CSSAnimation).animationName === 'drawn');
+  const drawing = element && drawingOf(element);
   // Without a time it waits for the next frame.
   return drawing ? Number(drawing.startTime ?? Number.POSITIVE_INFINITY) : Number.NEGATIVE_INFINITY;
+}
+
+const corrected = new WeakSet<Animation>();
+
+/** Where the page was busy before the first frame, WebKit lets the animation begin before that work. The event comes with the frame. */
+function onAnimationStart({ animationName, target, timeStamp }: AnimationEvent) {
+  const drawing = animationName === 'drawn' && target instanceof Element && drawingOf(target);
+  // A new time starts it again.
+  if (!drawing || corrected.has(drawing)) return;
+  corrected.add(drawing);
+  drawing.startTime = timeStamp;
 }
 
 function comesEarly({ at, before, first }: Press, target: Element) {
@@ -104,6 +118,7 @@ function onKeyDown(event: KeyboardEvent) {
   if (event.key === 'Escape' && dialog?.matches(acts) && event.timeStamp - drawnAt(dialog) < look) passOver(event);
 }
 
+window.addEventListener('animationstart', onAnimationStart, true);
 window.addEventListener('pointerdown', onPointerDown, true);
 window.addEventListener('pointerup', onPointerEnd, true);
 window.addEventListener('pointercancel', onPointerEnd, true);
