@@ -307,7 +307,7 @@ test('in a crowd a fan reads on, and blocks whoever is under the finger', async 
   await expect(list).toContainText(`わあ${count}`);
   await menu.getByRole('button', { name: 'キャンセル' }).click();
   await expect(menu).toBeHidden();
-  expect(await list.evaluate(({ scrollTop }) => scrollTop)).toBe(0);
+  await expect.poll(() => list.evaluate(({ scrollTop }) => scrollTop)).toBe(0);
 });
 
 /** Lets a test hold the browser's answer to whoever asks for a camera or a microphone, and see their lights. */
