@@ -82,6 +82,12 @@ const tapImpatiently = (page: Page, place: Point, taps = 5, pause = 180) =>
 /** In milliseconds: long enough for a person to see what has come. */
 const aLook = 1000;
 
+/** No finger is quicker than the frame that shows what has come. */
+async function comeIntoSight(thing: Locator) {
+  await thing.waitFor();
+  await thing.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+}
+
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Scrolls the page so that what a press on `opener` brings will come right below the finger; returns that place. */
@@ -391,7 +397,7 @@ test('what does no harm is as quick as the finger', async ({ page }) => {
   await closes.click();
   await expect(closes).toBeHidden();
   await button(page, '¥1,000').first().click();
-  await page.waitForTimeout(100);
+  await comeIntoSight(closes);
   await tap(page, place);
   await expect(closes).toBeHidden();
 
@@ -409,6 +415,7 @@ test('what does no harm is as quick as the finger', async ({ page }) => {
   await page.goto('/store');
   const item = await middle(page.getByRole('link', { name: /三枚そろえたい星/ }).first());
   await button(page, '並び替え').click();
+  await comeIntoSight(page.getByRole('menu'));
   for (let taps = 0; taps < 8 && page.url().endsWith('/store'); taps++) {
     await tap(page, item);
     await page.waitForTimeout(180);
