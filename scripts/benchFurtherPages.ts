@@ -7,19 +7,14 @@ import { median, readWork, signIn } from './benchTools.ts';
 const limit = 1.4;
 /** So many neighbours count with each of them: a single page may be the one with which earlier rows give way. */
 const compared = 7;
+/** Pages differ by far more than the limit. */
+const rounds = 4;
 const pages = 30;
 const pageSize = 30;
 const postId = 'post-image';
 
-/** Scrolls through the comments on a post, which come page by page. */
-export async function benchFurtherPages(browser: Browser, baseURL: string) {
-  const now = Date.now();
-  for (let number = 0; number < (pages + 2) * pageSize; number += 1) {
-    const authorId = fanIds[number % fanIds.length] ?? '';
-    // Newer than those of the demo world.
-    postReplies.put({ id: `many-${number}`, postId, authorId, content: `Comment ${number}.`, createdAt: now - number });
-  }
-
+/** Scrolls through the comments on a post, which come page by page. Gives the work for each page, in milliseconds. */
+async function readThrough(browser: Browser, baseURL: string) {
   const context = await browser.newContext({ baseURL, viewport: { width: 360, height: 740 }, locale: 'ja-JP' });
   const page = await context.newPage();
   await signIn(page);
@@ -45,8 +40,21 @@ export async function benchFurtherPages(browser: Browser, baseURL: string) {
     times.push((await readWork(devtools)) - before);
   }
   await context.close();
+  return times;
+}
 
-  const [first, last] = [median(times.slice(0, compared)), median(times.slice(-compared))];
+export async function benchFurtherPages(browser: Browser, baseURL: string) {
+  const now = Date.now();
+  for (let number = 0; number < (pages + 2) * pageSize; number += 1) {
+    const authorId = fanIds[number % fanIds.length] ?? '';
+    // Newer than those of the demo world.
+    postReplies.put({ id: `many-${number}`, postId, authorId, content: `Comment ${number}.`, createdAt: now - number });
+  }
+
+  const readings: number[][] = [];
+  while (readings.length < rounds) readings.push(await readThrough(browser, baseURL));
+  const first = median(readings.flatMap((times) => times.slice(0, compared)));
+  const last = median(readings.flatMap((times) => times.slice(-compared)));
   const ratio = last / first;
   console.log(
     `comments, page by page: the first ones ${first.toFixed(0)} ms, the thirtieth ${last.toFixed(0)} ms: ${ratio.toFixed(2)} times as long (limit ${limit})`,
