@@ -6,7 +6,7 @@ import { median, readWork, signIn } from './benchTools.ts';
 /** How much more work the thirtieth further page of a list may be than the first. */
 const limit = 1.4;
 /** So many neighbours count with each of them: a single page may be the one with which earlier rows give way. */
-const compared = 7;
+const compared = 10;
 /** Pages differ by far more than the limit. */
 const rounds = 4;
 const pages = 30;
