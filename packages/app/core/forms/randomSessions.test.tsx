@@ -76,6 +76,11 @@ function startServer(seed: number, dice: Dice, mutations: Resolvers, queries: Re
     throw new TypeError('Failed to fetch');
   }
 
+  const runLater = setTimeout;
+  vi.stubGlobal('setTimeout', (run: (...given: unknown[]) => void, delay: number, ...given: unknown[]) => {
+    const planning = page;
+    return runLater(() => planning === page && run(...given), delay);
+  });
   vi.stubGlobal('fetch', async (_url: string, { body }: { body: string }) => {
     const asking = page;
     const json = await answer(body).catch((error: unknown) => (asking === page ? Promise.reject(error) : never));
@@ -98,7 +103,7 @@ function startServer(seed: number, dice: Dice, mutations: Resolvers, queries: Re
       log.push(`${heard || 'nothing'} heard`);
       return heard;
     },
-    /** The new page knows nothing but what is on the device. The old one hears nothing more. */
+    /** The new page knows nothing but what is on the device. The old one hears nothing more, and does nothing. */
     async loadPage() {
       cleanup();
       page += 1;
@@ -146,9 +151,9 @@ beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'] });
 });
 afterEach(() => {
-  vi.useRealTimers();
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
+  vi.useRealTimers();
 });
 
 const seeds = Array.from({ length: 50 }, (_, place) => place + 1);
@@ -234,23 +239,35 @@ async function buyAndSpend(seed: number, breaks = false) {
 
   let page = await openPage();
   const wanted = { charge: 0, spend: 0 };
-  for (let wish = 0; wish < 10; wish += 1) {
-    await until(() => page.isReady());
-    const before = page.shown() ?? 0;
-    const what = before >= 300 && dice.isLucky(0.7) ? 'spend' : 'charge';
+  const readPage = () => page.shown() ?? 0;
+
+  async function fulfil(what: keyof typeof done, isInBetween = false) {
+    let before = readPage();
     wanted[what] += 1;
     server.log.push(`${before} points: ${what}`);
-    for (let isFulfilled = false; !isFulfilled; ) {
+    for (let tries = 0, isFulfilled = false; !isFulfilled; tries += 1) {
+      // Some take a failure for a lack of points.
+      if (what === 'spend' && tries && dice.isLucky(0.3)) {
+        await fulfil('charge', true);
+        await until(() => page.isReady());
+        before = readPage();
+      }
       await until(() => page.isReady(what));
       const heard = await page.pay(what);
       if (!heard || dice.isLucky(0.2)) page = await openPage();
       // The points may come by another way, while the button still waits for its own.
       await until(() => page.isReady(what) || (page.isReady() && page.shown() !== before));
       server.log.push(`${page.shown()} points shown`);
-      isFulfilled = heard === 'done' || page.shown() !== before;
+      // The payment that failed before may have been done after all.
+      isFulfilled = heard === 'done' || (isInBetween ? readPage() > before : readPage() !== before);
       // Nobody reads the new points and buys the same once more in less time.
       if (isFulfilled && heard !== 'done') await pass(3000);
     }
+  }
+
+  for (let wish = 0; wish < 10; wish += 1) {
+    await until(() => page.isReady());
+    await fulfil(readPage() >= 300 && dice.isLucky(0.7) ? 'spend' : 'charge');
     expect(done, server.log.join('\n')).toEqual(wanted);
     await until(() => page.shown() === balance);
     expect([done, page.shown()], server.log.join('\n')).toEqual([wanted, balance]);

@@ -165,3 +165,101 @@ test('nobody pays for the account before, which ended while it was still asked w
   await expect(paying).rejects.toThrow();
   expect(pay).not.toHaveBeenCalled();
 });
+
+const purse: TypedDocumentNode<object, Record<string, never>> = gql`query Purse {
+  prepaidPointBalance { prepaidPointId balance }
+}`;
+
+/** A fan whose draws are never answered; each try takes ten seconds. */
+async function startDrawing() {
+  let balance = 300;
+  vi.stubGlobal('fetch', async () => {
+    const prepaidPointBalance = { __typename: 'PrepaidPointBalance', prepaidPointId: 'points', balance };
+    return { json: async () => ({ data: { prepaidPointBalance } }) };
+  });
+  const pass = (milliseconds: number) => act(async () => void (await vi.advanceTimersByTimeAsync(milliseconds)));
+  async function learn(points: number) {
+    balance = points;
+    await act(async () => void (await openGraphqlClient().query({ query: purse, fetchPolicy: 'network-only' })));
+  }
+  await learn(balance);
+
+  const ids = new Set<string>();
+  const draw = (_: void, requestId: string) => {
+    ids.add(requestId);
+    return new Promise((_, lose) => setTimeout(lose, 10_000, lost));
+  };
+  const holdings = { query: purse, variables: {} };
+  const gacha = renderHook(() => usePayment({ about: 'gacha 1', pay: draw, holdings })).result;
+  const shop = renderHook(() => usePayment({ about: 'points', pay: async (_: void) => void (balance += 1200), holdings })).result;
+  return {
+    ids,
+    pass,
+    learn,
+    async draw(meanwhile?: () => Promise<void>) {
+      act(() => void gacha.current[0]().catch(() => undefined));
+      await pass(1000);
+      await meanwhile?.();
+      await pass(9500);
+    },
+    charge: () => act(() => shop.current[0]()),
+  };
+}
+
+test.each<[string, draws: number, (fan: Awaited<ReturnType<typeof startDrawing>>) => Promise<void>]>([
+  [
+    'fails, and so does the next try, for which points were bought',
+    1,
+    async ({ draw, charge }) => {
+      await draw();
+      await charge();
+      await draw();
+      await draw();
+    },
+  ],
+  [
+    'is still under way when points have been bought, a minute later',
+    1,
+    async ({ draw, charge, pass }) => {
+      await draw();
+      await charge();
+      await pass(60_000);
+      await draw();
+    },
+  ],
+  [
+    'is done, as the new balance says while the fan still waits',
+    1,
+    async ({ draw, learn }) => {
+      await draw(() => learn(0));
+      await draw();
+    },
+  ],
+  [
+    'is done, as the fan has read',
+    2,
+    async ({ draw, learn, pass }) => {
+      await draw();
+      await learn(0);
+      await pass(3000);
+      await draw();
+    },
+  ],
+])('a draw that %s: to the server, all tries are %i', async (_, draws, live) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date', 'performance'] });
+  try {
+    const fan = await startDrawing();
+    await live(fan);
+    expect(fan.ids.size).toBe(draws);
+  } finally {
+    vi.useRealTimers();
+  }
+});
+
+test('a draw that was sent before the application was updated is not paid again after it', async () => {
+  const requestId = await payInVain();
+  const [key = '', text = ''] = Object.entries({ ...localStorage }).find(([name]) => name.endsWith(requestId ?? '')) ?? [];
+  localStorage.setItem(key, text.replace('1]', '1,{\\"points\\":300}]'));
+  openTab(300);
+  expect(await payInVain()).toBe(requestId);
+});

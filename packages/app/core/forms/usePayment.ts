@@ -2,7 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { getCacheAccount, onAccountChange } from '~/data/client/account';
 import { isTransportFailure, transportError } from '~/data/client/OperationError';
-import { forgetRequest, type OpenRequest, readOpenRequests, sendOnce } from '~/data/client/openRequests';
+import { forgetRequest, keepRequest, type OpenRequest, readOpenRequests, sendOnce } from '~/data/client/openRequests';
 import { openGraphqlClient, useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { isSame } from './tries';
 import { untilAnswered } from './untilAnswered';
@@ -61,72 +61,96 @@ function wait(about: Bought, stage: Stage) {
 /** A payment without an answer: the server may still be working on it. */
 interface OpenPayment extends OpenRequest {
   about: Bought;
-  /** What `holdings` said before the payment. */
-  before: unknown;
   holdings: Holdings;
+  /** What `holdings` said before it. Missing where something else was paid that changes them, too. */
+  before?: unknown;
 }
 
-/** The same purchase after this time is a new one, whatever the fan holds. */
+/** In milliseconds. The same purchase after this time is a new one, whatever has become of the first. */
 const longestDoubt = 15 * 60_000;
-
-const readOpenPayments = () => readOpenRequests().filter((request): request is OpenPayment => 'holdings' in request);
 
 /** In milliseconds. Who buys again so soon after a new balance has come was on the way to it already, and hasn't read it. */
 const longestOversight = 3000;
 
-/** The ids of payments that were done, as the screen has just begun to show. */
-const justTold = new Set<string>();
+const readOpenPayments = () => readOpenRequests().filter((request): request is OpenPayment => 'holdings' in request);
 
-/**
- * Once what the fan holds has differed, the payment was done, even if the fan has spent it all again: the same once more is then
- * meant so, as soon as the fan can have read it.
- */
-function follow({ requestId, holdings, before }: Pick<OpenPayment, 'requestId' | 'holdings' | 'before'>) {
-  let stop = () => {};
-  stop = openGraphqlClient().cache.watch({
+/** Of what the fan holds, what is on screen: maybe a part. */
+const readShown = (holdings: Holdings): unknown =>
+  openGraphqlClient().cache.readQuery({ ...(holdings as object), returnPartialData: true } as never);
+
+/** Whether anything that is known of it has another value than before. */
+function isChanged(held: unknown, before: unknown): boolean {
+  if (held === null || held === undefined) return false;
+  if (!(held instanceof Object) || !(before instanceof Object)) return held !== before;
+  return Object.entries(held).some(([name, value]) => isChanged(value, before[name as keyof typeof before]));
+}
+
+interface Held {
+  prepaidPointBalance?: { balance?: number | null } | null;
+}
+
+/** Whether what the fan holds tells that a payment was done. No draw brings points, and buying points takes none. */
+function isPaid(payment: OpenPayment, held: unknown) {
+  if (!held || !payment.before) return false;
+  const { prepaidPointBalance: was, ...othersBefore } = payment.before as Held;
+  const { prepaidPointBalance: is, ...others } = held as Held;
+  const rise = (is?.balance ?? Number.NaN) - (was?.balance ?? Number.NaN);
+  return payment.about === 'points' ? rise > 0 : rise < 0 || isChanged(others, othersBefore);
+}
+
+/** Waits until the fan can read what became of the open payments. Soon afterwards the same once more is meant so. */
+const followAll = () => readOpenPayments().forEach(follow);
+
+async function follow(followed: OpenPayment) {
+  const { requestId, holdings } = followed;
+  const begunAt = Date.now();
+  const shown = readShown(holdings);
+  function noteReading(held: unknown, readAt = Date.now()) {
+    const payment = readOpenPayments().find((open) => open.requestId === requestId);
+    if (!payment) return stop();
+    const keptFor = readAt - payment.sentAt + longestOversight;
+    if (isPaid(payment, held) && keptFor < payment.keptFor) keepRequest({ ...payment, keptFor });
+  }
+  const stop = openGraphqlClient().cache.watch({
     ...holdings,
+    returnPartialData: true,
     optimistic: false,
-    immediate: true,
-    callback({ complete, result }) {
-      if (!complete || isSame(result, before)) return;
-      stop();
-      justTold.add(requestId);
-      setTimeout(() => {
-        justTold.delete(requestId);
-        forgetRequest(requestId);
-      }, longestOversight);
-    },
+    callback: ({ result }) => isSame(result, shown) || noteReading(result),
   });
-  return () => stop();
+  // What was there from the start may be older than the payment, of another tab or of this page before it was loaded anew.
+  if (!isPaid(followed, shown)) return;
+  await untilAnswered(() => ask(holdings));
+  const held = readShown(holdings);
+  if (!isChanged(shown, held)) noteReading(held, begunAt);
 }
 
 /** Asks what the fan has now, for the cache that is on screen: each live stream starts with an empty one. */
 const ask = async (holdings: Holdings): Promise<unknown> =>
   (await openGraphqlClient().query({ ...holdings, fetchPolicy: 'network-only' } as never)).data;
 
+async function isDone(payment: OpenPayment) {
+  try {
+    return isPaid(payment, await ask(payment.holdings));
+  } catch (error) {
+    if (isTransportFailure(error)) throw error;
+    // The server may fail at this one for good, and everything else can be bought all the same.
+    return false;
+  }
+}
+
 /** Learns what has become of the payments for one thing. Nothing of the kind can be bought until the server has answered. */
 async function clearUp(about: Bought, holdings: Holdings) {
   const end = wait(about, 'inDoubt');
+  followAll();
   await untilAnswered(() => ask(holdings), { isLocking: true });
   // Screens follow the cache with the next task: the old balance mustn't stand beside a button that buys again.
   setTimeout(end);
 }
 
-/** Follows a payment of another tab, or of this page before it was loaded anew: this cache may be older than the payment. */
-async function takeOver(payment: OpenPayment) {
-  try {
-    if (isSame(await ask(payment.holdings), payment.before)) follow(payment);
-    else forgetRequest(payment.requestId);
-  } catch (error) {
-    // The server may fail at this one for good, and everything else can be bought all the same. It stays open.
-    if (isTransportFailure(error)) throw error;
-  }
-}
-
 /**
  * Pays. After a lost answer it is never guessed that the payment was done, since the fan may want the same thing twice. It
  * rejects, and stays "inDoubt" until the server has told what the fan has now; meanwhile all buttons that buy the same thing
- * wait. As long as the fan holds the same as before, paying for the same is another try, also after the page was loaded anew.
+ * wait. Until it is known that it was done, paying for the same is another try, also after the page was loaded anew.
  */
 export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptions<Input, Answer, Data, Variables>) {
   const { about, pay } = options;
@@ -140,31 +164,42 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
     document.addEventListener('visibilitychange', note);
     return () => document.removeEventListener('visibilitychange', note);
   }, []);
-  // A page that was loaded anew may still show what was there before a payment without an answer, or nothing yet: after a new
-  // release the device remembers no balance.
-  useEffect(() => {
-    const isUntold = ({ holdings, before }: OpenPayment) => isSame(client.readQuery(holdings as never) ?? before, before);
-    const stops = readOpenPayments().filter(isUntold).map(follow);
-    return () => stops.forEach((stop) => stop());
-  }, [client]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each client begins with what the device remembers
+  useEffect(followAll, [client]);
+
+  /** What the fan holds before a payment, unless a change of it may come from another one. */
+  async function readBefore(act: string) {
+    // The release before this one named a payment by what was held, too.
+    for (const payment of readOpenPayments())
+      if (payment.act.startsWith(`${act.slice(0, -1)},{`)) keepRequest({ ...payment, act });
+
+    // Who hasn't read yet that one was done would try it again.
+    const isRead = (payment: OpenPayment) => payment.keptFor === longestDoubt && isPaid(payment, readShown(payment.holdings));
+    await Promise.all(
+      readOpenPayments().map(async (payment) => {
+        if (isRead(payment) && (await isDone(payment))) forgetRequest(payment.requestId);
+      }),
+    );
+    const open = readOpenPayments();
+    const earlier = open.find((payment) => payment.act === act);
+    const others = open.filter((payment) => payment !== earlier);
+    // From now on a change tells nothing about these.
+    for (const { before, ...untold } of others) keepRequest({ ...untold, keptFor: longestDoubt });
+
+    if (earlier?.before) return { before: earlier.before };
+    if (others.some((payment) => (payment.about === 'points') === (about === 'points'))) return {};
+    const before = (!wasLeft.current && client.readQuery(holdings as never)) || (await ask(holdings));
+    wasLeft.current = false;
+    return { before };
+  }
 
   async function payOnce(input: Input) {
     const end = wait(about, 'paying');
     const account = getCacheAccount();
-    const nameAct = (held: unknown) => JSON.stringify([about, input, held]);
-    let before: unknown;
+    const act = JSON.stringify([about, input]);
+    let known: { before?: unknown };
     try {
-      const shown = client.readQuery(holdings as never);
-      // Who still sees what was there before a payment without an answer tries that one again, even if it was done by now.
-      const earlier = readOpenPayments().find(
-        ({ act, before: held, requestId }) => act === nameAct(held) && (isSame(held, shown) || justTold.has(requestId)),
-      );
-      if (earlier) before = earlier.before;
-      else {
-        await Promise.all(readOpenPayments().map(takeOver));
-        before = (!wasLeft.current && client.readQuery(holdings as never)) || (await ask(holdings));
-        wasLeft.current = false;
-      }
+      known = await readBefore(act);
       if (account !== getCacheAccount()) throw transportError(new Error('Nobody pays for the account before.'));
     } catch (error) {
       // Nothing was sent.
@@ -172,10 +207,9 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
       throw error;
     }
     try {
-      const answer = await sendOnce({ act: nameAct(before), keptFor: longestDoubt, about, before, holdings }, (requestId) => {
-        follow({ requestId, holdings, before });
-        return pay(input, requestId);
-      });
+      const request = { act, keptFor: longestDoubt, about, holdings, ...known };
+      // Another tab may have shown meanwhile that it was done. Whoever waited here hasn't read that.
+      const answer = await sendOnce(request, (requestId) => pay(input, requestId), keepRequest);
       end();
       // The answer may have gone into a cache that is no longer on screen, or into one that had learnt of the payment already.
       void untilAnswered(() => ask(holdings));

@@ -68,13 +68,17 @@ onAccountChange((_account, ended) => {
   for (const [key, text] of readTexts()) if (parse(text)?.account === ended) remove(key);
 });
 
-/** Remembers a request, unless one for the same is open already: then it gives that one. */
+export function keepRequest(request: OpenRequest) {
+  if (request.account === getCacheAccount()) store(prefix + request.requestId, JSON.stringify(request));
+}
+
+/** Remembers a request. Another try of one that is open goes by the id and the age of that one. */
 function open(request: Pick<OpenRequest, 'act' | 'requestId' | 'keptFor'>) {
   const earlier = readOpenRequests().find(({ act }) => act === request.act);
-  if (earlier) return { requestId: earlier.requestId, isRepeated: true };
-  const { requestId } = request;
-  store(prefix + requestId, JSON.stringify({ ...request, account: getCacheAccount(), sentAt: Date.now() } satisfies OpenRequest));
-  return { requestId, isRepeated: false };
+  const { requestId, sentAt } = earlier ?? { ...request, sentAt: Date.now() };
+  const opened = { ...request, account: getCacheAccount(), requestId, sentAt };
+  keepRequest(opened);
+  return { opened, isRepeated: !!earlier };
 }
 
 /** The ids that forms have given to what they make, and those with which it is sent. */
@@ -89,13 +93,15 @@ export function forgetRequest(requestId: string) {
 
 /**
  * Sends what must not be done twice by mistake. As long as a request for the same has no answer, the next one takes its id, and
- * the server does it once. What else `request` says is remembered with it.
+ * the server does it once. What else `request` says is remembered with it. `onDoubt` hears of a failure after which it stays open.
  */
 export async function sendOnce<Answer>(
   request: Pick<OpenRequest, 'act' | 'keptFor'> & Record<string, unknown>,
   send: (requestId: string) => Promise<Answer>,
+  onDoubt?: (opened: OpenRequest) => void,
 ) {
-  const { requestId, isRepeated } = open({ ...request, requestId: createRequestId() });
+  const { opened, isRepeated } = open({ ...request, requestId: createRequestId() });
+  const { requestId } = opened;
   try {
     const answer = await send(requestId);
     forgetRequest(requestId);
@@ -103,6 +109,7 @@ export async function sendOnce<Answer>(
   } catch (error) {
     // Nothing but a refusal says that it wasn't done, and after one an earlier request may still reach the server.
     if (!isRepeated && isRefusal(error)) forgetRequest(requestId);
+    else onDoubt?.(opened);
     throw error;
   }
 }
@@ -119,7 +126,7 @@ export function markMaking(requestId: string) {
 export function nameRequest(mutation: string, given = createRequestId()) {
   const known = makings.get(given);
   if (!known) return given;
-  const { requestId } = open({ act: making + mutation, requestId: known, keptFor: 120_000 });
+  const { requestId } = open({ act: making + mutation, requestId: known, keptFor: 120_000 }).opened;
   makings.set(given, requestId);
   return requestId;
 }
