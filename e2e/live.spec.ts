@@ -159,6 +159,16 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await expect(sheet).toBeHidden();
   await button('ポイント').click();
   expect(await balance()).toBe(atFirst - 200);
+
+  // One that is found was given, so the same once more is another.
+  await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
+  for (const given of [300, 400]) {
+    await sheet.getByRole('textbox').fill('ありがとう');
+    await button('ポイントを送る').click();
+    await expect(sheet).toBeHidden();
+    await button('ポイント').click();
+    await expect.poll(balance).toBe(atFirst - given);
+  }
   await sheet.getByRole('button', { name: '閉じる' }).click();
 
   await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
@@ -172,7 +182,7 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await field.press('Enter');
   await expect(field).toHaveValue('');
   await expect(said('こんばんは')).toHaveCount(1);
-  expect(await platform.count('CreateLiveStreamComment')).toBe(3);
+  expect(await platform.count('CreateLiveStreamComment')).toBe(5);
 });
 
 test('what was said while the line was broken comes with the next connection', async ({ page, platform }) => {

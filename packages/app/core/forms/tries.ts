@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { onAccountChange } from '~/data/client/account';
-import { isTransportFailure } from '~/data/client/OperationError';
+import { leavesOpen } from '~/data/client/OperationError';
 import { createRequestId } from '~/data/client/requestId';
 
-/** An act that was sent but not answered: nobody knows yet whether it was done. */
+/** An act that was sent, and of which nobody knows yet whether it was done. */
 export interface Try<Input> {
   input: Input;
   /** A second try of the same input is sent with the same id, since the server may still be working on the first. */
   requestId: string;
-  /** A request of this try was never answered, and may still reach the server. */
+  /** A request of this try wasn't answered, or by a server that broke down: it may have been done, or still be. */
   isLost?: boolean;
 }
 
@@ -42,9 +42,9 @@ export function openTry<Input, More extends object>(tries: (Try<Input> & More)[]
   return tried;
 }
 
-/** Call it with the failure of each request. A refusal ends the try, unless an earlier request of it was lost. */
+/** Call it with the failure of each request. A refusal ends the try, unless an earlier request of it is lost. */
 export function failTry<Tried extends Try<unknown>>(tries: Tried[], tried: Tried, error: unknown) {
-  if (isTransportFailure(error)) tried.isLost = true;
+  if (leavesOpen(error)) tried.isLost = true;
   const place = tries.indexOf(tried);
   if (place >= 0 && !tried.isLost) tries.splice(place, 1);
 }

@@ -1,4 +1,3 @@
-import { leavesOpen } from '~/data/client/OperationError';
 import { forgetRequest, markMaking } from '~/data/client/openRequests';
 import { FirstVersionError } from '../messages/FirstVersionError';
 import { failTry, isSame, openTry, type Try, useTries } from './tries';
@@ -93,7 +92,6 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
       tries.length = 0;
       return made;
     } catch (error) {
-      if (leavesOpen(error)) tried.isLost = true;
       failTry(tries, tried, error);
       // The server may refuse this try because an earlier one was done. If it can't be asked, the doubt stays.
       const found = tried.isLost || isRetry ? await findMade() : undefined;

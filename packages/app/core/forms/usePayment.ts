@@ -74,6 +74,13 @@ const longestOversight = 3000;
 
 const readOpenPayments = () => readOpenRequests().filter((request): request is OpenPayment => 'holdings' in request);
 
+const nameAct = (about: Bought, input: unknown) => JSON.stringify([about, input]);
+
+/** To be called when what was paid for has been found: the same once more is then meant so. */
+export function endPayment(about: Bought, input: unknown) {
+  for (const { act, requestId } of readOpenPayments()) if (act === nameAct(about, input)) forgetRequest(requestId);
+}
+
 /** Of what the fan holds, what is on screen: maybe a part. */
 const readShown = (holdings: Holdings): unknown =>
   openGraphqlClient().cache.readQuery({ ...(holdings as object), returnPartialData: true } as never);
@@ -196,7 +203,7 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
   async function payOnce(input: Input) {
     const end = wait(about, 'paying');
     const account = getCacheAccount();
-    const act = JSON.stringify([about, input]);
+    const act = nameAct(about, input);
     let known: { before?: unknown };
     try {
       known = await readBefore(act);

@@ -4,6 +4,7 @@ import { OperationError, transportError } from '~/data/client/OperationError';
 import { useSettle } from './useSettle';
 
 const lost = transportError(undefined);
+const broken = new OperationError('Internal server error', { graphQLErrors: [{ message: 'Internal server error' }] });
 const refusal = new OperationError('No', { graphQLErrors: [{ message: 'No', extensions: { userMessage: 'No' } }] });
 
 test.each<[string, failure: Error | null, isDone: boolean | Error, told: Error | null]>([
@@ -66,9 +67,12 @@ test.each([
   await (isTakenBack ? expect(result.current()).rejects.toBe(lost) : result.current());
 });
 
-test('a refusal is not told as long as an earlier try may have been done', async () => {
+test.each([
+  ['was not answered', lost],
+  ['was answered by a server that broke down', broken],
+])('a refusal is not told as long as an earlier try that %s may have been done', async (_, failure) => {
   let look: boolean | Error = false;
-  const claim = vi.fn<() => Promise<void>>().mockRejectedValueOnce(lost);
+  const claim = vi.fn<() => Promise<void>>().mockRejectedValueOnce(failure);
   claim.mockImplementationOnce(async () => {
     look = lost;
     throw refusal;
@@ -78,7 +82,7 @@ test('a refusal is not told as long as an earlier try may have been done', async
     return look;
   };
   const { result } = renderHook(() => useSettle({ act: () => claim(), isDone }));
-  await expect(result.current()).rejects.toBe(lost);
+  await expect(result.current()).rejects.toBe(failure);
   await expect(result.current()).rejects.toBe(lost);
   look = true;
   await result.current();

@@ -1,3 +1,5 @@
+import type { Answer } from './answer';
+
 /** One entry of a refused operation's list of errors. */
 export interface GraphQLFailure {
   message: string;
@@ -24,14 +26,17 @@ export class OperationError extends Error {
   readonly graphQLErrors: readonly GraphQLFailure[];
   /** Names the text to show when the server sent none. */
   readonly code?: string;
+  /** What came beside the errors. Its nulls only mean that something couldn't be read. */
+  readonly data?: Answer['data'];
 
   constructor(
     message: string,
-    { graphQLErrors = [], code, cause }: { graphQLErrors?: readonly GraphQLFailure[]; code?: string; cause?: unknown } = {},
+    { graphQLErrors = [], code, data, cause }: Partial<Pick<OperationError, 'graphQLErrors' | 'code' | 'data' | 'cause'>> = {},
   ) {
     super(message, { cause });
     this.graphQLErrors = graphQLErrors;
     this.code = code;
+    this.data = data;
   }
 
   get errorCode() {
@@ -66,3 +71,11 @@ export function isRefused(errors: readonly GraphQLFailure[]) {
 
 /** Whether nobody knows after this failure what the server has done: no answer came, or one that is no refusal. */
 export const leavesOpen = (error: unknown) => error instanceof OperationError && !isRefusal(error);
+
+/** Whether a mutation was done although its answer came with errors: they refuse nothing, and there is something of what it made. */
+export const isDoneAllTheSame = ({ data, graphQLErrors }: OperationError) =>
+  !!data &&
+  !isRefused(graphQLErrors) &&
+  Object.values(data).every((made) =>
+    Object.entries(made ?? {}).some(([name, value]) => name !== '__typename' && value !== null),
+  );

@@ -10,7 +10,7 @@ export interface Answer {
 }
 
 export function readAnswer({ data, errors }: Answer) {
-  if (errors?.length) throw new OperationError(errors[0]?.message ?? '', { graphQLErrors: errors });
+  if (errors?.length) throw new OperationError(errors[0]?.message ?? '', { graphQLErrors: errors, data });
   if (!data) throw transportError(new Error('The answer holds neither data nor errors.'));
   return data;
 }

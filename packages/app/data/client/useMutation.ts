@@ -1,10 +1,12 @@
 import type { MutationFetchPolicy, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useMutation as useLibraryMutation } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { toOperationError } from './OperationError';
+import { isDoneAllTheSame, toOperationError } from './OperationError';
 import { useGraphqlClient } from './useGraphqlClient';
 
 export interface MutationOptions<Data, Variables> {
+  /** An answer of which a part couldn't be read counts as well, though not for the cache: nobody pays again for want of a name. */
+  isPayment?: boolean;
   /** "no-cache" stores nothing, and no merge runs. */
   fetchPolicy?: MutationFetchPolicy;
   /** Names of queries to run again afterwards; with `awaitRefetchQueries` the call resolves when they are back. */
@@ -28,7 +30,7 @@ type Mutate<Data, Variables> = (
 /** Resolves with the server's answer, rejects with an `OperationError`; never sends a mutation twice by itself. */
 export function useMutation<const Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  options: MutationOptions<NoInfer<Data>, NoInfer<Variables>> = {},
+  { isPayment, ...options }: MutationOptions<NoInfer<Data>, NoInfer<Variables>> = {},
 ): [Mutate<Data, Variables>, { loading: boolean; data: Data | undefined }] {
   const [run, { loading, data }] = useLibraryMutation(document, { client: useGraphqlClient(), ...options } as object);
   const storesNothing = options.fetchPolicy === 'no-cache';
@@ -37,10 +39,12 @@ export function useMutation<const Data, Variables extends OperationVariables>(
       run({ ...call, context: { requestId, storesNothing } } as never).then(
         (answer) => ({ data: answer.data as Data }),
         (error: unknown) => {
-          throw toOperationError(error);
+          const failure = toOperationError(error);
+          if (isPayment && isDoneAllTheSame(failure)) return { data: failure.data as Data };
+          throw failure;
         },
       ),
-    [run, storesNothing],
+    [run, storesNothing, isPayment],
   );
   return [mutate, { loading, data: (data as Data | null | undefined) ?? undefined }];
 }

@@ -26,8 +26,8 @@ interface BuyTicketsOptions<Plan> {
 /** Changing points into gacha tickets, from the choice of a plan to the word that it is done. */
 export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: BuyTicketsOptions<Plan>) {
   const { showError } = useMessage();
-  const [buyOne] = useMutation(PurchaseGachaTicketByPointDocument);
-  const [buyBundle] = useMutation(PurchaseGachaTicketByPointInBulkDocument);
+  const [buyOne] = useMutation(PurchaseGachaTicketByPointDocument, { isPayment: true });
+  const [buyBundle] = useMutation(PurchaseGachaTicketByPointInBulkDocument, { isPayment: true });
   const [pay, stage] = usePayment({
     about: 'tickets',
     pay: ({ count, point }: { count: number | null; point: number }, requestId): Promise<unknown> =>

@@ -38,7 +38,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
   const { isOnScreen } = useOnScreen();
   const { showError } = useMessage();
   const { analytics } = useAnalytics();
-  const [sendDraw] = useMutation(RollGachaDocument);
+  const [sendDraw] = useMutation(RollGachaDocument, { isPayment: true });
   const rollGachaGachaId = gacha?.id ?? '';
   const [pay, stage] = usePayment({
     about: `gacha ${rollGachaGachaId}`,

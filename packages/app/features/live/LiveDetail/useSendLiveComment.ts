@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { forgetTries } from '~/core/forms/tries';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
-import { usePayment } from '~/core/forms/usePayment';
+import { endPayment, usePayment } from '~/core/forms/usePayment';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { PrepaidPointBalanceDocument } from '~/features/wallet/shared/PrepaidPointBalance.generated';
@@ -28,7 +28,7 @@ interface SendOptions {
 export function useSendLiveComment({ id, artistId, readKnown, show }: SendOptions) {
   const { user } = useCurrentUser();
   const client = useGraphqlClient();
-  const [create] = useMutation(CreateLiveStreamCommentDocument);
+  const [create] = useMutation(CreateLiveStreamCommentDocument, { isPayment: true });
 
   async function send({ content, point }: LiveCommentValues, requestId: string) {
     const inputs = { artistId: artistId ?? '', content, ...(point !== undefined && { tip: { points: point } }) };
@@ -57,13 +57,19 @@ export function useSendLiveComment({ id, artistId, readKnown, show }: SendOption
     return made;
   }
 
+  async function findGift(gift: LiveCommentValues, known: ReadonlySet<string>) {
+    const made = await find(gift, known);
+    if (made) endPayment(about, gift);
+    return made;
+  }
+
   const about = `gift ${id}` as const;
   const [pay, stage] = usePayment({ about, pay: send, holdings: { query: PrepaidPointBalanceDocument, variables: {} } });
 
   return {
     sendComment: useCreateOnce({ create: send, before, find }),
     // `pay` makes its own request ids.
-    sendGift: useCreateOnce({ about, create: (gift: LiveCommentValues) => pay(gift), before, find }),
+    sendGift: useCreateOnce({ about, create: (gift: LiveCommentValues) => pay(gift), before, find: findGift }),
     isGiving: stage !== undefined,
     /** To be called when the sheet opens: the same gift once more is then a new one, not another try. */
     beginGift: () => forgetTries(about),

@@ -22,7 +22,7 @@ type ChangeOptions = MembershipScreen & { artistId: string; completed: string };
  */
 export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
   const { showError } = useMessage();
-  const [upgrade] = useMutation(UpgradeSubscriptionPlanDocument);
+  const [upgrade] = useMutation(UpgradeSubscriptionPlanDocument, { isPayment: true });
   const [preview] = useLazyQuery(PreviewSubscriptionUpdateDocument, { fetchPolicy: 'network-only' });
   const [pricedPlanId, setPricedPlanId] = useState<string | null>(null);
   const [pay] = usePayMembership(artistId, (planId: string, requestId) =>

@@ -39,7 +39,7 @@ interface JoinOptions extends MembershipScreen {
 /** Begins a membership: in a browser with the card on file, on a phone through its store. */
 export function useJoinMembership({ artistId, checkMembership, ...options }: JoinOptions) {
   const { user } = useCurrentUser();
-  const [startSubscription] = useMutation(StartSubscriptionDocument);
+  const [startSubscription] = useMutation(StartSubscriptionDocument, { isPayment: true });
   const [tryPaymentLock] = useMutation(TryPaymentLockDocument);
   const [createIapSubscription] = useMutation(CreateIapSubscriptionDocument);
 

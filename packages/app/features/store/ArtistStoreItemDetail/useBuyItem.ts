@@ -37,7 +37,7 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
   const { t } = useTranslator('storeItemDetail');
   const { router, routerPages, generatePath } = useRouter();
   const { onScreen, isOnScreen } = useOnScreen();
-  const [sendPurchase] = useMutation(PurchaseItemByPointDocument);
+  const [sendPurchase] = useMutation(PurchaseItemByPointDocument, { isPayment: true });
   const itemId = item?.id ?? '';
   const [pay, stage] = usePayment({
     about: `item ${itemId}`,

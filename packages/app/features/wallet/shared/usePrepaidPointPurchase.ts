@@ -19,7 +19,7 @@ const { ios, android } = EnvironmentConfig.revenueCatApiKey;
  */
 export function usePrepaidPointPurchase(uid: string | undefined, platform: string | undefined) {
   const { analytics } = useAnalytics();
-  const [chargePrepaidPoint] = useMutation(ChargePrepaidPointDocument);
+  const [chargePrepaidPoint] = useMutation(ChargePrepaidPointDocument, { isPayment: true });
   const [charge, stage] = usePayment({
     about: 'points',
     pay: (inputs: ChargePrepaidPointInput, requestId) => chargePrepaidPoint({ variables: { inputs }, requestId }),

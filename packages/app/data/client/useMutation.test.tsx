@@ -1,0 +1,34 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { act, renderHook } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { setCacheAccount } from './account';
+import { handSessionAccess } from './sessionAccess';
+import { useMutation } from './useMutation';
+
+const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
+handSessionAccess({ getAccessToken: async () => 'token', preferences });
+
+const rollGacha: TypedDocumentNode<object, Record<string, never>> = gql`
+  mutation RollGacha { rollGacha { gachaOrder { id gachaId } } }
+`;
+const order = { rollGacha: { __typename: 'RollGacha', gachaOrder: { __typename: 'GachaOrder', id: 'order-1', gachaId: null } } };
+const internal = { message: 'Internal server error' };
+
+test.each<[string, answer: object, isDone: boolean]>([
+  ['a look-up for its answer has failed', { data: order, errors: [internal] }, true],
+  [
+    'there is nothing of what was drawn',
+    { data: { rollGacha: { ...order.rollGacha, gachaOrder: null } }, errors: [internal] },
+    false,
+  ],
+  ['there is nothing at all', { data: { rollGacha: null }, errors: [internal] }, false],
+  ['it was refused', { data: order, errors: [{ message: 'No', extensions: { userMessage: 'No' } }] }, false],
+])('a payment counts or not where %s', async (_, answer, isDone) => {
+  vi.stubGlobal('fetch', async () => ({ json: async () => answer }));
+  await setCacheAccount('ann');
+  const { result } = renderHook(() => useMutation(rollGacha, { isPayment: true }));
+  await act(async () => {
+    const rolled = result.current[0]();
+    await (isDone ? expect(rolled).resolves.toEqual({ data: order }) : expect(rolled).rejects.toThrow());
+  });
+});
