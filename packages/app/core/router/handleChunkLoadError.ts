@@ -5,11 +5,11 @@ import { getChunkFileErrors, setChunkFileErrors } from '../storage/deviceStorage
 import { MissingBundle } from './MissingBundle';
 
 /**
- * Whether a bundle is missing because the network or its host is down. A reload would then end in an error page of the browser or
- * of the host, and the running application would be gone.
+ * Whether a bundle is missing because the network or its host was down, if only for a moment: another try may bring it. A reload
+ * would take along what is half written, and may end in an error page of the browser or of the host.
  */
 export const isOutOfReach = async (error: unknown) =>
-  error instanceof MissingBundle && (isOutage(error.status) || !(await canReachServer()));
+  error instanceof MissingBundle && (!error.status || isOutage(error.status) || !(await canReachServer()));
 
 /** In milliseconds. If a reload was in vain, the new page misses the same file by then. */
 const longestReload = 60_000;

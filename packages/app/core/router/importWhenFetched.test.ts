@@ -18,6 +18,7 @@ test.each([
   ['WebKit', new TypeError('Load failed')],
   ['Firefox', new TypeError('NetworkError when attempting to fetch resource.')],
   ['a server without the file', new Response('', { status: 404 })],
+  ['a server that answers with the page', new Response('', { headers: { 'content-type': 'text/html; charset=utf-8' } })],
 ])('%s: a missing file is called so, and asked for again the next time', async (name, answer) => {
   const file = `Wallet-${name.length}.js`;
   const load = importing(file, async () => 'exports');

@@ -21,15 +21,17 @@ export function startImport<Exports>(load: () => Promise<Exports>, ahead: boolea
 }
 
 async function fetchFile(file: string) {
-  let status = 0;
+  let refusal = 0;
   try {
     const response = await fetch(`/${file}`, { priority: isAhead ? 'low' : 'auto' });
-    status = response.status;
-    if (!response.ok) throw new Error(`${status}`);
-    await response.arrayBuffer();
+    // Some hosts answer with the page where a file is missing.
+    const isPage = response.headers.get('content-type')?.startsWith('text/html');
+    if (!response.ok || isPage) refusal = response.status;
+    else await response.arrayBuffer();
   } catch (error) {
-    throw new MissingBundle(file, error, status);
+    throw new MissingBundle(file, error);
   }
+  if (refusal) throw new MissingBundle(file, undefined, refusal);
 }
 
 /** Styles count only once they are part of the page. */
@@ -79,10 +81,10 @@ export async function importWhenFetched<Exports>(load: () => Promise<Exports>, n
   } catch (error) {
     if (!(error instanceof TypeError)) throw error;
     // The file may be missing although the page has named it, and browsers word that error differently. So import again: broken
-    // code fails with the very same error, a missing file with a new one.
+    // code fails with the very same error, a missing file with a new one, and for good, whatever the host has by now.
     await Promise.all(files.map(fetchFile));
     return load().catch((again: unknown) => {
-      throw again === error ? error : new MissingBundle(files[0] ?? '', again);
+      throw again === error ? error : new MissingBundle(files[0] ?? '', again, 200);
     });
   }
 }

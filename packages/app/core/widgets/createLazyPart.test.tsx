@@ -1,14 +1,20 @@
 import { render, screen, waitFor } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import userEvent from '@testing-library/user-event';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
+import { importWhenFetched } from '../router/importWhenFetched';
 import { MissingBundle } from '../router/MissingBundle';
 import { createLazyPart } from './createLazyPart';
 
 void initI18n();
 
-test('a part whose file went with a new release loads the page anew, and offers another try if that was in vain', async () => {
-  const reload = vi.fn();
+const reload = vi.fn();
+beforeEach(() => {
+  reload.mockClear();
   vi.stubGlobal('location', { ...window.location, reload });
+});
+
+test('a part whose file went with a new release loads the page anew, and offers another try if that was in vain', async () => {
   vi.stubGlobal('fetch', async () => ({ status: 200 }));
   const Part = createLazyPart(() => Promise.reject(new MissingBundle('assets/Part-1a2b3c4d.js', undefined, 404)), 'Part');
   render(<Part />);
@@ -18,4 +24,29 @@ test('a part whose file went with a new release loads the page anew, and offers 
   render(<Part />);
   await screen.findByRole('button');
   expect(reload).toHaveBeenCalledOnce();
+});
+
+const fetchFailure = new TypeError('Failed to fetch');
+const brokenBody = () => new ReadableStream({ start: (body) => body.error(fetchFailure) });
+
+test.each([
+  ['the line breaks before the answer', () => Promise.reject(fetchFailure)],
+  ['the line breaks within the file', async () => new Response(brokenBody())],
+  ['the host gives up on a slow line', async () => new Response('', { status: 408 })],
+])('what is half written stays when %s, and the next try brings the part', async (name, answer) => {
+  // Already the look at whether the server can be reached gets through.
+  vi.stubGlobal('fetch', vi.fn(async () => new Response('')).mockImplementationOnce(answer));
+  const Part = createLazyPart(() => importWhenFetched(async () => ({ Part: () => <p>menu</p> }), [`assets/${name}.js`]), 'Part');
+  render(<Part />);
+  await userEvent.click(await screen.findByRole('button'));
+  expect(await screen.findByText('menu')).toBeTruthy();
+  expect(reload).not.toHaveBeenCalled();
+});
+
+test('a file that is here and yet refused by the browser for good loads the page anew', async () => {
+  vi.stubGlobal('fetch', async () => new Response('<!doctype html>'));
+  const load = () => Promise.reject(new TypeError('Importing a module script failed.'));
+  const Part = createLazyPart(() => importWhenFetched(load, ['assets/Part-2b3c4d5e.js']), 'Part');
+  render(<Part />);
+  await waitFor(() => expect(reload).toHaveBeenCalledOnce());
 });

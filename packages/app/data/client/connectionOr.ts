@@ -24,4 +24,4 @@ export const connectionSoon = (tries: number, waited = 0) =>
   connectionOr(Math.max(Math.min(shortestPause * 2 ** tries, longestPause) - waited, shortestPause));
 
 /** Statuses by which a server, or the host before it, says that it can't do its work at present. */
-export const isOutage = (status: number) => status === 429 || status >= 500;
+export const isOutage = (status: number) => status === 408 || status === 429 || status >= 500;
