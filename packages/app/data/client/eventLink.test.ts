@@ -131,7 +131,9 @@ test('a clock that is set right meanwhile holds no connection back', async () =>
 
 const broken = [{ message: 'Internal server error' }];
 
-test('an event that comes with an error is left out', async () => {
+test('an event that comes with an error is left out, and only who misses nothing hears of it', async () => {
+  const [artist, fan] = [vi.fn(), vi.fn()];
+  const stops = [onEventGap(artist, true), onEventGap(fan)];
   const { next, end } = await listen((message, line) => {
     serve(message, line);
     if (message !== 'subscribe') return;
@@ -141,6 +143,8 @@ test('an event that comes with an error is left out', async () => {
   await vi.advanceTimersByTimeAsync(minute);
   expect(next.mock.calls.map(([{ data }]) => data.likes)).toEqual([1, 3]);
   expect(end).not.toHaveBeenCalled();
+  expect([artist.mock.calls.length, fan.mock.calls.length]).toEqual([1, 0]);
+  for (const stop of stops) stop();
 });
 
 test.each([

@@ -89,10 +89,11 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
         const end = client.subscribe<Record<string, unknown>>(
           { query: print(query), variables, operationName },
           {
-            // One that comes with an error is left out: the next one may be whole.
+            // One that comes with an error is left out. Who misses nothing can look for it once the next one is whole.
             next(event) {
               try {
                 const data = readAnswer(event as Answer);
+                if (failure) tellGap(true);
                 endGap();
                 observer.next({ data });
                 failure = undefined;

@@ -14,7 +14,7 @@ afterEach(() => void vi.useRealTimers());
 const wait = (time: number) => act(() => vi.advanceTimersByTimeAsync(time));
 
 /** Follows a stream whose comments are read by `read`. */
-function follow(read: (cursor?: string) => Promise<object>) {
+function follow(read: (cursor?: string) => Promise<object>, missesNothing?: boolean) {
   const events = new Subject<ApolloLink.Result>();
   const link = new ApolloLink(({ operationType, variables }) =>
     operationType === 'subscription'
@@ -24,7 +24,7 @@ function follow(read: (cursor?: string) => Promise<object>) {
   const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
   const client = createGraphqlClient({ getAccessToken: async () => null, preferences });
   client.setLink(link);
-  const { result } = renderHook(() => useLiveEvents('evening', { skip: false }), {
+  const { result } = renderHook(() => useLiveEvents('evening', { skip: false, missesNothing }), {
     wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
   });
   return { events, read: () => result.current, said: () => result.current.comments.map(({ id }) => id) };
@@ -77,6 +77,13 @@ test.each([
   await wait(5000);
   expect(said()).toEqual(['a', 'b', 'c']);
   expect(read).toHaveBeenCalledTimes(2);
+});
+
+test('a gift whose event was left out comes to the artist; the audience doesn’t ask for it', async () => {
+  const [artist, fan] = [true, false].map((missesNothing) => follow(async () => page('a'), missesNothing));
+  tellGap(true);
+  await wait(5000);
+  expect([artist?.said(), fan?.said()]).toEqual([['a'], []]);
 });
 
 test('what an event doesn’t say stays as it was', async () => {

@@ -20,7 +20,7 @@ const readCount = (event: { count?: number | null } | object | null | undefined)
 
 interface LiveEventsOptions {
   skip: boolean;
-  /** Reads all that was said while the connection was lost, and not only the end of it. */
+  /** Reads all that was said while the connection was lost, and not only the end of it. Also looks for single lost events. */
   missesNothing?: boolean;
 }
 
@@ -62,7 +62,7 @@ export function useLiveEvents(id: string, { skip, missesNothing = false }: LiveE
     await untilAnswered(look);
     isLooking.current = false;
   });
-  useEffect(() => (skip ? undefined : onEventGap(catchUp)), [skip]);
+  useEffect(() => (skip ? undefined : onEventGap(catchUp, missesNothing)), [skip, missesNothing]);
 
   const { setReading, readLatest } = talk;
   return {
