@@ -122,6 +122,8 @@ test('what an artist types is saved as it stood, waits while it is half done, an
   await expect(name).toHaveValue('Lirel Star');
   const links = page.getByRole('group', { name: 'SNSリンク' }).getByRole('listitem');
   await expect(links).toHaveText([/tiktok/, /youtube/]);
+  await links.first().getByRole('button').press('Enter');
+  await expect(page.getByRole('heading', { name: 'SNSリンク' })).toBeFocused();
 
   await page.goto('/console/setting/business');
   await expect(page.getByText('星野りら')).toBeVisible();

@@ -38,6 +38,12 @@ const headings = () =>
     (heading) => heading.textContent.trim() || heading.querySelector('img[alt]:not([alt=""])'),
   );
 
+/** Headings, the nearest first; and a list's rows, behind which its next page comes. */
+export const findAbove = (button: HTMLElement) =>
+  [...document.querySelectorAll<HTMLElement>('h1, h2, h3, #scrollWrapper > *')]
+    .filter((element) => button.compareDocumentPosition(element) === Node.DOCUMENT_POSITION_PRECEDING)
+    .reverse();
+
 /** A hidden heading refuses. */
 function takeFocus(heading: HTMLElement) {
   heading.tabIndex = -1;

@@ -4,7 +4,7 @@ import { Button, fewLines } from 'morvel-ui';
 import { useEffect, useRef } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { useOneAtATime } from '../forms/useOneAtATime';
-import { hearHeading } from '../router/useHeadingFocus';
+import { findAbove, hearHeading } from '../router/useHeadingFocus';
 
 interface LoadAgainProps {
   /** Without it, whatever on display couldn't be loaded is asked for again. */
@@ -40,12 +40,6 @@ export function LoadAgain({ onLoad = askForWhatFailed, alone = false }: LoadAgai
     </Stack>
   );
 }
-
-/** Headings, the nearest first; and a list's rows, behind which its next page comes. */
-const findAbove = (button: HTMLElement) =>
-  [...document.querySelectorAll<HTMLElement>('h1, h2, h3, #scrollWrapper > *')]
-    .filter((element) => button.compareDocumentPosition(element) === Node.DOCUMENT_POSITION_PRECEDING)
-    .reverse();
 
 /** Late, since the first pages of guests need no data client. Whatever failed to load has it already. */
 const askForWhatFailed = async () => (await import('~/data/client/useGraphqlClient')).askForWhatFailed();

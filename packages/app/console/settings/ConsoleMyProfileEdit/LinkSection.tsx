@@ -3,6 +3,8 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button, IconButton } from 'morvel-ui';
 import type { ReactNode } from 'react';
+import { flushSync } from 'react-dom';
+import { findAbove, hearHeading } from '~/core/router/useHeadingFocus';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import { mostLinks } from './profileForm';
@@ -37,7 +39,12 @@ export function LinkSection<Link>(props: LinkSectionProps<Link>) {
                 data-acts
                 edge="end"
                 aria-description={nameOf(link)}
-                onClick={() => onChange(links.filter((each) => each !== link))}
+                onClick={({ currentTarget }) => {
+                  const above = findAbove(currentTarget);
+                  flushSync(() => onChange(links.filter((each) => each !== link)));
+                  // The button is gone, and the others are new.
+                  hearHeading(above);
+                }}
               />
             </Stack>
           ))}
