@@ -147,6 +147,23 @@ test('another list that the fan chooses on the screen is asked for, whatever is 
   expect((await nextRequest()).cursor).toBe('d');
 });
 
+test('however many lists the fan chooses on a screen, each brings its further pages', async () => {
+  const { result, rerender } = renderHook(
+    (status: number) => usePagedList(requestsQuery, ({ list }) => list, { variables: { status: [`${status}`] } }),
+    { wrapper, initialProps: 0 },
+  );
+  for (let status = 0; status <= 10; status += 1) {
+    rerender(status);
+    (await nextRequest()).answer({ list: page('a').userItemOrders });
+    await waitFor(() => expect(result.current.list.hasNextPage).toBe(true));
+    act(() => void result.current.list.onFetchMore());
+    const further = await nextRequest();
+    expect(further.cursor).toBe('a');
+    further.answer({ list: page('b', false).userItemOrders });
+    await waitFor(() => expect(result.current.list.hasNextPage).toBe(false));
+  }
+});
+
 test('a list asks on by itself for its first row; after ten pages without one only on request', async () => {
   const Orders = () => {
     const { page: orders, list } = usePagedList(ordersQuery, (data) => data.userItemOrders);

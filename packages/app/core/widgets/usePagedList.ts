@@ -48,12 +48,12 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
   const page = data && readPage(data);
   const { endCursor: cursor, hasNextPage } = page?.pageInfo ?? {};
 
-  /** How many pages have come since the list last grew. */
-  const hollow = useRef({ rows: 0, pages: 0 });
+  /** How many pages have come since this list last grew. */
+  const hollow = useRef({ list: '', pages: 0 });
 
   async function fetchNextPage() {
-    const rows = page?.edges?.length ?? 0;
-    if (hollow.current.rows !== rows) hollow.current = { rows, pages: 0 };
+    const list = JSON.stringify([variables, page?.edges?.length]);
+    if (hollow.current.list !== list) hollow.current = { list, pages: 0 };
     if (hollow.current.pages === mostHollowPages) {
       hollow.current.pages = 0;
       throw transportError('Page after page came without a row.');

@@ -5,12 +5,9 @@ import { ItemDetailSelectDocument } from './SerialNumberSelect.generated';
 
 /** The item that the fan thinks of offering, with their copies, and everybody who holds one. */
 export function useOwnItem(id: string | undefined) {
-  const answer = useQuery(ItemDetailSelectDocument, {
-    variables: { id: id ?? '' },
-    skip: !id,
-    notifyOnNetworkStatusChange: true,
-  });
-  const { page, list } = usePages(answer, ({ portfolio }) => portfolio?.item?.serials);
+  const variables = { id: id ?? '' };
+  const answer = useQuery(ItemDetailSelectDocument, { variables, skip: !id, notifyOnNetworkStatusChange: true });
+  const { page, list } = usePages(answer, ({ portfolio }) => portfolio?.item?.serials, { variables });
   const portfolio = answer.data?.portfolio;
   return {
     portfolio,
