@@ -1,183 +1,18 @@
 import { act, renderHook } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { useLiveViewerChannel } from '~/features/live/shared/channel/useLiveViewerChannel';
-import type { LocalTrack, RemoteTrack, VideoService } from '~/features/live/shared/channel/VideoService';
+import { failure, later, service, stream } from '~/features/live/shared/channel/testing';
 import { useLiveBroadcasterChannel } from './useLiveBroadcasterChannel';
 
-/** The service's side: what was asked of it, in order, and what it answers. */
-const service = vi.hoisted(() => ({
-  log: [] as string[],
-  answers: new Map<string, Promise<unknown>>(),
-  tell: {} as Record<string, (...given: unknown[]) => void>,
-  /** Devices that are open now, whose lights a person would see. */
-  lights: new Set<string>(),
-  isJoined: false,
-  leaves: 0,
-}));
-
-vi.mock('~/features/live/shared/channel/loadVideoService', () => {
-  const note = (text: string) => {
-    service.log.push(text);
-    return service.answers.get(text) ?? Promise.resolve();
-  };
-  async function openTrack(name: string): Promise<LocalTrack & { name: string }> {
-    await note(`ask ${name}`);
-    if (service.lights.has(name)) throw new Error(`${name} is open already.`);
-    service.lights.add(name);
-    return {
-      name,
-      play: (_, options) => void note(`${name} plays${options?.mirror ? ' mirrored' : ''}`),
-      stop: () => {},
-      close() {
-        service.lights.delete(name);
-        void note(`${name} closes`);
-      },
-    };
-  }
-  const nameOf = (track: LocalTrack) => (track as Awaited<ReturnType<typeof openTrack>>).name;
-  const fake: VideoService = {
-    createClient: () => ({
-      setClientRole: async (role) => void note(role),
-      async join(_, channelName, token, uid) {
-        if (service.isJoined) throw Object.assign(new Error(), { code: 'INVALID_OPERATION' });
-        const { leaves } = service;
-        await note(`join ${channelName} ${token} ${uid}`);
-        if (leaves !== service.leaves) throw Object.assign(new Error(), { code: 'OPERATION_ABORTED' });
-        service.isJoined = true;
-      },
-      async leave() {
-        service.isJoined = false;
-        service.leaves += 1;
-        void note('leave');
-      },
-      publish: async (track) => void (await note(`publish ${nameOf(track)}`)),
-      unpublish: async (track) => void note(`unpublish ${nameOf(track)}`),
-      subscribe: async (_, mediaType) => void note(`subscribe ${mediaType}`),
-      unsubscribe: async () => {},
-      on: (event: string, handler: never) => void (service.tell[event] = handler),
-    }),
-    setLogLevel() {},
-    enableLogUpload() {},
-    createMicrophoneAudioTrack: () => openTrack('microphone'),
-    createCameraVideoTrack: ({ facingMode }) => openTrack(facingMode),
-  };
-  return { loadVideoService: async () => fake };
-});
+vi.mock('~/features/live/shared/channel/loadVideoService', () => import('~/features/live/shared/channel/testing'));
 
 beforeEach(() => {
   service.log.length = 0;
   service.answers.clear();
 });
 
-const stream = { channelName: 'c', token: 't' };
-const failure = (code: string) => Object.assign(new Error(code), { code });
-
-/** An answer that comes when the test says so. */
-function later(to: string) {
-  let answer = (_: unknown) => {};
-  let refuse = (_: Error) => {};
-  const waiting = new Promise((...given) => ([answer, refuse] = given));
-  waiting.catch(() => {});
-  service.answers.set(to, waiting);
-  return { answer: () => act(async () => answer(undefined)), refuse: (code: string) => act(async () => refuse(failure(code))) };
-}
-
-const createSound = (): RemoteTrack => ({
-  isPlaying: false,
-  play() {
-    Object.assign(this, { isPlaying: true });
-  },
-  stop() {
-    Object.assign(this, { isPlaying: false });
-  },
-});
-
-type Viewer = ReturnType<typeof useLiveViewerChannel>;
-const sound = createSound();
-const picture = createSound();
-const artist = { audioTrack: sound, videoTrack: picture };
-const join = ({ joinChannel }: Viewer) => joinChannel();
-const publish = async () => {
-  service.tell['user-published']?.(artist, 'video');
-  service.tell['user-published']?.(artist, 'audio');
-};
-
-test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [picture: boolean, sound: boolean]]>([
-  ['in the channel nothing plays yet', [join], { playingVideo: false, playingAudio: false }, [false, false]],
-  ['picture and sound of the artist play', [join, publish], { playingVideo: true, playingAudio: true }, [true, true]],
-  ['sound can be turned off', [join, publish, ({ toggleAudio }) => toggleAudio()], { playingAudio: false }, [true, false]],
-  [
-    'sound that the browser holds back starts with a tap',
-    [join, publish, async () => (await fakeService()).onAudioAutoplayFailed?.(), ({ toggleAudio }) => toggleAudio()],
-    { playingAudio: true },
-    [true, true],
-  ],
-  [
-    'sound that was turned off stays off when the artist turns the microphone off and on',
-    [
-      join,
-      publish,
-      ({ toggleAudio: tap }) => tap(),
-      async () => service.tell['user-unpublished']?.(artist, 'audio'),
-      async () => service.tell['user-published']?.(artist, 'audio'),
-    ],
-    { playingAudio: false },
-    [true, false],
-  ],
-  [
-    'a camera that goes off leaves no last picture',
-    [join, publish, async () => service.tell['user-unpublished']?.(artist, 'video')],
-    { playingVideo: false, playingAudio: true },
-    [false, true],
-  ],
-  [
-    'the end of the token ends both',
-    [join, publish, async () => service.tell['token-privilege-did-expire']?.()],
-    { playingVideo: false, tokenExpired: true },
-    [false, false],
-  ],
-  [
-    'after leaving nothing sounds, whatever is still told',
-    [join, publish, ({ leaveChannel }) => leaveChannel(), publish],
-    { playingVideo: false },
-    [false, false],
-  ],
-])('for a viewer %s', async (_, acts, state, plays) => {
-  picture.stop();
-  sound.stop();
-  const { result } = renderHook(() => useLiveViewerChannel(stream, 'ann'));
-  for (const each of acts) await act(() => each(result.current));
-  expect(result.current).toMatchObject(state);
-  expect([picture.isPlaying, sound.isPlaying]).toEqual(plays);
-  await act(() => result.current.leaveChannel());
-});
-
-const fakeService = async () => (await import('~/features/live/shared/channel/loadVideoService')).loadVideoService();
-
-test('a viewer joins once, and again only after the leave before', async () => {
-  const { result } = renderHook(() => useLiveViewerChannel(stream, 'ann'));
-  await act(() => Promise.all([result.current.joinChannel(), result.current.joinChannel()]));
-  await act(async () => {
-    void result.current.leaveChannel();
-    await result.current.joinChannel();
-  });
-  expect(service.log).toEqual(['audience', 'join c t ann', 'leave', 'audience', 'join c t ann']);
-  await act(() => result.current.leaveChannel());
-});
-
-test('a join that the viewer breaks off is no failure', async () => {
-  const onFailure = vi.fn();
-  const { result } = renderHook(() => useLiveViewerChannel(stream, 'ann'));
-  const joining = later('join c t ann');
-  await act(async () => void result.current.joinChannel(onFailure));
-  await act(() => result.current.leaveChannel());
-  await joining.refuse('OPERATION_ABORTED');
-  expect(onFailure).not.toHaveBeenCalled();
-});
-
 const goOnline = () => act(async () => void window.dispatchEvent(new Event('online')));
 
-test('whose line breaks while joining is told so once, and joins with the next connection, unless they have left', async () => {
+test('an artist whose line breaks while joining is told so once, and joins with the next connection, unless they have left', async () => {
   const onFailure = vi.fn();
   const refused = Promise.reject(failure('NETWORK_ERROR'));
   refused.catch(() => {});

@@ -1,0 +1,103 @@
+import { act, renderHook } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { later, loadVideoService, service, stream } from './testing';
+import { useLiveViewerChannel } from './useLiveViewerChannel';
+import type { RemoteTrack } from './VideoService';
+
+vi.mock('./loadVideoService', () => import('./testing'));
+
+beforeEach(() => {
+  service.log.length = 0;
+  service.answers.clear();
+});
+
+const createSound = (): RemoteTrack => ({
+  isPlaying: false,
+  play() {
+    Object.assign(this, { isPlaying: true });
+  },
+  stop() {
+    Object.assign(this, { isPlaying: false });
+  },
+});
+
+type Viewer = ReturnType<typeof useLiveViewerChannel>;
+const sound = createSound();
+const picture = createSound();
+const artist = { audioTrack: sound, videoTrack: picture };
+const join = ({ joinChannel }: Viewer) => joinChannel();
+const publish = async () => {
+  service.tell['user-published']?.(artist, 'video');
+  service.tell['user-published']?.(artist, 'audio');
+};
+
+test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [picture: boolean, sound: boolean]]>([
+  ['in the channel nothing plays yet', [join], { playingVideo: false, playingAudio: false }, [false, false]],
+  ['picture and sound of the artist play', [join, publish], { playingVideo: true, playingAudio: true }, [true, true]],
+  ['sound can be turned off', [join, publish, ({ toggleAudio }) => toggleAudio()], { playingAudio: false }, [true, false]],
+  [
+    'sound that the browser holds back starts with a tap',
+    [join, publish, async () => (await loadVideoService()).onAudioAutoplayFailed?.(), ({ toggleAudio }) => toggleAudio()],
+    { playingAudio: true },
+    [true, true],
+  ],
+  [
+    'sound that was turned off stays off when the artist turns the microphone off and on',
+    [
+      join,
+      publish,
+      ({ toggleAudio: tap }) => tap(),
+      async () => service.tell['user-unpublished']?.(artist, 'audio'),
+      async () => service.tell['user-published']?.(artist, 'audio'),
+    ],
+    { playingAudio: false },
+    [true, false],
+  ],
+  [
+    'a camera that goes off leaves no last picture',
+    [join, publish, async () => service.tell['user-unpublished']?.(artist, 'video')],
+    { playingVideo: false, playingAudio: true },
+    [false, true],
+  ],
+  [
+    'the end of the token ends both',
+    [join, publish, async () => service.tell['token-privilege-did-expire']?.()],
+    { playingVideo: false, tokenExpired: true },
+    [false, false],
+  ],
+  [
+    'after leaving nothing sounds, whatever is still told',
+    [join, publish, ({ leaveChannel }) => leaveChannel(), publish],
+    { playingVideo: false },
+    [false, false],
+  ],
+])('for a viewer %s', async (_, acts, state, plays) => {
+  picture.stop();
+  sound.stop();
+  const { result } = renderHook(() => useLiveViewerChannel(stream, 'ann'));
+  for (const each of acts) await act(() => each(result.current));
+  expect(result.current).toMatchObject(state);
+  expect([picture.isPlaying, sound.isPlaying]).toEqual(plays);
+  await act(() => result.current.leaveChannel());
+});
+
+test('a viewer joins once, and again only after the leave before', async () => {
+  const { result } = renderHook(() => useLiveViewerChannel(stream, 'ann'));
+  await act(() => Promise.all([result.current.joinChannel(), result.current.joinChannel()]));
+  await act(async () => {
+    void result.current.leaveChannel();
+    await result.current.joinChannel();
+  });
+  expect(service.log).toEqual(['audience', 'join c t ann', 'leave', 'audience', 'join c t ann']);
+  await act(() => result.current.leaveChannel());
+});
+
+test('a join that the viewer breaks off is no failure', async () => {
+  const onFailure = vi.fn();
+  const { result } = renderHook(() => useLiveViewerChannel(stream, 'ann'));
+  const joining = later('join c t ann');
+  await act(async () => void result.current.joinChannel(onFailure));
+  await act(() => result.current.leaveChannel());
+  await joining.refuse('OPERATION_ABORTED');
+  expect(onFailure).not.toHaveBeenCalled();
+});
