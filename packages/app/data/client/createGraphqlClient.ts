@@ -8,7 +8,7 @@ import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
 import { createSharingLink } from './createSharingLink';
 import { isQuietTime } from './outage';
 import type { SessionAccess } from './sessionAccess';
-import { createEventLink, createRequestLink } from './transport';
+import { createRenewingEventLink, createRequestLink } from './transport';
 
 /** A GraphQL client with a cache of its own, for one account. At its `end` it no longer stores anything on the device. */
 export function createGraphqlClient({ preferences, ...session }: SessionAccess, end?: AbortSignal) {
@@ -20,7 +20,7 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess, 
     cache,
     link: ApolloLink.split(
       ({ operationType }) => operationType === 'subscription',
-      createEventLink(EnvironmentConfig.coreApiSubscriptionUrl, session.getAccessToken),
+      createRenewingEventLink(EnvironmentConfig.coreApiSubscriptionUrl, session.getAccessToken),
       ApolloLink.from([createSharingLink(), createRequestLink(EnvironmentConfig.coreApiUrl, session)]),
     ),
     queryDeduplication: false,

@@ -2,7 +2,7 @@
 import { ApolloClient, gql, InMemoryCache } from '@apollo/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { onEventGap } from './eventGaps';
-import { createEventLink } from './transport';
+import { createRenewingEventLink } from './transport';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
@@ -46,7 +46,7 @@ async function listen(answer: (message: string, line: Line) => void, opens = () 
     close() {}
   }
   vi.stubGlobal('WebSocket', Socket);
-  const client = new ApolloClient({ cache: new InMemoryCache(), link: createEventLink('ws://test', async () => null) });
+  const client = new ApolloClient({ cache: new InMemoryCache(), link: createRenewingEventLink('ws://test', async () => null) });
   const end = vi.fn();
   const next = vi.fn();
   client.subscribe({ query: gql`subscription { likes }` }).subscribe({ next, error: end, complete: end });

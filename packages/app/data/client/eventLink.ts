@@ -20,8 +20,8 @@ const untilTaken = 3000;
 /** The library's own code for a connection that was given up. */
 const terminated = 4499;
 
-/** Carries subscriptions over one WebSocket, open from the first subscription to the last. */
-export function createEventLink(url: string, getAccessToken: GetAccessToken) {
+/** Carries subscriptions over one WebSocket, open from the first subscription to the last, and tells where events were missed. */
+export function createGapTellingEventLink(url: string, getAccessToken: GetAccessToken) {
   let silence: ReturnType<typeof setTimeout>;
   function expectAnswer() {
     clearTimeout(silence);

@@ -87,11 +87,11 @@ const longestPause = 30_000;
  * Loads the WebSocket's code with the first subscription; only the live screens need it. A subscription ends with a refusal, and
  * is begun again after any other failure.
  */
-export function createEventLink(url: string, getAccessToken: GetAccessToken) {
+export function createRenewingEventLink(url: string, getAccessToken: GetAccessToken) {
   let events: Promise<ApolloLink> | undefined;
   const load = () =>
     (events ??= import('./eventLink').then(
-      ({ createEventLink: create }) => create(url, getAccessToken),
+      ({ createGapTellingEventLink }) => createGapTellingEventLink(url, getAccessToken),
       (error: unknown) => {
         events = undefined;
         throw error;
