@@ -22,12 +22,12 @@ interface Press {
   at: number;
   dialog: Element | null;
   /** The one before it in the same series. */
-  before: Pick<Press, 'at' | 'dialog'> | undefined;
+  previous: Pick<Press, 'at' | 'dialog'> | undefined;
   /** How its series began; `dialog` if it was on a dialog's button. */
-  first: { at: number; act: Element | null; dialog: Element | null };
+  seriesStart: { at: number; act: Element | null; dialog: Element | null };
 }
 
-let last: Press | undefined;
+let latest: Press | undefined;
 /**
  * Those whose click is still to come: a busy page hears of several presses before it hears of the first one's click. Keyboards
  * and screen readers click without a press, and always count.
@@ -47,22 +47,22 @@ const isNear = ({ x, y }: Press, { clientX, clientY }: MouseEvent) => Math.hypot
 function onPointerDown(event: PointerEvent) {
   if (!event.isPrimary || !(event.target instanceof Element)) return;
   const { clientX: x, clientY: y, timeStamp: at, target } = event;
-  const before = last && isNear(last, event) && at - last.at < look ? last : undefined;
-  last = {
+  const previous = latest && isNear(latest, event) && at - latest.at < look ? latest : undefined;
+  latest = {
     x,
     y,
     at,
     dialog: dialogAt(target),
-    before: before && { at: before.at, dialog: before.dialog },
-    first: before?.first ?? { at, act: target.closest(acts), dialog: target.closest('button') && dialogAt(target) },
+    previous: previous && { at: previous.at, dialog: previous.dialog },
+    seriesStart: previous?.seriesStart ?? { at, act: target.closest(acts), dialog: target.closest('button') && dialogAt(target) },
   };
-  presses = [...presses.filter((press) => at - press.at < longestDelay), last];
+  presses = [...presses.filter((press) => at - press.at < longestDelay), latest];
 }
 
 /** No click follows a finger that scrolls or drags. The next one there may be a screen reader's, which Firefox gives a place. */
 function onPointerEnd(event: PointerEvent) {
-  if (event.isPrimary && last && (event.type === 'pointercancel' || !isNear(last, event)))
-    presses = presses.filter((press) => press !== last);
+  if (event.isPrimary && latest && (event.type === 'pointercancel' || !isNear(latest, event)))
+    presses = presses.filter((press) => press !== latest);
 }
 
 /** The kit gives each act and each dialog an animation, which tells by the clock of the events since when it is on the screen. */
@@ -86,17 +86,29 @@ function onAnimationStart({ animationName, target, timeStamp }: AnimationEvent) 
   drawing.startTime = timeStamp;
 }
 
-function comesEarly({ at, before, first }: Press, target: Element) {
-  const dialog = dialogAt(target);
-  const openedAt = drawnAt(dialog);
-  const hasOpenedUnderFinger = openedAt > first.at;
-  // Below a dialog's way back lies the page's, which would take along what was typed. Who taps beside a menu wants to get there.
-  const meant = first.dialog ?? before?.dialog;
-  const hasJustClosed = before && at - before.at < doubleTap && meant && meant !== dialog;
-  if (hasOpenedUnderFinger || hasJustClosed) return true;
+const hasOpenedUnderFinger = ({ seriesStart }: Press, dialog: Element | null) => drawnAt(dialog) > seriesStart.at;
 
-  const act = target.closest(acts);
-  return act && (act !== first.act || at - Math.max(openedAt, drawnAt(act), movedAt) < look);
+/**
+ * Quick taps go on when their dialog has closed. All that began on its way back still mean it: below lies the page's, which would
+ * take along what was typed. Who taps beside a menu wants to get to the page, so only the next one is passed over.
+ */
+function isMeantForClosedDialog({ at, previous, seriesStart }: Press, dialog: Element | null) {
+  if (!previous || at - previous.at >= doubleTap) return false;
+  const meant = seriesStart.dialog ?? previous.dialog;
+  return meant !== null && meant !== dialog;
+}
+
+/** The finger began on something else, or what acts has come or moved too lately. */
+const isUnseenAct = ({ at, seriesStart }: Press, act: Element | null, dialog: Element | null) =>
+  act !== null && (act !== seriesStart.act || at - Math.max(drawnAt(dialog), drawnAt(act), movedAt) < look);
+
+function comesEarly(press: Press, target: Element) {
+  const dialog = dialogAt(target);
+  return (
+    hasOpenedUnderFinger(press, dialog) ||
+    isMeantForClosedDialog(press, dialog) ||
+    isUnseenAct(press, target.closest(acts), dialog)
+  );
 }
 
 function passOver(event: Event) {
