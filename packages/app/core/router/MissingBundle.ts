@@ -9,7 +9,7 @@ export class MissingBundle extends Error {
   constructor(
     path: string,
     cause?: unknown,
-    /** What the host answered; 0 without an answer. */
+    /** What the host answered; 0 where the line broke. */
     readonly status = 0,
   ) {
     const file = path.replace(/.*\//, '');

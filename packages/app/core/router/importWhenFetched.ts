@@ -27,11 +27,11 @@ async function fetchFile(file: string) {
     // Some hosts answer with the page where a file is missing.
     const isPage = response.headers.get('content-type')?.startsWith('text/html');
     if (!response.ok || isPage) refusal = response.status;
-    else await response.arrayBuffer();
+    if (refusal) throw new Error(`${refusal}`);
+    await response.arrayBuffer();
   } catch (error) {
-    throw new MissingBundle(file, error);
+    throw new MissingBundle(file, error, refusal);
   }
-  if (refusal) throw new MissingBundle(file, undefined, refusal);
 }
 
 /** Styles count only once they are part of the page. */
