@@ -22,10 +22,13 @@ test.each([
 ])('%s: a missing file is called so, and asked for again the next time', async (name, answer) => {
   const file = `Wallet-${name.length}.js`;
   const load = importing(file, async () => 'exports');
-  request.mockImplementationOnce(async () => {
+  const refuse = async () => {
     if (answer instanceof Error) throw answer;
     return answer;
-  });
+  };
+  request.mockImplementationOnce(refuse);
+  // A line that only broke for a moment brings the file by itself.
+  if (answer instanceof Error) request.mockImplementationOnce(refuse);
   await expect(importWhenFetched(load)).rejects.toMatchObject({
     name: 'ChunkLoadError',
     message: `Loading chunk ${file} failed`,

@@ -20,7 +20,7 @@ export function startImport<Exports>(load: () => Promise<Exports>, ahead: boolea
   }
 }
 
-async function fetchFile(file: string) {
+async function tryFile(file: string) {
   let refusal = 0;
   try {
     const response = await fetch(`/${file}`, { priority: isAhead ? 'low' : 'auto' });
@@ -33,6 +33,14 @@ async function fetchFile(file: string) {
     throw new MissingBundle(file, error, refusal);
   }
 }
+
+/** A line that breaks for a moment costs nobody a tap. */
+const fetchFile = (file: string) =>
+  tryFile(file).catch(async (error: MissingBundle) => {
+    if (error.status) throw error;
+    await new Promise((go) => setTimeout(go, 500));
+    return tryFile(file);
+  });
 
 /** Styles count only once they are part of the page. */
 function applyStyles(file: string) {

@@ -29,16 +29,22 @@ test('a part whose file went with a new release loads the page anew, and offers 
 const fetchFailure = new TypeError('Failed to fetch');
 const brokenBody = () => new ReadableStream({ start: (body) => body.error(fetchFailure) });
 
+const breaks = () => Promise.reject(fetchFailure);
+const breaksWithin = async () => new Response(brokenBody());
+
 test.each([
-  ['the line breaks before the answer', () => Promise.reject(fetchFailure)],
-  ['the line breaks within the file', async () => new Response(brokenBody())],
-  ['the host gives up on a slow line', async () => new Response('', { status: 408 })],
-])('what is half written stays when %s, and the next try brings the part', async (name, answer) => {
+  ['the line breaks for a moment', [breaks], 'by itself'],
+  ['the line breaks within the file', [breaksWithin], 'by itself'],
+  ['the line breaks twice', [breaks, breaksWithin], 'when asked'],
+  ['the host gives up on a slow line', [async () => new Response('', { status: 408 })], 'when asked'],
+])('what is half written stays when %s, and the part comes %s', async (name, failures, comes) => {
   // Already the look at whether the server can be reached gets through.
-  vi.stubGlobal('fetch', vi.fn(async () => new Response('')).mockImplementationOnce(answer));
+  const request = vi.fn(async () => new Response(''));
+  for (const fail of failures) request.mockImplementationOnce(fail);
+  vi.stubGlobal('fetch', request);
   const Part = createLazyPart(() => importWhenFetched(async () => ({ Part: () => <p>menu</p> }), [`assets/${name}.js`]), 'Part');
   render(<Part />);
-  await userEvent.click(await screen.findByRole('button'));
+  if (comes === 'when asked') await userEvent.click(await screen.findByRole('button'));
   expect(await screen.findByText('menu')).toBeTruthy();
   expect(reload).not.toHaveBeenCalled();
 });
