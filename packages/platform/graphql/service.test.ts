@@ -1,5 +1,5 @@
 import { createClient } from 'graphql-ws';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import WebSocket from 'ws';
 import { resolvers } from '../areas.ts';
 import { startForTest } from '../testing/startForTest.ts';
@@ -55,7 +55,7 @@ test('answers the next calls of an operation as test control wants, then as usua
 
 test('what comes twice with one id is done once, also while the first is on its way; a refusal is forgotten', async () => {
   const query = `mutation Draw {
-    rollGacha(gachaId: "g-point", inputs: { count: 1, rollType: prepaid_point }) { gachaOrder { id } }
+    rollGacha(gachaId: "g-point", inputs: { count: 1, rollType: prepaid_point }) { gachaOrder { id gacha { name } } }
   }`;
   async function draw(account: string) {
     const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${await platform.openSession(account)}` };
@@ -69,8 +69,12 @@ test('what comes twice with one id is done once, also while the first is on its 
   expect(others).toEqual([first, first]);
 
   expect(await draw('edge')).toBeUndefined();
-  await platform.control('records', { type: 'Gacha', id: 'g-point', set: { price: 1 } });
-  expect(await draw('edge')).toBeTruthy();
+  // Here the draw succeeds, and a look-up for its answer doesn't.
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  await platform.control('records', { type: 'Gacha', id: 'g-point', set: { price: 1, name: null } });
+  const partial = await draw('edge');
+  expect(partial).toBeTruthy();
+  expect(await draw('edge')).toBe(partial);
 });
 
 test('a held call is done when it is released, and never in the world after a reset', async () => {

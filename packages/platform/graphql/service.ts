@@ -74,7 +74,7 @@ interface GraphqlRequest {
   extensions?: { requestId?: string };
 }
 
-type Result = { errors?: unknown[] };
+type Result = { data?: object | null; errors?: unknown[] };
 
 const mostRemembered = 1000;
 
@@ -121,8 +121,8 @@ export function createGraphqlService() {
     const [oldest] = answered.keys();
     if (answered.size > mostRemembered) answered.delete(oldest);
     const result = await answer;
-    // Nothing was done, and the next try may be allowed what this one wasn't.
-    if (result.errors) answered.delete(requestId);
+    // Nothing was done, and the next try may be allowed what this one wasn't. With data, only a look-up for the answer has failed.
+    if (result.errors && !Object.values(result.data ?? {}).some(Boolean)) answered.delete(requestId);
     return result;
   }
 
