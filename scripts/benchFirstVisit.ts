@@ -3,7 +3,8 @@ import { median, signIn } from './benchTools.ts';
 
 /** How much longer than the welcome page the home may take, with its texts and the artist's picture. */
 const limit = 3.5;
-const rounds = 3;
+/** Single ones lie between 2.3 and 4.3 on a busy machine. */
+const rounds = 7;
 
 /** In the browser's units: milliseconds, and bytes in a second. */
 const line = { offline: false, latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
@@ -26,15 +27,23 @@ function work() {
 export async function benchFirstVisit(browser: Browser, baseURL: string) {
   const phone: BrowserContextOptions = { baseURL, viewport: { width: 390, height: 844 }, locale: 'ja-JP' };
 
+  /**
+   * By how much this machine has to be slowed down. At a fixed rate a busy one would be slower than any phone, and the line not.
+   */
+  async function readRate() {
+    const page = await browser.newPage();
+    const rate = Math.max(1, phoneTime / (await page.evaluate(work)));
+    await page.close();
+    return rate;
+  }
+
   /** When a page shows what is asked for, in milliseconds after it was opened. */
-  async function visit(path: string, storageState: BrowserContextOptions['storageState'], ...shown: (() => boolean)[]) {
+  async function visit(rate: number, path: string, storageState: typeof phone.storageState, ...shown: (() => boolean)[]) {
     const context = await browser.newContext({ ...phone, storageState });
     const page = await context.newPage();
     const devtools = await context.newCDPSession(page);
     await devtools.send('Network.enable');
     await devtools.send('Network.emulateNetworkConditions', line);
-    // On a slow or busy machine the page would else be slower than on any phone, and the line not.
-    const rate = Math.max(1, phoneTime / (await page.evaluate(work)));
     await devtools.send('Emulation.setCPUThrottlingRate', { rate });
     await page.goto(path, { waitUntil: 'commit' });
     const times = await Promise.all(
@@ -62,15 +71,18 @@ export async function benchFirstVisit(browser: Browser, baseURL: string) {
       getComputedStyle(part).backgroundImage.includes('/storage/artists/'),
     );
 
-  const times: number[][] = [];
-  for (let round = 0; round < rounds; round += 1)
-    times.push([...(await visit('/top', undefined, isWelcome)), ...(await visit('/home', session, hasTexts, hasPicture))]);
-  const [welcome = Number.NaN, texts = Number.NaN, picture = Number.NaN] = [0, 1, 2].map((place) =>
-    median(times.map((each) => each[place] ?? Number.NaN)),
-  );
-  const ratio = Math.max(texts, picture) / welcome;
+  const times: { welcome: number; texts: number; picture: number; ratio: number }[] = [];
+  for (let round = 0; round < rounds; round += 1) {
+    // The same for both pages, or a moment's load would be in their ratio.
+    const rate = await readRate();
+    const [welcome = Number.NaN] = await visit(rate, '/top', undefined, isWelcome);
+    const [texts = Number.NaN, picture = Number.NaN] = await visit(rate, '/home', session, hasTexts, hasPicture);
+    times.push({ welcome, texts, picture, ratio: Math.max(texts, picture) / welcome });
+  }
+  const middle = (part: keyof (typeof times)[number]) => median(times.map((each) => each[part]));
+  const ratio = middle('ratio');
   console.log(
-    `first visit on a slow phone: welcome ${welcome.toFixed(0)} ms; home, texts ${texts.toFixed(0)} ms, artist's picture ${picture.toFixed(0)} ms: ${ratio.toFixed(2)} times as long (limit ${limit})`,
+    `first visit on a slow phone: welcome ${middle('welcome').toFixed(0)} ms; home, texts ${middle('texts').toFixed(0)} ms, artist's picture ${middle('picture').toFixed(0)} ms: ${ratio.toFixed(2)} times as long (limit ${limit})`,
   );
   return ratio <= limit;
 }
