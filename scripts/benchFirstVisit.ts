@@ -9,6 +9,9 @@ const rounds = 7;
 /** In the browser's units: milliseconds, and bytes in a second. */
 const line = { offline: false, latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
 
+/** Far longer than any visit takes, even on a busy machine. */
+const longestVisit = 30_000;
+
 /** What a cheap phone takes for `work`, in milliseconds. */
 const phoneTime = 45;
 
@@ -48,13 +51,20 @@ export async function benchFirstVisit(browser: Browser, baseURL: string) {
     await page.goto(path, { waitUntil: 'commit' });
     const times = await Promise.all(
       shown.map(async (isShown) => {
-        const time = await page.waitForFunction(`(${isShown})() && performance.now()`, undefined, { timeout: 60_000 });
+        const time = await page.waitForFunction(`(${isShown})() && performance.now()`, undefined, { timeout: longestVisit });
         return Number(await time.jsonValue());
       }),
     );
     await context.close();
     return times;
   }
+
+  /** Now and then the browser's slow line stands still for good, although the server has sent everything. */
+  const visitAgain = (...given: Parameters<typeof visit>) =>
+    visit(...given).catch((error: unknown) => {
+      console.log(`once more, since ${given[1]} never came: ${error}`);
+      return visit(...given);
+    });
 
   const first = await browser.newContext(phone);
   await signIn(await first.newPage());
@@ -75,8 +85,8 @@ export async function benchFirstVisit(browser: Browser, baseURL: string) {
   for (let round = 0; round < rounds; round += 1) {
     // The same for both pages, or a moment's load would be in their ratio.
     const rate = await readRate();
-    const [welcome = Number.NaN] = await visit(rate, '/top', undefined, isWelcome);
-    const [texts = Number.NaN, picture = Number.NaN] = await visit(rate, '/home', session, hasTexts, hasPicture);
+    const [welcome = Number.NaN] = await visitAgain(rate, '/top', undefined, isWelcome);
+    const [texts = Number.NaN, picture = Number.NaN] = await visitAgain(rate, '/home', session, hasTexts, hasPicture);
     times.push({ welcome, texts, picture, ratio: Math.max(texts, picture) / welcome });
   }
   const middle = (part: keyof (typeof times)[number]) => median(times.map((each) => each[part]));
