@@ -1,51 +1,74 @@
 // Entry of every command: needs nothing but Node, installs what is missing, then runs scripts/NAME.ts.
 import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { existsSync, mkdirSync, rmSync, statSync, utimes, writeFileSync } from 'node:fs';
 
-const root = resolve(import.meta.dirname, '..');
-process.chdir(root);
+// Told before anything else, since an older Node would stumble over the next lines already.
+const [major, minor] = process.versions.node.split('.').map(Number);
+const version = 100 * major + minor;
+if (version < 2019 || (version >= 2100 && version < 2212)) {
+  console.error(`This is Node ${process.versions.node}. Needed is 20.19, 22.12 or newer.`);
+  process.exit(1);
+}
+
+process.chdir(`${import.meta.dirname}/..`);
 
 const isInstalled = () => {
   const record = 'node_modules/.package-lock.json';
   return existsSync(record) && statSync(record).mtimeMs >= statSync('package-lock.json').mtimeMs;
 };
 
+let stop = () => process.exit(1);
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(signal));
+
 const lock = '.cache/installing';
 
-/** False while another command of this folder installs; one that was stopped in the middle no longer counts. */
 function takeTurn() {
-  mkdirSync('.cache', { recursive: true });
   try {
-    writeFileSync(lock, String(process.pid), { flag: 'wx' });
+    writeFileSync(lock, '', { flag: 'wx' });
     return true;
-  } catch {
-    try {
-      process.kill(Number(readFileSync(lock, 'utf8')), 0);
-    } catch {
-      rmSync(lock, { force: true });
-    }
+  } catch (error) {
+    if (error.code !== 'EEXIST') throw error;
     return false;
   }
 }
 
-function install() {
-  console.log('Installing packages …');
-  const { status } = spawnSync('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'], {
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-  });
-  return status ?? 1;
+/** While another command of this folder installs, it renews its lock. One that was killed leaves it as it is. */
+async function waitForTurn() {
+  mkdirSync('.cache', { recursive: true });
+  if (takeTurn()) return;
+  console.log('Waiting for another command, which installs packages …');
+  const renewedAt = () => statSync(lock, { throwIfNoEntry: false })?.mtimeMs;
+  do {
+    const before = renewedAt();
+    await new Promise((done) => setTimeout(done, 5000));
+    if (renewedAt() === before) rmSync(lock, { force: true });
+  } while (!takeTurn());
 }
 
-while (!isInstalled()) {
-  if (!takeTurn()) {
-    await new Promise((done) => setTimeout(done, 500));
-    continue;
-  }
-  const status = isInstalled() ? 0 : install();
+async function install() {
+  console.log('Installing packages …');
+  const isWindows = process.platform === 'win32';
+  const npm = spawn('npm ci --loglevel=error', { stdio: 'inherit', shell: true, detached: !isWindows });
+  const renewal = setInterval(() => utimes(lock, new Date(), new Date(), () => {}), 1000);
+  // npm would go on for a while, and disturb the next installation.
+  stop = () => {
+    if (isWindows) spawnSync('taskkill', ['/pid', npm.pid, '/t', '/f']);
+    else process.kill(-npm.pid, 'SIGKILL');
+    rmSync(lock, { force: true });
+    process.exit(1);
+  };
+  await new Promise((done) => npm.on('exit', done));
+  clearInterval(renewal);
+}
+
+if (!isInstalled()) {
+  await waitForTurn();
+  if (!isInstalled()) await install();
   rmSync(lock, { force: true });
-  if (status !== 0) process.exit(status);
+  if (!isInstalled()) {
+    console.error('The packages could not be installed. That needs the network, this one time.');
+    process.exit(1);
+  }
 }
 
 const [name, ...args] = process.argv.slice(2);
@@ -53,5 +76,5 @@ const watching = args.includes('--dev') && !args.includes('--no-watch');
 const tsx = 'node_modules/tsx/dist/cli.mjs';
 const watch = ['watch', '--clear-screen=false', '--include=packages/app/data/schema.graphql'];
 const child = spawn(process.execPath, [tsx, ...(watching ? watch : []), `scripts/${name}.ts`, ...args], { stdio: 'inherit' });
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+stop = (signal) => child.kill(signal);
 child.on('exit', (code, signal) => process.exit(code ?? (signal ? 1 : 0)));
