@@ -40,7 +40,7 @@ export default defineConfig<object, ClientOptions>({
     // Recording every test costs a fifth of its time; `--trace on` does so for one that fails here.
     trace: 'on-first-retry',
     launchOptions: {
-      executablePath: await findBrowser(),
+      ...findBrowser(),
       args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--disable-quic'],
     },
   },

@@ -18,7 +18,7 @@ const client = serveClient(await buildLocalClient(), injectLocalScripts);
 const platform = await startPlatform({ port: 0, host: 'localhost', client });
 const front = await openSecureFront(platform.url);
 const browser = await chromium.launch({
-  executablePath: await findBrowser(),
+  ...findBrowser(),
   args: [`--ignore-certificate-errors-spki-list=${front.keyHash}`],
 });
 

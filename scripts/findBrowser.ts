@@ -1,12 +1,56 @@
-import { existsSync } from 'node:fs';
+import { execFileSync } from 'node:child_process';
+import { existsSync, mkdtempSync, renameSync, rmSync } from 'node:fs';
+import { homedir } from 'node:os';
 import { delimiter, join } from 'node:path';
-import packedChromium from '@sparticuz/chromium';
+import { root } from './buildInput.ts';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+const { env, platform, arch } = process;
 
-/** The browser for tests: `CHROMIUM_PATH`, else an installed one, else the one that a package carries (Linux). */
-export async function findBrowser() {
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const installed = names.flatMap((name) => folders.map((folder) => join(folder, name))).find((file) => existsSync(file));
-  return process.env.CHROMIUM_PATH || installed || packedChromium.executablePath();
+const inFolders = (folders: (string | undefined)[], names: string[]) =>
+  folders.flatMap((folder) => (folder ? names.map((name) => join(folder, name)) : []));
+
+const commands = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+/** Where browsers are installed that no command starts. */
+const places: Partial<Record<NodeJS.Platform, string[]>> = {
+  darwin: inFolders(
+    ['/Applications', join(homedir(), 'Applications')],
+    ['Google Chrome', 'Chromium', 'Microsoft Edge'].map((name) => `${name}.app/Contents/MacOS/${name}`),
+  ),
+  win32: inFolders(
+    [env.PROGRAMFILES, env['PROGRAMFILES(X86)'], env.LOCALAPPDATA],
+    ['Google/Chrome/Application/chrome.exe', 'Chromium/Application/chrome.exe', 'Microsoft/Edge/Application/msedge.exe'],
+  ),
+};
+
+/**
+ * The browser that a package carries, with what bare machines lack: some libraries, which it unpacks only where it believes to be
+ * with a certain host, and a font.
+ */
+function unpackBrowser() {
+  const folder = join(root, 'node_modules/@sparticuz/chromium/unpacked');
+  if (!existsSync(folder)) {
+    // Two commands may do so at the same time, and one that is stopped leaves half a browser.
+    const draft = mkdtempSync(`${folder}-`);
+    const unpack = "import packed from '@sparticuz/chromium'; await packed.executablePath();";
+    execFileSync(process.execPath, ['--input-type=module', '--eval', unpack], {
+      cwd: root,
+      env: { ...env, TMPDIR: draft, AWS_EXECUTION_ENV: 'AWS_Lambda_nodejs20.x' },
+    });
+    if (existsSync(folder)) rmSync(draft, { recursive: true });
+    else renameSync(draft, folder);
+  }
+  return {
+    executablePath: join(folder, 'chromium'),
+    env: { ...env, LD_LIBRARY_PATH: join(folder, 'al2023/lib'), XDG_DATA_HOME: folder },
+  };
+}
+
+/** How to start the browser for tests: `CHROMIUM_PATH`, else an installed one, else the one that a package carries. */
+export function findBrowser() {
+  const installed = [...inFolders((env.PATH ?? '').split(delimiter), commands), ...(places[platform] ?? [])].find(existsSync);
+  const executablePath = env.CHROMIUM_PATH || installed;
+  if (executablePath) return { executablePath };
+  if (platform === 'linux' && arch === 'x64') return unpackBrowser();
+  throw new Error('The tests need a browser: install Chrome, Chromium or Edge, or name one in CHROMIUM_PATH.');
 }

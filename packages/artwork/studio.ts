@@ -79,7 +79,7 @@ async function draw(page: Page, { svg, width, height, scale = 1, outputs }: Draw
 
 /** Runs work in one browser, several pages at a time. */
 export async function inStudio<Job>(jobs: Job[], work: (page: Page, job: Job) => Promise<unknown>, pages = 5) {
-  const browser = await chromium.launch({ executablePath: await findBrowser() });
+  const browser = await chromium.launch(findBrowser());
   const waiting = [...jobs];
   try {
     await Promise.all(
