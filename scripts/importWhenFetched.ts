@@ -1,8 +1,8 @@
 import { join } from 'node:path';
-import type { Plugin } from 'vite';
+import { normalizePath, type Plugin } from 'vite';
 import { root } from './buildInput.ts';
 
-const helper = join(root, 'packages/app/core/router/importWhenFetched.ts');
+const helper = normalizePath(join(root, 'packages/app/core/router/importWhenFetched.ts'));
 
 /** Lets our own function load the bundles that come later, in place of the bundler's. */
 export function importWhenFetched(): Plugin {

@@ -1,9 +1,9 @@
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
-import type { Plugin } from 'vite';
+import { normalizePath, type Plugin } from 'vite';
 import { root } from './buildInput.ts';
 
-const locales = resolve(root, 'packages/app/locales');
+const locales = normalizePath(resolve(root, 'packages/app/locales'));
 const prefix = 'text-table:';
 const mentions = [/useTranslator\(\s*(\[[^\]]*\]|'\w+')/g, /\bns:\s*('\w+')/g, /\bt\(\s*\[?\s*['`](\w+):/g];
 
@@ -30,10 +30,11 @@ export function textTables(): Plugin {
     load(id) {
       if (!id.startsWith(`\0${prefix}`)) return;
       const name = id.slice(prefix.length + 1);
+      const from = (file: string) => JSON.stringify(`${locales}/${file}`);
       return [
-        `import { addTextTable } from '${locales}/i18n.ts';`,
-        `import ja from '${locales}/ja/${name}.json';`,
-        `import en from '${locales}/en/${name}.json';`,
+        `import { addTextTable } from ${from('i18n.ts')};`,
+        `import ja from ${from(`ja/${name}.json`)};`,
+        `import en from ${from(`en/${name}.json`)};`,
         `addTextTable('${name}', ja, en);`,
       ].join('\n');
     },
