@@ -77,6 +77,9 @@ export default defineConfig(() => {
       ],
       testTimeout: 60_000,
       hookTimeout: 60_000, // some start a whole platform
+      env: { NODE_ENV: 'test' },
+      // A newer Node's own storage, which is empty, would hide the page's.
+      execArgv: [...process.allowedNodeEnvironmentFlags].filter((flag) => flag === '--no-experimental-webstorage'),
     },
   };
 });
