@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { defineConfig, devices } from '@playwright/test';
 import type { ClientOptions } from './e2e/test.ts';
@@ -19,17 +20,17 @@ export default defineConfig<object, ClientOptions>({
       name: manifest,
       testMatch: files.filter((file) => manifestOf(file) === manifest),
       dependencies: process.env.E2E_URL ? [] : [`build ${manifest}`],
-      // The developers' server prepares each file as it is first asked for.
-      ...(manifest === 'sources' && { timeout: 180_000 }),
     },
   ]),
   outputDir: 'test-results',
   fullyParallel: false,
-  workers: 4,
+  // A worker keeps two cores busy: its browser, and the platform with the tests themselves.
+  workers: Math.min(4, Math.max(1, Math.floor(availableParallelism() / 2))),
   // A busy machine is no fault of the client; what passes only the second time is reported as flaky.
   retries: process.env.CI ? 1 : 0,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // Slow machines take their time. But an expectation ends before the client, after half a minute, asks again by itself.
+  timeout: 180_000,
+  expect: { timeout: 25_000 },
   reporter: [['list']],
   use: {
     ...devices['Pixel 7'],

@@ -14,7 +14,7 @@ const named = async (page: Page, name: string) => (await events(page))?.filter((
 test('one event for each page and one for each sign-in, those before the library came too', async ({ page }) => {
   await signIn(page, 'rich');
   await page.waitForLoadState('networkidle');
-  await expect.poll(() => named(page, 'login'), { timeout: 20_000 }).toHaveLength(1);
+  await expect.poll(() => named(page, 'login')).toHaveLength(1);
   expect(await named(page, 'login')).toMatchObject([{ loginMethod: 'email' }]);
   expect(await named(page, 'click_login')).toHaveLength(1);
 
@@ -25,7 +25,7 @@ test('one event for each page and one for each sign-in, those before the library
       ({ firebase_screen: title, firebase_screen_class: address }) =>
         `${String(title).split(' | ')[0]} ${new URL(String(address)).pathname}`,
     );
-  await expect.poll(views, { timeout: 20_000 }).toEqual(['設定 /setting']);
+  await expect.poll(views).toEqual(['設定 /setting']);
   await page.getByRole('link', { name: '言語設定' }).click();
   const shown = ['設定 /setting', '言語設定 /setting/languageSetting', '設定 /setting'];
   await expect.poll(views).toEqual(shown.slice(0, 2));
@@ -46,7 +46,7 @@ test('a store tells each page of its list once, and where a chosen item stood', 
   await cards.nth(9).scrollIntoViewIfNeeded();
   await expect(cards).toHaveCount(20);
   await cards.nth(2).click();
-  await expect.poll(() => named(page, 'select_item'), { timeout: 20_000 }).toHaveLength(1);
+  await expect.poll(() => named(page, 'select_item')).toHaveLength(1);
   const pagesOf = async (name: string) =>
     (await named(page, name)).map(({ item_list_id: list, items }) => {
       const entries = items as { item_category4: number }[];
@@ -70,7 +70,7 @@ test('an item counts as seen once, and as bought at what was paid', async ({ pag
   await page.getByRole('button', { name: '購入内容を確認する' }).click();
   await page.getByRole('button', { name: '購入する' }).click();
   await page.waitForURL(/\/complete$/);
-  await expect.poll(() => named(page, 'purchase'), { timeout: 20_000 }).toHaveLength(1);
+  await expect.poll(() => named(page, 'purchase')).toHaveLength(1);
   const item = { item_id: 's-multi', item_category: 'store_item', item_category3: 'web', price: 300 };
   expect(await named(page, 'purchase')).toMatchObject([
     { currency: 'JPY', value: 600, items: [{ ...item, item_category4: '1', quantity: 2 }] },

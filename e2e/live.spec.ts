@@ -32,7 +32,6 @@ async function breakFirstJoin(page: Page) {
 
 test('an artist goes live; a fan watches, writes and sends points; both see the end', async ({ page, browser, platform }) => {
   test.skip(!hasNetwork, 'Without a network a browser finds no way to another one.');
-  test.setTimeout(90_000);
   const artist = page;
   const fan = await (await browser.newContext()).newPage();
   await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich'), breakFirstJoin(artist), breakFirstJoin(fan)]);
@@ -85,7 +84,7 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await expect(figure('視聴者数')).toHaveText('1');
   await expect(figure('コメント数')).toHaveText('2');
   await expect(figure('ポイント獲得数')).toHaveText('500');
-  await expect(fan.getByRole('alert')).toHaveText('このライブ配信は終了しました', { timeout: 15_000 });
+  await expect(fan.getByRole('alert')).toHaveText('このライブ配信は終了しました');
   await expect(fan.locator('video')).toHaveCount(0);
 });
 
@@ -482,7 +481,6 @@ test('with the keyboard open a fan sees what they type', async ({ page, platform
 });
 
 test('whenever and however the artist leaves, camera and microphone go off', async ({ page }) => {
-  test.setTimeout(90_000);
   const devices = await watchDevices(page);
   await signIn(page, 'artist');
   await page.goto('/console/dashboard');

@@ -75,7 +75,6 @@ export function lookAtScreens(screens: { guest?: Visit[]; rich?: Visit[]; artist
   for (const language of ['ja', 'en']) {
     for (const { who, part, index } of visits) {
       test(`nothing keeps anybody out of a screen: ${who} ${index + 1}, ${language}`, async ({ page, platform }) => {
-        test.setTimeout(180_000);
         const fault = failByFaults(page);
         await becomeOldestSafari(page);
         await Promise.race([enter(page, who, language), fault]);

@@ -184,7 +184,7 @@ test('whoever has paid in a phone’s store is a member, even if the phone can�
   await page.goto('/membership');
   await platform.next({ operation: 'createIapSubscription', status: 500 });
   await confirm(page, 'ライトプラン', 'メンバーになる');
-  await expect(page.getByText('メンバーシップ登録が完了しました。')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('メンバーシップ登録が完了しました。')).toBeVisible();
   await expect(card(page, 'ライトプラン').getByText('入会中')).toBeVisible();
 
   await page.goto('/membership?artistId=artist-2');

@@ -2,8 +2,7 @@ import type { Page } from '@playwright/test';
 import { simulatePhone } from './phone.ts';
 import { expect, signIn, test } from './test.ts';
 
-const balance = (page: Page, points: string) =>
-  expect(page.getByText(points, { exact: true }).first()).toBeVisible({ timeout: 15_000 });
+const balance = (page: Page, points: string) => expect(page.getByText(points, { exact: true }).first()).toBeVisible();
 
 async function fillCard(page: Page, number: string) {
   await page.getByLabel('カード番号').fill(number);
@@ -137,7 +136,7 @@ test('a phone buys from its store, and the points come when the store has told o
   await expect(page.getByText('1200ポイントの購入が完了しました。')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('main').or(page.locator('.BaseLayout')).getByText('0', { exact: true }).first()).toBeVisible();
-  await expect(page.getByText('1,200', { exact: true })).toHaveCount(2, { timeout: 15_000 });
+  await expect(page.getByText('1,200', { exact: true })).toHaveCount(2);
   expect(await platform.count('ChargePrepaidPoint')).toBe(0);
 });
 

@@ -3,8 +3,7 @@ import { drawPicture, expect, signIn, test } from './test.ts';
 
 test.use({ manifest: 'full', viewport: { width: 390, height: 844 } });
 
-const points = (page: Page, balance: string) =>
-  expect(page.getByText(balance, { exact: true }).first()).toBeVisible({ timeout: 15_000 });
+const points = (page: Page, balance: string) => expect(page.getByText(balance, { exact: true }).first()).toBeVisible();
 
 test('points are paid once by who loads the page anew and buys again, while the first payment hangs', async ({
   page,
