@@ -370,10 +370,12 @@ test('an artist whose start or end goes unanswered has one stream, and leaves it
   await expect(page.getByText('ライブ配信中です。').waitFor({ timeout: 1000 })).rejects.toThrow('Timeout');
   goOn();
   await expect(start).toBeHidden();
+  // The page asks every ten seconds, and would leave by that as well.
+  await platform.next({ operation: 'ConsoleLiveDetail', hold: true });
   await platform.next({ operation: 'EndLiveStream', drop: 'answer' });
   await page.getByRole('button', { name: '閉じる', exact: true }).click();
   await page.getByRole('button', { name: '終了する' }).click();
-  await page.waitForURL('**/finish');
+  await expect(page).toHaveURL(/\/finish$/);
   await page.getByRole('link', { name: '閉じる' }).click();
 
   // The look after the lost start fails, too. The client tries it twice.
