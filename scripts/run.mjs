@@ -50,9 +50,9 @@ async function install() {
   const isWindows = process.platform === 'win32';
   const npm = spawn('npm ci --loglevel=error', { stdio: 'inherit', shell: true, detached: !isWindows });
   const renewal = setInterval(() => utimes(lock, new Date(), new Date(), () => {}), 1000);
-  // npm would go on for a while, and disturb the next installation.
+  // Left alone, npm would go on for a while, and disturb the next installation.
   stop = () => {
-    if (isWindows) spawnSync('taskkill', ['/pid', npm.pid, '/t', '/f']);
+    if (isWindows) spawnSync(`taskkill /pid ${npm.pid} /t /f`, { shell: true });
     else process.kill(-npm.pid, 'SIGKILL');
     rmSync(lock, { force: true });
     process.exit(1);
@@ -66,7 +66,7 @@ if (!isInstalled()) {
   if (!isInstalled()) await install();
   rmSync(lock, { force: true });
   if (!isInstalled()) {
-    console.error('The packages could not be installed. That needs the network, this one time.');
+    console.error('The packages could not be installed. Is this machine online? The first start needs it.');
     process.exit(1);
   }
 }
