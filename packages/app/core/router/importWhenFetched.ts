@@ -21,26 +21,17 @@ export function startImport<Exports>(load: () => Promise<Exports>, ahead: boolea
 }
 
 async function tryFile(file: string) {
-  let refusal = 0;
-  try {
-    const response = await fetch(`/${file}`, { priority: isAhead ? 'low' : 'auto' });
-    // Some hosts answer with the page where a file is missing.
-    const isPage = response.headers.get('content-type')?.startsWith('text/html');
-    if (!response.ok || isPage) refusal = response.status;
-    if (refusal) throw new Error(`${refusal}`);
-    await response.arrayBuffer();
-  } catch (error) {
-    throw new MissingBundle(file, error, refusal);
-  }
+  const fail = (cause: unknown) => Promise.reject(new MissingBundle(file, cause));
+  const response = await fetch(`/${file}`, { priority: isAhead ? 'low' : 'auto' }).catch(fail);
+  // Some hosts answer with the page where a file is missing.
+  if (!response.ok || response.headers.get('content-type')?.startsWith('text/html'))
+    throw new MissingBundle(file, undefined, response.status);
+  await response.arrayBuffer().catch(fail);
 }
 
 /** A line that breaks for a moment costs nobody a tap. */
 const fetchFile = (file: string) =>
-  tryFile(file).catch(async (error: MissingBundle) => {
-    if (error.status) throw error;
-    await new Promise((go) => setTimeout(go, 500));
-    return tryFile(file);
-  });
+  tryFile(file).catch((error: MissingBundle) => (error.status ? Promise.reject(error) : tryFile(file)));
 
 /** Styles count only once they are part of the page. */
 function applyStyles(file: string) {

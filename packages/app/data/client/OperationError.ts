@@ -71,11 +71,3 @@ export function isRefused(errors: readonly GraphQLFailure[]) {
 
 /** Whether nobody knows after this failure what the server has done: no answer came, or one that is no refusal. */
 export const leavesOpen = (error: unknown) => error instanceof OperationError && !isRefusal(error);
-
-/** Whether a mutation was done although its answer came with errors: they refuse nothing, and there is something of what it made. */
-export const isDoneAllTheSame = ({ data, graphQLErrors }: OperationError) =>
-  !!data &&
-  !isRefused(graphQLErrors) &&
-  Object.values(data).every((made) =>
-    Object.entries(made ?? {}).some(([name, value]) => name !== '__typename' && value !== null),
-  );

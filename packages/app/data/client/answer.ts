@@ -1,4 +1,4 @@
-import { type GraphQLFailure, OperationError, transportError } from './OperationError';
+import { type GraphQLFailure, isRefused, OperationError, transportError } from './OperationError';
 
 /** The signed-in account's ID token, null for a guest. Never rejects. */
 export type GetAccessToken = () => Promise<string | null>;
@@ -14,3 +14,11 @@ export function readAnswer({ data, errors }: Answer) {
   if (!data) throw transportError(new Error('The answer holds neither data nor errors.'));
   return data;
 }
+
+/** Whether a mutation was done although its answer came with errors: they refuse nothing, and there is something of what it made. */
+export const isDoneAllTheSame = ({ data, graphQLErrors }: OperationError) =>
+  !!data &&
+  !isRefused(graphQLErrors) &&
+  Object.values(data).every((made) =>
+    Object.entries(made ?? {}).some(([name, value]) => name !== '__typename' && value !== null),
+  );

@@ -1,7 +1,8 @@
 import type { MutationFetchPolicy, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useMutation as useLibraryMutation } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { isDoneAllTheSame, toOperationError } from './OperationError';
+import { isDoneAllTheSame } from './answer';
+import { toOperationError } from './OperationError';
 import { useGraphqlClient } from './useGraphqlClient';
 
 export interface MutationOptions<Data, Variables> {
