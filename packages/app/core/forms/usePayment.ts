@@ -156,8 +156,9 @@ async function clearUp(about: Bought, holdings: Holdings) {
 
 /**
  * Pays. After a lost answer it is never guessed that the payment was done, since the fan may want the same thing twice. It
- * rejects, and stays "inDoubt" until the server has told what the fan has now; meanwhile all buttons that buy the same thing
- * wait. Until it is known that it was done, paying for the same is another try, also after the page was loaded anew.
+ * rejects, and stays "inDoubt" until the server answers to what the fan has now, or that it can't tell; meanwhile all buttons
+ * that buy the same thing wait. Until the fan can read that it was done, paying for the same is another try, also after the page
+ * was loaded anew.
  */
 export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptions<Input, Answer, Data, Variables>) {
   const { about, pay } = options;
