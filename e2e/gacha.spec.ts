@@ -90,6 +90,26 @@ test('a draw after which the database broke down is paid once, and shown at the 
   await expect(page.getByText('47,000', { exact: true })).toBeVisible();
 });
 
+test('a draw that comes without its order is paid once, and shown at the next tap', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/gachas/g-point');
+  let isWhole = false;
+  await page.route('**/graphql', async (route) => {
+    if (isWhole || route.request().postDataJSON()?.operationName !== 'RollGacha') return route.fallback();
+    isWhole = true;
+    const response = await route.fetch();
+    const { data } = await response.json();
+    await route.fulfill({ response, json: { data: { rollGacha: { ...data.rollGacha, gachaOrder: null } } } });
+  });
+  await draw(page, 1).click();
+  await confirm(page).click();
+  await page.getByRole('alert').getByRole('button').click();
+  await draw(page, 1).click();
+  await confirm(page).click();
+  await page.waitForURL(/\/gachas\/g-point\/completed\//);
+  expect(await platform.count('RollGacha')).toBe(1);
+});
+
 test('an endless picture and a missing one both end in the result', async ({ page }) => {
   await signIn(page, 'rich');
   for (const gacha of ['g-loop', 'g-broken']) {

@@ -173,14 +173,17 @@ const purse: TypedDocumentNode<object, Record<string, never>> = gql`query Purse 
 /** A fan whose draws are never answered; each try takes ten seconds. */
 async function startDrawing() {
   let balance = 300;
+  const server = { delay: 0 };
   vi.stubGlobal('fetch', async () => {
+    await new Promise((go) => setTimeout(go, server.delay));
     const prepaidPointBalance = { __typename: 'PrepaidPointBalance', prepaidPointId: 'points', balance };
     return { json: async () => ({ data: { prepaidPointBalance } }) };
   });
   const pass = (milliseconds: number) => act(async () => void (await vi.advanceTimersByTimeAsync(milliseconds)));
   async function learn(points: number) {
     balance = points;
-    await act(async () => void (await openGraphqlClient().query({ query: purse, fetchPolicy: 'network-only' })));
+    void openGraphqlClient().query({ query: purse, fetchPolicy: 'network-only' });
+    await pass(server.delay);
   }
   await learn(balance);
 
@@ -192,10 +195,12 @@ async function startDrawing() {
   const holdings = { query: purse, variables: {} };
   const gacha = renderHook(() => usePayment({ about: 'gacha 1', pay: draw, holdings })).result;
   const shop = renderHook(() => usePayment({ about: 'points', pay: async (_: void) => void (balance += 1200), holdings })).result;
+  const store = renderHook(() => usePayment({ about: 'item 1', pay: async (_: void) => void (balance -= 100), holdings })).result;
   return {
     ids,
     pass,
     learn,
+    server,
     async draw(meanwhile?: () => Promise<void>) {
       act(() => void gacha.current[0]().catch(() => undefined));
       await pass(1000);
@@ -203,6 +208,11 @@ async function startDrawing() {
       await pass(9500);
     },
     charge: () => act(() => shop.current[0]()),
+    buyItem: () => act(() => store.current[0]()),
+    look(at: DocumentVisibilityState) {
+      vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(at);
+      act(() => void document.dispatchEvent(new Event('visibilitychange')));
+    },
   };
 }
 
@@ -236,6 +246,50 @@ test.each<[string, draws: number, (fan: Awaited<ReturnType<typeof startDrawing>>
     },
   ],
   [
+    'is done, as a page says that is out of sight',
+    1,
+    async ({ draw, learn, look, pass }) => {
+      await draw();
+      look('hidden');
+      await learn(0);
+      await pass(5000);
+      look('visible');
+      await pass(500);
+      await draw();
+    },
+  ],
+  [
+    'fails after an item was bought, whose price is missing now',
+    1,
+    async ({ draw, buyItem, pass }) => {
+      await draw(buyItem);
+      await pass(3000);
+      await draw();
+    },
+  ],
+  [
+    'fails after an item was bought, whose price was not known yet',
+    1,
+    async ({ draw, buyItem, pass, server }) => {
+      server.delay = 1000;
+      await buyItem();
+      await draw();
+      await pass(5000);
+      await draw();
+    },
+  ],
+  [
+    'is done, as the fan sees who then buys points at once',
+    2,
+    async ({ draw, learn, charge, pass }) => {
+      await draw();
+      await learn(0);
+      await charge();
+      await pass(3000);
+      await draw();
+    },
+  ],
+  [
     'is done, as the fan has read',
     2,
     async ({ draw, learn, pass }) => {
@@ -252,6 +306,7 @@ test.each<[string, draws: number, (fan: Awaited<ReturnType<typeof startDrawing>>
     await live(fan);
     expect(fan.ids.size).toBe(draws);
   } finally {
+    vi.restoreAllMocks();
     vi.useRealTimers();
   }
 });

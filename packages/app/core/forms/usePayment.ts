@@ -41,8 +41,12 @@ const tellAll = () => listeners.forEach((tell) => tell());
 /** The stage of a payment that hasn't ended yet. Buttons that buy the same thing show it, and wait. */
 export const usePaymentStage = (about: Bought) => useSyncExternalStore(listen, () => waiting.get(about)?.stage);
 
+/** Payments that were done, and of which the cache has still to learn what the fan has now. */
+const unlearnt = new Set<object>();
+
 onAccountChange(() => {
   waiting.clear();
+  unlearnt.clear();
   tellAll();
 });
 
@@ -58,21 +62,32 @@ function wait(about: Bought, stage: Stage) {
   };
 }
 
-/** A payment without an answer: the server may still be working on it. */
-interface OpenPayment extends OpenRequest {
-  about: Bought;
-  holdings: Holdings;
-  /** What `holdings` said before it. Missing where something else was paid that changes them, too. */
-  before?: unknown;
-}
-
 /** In milliseconds. The same purchase after this time is a new one, whatever has become of the first. */
 const longestDoubt = 15 * 60_000;
 
 /** In milliseconds. Who buys again so soon after a new balance has come was on the way to it already, and hasn't read it. */
 const longestOversight = 3000;
 
+/**
+ * A payment without an answer: the server may still be working on it. It is kept for `longestDoubt`, or until `longestOversight`
+ * after the fan could read that it was done.
+ */
+interface OpenPayment extends OpenRequest {
+  about: Bought;
+  holdings: Holdings;
+  /** What `holdings` said before it. Missing where a change of them may come from another payment. */
+  before?: unknown;
+}
+
 const readOpenPayments = () => readOpenRequests().filter((request): request is OpenPayment => 'holdings' in request);
+
+const isUnread = (payment: OpenPayment) => payment.keptFor === longestDoubt;
+
+/** Another tab may have shown meanwhile that it was done. Whoever waited here hasn't read that. */
+function keepInDoubt(opened: OpenRequest) {
+  const known = readOpenPayments().find(({ requestId }) => requestId === opened.requestId);
+  keepRequest({ ...(known ?? opened), keptFor: longestDoubt });
+}
 
 const nameAct = (about: Bought, input: unknown) => JSON.stringify([about, input]);
 
@@ -96,6 +111,9 @@ interface Held {
   prepaidPointBalance?: { balance?: number | null } | null;
 }
 
+/** Whether both take points, or both bring some. */
+const isAlike = (one: Bought, other: Bought) => (one === 'points') === (other === 'points');
+
 /** Whether what the fan holds tells that a payment was done. No draw brings points, and buying points takes none. */
 function isPaid(payment: OpenPayment, held: unknown) {
   if (!held || !payment.before) return false;
@@ -113,6 +131,7 @@ async function follow(followed: OpenPayment) {
   const begunAt = Date.now();
   const shown = readShown(holdings);
   function noteReading(held: unknown, readAt = Date.now()) {
+    if (document.visibilityState === 'hidden') return;
     const payment = readOpenPayments().find((open) => open.requestId === requestId);
     if (!payment) return stop();
     const keptFor = readAt - payment.sentAt + longestOversight;
@@ -135,13 +154,12 @@ async function follow(followed: OpenPayment) {
 const ask = async (holdings: Holdings): Promise<unknown> =>
   (await openGraphqlClient().query({ ...holdings, fetchPolicy: 'network-only' } as never)).data;
 
-async function isDone(payment: OpenPayment) {
+/** Gives nothing where the server fails at this question, maybe for good: everything can be bought all the same. */
+async function askOnce(holdings: Holdings) {
   try {
-    return isPaid(payment, await ask(payment.holdings));
+    return await ask(holdings);
   } catch (error) {
     if (isTransportFailure(error)) throw error;
-    // The server may fail at this one for good, and everything else can be bought all the same.
-    return false;
   }
 }
 
@@ -152,6 +170,15 @@ async function clearUp(about: Bought, holdings: Holdings) {
   await untilAnswered(() => ask(holdings), { isLocking: true });
   // Screens follow the cache with the next task: the old balance mustn't stand beside a button that buys again.
   setTimeout(end);
+}
+
+/** Before something is paid. What was done, but hasn't been read yet, would be tried again. */
+async function forgetWhatIsRead() {
+  async function look(payment: OpenPayment) {
+    const isOnScreen = isUnread(payment) && isPaid(payment, readShown(payment.holdings));
+    if (isOnScreen && isPaid(payment, await askOnce(payment.holdings))) forgetRequest(payment.requestId);
+  }
+  await Promise.all(readOpenPayments().map(look));
 }
 
 /**
@@ -168,7 +195,10 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
   /** Whoever was elsewhere may have paid there, in another tab or on another phone. */
   const wasLeft = useRef(false);
   useEffect(() => {
-    const note = () => void (wasLeft.current = true);
+    function note() {
+      wasLeft.current = true;
+      followAll();
+    }
     document.addEventListener('visibilitychange', note);
     return () => document.removeEventListener('visibilitychange', note);
   }, []);
@@ -177,37 +207,31 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
 
   /** What the fan holds before a payment, unless a change of it may come from another one. */
   async function readBefore(act: string) {
-    // The release before this one named a payment by what was held, too.
-    for (const payment of readOpenPayments())
-      if (payment.act.startsWith(`${act.slice(0, -1)},{`)) keepRequest({ ...payment, act });
-
-    // Who hasn't read yet that one was done would try it again.
-    const isRead = (payment: OpenPayment) => payment.keptFor === longestDoubt && isPaid(payment, readShown(payment.holdings));
-    await Promise.all(
-      readOpenPayments().map(async (payment) => {
-        if (isRead(payment) && (await isDone(payment))) forgetRequest(payment.requestId);
-      }),
-    );
+    await forgetWhatIsRead();
     const open = readOpenPayments();
     const earlier = open.find((payment) => payment.act === act);
-    const others = open.filter((payment) => payment !== earlier);
-    // From now on a change tells nothing about these.
-    for (const { before, ...untold } of others) keepRequest({ ...untold, keptFor: longestDoubt });
+    const others = open.filter((payment) => payment !== earlier && isUnread(payment));
+    // This was the last look at them: from now on a change may come from this one, or be hidden by it.
+    for (const { before, ...untold } of others) keepRequest(untold);
 
-    if (earlier?.before) return { before: earlier.before };
-    if (others.some((payment) => (payment.about === 'points') === (about === 'points'))) return {};
-    const before = (!wasLeft.current && client.readQuery(holdings as never)) || (await ask(holdings));
+    if (earlier?.before || others.some((payment) => isAlike(payment.about, about))) return earlier?.before;
+    const shown = client.readQuery(holdings as never);
+    if (shown && !wasLeft.current && !unlearnt.size) return shown;
+    const held = await askOnce(holdings);
     wasLeft.current = false;
-    return { before };
+    return held ?? shown;
   }
 
   async function payOnce(input: Input) {
     const end = wait(about, 'paying');
     const account = getCacheAccount();
     const act = nameAct(about, input);
-    let known: { before?: unknown };
+    let before: unknown;
     try {
-      known = await readBefore(act);
+      // The release before this one named a payment by what was held, too.
+      for (const payment of readOpenPayments())
+        if (payment.act.startsWith(`${act.slice(0, -1)},{`)) keepRequest({ ...payment, act });
+      before = await readBefore(act);
       if (account !== getCacheAccount()) throw transportError(new Error('Nobody pays for the account before.'));
     } catch (error) {
       // Nothing was sent.
@@ -215,12 +239,12 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
       throw error;
     }
     try {
-      const request = { act, keptFor: longestDoubt, about, holdings, ...known };
-      // Another tab may have shown meanwhile that it was done. Whoever waited here hasn't read that.
-      const answer = await sendOnce(request, (requestId) => pay(input, requestId), keepRequest);
+      const request = { act, keptFor: longestDoubt, about, holdings, before };
+      const answer = await sendOnce(request, (requestId) => pay(input, requestId), keepInDoubt);
       end();
+      unlearnt.add(request);
       // The answer may have gone into a cache that is no longer on screen, or into one that had learnt of the payment already.
-      void untilAnswered(() => ask(holdings));
+      void untilAnswered(() => ask(holdings)).then(() => unlearnt.delete(request));
       return answer;
     } catch (error) {
       void clearUp(about, holdings);

@@ -15,10 +15,6 @@ export function readAnswer({ data, errors }: Answer) {
   return data;
 }
 
-/** Whether a mutation was done although its answer came with errors: they refuse nothing, and there is something of what it made. */
+/** Whether a mutation was done although its answer came with errors: those from within it can't refuse any more what was done. */
 export const isDoneAllTheSame = ({ data, graphQLErrors }: OperationError) =>
-  !!data &&
-  !isRefused(graphQLErrors) &&
-  Object.values(data).every((made) =>
-    Object.entries(made ?? {}).some(([name, value]) => name !== '__typename' && value !== null),
-  );
+  !!data && Object.values(data).every(Boolean) && !isRefused(graphQLErrors.filter(({ path = [] }) => path.length < 2));

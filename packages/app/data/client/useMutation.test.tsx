@@ -13,16 +13,17 @@ const rollGacha: TypedDocumentNode<object, Record<string, never>> = gql`
 `;
 const order = { rollGacha: { __typename: 'RollGacha', gachaOrder: { __typename: 'GachaOrder', id: 'order-1', gachaId: null } } };
 const internal = { message: 'Internal server error' };
+const refusal = { message: 'No', extensions: { userMessage: 'No' } };
 
 test.each<[string, answer: object, isDone: boolean]>([
   ['a look-up for its answer has failed', { data: order, errors: [internal] }, true],
   [
-    'there is nothing of what was drawn',
-    { data: { rollGacha: { ...order.rollGacha, gachaOrder: null } }, errors: [internal] },
-    false,
+    'a look-up for its answer was refused',
+    { data: order, errors: [{ ...refusal, path: ['rollGacha', 'gachaOrder', 'gachaId'] }] },
+    true,
   ],
   ['there is nothing at all', { data: { rollGacha: null }, errors: [internal] }, false],
-  ['it was refused', { data: order, errors: [{ message: 'No', extensions: { userMessage: 'No' } }] }, false],
+  ['it was refused', { data: order, errors: [refusal] }, false],
 ])('a payment counts or not where %s', async (_, answer, isDone) => {
   vi.stubGlobal('fetch', async () => ({ json: async () => answer }));
   await setCacheAccount('ann');

@@ -6,6 +6,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { getScreen } from '~/core/router/screenLoader';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
+import { transportError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import type { GachaRollType, RollGachaInput } from '~/data/types/schema.generated';
 import { whenIdle } from '~/data/whenIdle';
@@ -42,8 +43,11 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
   const rollGachaGachaId = gacha?.id ?? '';
   const [pay, stage] = usePayment({
     about: `gacha ${rollGachaGachaId}`,
-    pay: (rollGachaInputs: RollGachaInput, requestId) =>
-      sendDraw({ variables: { rollGachaGachaId, rollGachaInputs }, requestId }),
+    async pay(rollGachaInputs: RollGachaInput, requestId) {
+      const { data } = await sendDraw({ variables: { rollGachaGachaId, rollGachaInputs }, requestId });
+      // Without it there is no result to show: the next try may bring it.
+      return data.rollGacha?.gachaOrder ?? Promise.reject(transportError(new Error('The draw came without its order.')));
+    },
     holdings: { query: PurseDocument, variables: { gachaTicketId } },
   });
   const prepareResult = usePrepareResult();
@@ -56,16 +60,15 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     if (!gacha) return;
     setIsDrawing(true);
     try {
-      const { data } = await pay({ count, gachaTicketId, rollType });
-      const order = data.rollGacha?.gachaOrder;
+      const order = await pay({ count, gachaTicketId, rollType });
       const { applicationKey } = EnvironmentConfig;
       analytics?.track(event, { applicationKey, gachaId: gacha.id, artistId, count: String(count), gachaTicketId });
       // Whoever has left meanwhile isn't pulled away; the items are theirs all the same.
       if (!isOnScreen()) return;
-      void prepareResult(order?.id ?? '');
+      void prepareResult(order.id);
       const page = count === 10 ? routerPages.TenGachaResult : routerPages.SingleGachaResult;
-      const result = generatePath(page, { gachaId: order?.gachaId ?? gacha.id, gachaOrderId: order?.id ?? '' });
-      await playAnimation(order?.rewardAnimation, () => router.push(result));
+      const result = generatePath(page, { gachaId: order.gachaId ?? gacha.id, gachaOrderId: order.id });
+      await playAnimation(order.rewardAnimation, () => router.push(result));
     } catch (error) {
       showError(error);
       setQuestion(null);
