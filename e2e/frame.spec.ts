@@ -89,14 +89,34 @@ for (const [trouble, failing] of [
   });
 }
 
-test('a style sheet of an older release that is gone reloads the page', async ({ page }) => {
+for (const [trouble, answer] of [
+  ['is gone', { status: 404 }],
+  ['is answered with the page', { contentType: 'text/html', body: '<!doctype html>' }],
+] as const) {
+  test(`a style sheet of an older release that ${trouble} reloads the page`, async ({ page }) => {
+    await signIn(page, 'rich');
+    await page.goto('/threads');
+    await page.evaluate(() => localStorage.setItem('app.acceptCommunityNote', 'true'));
+    let isOld = true;
+    await page.route(/\/assets\/.*\.css$/, (route) => (isOld ? route.fulfill(answer) : route.continue()));
+    page.on('request', (request) => {
+      if (request.isNavigationRequest()) isOld = false;
+    });
+    await page.locator('a[href="/threads/create"]').click();
+    await expect.poll(() => isOld).toBe(false);
+    await expect(page.getByRole('heading', { name: '投稿' })).toBeVisible();
+  });
+}
+
+test('a style sheet that breaks off on its way costs nobody a tap', async ({ page }) => {
   await signIn(page, 'rich');
   await page.goto('/threads');
   await page.evaluate(() => localStorage.setItem('app.acceptCommunityNote', 'true'));
-  let isOld = true;
-  await page.route(/\/assets\/.*\.css$/, (route) => (isOld ? route.fulfill({ status: 404 }) : route.continue()));
-  page.on('request', (request) => {
-    if (request.isNavigationRequest()) isOld = false;
+  let isBroken = true;
+  await page.route(/\/assets\/.*\.css$/, (route) => {
+    const answer = isBroken ? route.abort() : route.continue();
+    isBroken = false;
+    return answer;
   });
   await page.locator('a[href="/threads/create"]').click();
   await expect(page.getByRole('heading', { name: '投稿' })).toBeVisible();

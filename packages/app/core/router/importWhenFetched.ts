@@ -33,18 +33,15 @@ async function tryFile(file: string) {
 const fetchFile = (file: string) =>
   tryFile(file).catch((error: MissingBundle) => (error.status ? Promise.reject(error) : tryFile(file)));
 
-/** Styles count only once they are part of the page. */
-function applyStyles(file: string) {
-  return new Promise<void>((resolve, reject) => {
+/** Styles count only once they are part of the page. They are fetched first, since a page doesn't tell what the host answered. */
+async function applyStyles(file: string) {
+  await fetchFile(file);
+  await new Promise((resolve, reject) => {
     const sheet = document.createElement('link');
     sheet.rel = 'stylesheet';
     sheet.href = `/${file}`;
-    sheet.onload = () => resolve();
-    sheet.onerror = () => {
-      sheet.remove();
-      // The page doesn't tell what the host answered.
-      fetchFile(file).then(() => reject(new MissingBundle(file)), reject);
-    };
+    sheet.onload = resolve;
+    sheet.onerror = () => reject(new MissingBundle(file));
     document.head.append(sheet);
   });
 }
