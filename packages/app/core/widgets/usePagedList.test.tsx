@@ -147,13 +147,14 @@ test('another list that the fan chooses on the screen is asked for, whatever is 
   expect((await nextRequest()).cursor).toBe('d');
 });
 
-test('however many lists the fan chooses on a screen, each brings its further pages', async () => {
+test.each(['chooses another list', 'loads it anew'])('however often a fan %s, further pages come', async (deed) => {
   const { result, rerender } = renderHook(
     (status: number) => usePagedList(requestsQuery, ({ list }) => list, { variables: { status: [`${status}`] } }),
     { wrapper, initialProps: 0 },
   );
-  for (let status = 0; status <= 10; status += 1) {
-    rerender(status);
+  for (let time = 0; time <= 10; time += 1) {
+    if (deed === 'chooses another list') rerender(time);
+    else if (time) act(() => void result.current.refetch());
     (await nextRequest()).answer({ list: page('a').userItemOrders });
     await waitFor(() => expect(result.current.list.hasNextPage).toBe(true));
     act(() => void result.current.list.onFetchMore());

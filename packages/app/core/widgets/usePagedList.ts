@@ -48,20 +48,21 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
   const page = data && readPage(data);
   const { endCursor: cursor, hasNextPage } = page?.pageInfo ?? {};
 
-  /** How many pages have come since this list last grew. */
-  const hollow = useRef({ list: '', pages: 0 });
+  /** How many pages have come since another row did, or another list. */
+  const hollow = useRef(0);
+  const shown = JSON.stringify([variables, page?.edges?.length]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: counts from each change
+  useEffect(() => void (hollow.current = 0), [shown]);
 
   async function fetchNextPage() {
-    const list = JSON.stringify([variables, page?.edges?.length]);
-    if (hollow.current.list !== list) hollow.current = { list, pages: 0 };
-    if (hollow.current.pages === mostHollowPages) {
-      hollow.current.pages = 0;
+    if (hollow.current === mostHollowPages) {
+      hollow.current = 0;
       throw transportError('Page after page came without a row.');
     }
     const first = (variables as Record<string, object | null> | undefined)?.[pageVariable];
     const next = { ...first, ...(furtherLimit && { limit: furtherLimit }), cursor };
     await fetchMore({ variables: { [pageVariable]: next } as unknown as Partial<Variables> });
-    hollow.current.pages += 1;
+    hollow.current += 1;
   }
 
   // A refresh may replace the list; a page fetched behind the old one would then leave a gap.
