@@ -1,7 +1,8 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { endPayment } from '~/core/forms/openPayments';
 import { forgetTries } from '~/core/forms/tries';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
-import { endPayment, usePayment } from '~/core/forms/usePayment';
+import { usePayment } from '~/core/forms/usePayment';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { PrepaidPointBalanceDocument } from '~/features/wallet/shared/PrepaidPointBalance.generated';
