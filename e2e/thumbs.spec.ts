@@ -155,8 +155,9 @@ for (const [what, path, opener, act, operation] of [
         };
         window.addEventListener('click', work, { once: true });
       }, busy);
-      const second = page.waitForTimeout(pause).then(() => tap(page, place));
-      await Promise.all([tap(page, await middle(opens)), second]);
+      // Known before the first tap: a slow look in between would let both fingers come down together.
+      const first = await middle(opens);
+      await Promise.all([tap(page, first), page.waitForTimeout(pause).then(() => tap(page, place))]);
       await page.waitForTimeout(aLook);
       await expect(acts).toBeVisible();
       expect(await platform.count(operation)).toBe(0);
