@@ -173,9 +173,7 @@ const purse: TypedDocumentNode<object, Record<string, never>> = gql`query Purse 
 /** A fan whose draws are never answered; each try takes ten seconds. */
 async function startDrawing() {
   let balance = 300;
-  const server = { delay: 0 };
   vi.stubGlobal('fetch', async () => {
-    await new Promise((go) => setTimeout(go, server.delay));
     const prepaidPointBalance = { __typename: 'PrepaidPointBalance', prepaidPointId: 'points', balance };
     return { json: async () => ({ data: { prepaidPointBalance } }) };
   });
@@ -183,7 +181,7 @@ async function startDrawing() {
   async function learn(points: number) {
     balance = points;
     void openGraphqlClient().query({ query: purse, fetchPolicy: 'network-only' });
-    await pass(server.delay);
+    await pass(0);
   }
   await learn(balance);
 
@@ -200,7 +198,6 @@ async function startDrawing() {
     ids,
     pass,
     learn,
-    server,
     async draw(meanwhile?: () => Promise<void>) {
       act(() => void gacha.current[0]().catch(() => undefined));
       await pass(1000);
@@ -264,17 +261,6 @@ test.each<[string, draws: number, (fan: Awaited<ReturnType<typeof startDrawing>>
     async ({ draw, buyItem, pass }) => {
       await draw(buyItem);
       await pass(3000);
-      await draw();
-    },
-  ],
-  [
-    'fails after an item was bought, whose price was not known yet',
-    1,
-    async ({ draw, buyItem, pass, server }) => {
-      server.delay = 1000;
-      await buyItem();
-      await draw();
-      await pass(5000);
       await draw();
     },
   ],

@@ -45,12 +45,8 @@ const tellAll = () => listeners.forEach((tell) => tell());
 /** The stage of a payment that hasn't ended yet. Buttons that buy the same thing show it, and wait. */
 export const usePaymentStage = (about: Bought) => useSyncExternalStore(listen, () => waiting.get(about)?.stage);
 
-/** Payments that were done, and of which the cache has still to learn what the fan has now. */
-const unlearnt = new Set<object>();
-
 onAccountChange(() => {
   waiting.clear();
-  unlearnt.clear();
   tellAll();
 });
 
@@ -110,7 +106,7 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
 
     if (earlier?.before || others.some((payment) => isAlike(payment.about, about))) return earlier?.before;
     const shown = client.readQuery(holdings as never);
-    if (shown && !wasLeft.current && !unlearnt.size) return shown;
+    if (shown && !wasLeft.current) return shown;
     const held = await askOnce(holdings);
     wasLeft.current = false;
     return held ?? shown;
@@ -136,9 +132,8 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
       const request = { act, keptFor: longestDoubt, about, holdings, before };
       const answer = await sendOnce(request, (requestId) => pay(input, requestId), keepInDoubt);
       end();
-      unlearnt.add(request);
       // The answer may have gone into a cache that is no longer on screen, or into one that had learnt of the payment already.
-      void untilAnswered(() => ask(holdings)).then(() => unlearnt.delete(request));
+      void untilAnswered(() => ask(holdings));
       return answer;
     } catch (error) {
       void clearUp(about, holdings);
