@@ -74,6 +74,9 @@ function isPaid(payment: OpenPayment, held: unknown) {
   return payment.about === 'points' ? rise > 0 : rise < 0 || isChanged(others, othersBefore);
 }
 
+/** What shows the balance now. Elsewhere, as out of sight, nobody reads it. */
+export const readers = new Set<object>();
+
 /** Waits until the fan can read what became of the open payments. Soon afterwards the same once more is meant so. */
 export const followAll = () => readOpenPayments().forEach(follow);
 
@@ -82,7 +85,7 @@ async function follow(followed: OpenPayment) {
   const begunAt = Date.now();
   const shown = readShown(holdings);
   function noteReading(held: unknown, readAt = Date.now()) {
-    if (document.visibilityState === 'hidden') return;
+    if (document.visibilityState === 'hidden' || !readers.size) return;
     const payment = readOpenPayments().find((open) => open.requestId === requestId);
     if (!payment) return stop();
     const keptFor = readAt - payment.sentAt + longestOversight;

@@ -15,6 +15,7 @@ import {
   keepInDoubt,
   longestDoubt,
   nameAct,
+  readers,
   readOpenPayments,
 } from './openPayments';
 import { untilAnswered } from './untilAnswered';
@@ -93,11 +94,19 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
     return () => document.removeEventListener('visibilitychange', note);
   }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each client begins with what the device remembers
-  useEffect(followAll, [client]);
+  useEffect(() => {
+    const reader = {};
+    readers.add(reader);
+    followAll();
+    return () => void readers.delete(reader);
+  }, [client]);
 
   /** What the fan holds before a payment, unless a change of it may come from another one. */
   async function readBefore(act: string) {
+    const tried = readOpenPayments().find((payment) => payment.act === act && !isUnread(payment));
     await forgetWhatIsRead();
+    // What counted as another try at the tap still does, however long the look has taken.
+    if (tried) keepInDoubt(tried);
     const open = readOpenPayments();
     const earlier = open.find((payment) => payment.act === act);
     const others = open.filter((payment) => payment !== earlier && isUnread(payment));
