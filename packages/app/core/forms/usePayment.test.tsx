@@ -191,21 +191,30 @@ async function startDrawing() {
     return new Promise((_, lose) => setTimeout(lose, 10_000, lost));
   };
   const holdings = { query: purse, variables: {} };
-  const gacha = renderHook(() => usePayment({ about: 'gacha 1', pay: draw, holdings })).result;
-  const shop = renderHook(() => usePayment({ about: 'points', pay: async (_: void) => void (balance += 1200), holdings })).result;
-  const store = renderHook(() => usePayment({ about: 'item 1', pay: async (_: void) => void (balance -= 100), holdings })).result;
+  const openScreen = () =>
+    renderHook(() => {
+      const [drawOnce] = usePayment({ about: 'gacha 1', pay: draw, holdings });
+      const [charge] = usePayment({ about: 'points', pay: async (_: void) => void (balance += 1200), holdings });
+      const [buyItem] = usePayment({ about: 'item 1', pay: async (_: void) => void (balance -= 100), holdings });
+      return { drawOnce, charge, buyItem };
+    });
+  let screen = openScreen();
   return {
     ids,
     pass,
     learn,
     async draw(meanwhile?: () => Promise<void>) {
-      act(() => void gacha.current[0]().catch(() => undefined));
+      act(() => void screen.result.current.drawOnce().catch(() => undefined));
       await pass(1000);
       await meanwhile?.();
       await pass(9500);
     },
-    charge: () => act(() => shop.current[0]()),
-    buyItem: () => act(() => store.current[0]()),
+    charge: () => act(() => screen.result.current.charge()),
+    buyItem: () => act(() => screen.result.current.buyItem()),
+    leave: () => screen.unmount(),
+    comeBack() {
+      screen = openScreen();
+    },
     look(at: DocumentVisibilityState) {
       vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(at);
       act(() => void document.dispatchEvent(new Event('visibilitychange')));
@@ -251,6 +260,19 @@ test.each<[string, draws: number, (fan: Awaited<ReturnType<typeof startDrawing>>
       await learn(0);
       await pass(5000);
       look('visible');
+      await pass(500);
+      await draw();
+    },
+  ],
+  [
+    'is done, as the balance says while no screen shows it',
+    1,
+    async ({ draw, learn, leave, comeBack, pass }) => {
+      await draw();
+      leave();
+      await learn(0);
+      await pass(5000);
+      comeBack();
       await pass(500);
       await draw();
     },
