@@ -51,6 +51,7 @@ export function findBrowser() {
   const installed = [...inFolders((env.PATH ?? '').split(delimiter), commands), ...(places[platform] ?? [])].find(existsSync);
   const executablePath = env.CHROMIUM_PATH || installed;
   if (executablePath) return { executablePath };
-  if (platform === 'linux' && arch === 'x64') return unpackBrowser();
+  // It needs glibc, which the containers of Alpine lack.
+  if (arch === 'x64' && existsSync('/lib64/ld-linux-x86-64.so.2')) return unpackBrowser();
   throw new Error('The tests need a browser: install Chrome, Chromium or Edge, or name one in CHROMIUM_PATH.');
 }
