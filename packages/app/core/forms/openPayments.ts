@@ -28,6 +28,8 @@ interface OpenPayment extends OpenRequest {
   holdings: Holdings;
   /** What `holdings` said before it. Missing where a change of them may come from another payment. */
   before?: unknown;
+  /** How many points it brings. */
+  brings?: number;
 }
 
 export const readOpenPayments = () => readOpenRequests().filter((request): request is OpenPayment => 'holdings' in request);
@@ -58,6 +60,13 @@ function isChanged(held: unknown, before: unknown): boolean {
   return Object.entries(held).some(([name, value]) => isChanged(value, before[name as keyof typeof before]));
 }
 
+/** Whether there is less of something than before. */
+function isLess(held: unknown, before: unknown): boolean {
+  if (typeof held === 'number') return typeof before === 'number' && held < before;
+  if (!(held instanceof Object) || !(before instanceof Object)) return false;
+  return Object.entries(held).some(([name, value]) => isLess(value, before[name as keyof typeof before]));
+}
+
 interface Held {
   prepaidPointBalance?: { balance?: number | null } | null;
 }
@@ -65,17 +74,25 @@ interface Held {
 /** Whether both take points, or both bring some. */
 export const isAlike = (one: Bought, other: Bought) => (one === 'points') === (other === 'points');
 
-/** Whether what the fan holds tells that a payment was done. No draw brings points, and buying points takes none. */
+/** Whether what the fan holds tells that a payment was done. A bonus brings points and tickets, too, but fewer, and takes none. */
 function isPaid(payment: OpenPayment, held: unknown) {
   if (!held || !payment.before) return false;
   const { prepaidPointBalance: was, ...othersBefore } = payment.before as Held;
   const { prepaidPointBalance: is, ...others } = held as Held;
   const rise = (is?.balance ?? Number.NaN) - (was?.balance ?? Number.NaN);
-  return payment.about === 'points' ? rise > 0 : rise < 0 || isChanged(others, othersBefore);
+  if (payment.about === 'points') return rise >= (payment.brings ?? 1);
+  const isTickets = payment.about === 'tickets' || payment.about.startsWith('gacha');
+  return isLess(held, payment.before) || (!isTickets && isChanged(others, othersBefore));
 }
 
-/** What shows the balance now. Elsewhere, as out of sight, nobody reads it. */
-export const readers = new Set<object>();
+/** Where the fan can read now that something was paid: at the balance, or at what was bought. */
+export const readers = new Map<object, Bought | 'balance'>();
+
+function isReadable({ about }: OpenPayment) {
+  const takesPoints = !about.startsWith('membership');
+  const isTold = [...readers.values()].some((shown) => shown === about || (shown === 'balance' && takesPoints));
+  return isTold && document.visibilityState !== 'hidden';
+}
 
 /** Waits until the fan can read what became of the open payments. Soon afterwards the same once more is meant so. */
 export const followAll = () => readOpenPayments().forEach(follow);
@@ -85,7 +102,7 @@ async function follow(followed: OpenPayment) {
   const begunAt = Date.now();
   const shown = readShown(holdings);
   function noteReading(held: unknown, readAt = Date.now()) {
-    if (document.visibilityState === 'hidden' || !readers.size) return;
+    if (!isReadable(followed)) return;
     const payment = readOpenPayments().find((open) => open.requestId === requestId);
     if (!payment) return stop();
     const keptFor = readAt - payment.sentAt + longestOversight;

@@ -167,51 +167,60 @@ test('nobody pays for the account before, which ended while it was still asked w
 });
 
 const purse: TypedDocumentNode<object, Record<string, never>> = gql`query Purse {
+  tickets
   prepaidPointBalance { prepaidPointId balance }
 }`;
 
-/** A fan whose draws are never answered; each try takes ten seconds. */
+/** A fan whose draws are never answered, nor are large packs of points; each try takes ten seconds. */
 async function startDrawing() {
   let balance = 300;
+  let tickets = 0;
   vi.stubGlobal('fetch', async () => {
     const prepaidPointBalance = { __typename: 'PrepaidPointBalance', prepaidPointId: 'points', balance };
-    return { json: async () => ({ data: { prepaidPointBalance } }) };
+    return { json: async () => ({ data: { tickets, prepaidPointBalance } }) };
   });
   const pass = (milliseconds: number) => act(async () => void (await vi.advanceTimersByTimeAsync(milliseconds)));
-  async function learn(points: number) {
+  async function learn(points: number, bonus = 0) {
     balance = points;
+    tickets += bonus;
     void openGraphqlClient().query({ query: purse, fetchPolicy: 'network-only' });
     await pass(0);
   }
   await learn(balance);
 
   const ids = new Set<string>();
-  const draw = (_: void, requestId: string) => {
+  const lose = (_: void, requestId: string) => {
     ids.add(requestId);
     return new Promise((_, lose) => setTimeout(lose, 10_000, lost));
   };
   const holdings = { query: purse, variables: {} };
   const openScreen = () =>
     renderHook(() => {
-      const [drawOnce] = usePayment({ about: 'gacha 1', pay: draw, holdings });
+      const [drawOnce] = usePayment({ about: 'gacha 1', pay: lose, holdings });
+      const [chargeMuch] = usePayment({ about: 'points', pay: lose, holdings });
       const [charge] = usePayment({ about: 'points', pay: async (_: void) => void (balance += 1200), holdings });
       const [buyItem] = usePayment({ about: 'item 1', pay: async (_: void) => void (balance -= 100), holdings });
-      return { drawOnce, charge, buyItem };
+      return { drawOnce, chargeMuch, charge, buyItem };
     });
   let screen = openScreen();
+  const tryIn = async (acting: Promise<unknown>, meanwhile?: () => Promise<void>) => {
+    void acting.catch(() => undefined);
+    await pass(1000);
+    await meanwhile?.();
+    await pass(9500);
+  };
   return {
     ids,
     pass,
     learn,
-    async draw(meanwhile?: () => Promise<void>) {
-      act(() => void screen.result.current.drawOnce().catch(() => undefined));
-      await pass(1000);
-      await meanwhile?.();
-      await pass(9500);
-    },
+    draw: (meanwhile?: () => Promise<void>) => tryIn(screen.result.current.drawOnce(), meanwhile),
+    chargeMuch: () => tryIn(screen.result.current.chargeMuch(undefined, 5000)),
     charge: () => act(() => screen.result.current.charge()),
     buyItem: () => act(() => screen.result.current.buyItem()),
-    leave: () => screen.unmount(),
+    watchStream() {
+      screen.unmount();
+      renderHook(() => usePayment({ about: 'gift 1', pay: lose, holdings, readAt: 'itself' }));
+    },
     comeBack() {
       screen = openScreen();
     },
@@ -265,16 +274,36 @@ test.each<[string, draws: number, (fan: Awaited<ReturnType<typeof startDrawing>>
     },
   ],
   [
-    'is done, as the balance says while no screen shows it',
+    'is done, as the balance says while the screen doesn’t show it',
     1,
-    async ({ draw, learn, leave, comeBack, pass }) => {
+    async ({ draw, learn, watchStream, comeBack, pass }) => {
       await draw();
-      leave();
+      watchStream();
       await learn(0);
       await pass(5000);
       comeBack();
       await pass(500);
       await draw();
+    },
+  ],
+  [
+    'hangs while a mission brings a ticket',
+    1,
+    async ({ draw, learn, pass }) => {
+      await draw();
+      await learn(300, 1);
+      await pass(3000);
+      await draw();
+    },
+  ],
+  [
+    'brings points, and hangs while a bonus brings others',
+    1,
+    async ({ chargeMuch, learn, pass }) => {
+      await chargeMuch();
+      await learn(310);
+      await pass(3000);
+      await chargeMuch();
     },
   ],
   [
@@ -307,7 +336,7 @@ test.each<[string, draws: number, (fan: Awaited<ReturnType<typeof startDrawing>>
       await draw();
     },
   ],
-])('a draw that %s: to the server, all tries are %i', async (_, draws, live) => {
+])('a payment that %s: to the server, all tries are %i', async (_, draws, live) => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date', 'performance'] });
   try {
     const fan = await startDrawing();
@@ -317,6 +346,20 @@ test.each<[string, draws: number, (fan: Awaited<ReturnType<typeof startDrawing>>
     vi.restoreAllMocks();
     vi.useRealTimers();
   }
+});
+
+test.each([
+  ['has thrown away', false],
+  ['shows again', true],
+])('what was answered out of sight is another try only in a page that the phone %s', async (_, isSeen) => {
+  const view = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  const pay = vi.fn(async (_input: number, _requestId: string) => true);
+  const { result } = renderHook(() => usePayment({ about: 'gacha 1', pay, holdings: { query, variables: {} } }));
+  await act(async () => void (await result.current[0](1)));
+  view.mockRestore();
+  if (isSeen) document.dispatchEvent(new Event('visibilitychange'));
+  openTab(300);
+  expect((await payInVain()) === pay.mock.lastCall?.[1]).toBe(!isSeen);
 });
 
 test('a draw that was sent before the application was updated is not paid again after it', async () => {

@@ -29,6 +29,8 @@ interface PaymentOptions<Input, Answer, Data, Variables> {
    * After a failure it is repeated until the server answers, and the screens that show these values follow.
    */
   holdings: Holdings<Data, Variables>;
+  /** Where this screen tells that it was done. */
+  readAt?: 'balance' | 'itself' | 'nowhere';
 }
 
 /** "inDoubt": there was no answer, so nobody knows yet whether it was paid. */
@@ -72,6 +74,19 @@ async function clearUp(about: Bought, holdings: Holdings) {
   setTimeout(end);
 }
 
+/** Says what the fan can read now. */
+export function useReader(shown: Bought | 'balance' | undefined) {
+  const client = useGraphqlClient();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each client begins with what the device remembers
+  useEffect(() => {
+    if (!shown) return;
+    const reader = {};
+    readers.set(reader, shown);
+    followAll();
+    return () => void readers.delete(reader);
+  }, [client, shown]);
+}
+
 /**
  * Pays. After a lost answer it is never guessed that the payment was done, since the fan may want the same thing twice. It
  * rejects, and stays "inDoubt" until the server answers to what the fan has now, or that it can't tell; meanwhile all buttons
@@ -79,7 +94,7 @@ async function clearUp(about: Bought, holdings: Holdings) {
  * was loaded anew.
  */
 export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptions<Input, Answer, Data, Variables>) {
-  const { about, pay } = options;
+  const { about, pay, readAt = 'balance' } = options;
   const holdings = options.holdings as unknown as Holdings;
   const client = useGraphqlClient();
   const stage = usePaymentStage(about);
@@ -93,13 +108,7 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
     document.addEventListener('visibilitychange', note);
     return () => document.removeEventListener('visibilitychange', note);
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each client begins with what the device remembers
-  useEffect(() => {
-    const reader = {};
-    readers.add(reader);
-    followAll();
-    return () => void readers.delete(reader);
-  }, [client]);
+  useReader({ balance: 'balance' as const, itself: about, nowhere: undefined }[readAt]);
 
   /** What the fan holds before a payment, unless a change of it may come from another one. */
   async function readBefore(act: string) {
@@ -121,7 +130,8 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
     return held ?? shown;
   }
 
-  async function payOnce(input: Input) {
+  /** `brings` is the number of points that are bought. */
+  async function payOnce(input: Input, brings?: number) {
     const end = wait(about, 'paying');
     const account = getCacheAccount();
     const act = nameAct(about, input);
@@ -138,7 +148,7 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
       throw error;
     }
     try {
-      const request = { act, keptFor: longestDoubt, about, holdings, before };
+      const request = { act, keptFor: longestDoubt, about, holdings, before, brings };
       const answer = await sendOnce(request, (requestId) => pay(input, requestId), keepInDoubt);
       end();
       // The answer may have gone into a cache that is no longer on screen, or into one that had learnt of the payment already.

@@ -91,6 +91,12 @@ export function forgetRequest(requestId: string) {
   if (readTexts().some(([stored]) => stored === key)) remove(key);
 }
 
+/** Phones throw pages away that are out of sight. Whoever comes back to such a page has read no answer, and does the same again. */
+function whenSeen(act: () => void) {
+  if (document.visibilityState !== 'hidden') act();
+  else document.addEventListener('visibilitychange', () => whenSeen(act), { once: true });
+}
+
 /**
  * Sends what must not be done twice by mistake. As long as a request for the same has no answer, the next one takes its id, and
  * the server does it once. What else `request` says is remembered with it. `onDoubt` hears of a failure after which it stays open.
@@ -104,7 +110,7 @@ export async function sendOnce<Answer>(
   const { requestId } = opened;
   try {
     const answer = await send(requestId);
-    forgetRequest(requestId);
+    whenSeen(() => forgetRequest(requestId));
     return answer;
   } catch (error) {
     // Nothing but a refusal says that it wasn't done, and after one an earlier request may still reach the server.

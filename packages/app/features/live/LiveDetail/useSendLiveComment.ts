@@ -65,7 +65,8 @@ export function useSendLiveComment({ id, artistId, readKnown, show }: SendOption
   }
 
   const about = `gift ${id}` as const;
-  const [pay, stage] = usePayment({ about, pay: send, holdings: { query: PrepaidPointBalanceDocument, variables: {} } });
+  const holdings = { query: PrepaidPointBalanceDocument, variables: {} };
+  const [pay, stage] = usePayment({ about, pay: send, holdings, readAt: 'itself' });
 
   return {
     sendComment: useCreateOnce({ create: send, before, find }),

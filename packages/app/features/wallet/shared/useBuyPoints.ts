@@ -8,16 +8,23 @@ import { usePrepaidPointPurchase } from './usePrepaidPointPurchase';
 
 const creditPoll = 2000;
 
+interface BuyPointsOptions {
+  /** Whether the question stays open for another try. */
+  afterRefusal: 'ask again' | 'close';
+  /** For screens that don't always show the balance. */
+  readAt?: 'nowhere';
+}
+
 /**
  * Buying points, from the choice of a pack to the word that it is done.
  * A phone's store tells of a purchase a little later: give `pollInterval` to the query that shows the balance, and the
- * balance to `useCreditWatch`. `afterRefusal` says whether the question stays open for another try.
+ * balance to `useCreditWatch`.
  */
-export function useBuyPoints({ afterRefusal }: { afterRefusal: 'ask again' | 'close' }) {
+export function useBuyPoints({ afterRefusal, readAt }: BuyPointsOptions) {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const platform = getPlatform();
-  const purchase = usePrepaidPointPurchase(user?.uid, platform);
+  const purchase = usePrepaidPointPurchase(user?.uid, platform, readAt);
   const [pack, setPack] = useState<PointPack>();
   const [dialog, setDialog] = useState<'confirm' | 'cardMissing' | 'completed' | null>(null);
 
