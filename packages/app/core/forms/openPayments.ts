@@ -53,18 +53,14 @@ export function endPayment(about: Bought, input: unknown) {
 const readShown = (holdings: Holdings): unknown =>
   openGraphqlClient().cache.readQuery({ ...(holdings as object), returnPartialData: true } as never);
 
-/** Whether anything that is known of it has another value than before. */
-function isChanged(held: unknown, before: unknown): boolean {
-  if (held === null || held === undefined) return false;
-  if (!(held instanceof Object) || !(before instanceof Object)) return held !== before;
-  return Object.entries(held).some(([name, value]) => isChanged(value, before[name as keyof typeof before]));
-}
+const isOther = (value: unknown, before: unknown) => value !== before;
+const isLess = (value: unknown, before: unknown) => typeof value === 'number' && typeof before === 'number' && value < before;
 
-/** Whether there is less of something than before. */
-function isLess(held: unknown, before: unknown): boolean {
-  if (typeof held === 'number') return typeof before === 'number' && held < before;
-  if (!(held instanceof Object) || !(before instanceof Object)) return false;
-  return Object.entries(held).some(([name, value]) => isLess(value, before[name as keyof typeof before]));
+/** Whether anything that is known of it has another value than before, or a smaller one. */
+function isChanged(held: unknown, before: unknown, compare = isOther): boolean {
+  if (held === null || held === undefined) return false;
+  if (!(held instanceof Object) || !(before instanceof Object)) return compare(held, before);
+  return Object.entries(held).some(([name, value]) => isChanged(value, before[name as keyof typeof before], compare));
 }
 
 interface Held {
@@ -79,10 +75,9 @@ function isPaid(payment: OpenPayment, held: unknown) {
   if (!held || !payment.before) return false;
   const { prepaidPointBalance: was, ...othersBefore } = payment.before as Held;
   const { prepaidPointBalance: is, ...others } = held as Held;
-  const rise = (is?.balance ?? Number.NaN) - (was?.balance ?? Number.NaN);
-  if (payment.about === 'points') return rise >= (payment.brings ?? 1);
+  if (payment.about === 'points') return (is?.balance ?? Number.NaN) - (was?.balance ?? Number.NaN) >= (payment.brings ?? 1);
   const isTickets = payment.about === 'tickets' || payment.about.startsWith('gacha');
-  return isLess(held, payment.before) || (!isTickets && isChanged(others, othersBefore));
+  return isChanged(held, payment.before, isLess) || (!isTickets && isChanged(others, othersBefore));
 }
 
 /** Where the fan can read now that something was paid: at the balance, or at what was bought. */
@@ -134,11 +129,12 @@ export async function askOnce(holdings: Holdings) {
   }
 }
 
-/** Before something is paid. What was done, but hasn't been read yet, would be tried again. */
-export async function forgetWhatIsRead() {
+/** Before something else than `tried` is paid. What was done, but hasn't been read yet, would be tried again. */
+export async function forgetWhatIsRead(tried?: OpenPayment) {
   async function look(payment: OpenPayment) {
     const isOnScreen = isUnread(payment) && isPaid(payment, readShown(payment.holdings));
     if (isOnScreen && isPaid(payment, await askOnce(payment.holdings))) forgetRequest(payment.requestId);
   }
-  await Promise.all(readOpenPayments().map(look));
+  const others = readOpenPayments().filter(({ requestId }) => requestId !== tried?.requestId);
+  await Promise.all(others.map(look));
 }

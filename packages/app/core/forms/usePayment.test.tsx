@@ -191,7 +191,7 @@ async function startDrawing() {
   const ids = new Set<string>();
   const lose = (_: void, requestId: string) => {
     ids.add(requestId);
-    return new Promise((_, lose) => setTimeout(lose, 10_000, lost));
+    return new Promise((_, fail) => setTimeout(fail, 10_000, lost));
   };
   const holdings = { query: purse, variables: {} };
   const openScreen = () =>

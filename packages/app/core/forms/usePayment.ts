@@ -113,7 +113,7 @@ export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptio
   /** What the fan holds before a payment, unless a change of it may come from another one. */
   async function readBefore(act: string) {
     const tried = readOpenPayments().find((payment) => payment.act === act);
-    await forgetWhatIsRead();
+    await forgetWhatIsRead(tried);
     // What counted as another try at the tap still does, however long the look has taken.
     if (tried) keepInDoubt(tried);
     const open = readOpenPayments();
