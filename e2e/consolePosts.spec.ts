@@ -30,6 +30,12 @@ async function specify(page: Page, opener: RegExp, moment: string) {
   await page.getByRole('button', { name: '設定する' }).click();
 }
 
+async function emptySchedule(page: Page) {
+  await page.getByRole('button', { name: /投稿されます/ }).click();
+  await page.getByLabel('投稿日時').fill('');
+  await page.getByRole('button', { name: '設定する' }).click();
+}
+
 test('a scheduled post waits in the artist’s lists, is moved, and reaches the members at its minute', async ({
   page,
   browser,
@@ -86,10 +92,19 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await expect(locked).toContainText('メンバー限定');
   await expect(card(guest, 'お昼にあいましょう')).toHaveCount(0);
   await Promise.all([fan.close(), guest.close()]);
-  // The post came out while the artist was still correcting it: the text is saved, its hour is over.
+  // The post came out while the artist was still moving it: she hears that its hour is over, and saves the text alone.
   await page.getByRole('button', { name: '変更内容を保存する' }).click();
+  await expect(page.locator('form').getByRole('alert')).toHaveText('このポストはすでに公開されています。');
+  await emptySchedule(page);
+  await page.getByRole('button', { name: '編集する' }).click();
   await expect(page).toHaveURL(/\/console\/posts$/);
   await expect(page.getByRole('article').first()).toContainText('お昼にあいましたね');
+
+  // A post without its hour is out at once, and no longer among the scheduled ones.
+  await page.goto('/console/posts/edit/post-later-25');
+  await emptySchedule(page);
+  await page.getByRole('button', { name: '編集する' }).click();
+  await expect(page).toHaveURL(/\/console\/posts$/);
 });
 
 test('a post with photos survives the way to Twitter and back', async ({ page, platform }) => {

@@ -16,7 +16,7 @@ import { isScheduled, type PostEdit, postEditRules } from './postEdit';
 interface PostEditFormProps {
   record: StoredRecord<PostEdit>;
   plans: readonly AudiencePlan[];
-  onPostEdit: (form: PostEdit, latest: PostEdit) => Promise<unknown>;
+  onPostEdit: (form: PostEdit, latest: PostEdit) => Promise<boolean>;
   onLeave: (isUnpublished: boolean) => void;
 }
 
@@ -27,9 +27,9 @@ export function PostEditForm({ record, plans, onPostEdit, onLeave }: PostEditFor
     schema: postEditRules,
     record,
     async save(values, latest) {
-      await onPostEdit(values, latest);
+      const isUnpublished = await onPostEdit(values, latest);
       showMessage(t('completeEdit'), 'success');
-      onLeave(isScheduled(latest));
+      onLeave(isUnpublished);
     },
     crashTag: 'ConsolePostEdit',
   });
@@ -40,7 +40,8 @@ export function PostEditForm({ record, plans, onPostEdit, onLeave }: PostEditFor
     <ConsoleForm onSubmit={submit}>
       <Stack spacing={6} sx={{ py: 6 }}>
         <PostContentField {...form.register('content')} maxRows={12} t={t} error={errors.content} />
-        {isScheduled(record.stored) && (
+        {/* Also if it has come out meanwhile: a moment that the server refuses has to be taken away. */}
+        {(isScheduled(record.stored) || publishedAt) && (
           <PostScheduleRow
             value={publishedAt}
             onChange={(moment) => form.setValue('publishedAt', moment, asTyped)}

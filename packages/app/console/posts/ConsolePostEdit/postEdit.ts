@@ -31,10 +31,9 @@ export const toPostEdit = (post: StoredPost, plans: readonly AudiencePlan[]): Po
 /** Only a post that isn't out yet has a moment. */
 export const isScheduled = ({ publishedAt }: PostEdit) => publishedAt !== null;
 
-export function updatePostInput(
-  { content, membershipAccessPermission, publishedAt }: PostEdit,
-  hasMoment: boolean,
-): UpdatePostInput {
+/** `latest` is the stored post. It may have come out while the artist was moving it, and then the server has to tell her. */
+export function updatePostInput(form: PostEdit, latest: PostEdit): UpdatePostInput {
+  const { content, membershipAccessPermission, publishedAt } = form;
   const { isPremium, planId = null } = readAudience(membershipAccessPermission);
-  return { content, isPremium, planId, ...(hasMoment && { publishedAt }) };
+  return { content, isPremium, planId, ...([form, latest].some(isScheduled) && { publishedAt }) };
 }

@@ -2,9 +2,10 @@ import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
+import { PostStatus } from '~/data/types/schema.generated';
 import { UpdatePostDocument } from '../shared/UpdatePost.generated';
 import { ConsolePostEditDocument } from './ConsolePostEdit.generated';
-import { isScheduled, type PostEdit, toPostEdit, updatePostInput } from './postEdit';
+import { type PostEdit, toPostEdit, updatePostInput } from './postEdit';
 
 export function useConsolePostEdit() {
   const { router, routerPages } = useRouter();
@@ -21,9 +22,10 @@ export function useConsolePostEdit() {
   return {
     state: { record, plans: data?.artist?.subscription?.plans ?? [], failure },
     actions: {
-      /** `latest` is the stored post, which may have come out while the artist was still changing it. */
+      /** Tells whether the post still waits for its moment. */
       async onPostEdit(form: PostEdit, latest: PostEdit) {
-        await update({ variables: { postId, inputs: updatePostInput(form, isScheduled(latest)) } });
+        const { data } = await update({ variables: { postId, inputs: updatePostInput(form, latest) } });
+        return data.updatePost?.status === PostStatus.Scheduled;
       },
       onLeave(isUnpublished: boolean) {
         if (!isOnScreen()) return;
