@@ -1,7 +1,7 @@
 import { EntryCardList } from './CampaignEntryCard';
 import { listSlots } from './entryCards';
 
-const card = (count: number) => ({ count, type: null, __typename: 'CampaignEntryCard' as const });
+const card = (count: number) => ({ count, type: null, __typename: 'EntryConditionItem' as const });
 const usual = { superrare: card(1), rare: card(1), common: card(4), __typename: 'CampaignEntryCards' as const };
 const cards = listSlots({ description: null, items: usual, __typename: 'CampaignEntryCondition' });
 const nothing = async () => undefined;

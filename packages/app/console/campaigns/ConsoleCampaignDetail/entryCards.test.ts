@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type EntryCard, groupEntryItemsByRarity, listSlots, toEntryItem } from './entryCards';
 
-const count = (number: number) => ({ __typename: 'CampaignEntryCard' as const, count: number, type: null });
+const count = (number: number) => ({ __typename: 'EntryConditionItem' as const, count: number, type: null });
 const condition = {
   __typename: 'CampaignEntryCondition' as const,
   description: null,

@@ -21,9 +21,9 @@ function formatPostalCode(code: string) {
 /** Copies only what other screens show: the answer also holds the token that was signed. */
 function linkWallet(change: Change, owner: Reference | undefined) {
   const linked = Object.fromEntries(
-    ['address', 'connectedAt', 'status', 'walletType'].map((field) => [field, change.read(field) ?? null]),
+    ['__typename', 'address', 'connectedAt', 'status', 'walletType'].map((field) => [field, change.read(field) ?? null]),
   );
-  change.update<StoreObject>(owner, 'cryptoWallet', (stored) => ({ ...stored, __typename: 'CryptoWallet', ...linked }));
+  change.update<StoreObject>(owner, 'cryptoWallet', (stored) => ({ ...stored, ...linked }));
 }
 
 /** Fans and artists, and who follows whom. */

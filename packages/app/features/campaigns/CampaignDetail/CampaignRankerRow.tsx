@@ -5,9 +5,9 @@ import Skeleton from '@mui/material/Skeleton';
 import Typography from '@mui/material/Typography';
 import { Icons, SkeletonText } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
-import type { ArtistCampaignRankerFragment, UserCampaignRankerFragment } from './CampaignDetail.generated';
+import type { ArtistCampaignRankingFragment, UserCampaignRankingFragment } from './CampaignDetail.generated';
 
-export type Ranker = ArtistCampaignRankerFragment | UserCampaignRankerFragment;
+export type Ranker = NonNullable<(ArtistCampaignRankingFragment | UserCampaignRankingFragment)['myRank']>;
 
 interface CampaignRankerRowProps {
   ranker: Ranker;

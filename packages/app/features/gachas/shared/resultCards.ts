@@ -1,13 +1,16 @@
-import type { GachaRewardFragment } from './GachaResult.generated';
+import type { GachaOrderConnectionFragment } from './GachaResult.generated';
+
+type Rewards = GachaOrderConnectionFragment['rewardItems'];
+type Reward = NonNullable<Rewards>[number];
 
 /** One drawn copy. */
-export interface ResultCard extends GachaRewardFragment {
+export interface ResultCard extends Reward {
   /** A super-rare item that the fan had never owned, on the first of its copies. */
   fistTimeObtainedRareItem?: boolean;
 }
 
 /** One card for each copy, those of the same item side by side. */
-export const listResultCards = (rewardItems: readonly GachaRewardFragment[] | null | undefined): ResultCard[] =>
+export const listResultCards = (rewardItems: Rewards | undefined): ResultCard[] =>
   (rewardItems ?? []).flatMap((reward) => Array.from({ length: reward.count ?? 0 }, () => reward));
 
 export const isSuperRare = ({ userItem }: ResultCard) => userItem?.item?.rarity?.id === 'superrare';
@@ -34,7 +37,7 @@ export const gridThumbnail = ({ userItem }: ResultCard) => {
 };
 
 /** The pictures that a result begins with. */
-export function listFirstPictures(rewardItems: readonly GachaRewardFragment[] | null | undefined) {
+export function listFirstPictures(rewardItems: Rewards | undefined) {
   const cards = markFirstTimeRare(listResultCards(rewardItems), 'superrare');
   const pictures = cards.flatMap((card) => {
     const { front } = card.userItem?.item?.thumbnail ?? {};

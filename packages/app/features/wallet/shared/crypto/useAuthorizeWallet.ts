@@ -33,7 +33,7 @@ export function useAuthorizeWallet({ isArtist, refetch }: Pick<AccountWallet, 'i
   const [authorizeArtist] = useMutation(ArtistAuthorizeWalletDocument);
 
   async function getSignatureMessage(cryptoWalletType: CryptoWalletType) {
-    const variables = { inputs: { cryptoWalletType } };
+    const variables = { cryptoWalletType };
     const wallet = isArtist
       ? (await askAsArtist({ variables })).data.artistGenerateWalletSignatureMessage
       : (await askAsFan({ variables })).data.generateWalletSignatureMessage;
