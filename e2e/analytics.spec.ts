@@ -38,6 +38,19 @@ test('one event for each page and one for each sign-in, those before the library
   });
   await expect.poll(views).toEqual([...shown, ...shown.slice(1)]);
   expect(await named(page, 'login')).toHaveLength(1);
+
+  // A tab is no page of its own. Tapped before its page was reported, it doesn't hide that one either.
+  await page.goto('/myTrade');
+  await page.waitForFunction(() => {
+    const [, tab] = document.querySelectorAll<HTMLElement>('[role=tab]');
+    tab?.click();
+    return tab;
+  });
+  await expect(page).toHaveURL(/\?/);
+  await expect.poll(views).toHaveLength(1);
+  await page.getByRole('tab').first().click();
+  await page.locator('a[href^="/myTrade/"]').first().click();
+  await expect.poll(views).toEqual(['トレードBox /myTrade', expect.stringMatching('マイトレード詳細')]);
 });
 
 test('a store tells each page of its list once, and where a chosen item stood', async ({ page }) => {

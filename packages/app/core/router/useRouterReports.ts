@@ -5,7 +5,7 @@ import { useUserChange } from '../auth/useUserChange';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useAppVersion } from '../device/useAppVersion';
 import { setCrashReportTags } from '../start/crashReports';
-import { getLocation, type RouterLocation, subscribeToLocation } from './location';
+import { getLocation, type Movement, type RouterLocation, subscribeToLocation } from './location';
 import { nameOfPage } from './nameOfPage';
 
 const { applicationKey, buildId } = EnvironmentConfig;
@@ -19,7 +19,7 @@ interface Visit {
   timer?: ReturnType<typeof setTimeout>;
 }
 
-/** Tells analytics of each change of the address, however short it lasts. `drawn` is where the screen stands by now. */
+/** Tells analytics of each page, however short it lasts. `drawn` is where the screen stands by now. */
 export function usePageReports(drawn: RouterLocation | undefined) {
   const { analytics } = useAnalytics();
   const visit = useRef<Visit>(null);
@@ -33,11 +33,19 @@ export function usePageReports(drawn: RouterLocation | undefined) {
   });
 
   useEffect(() => {
-    function begin() {
+    let pathname: string;
+    function begin(movement?: Movement) {
+      const location = getLocation();
+      // A tab that was tapped only replaces the query: the page is the same, and may have yet to be reported.
+      if (movement === 'replace' && location.pathname === pathname) {
+        if (visit.current) visit.current.location = location;
+        return;
+      }
+      pathname = location.pathname;
       // The last page was left before it could set its title.
       if (visit.current) report(nameOfPage(visit.current.location.pathname));
       // The address bar shows no secrets, while the location may hold some.
-      visit.current = { location: getLocation(), url: window.location.href };
+      visit.current = { location, url: window.location.href };
     }
     begin();
     const unsubscribe = subscribeToLocation(begin);
