@@ -42,8 +42,26 @@ test('each label of a collection shows its own items, whichever answer comes las
   await expect(tiles).toHaveCount(2);
   await tab('冬').click();
   await expect(tiles).toHaveCount(0);
+  await tab('秋').click();
+  await tiles.first().click();
+  await expect(tab('秋')).toHaveCount(0);
+  await page.goBack();
+  await expect(tab('秋')).toHaveAttribute('aria-selected', 'true');
+  await expect(tiles).toHaveCount(2);
   await tab('春と夏').click();
   await expect(tiles.nth(2)).toBeVisible();
+});
+
+test('who knows a collection from a friend’s page never sees their own items as missing', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/userProfile/user-edge/collections/col-labels');
+  const tiles = page.locator('main a[href*="/items/"], main a[href^="/ownedItems/"]');
+  await expect(tiles.nth(2)).toBeVisible();
+  await platform.next({ operation: 'CollectionDetail', times: 20, status: 500 });
+  await page.waitForLoadState('networkidle');
+  await page.goto('/collections/col-labels');
+  await expect(page.getByText('読み込めませんでした。')).toBeVisible();
+  await expect(tiles).toHaveCount(0);
 });
 
 test('a fan leafs through a collection and through all they own, and comes back to the same tile', async ({ page }) => {

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button, Icons } from 'morvel-ui';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { BaseLayout, type ScrollArea } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
@@ -24,9 +24,6 @@ export function CollectionDetailTemplate({ state, ...actions }: CollectionDetail
   const { routerNames } = useRouter();
   const scrollArea = useRef<ScrollArea>(null);
   const { collection, user, failure } = state;
-  const { userCollection } = collection ?? {};
-  // "0 owned" would be a lie while the answer is on its way.
-  const isProgressKnown = userCollection === null || userCollection?.totalOwnedCount !== undefined;
 
   return (
     <ArtistThemeProvider artistId={collection?.artistId ?? undefined}>
@@ -44,7 +41,7 @@ export function CollectionDetailTemplate({ state, ...actions }: CollectionDetail
                 scrollArea={scrollArea}
               />
               <CollectionDetailHeaderText {...collection} />
-              {user && isProgressKnown && <CollectionOwnerSummary user={user} collection={collection} />}
+              {user && state.isProgressKnown && <CollectionOwnerSummary user={user} collection={collection} />}
               <CollectionShareBar onClickShare={actions.onClickShare} />
               <LabelPanels state={state} collection={collection} {...actions} />
             </>
@@ -74,17 +71,15 @@ interface LabelPanelsProps extends Pick<CollectionDetailTemplateProps, 'state' |
 }
 
 function LabelPanels({ state, collection, onChangeLabel }: LabelPanelsProps) {
-  const [selected, setSelected] = useState(0);
   const labels = collection.labels?.map(({ name }) => name ?? '') ?? [];
-
-  function change(index: number) {
-    if (!labels.length) return;
-    setSelected(index);
-    onChangeLabel(index === 0, labels[index] ?? '');
-  }
-
   return (
-    <FullWidthTabs labels={labels} value={selected} onChange={change} hiddenLabel={!labels.length} disableAnimateTransitions>
+    <FullWidthTabs
+      labels={labels}
+      value={Math.max(0, labels.indexOf(state.label))}
+      onChange={(index) => onChangeLabel((index > 0 && labels[index]) || '')}
+      hiddenLabel={!labels.length}
+      disableAnimateTransitions
+    >
       {(labels.length ? labels : ['']).map((label) => (
         <Box key={label} sx={{ px: 5, py: 4 }}>
           <CollectionItemsGrid collection={collection} items={state.items} userId={state.userId} list={state.list} />

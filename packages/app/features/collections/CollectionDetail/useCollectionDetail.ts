@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { whyMissing } from '~/core/frame/whyMissing';
+import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
@@ -11,21 +11,19 @@ import { useShareCollection } from './useShareCollection';
 export type KnownCollection = Partial<NonNullable<CollectionDetailQuery['collection']>>;
 type Known = { collection?: KnownCollection | null; user?: CollectionDetailQuery['user'] };
 
-/** Asks for the first label, or for one by its name. Sending both would cache the same items as another list. */
-const labelVariables = (isFirst: boolean, name: string) => ({
-  collectionItemsFirstLabel: isFirst,
-  collectionItemsLabel: isFirst ? undefined : name,
-});
-
 export function useCollectionDetail() {
   const { query } = useRouter().router;
   const { user: viewer } = useCurrentUser();
-  const { collectionId = '', userId } = query;
-  const [label, setLabel] = useState(() => labelVariables(true, ''));
-  const variables = { collectionId, userId, ...label };
+  const { collectionId = '', userId, label: written = '' } = query;
+  // The first label goes without its name: by that, the same items would be cached as another list.
+  const [label, onChangeLabel] = useAddressChoice('label', ['', written]);
+  const variables = { collectionId, userId, collectionItemsFirstLabel: !label, collectionItemsLabel: label || undefined };
   const answer = useQuery(CollectionDetailDocument, { variables, returnPartialData: true, notifyOnNetworkStatusChange: true });
-  const { page, list } = usePages(answer, (data) => (data as Known).collection?.collectionItems, { variables });
   const { collection, user } = (answer.data as Known | undefined) ?? {};
+  const { userCollection } = collection ?? {};
+  // "0 owned" would be a lie while the answer is on its way.
+  const isProgressKnown = userCollection === null || userCollection?.totalOwnedCount !== undefined;
+  const { page, list } = usePages(answer, () => (isProgressKnown ? collection?.collectionItems : undefined), { variables });
   const before = (answer.previousData as Known | undefined)?.collection;
   const isThere = collection?.title !== undefined;
 
@@ -36,12 +34,15 @@ export function useCollectionDetail() {
       /** Empty for the viewer's own collection. */
       userId: user && user.id !== viewer?.uid ? user.id : '',
       collection: isThere ? collection : undefined,
+      isProgressKnown,
+      /** Empty for the first one. */
+      label,
       // The page stays as it is until the other label's items are there.
       items: page ?? (before?.id === collectionId ? before.collectionItems : undefined),
       list,
     },
     actions: {
-      onChangeLabel: (isFirst: boolean, name: string) => setLabel(labelVariables(isFirst, name)),
+      onChangeLabel,
       onClickShare: useShareCollection(collection),
     },
   };
