@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button, PointDisplay } from 'morvel-ui';
-import { useRouter } from '~/core/router/useRouter';
+import { GetPointsButton } from '~/features/wallet/shared/GetPointsButton';
 import { useTranslator } from '~/locales/useTranslator';
 import { TicketCountBadge } from '../shared/TicketCountBadge';
 import { TicketPlanRow } from '../shared/TicketPlanRow';
@@ -23,7 +23,6 @@ interface GachaTicketPurchaseDrawerProps {
 /** Sells tickets for points. */
 export function GachaTicketPurchaseDrawer({ open, plans, picture, purse, sale }: GachaTicketPurchaseDrawerProps) {
   const { t } = useTranslator('gachaDetail');
-  const { routerPages } = useRouter();
 
   return (
     <BottomDrawer open={open} onClose={sale.onCancelPurchaseGachaTicket} label={t('buyTicket')}>
@@ -33,14 +32,9 @@ export function GachaTicketPurchaseDrawer({ open, plans, picture, purse, sale }:
       <Stack direction="row" spacing={3} sx={{ alignItems: 'center', my: 4 }}>
         <TicketCountBadge ticket={purse.tickets ?? 0} src={picture} />
         <PointDisplay point={purse.formattedBalance || 0} />
-        <Button
-          size="small"
-          href={routerPages.PrepaidPointCharge}
-          onClick={() => sale.onGetPoints('bottomsheet')}
-          sx={{ '&&': { ml: 'auto' } }}
-        >
+        <GetPointsButton size="small" onClick={() => sale.onGetPoints('bottomsheet')} sx={{ '&&': { ml: 'auto' } }}>
           {t('buyPoints')}
-        </Button>
+        </GetPointsButton>
       </Stack>
       <Stack spacing={3}>
         {plans?.map(

@@ -1,4 +1,5 @@
-import { Button, InformationModal } from 'morvel-ui';
+import { InformationModal } from 'morvel-ui';
+import { GetPointsButton } from '~/features/wallet/shared/GetPointsButton';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface PointShortageModalProps {
@@ -18,9 +19,10 @@ export function PointShortageModal({ open, onClose, onBuy }: PointShortageModalP
       content={t('purchasePointConfirmDesc')}
       cancelText={t('cancel')}
       buttons={
-        <Button size="large" onClick={onBuy} sx={{ minWidth: 212 }}>
+        // This screen has a sheet for it.
+        <GetPointsButton href={undefined} onClick={onBuy}>
           {t('toBuy')}
-        </Button>
+        </GetPointsButton>
       }
     />
   );

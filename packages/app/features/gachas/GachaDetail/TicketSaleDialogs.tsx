@@ -1,13 +1,12 @@
 import { Button, InformationModal } from 'morvel-ui';
 import { SpendDialog } from '~/core/forms/SpendDialog';
-import { useRouter } from '~/core/router/useRouter';
+import { GetPointsButton } from '~/features/wallet/shared/GetPointsButton';
 import { useTranslator } from '~/locales/useTranslator';
 import type { TicketSale } from './useTicketSale';
 
 /** Above the drawer: the question before tickets are bought, and what came of it. */
 export function TicketSaleDialogs({ sale }: { sale: TicketSale }) {
   const { t } = useTranslator('gachaDetail');
-  const { routerPages } = useRouter();
   const { dialog, plan } = sale;
 
   return (
@@ -39,16 +38,7 @@ export function TicketSaleDialogs({ sale }: { sale: TicketSale }) {
         title={t('purchaseErrorTitle')}
         content={t('purchaseErrorDesc')}
         cancelText={t('cancel')}
-        buttons={
-          <Button
-            size="large"
-            href={routerPages.PrepaidPointCharge}
-            onClick={() => sale.onGetPoints('modal')}
-            sx={{ minWidth: 212 }}
-          >
-            {t('buyPoints')}
-          </Button>
-        }
+        buttons={<GetPointsButton onClick={() => sale.onGetPoints('modal')}>{t('buyPoints')}</GetPointsButton>}
       />
     </>
   );

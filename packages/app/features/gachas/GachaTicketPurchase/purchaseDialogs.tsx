@@ -1,6 +1,6 @@
 import { Button, InformationModal } from 'morvel-ui';
 import { SpendDialog } from '~/core/forms/SpendDialog';
-import { useRouter } from '~/core/router/useRouter';
+import { GetPointsButton } from '~/features/wallet/shared/GetPointsButton';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface DialogProps {
@@ -49,7 +49,6 @@ export function TicketPurchaseCompleteModal({ open, onClose }: DialogProps) {
 
 export function InsufficientPointsModal({ open, onClose }: DialogProps) {
   const { t } = useTranslator('ticketCharge');
-  const { routerPages } = useRouter();
   return (
     <InformationModal
       open={open}
@@ -57,11 +56,7 @@ export function InsufficientPointsModal({ open, onClose }: DialogProps) {
       title={t('purchaseErrorTitle')}
       content={t('purchaseErrorDesc')}
       cancelText={t('cancel')}
-      buttons={
-        <Button size="large" href={routerPages.PrepaidPointCharge} sx={{ minWidth: 212 }}>
-          {t('buyPoints')}
-        </Button>
-      }
+      buttons={<GetPointsButton>{t('buyPoints')}</GetPointsButton>}
     />
   );
 }

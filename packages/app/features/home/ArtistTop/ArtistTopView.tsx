@@ -72,7 +72,9 @@ function Sections({ state, onLikePost, onClickShare }: ViewProps<typeof useArtis
         <ArtistMembershipSection loading={loading} membership={state.membership} artistId={artistId} isMember={isMember} />
       )}
       <ArtistPostSection newPosts={state.newPosts} artistId={artistId} onLikePost={onLikePost} />
-      <ArtistThreadSection loading={loading} newThreads={state.newThreads} artistId={artistId} isMember={isMember} />
+      {modules.thread && (
+        <ArtistThreadSection loading={loading} newThreads={state.newThreads} artistId={artistId} isMember={isMember} />
+      )}
       {/* Its search and pictures start only now, so that they don't hold up the sections above. */}
       {modules.store && modules.item && (loading ? <NewStoreSkeleton /> : <ArtistNewStoreSection artistId={artistId} />)}
       <ArtistMissionSection newMissions={state.newMissions} artistId={artistId} />

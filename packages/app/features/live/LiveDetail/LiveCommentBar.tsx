@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import { clearOfMessages, IconButton, TextInputField } from 'morvel-ui';
 import { type ReactNode, useEffect, useState } from 'react';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
@@ -61,7 +62,9 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
       </Box>
       <Shrinking open={!isTyping}>
         <IconButton.Share color="white" onClick={() => onShare()} />
-        <IconButton.Point unique={false} disabled={!onOpenGifts} onClick={onOpenGifts} />
+        {EnvironmentConfig.modules.prepaidPoint && (
+          <IconButton.Point unique={false} disabled={!onOpenGifts} onClick={onOpenGifts} />
+        )}
         <IconButton.Like
           liked={likedAt > 0}
           sx={{ svg: { color: likedAt ? 'like.tap' : 'white' } }}

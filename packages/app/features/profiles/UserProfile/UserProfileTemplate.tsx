@@ -1,4 +1,5 @@
 import Stack from '@mui/material/Stack';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
@@ -32,8 +33,12 @@ export function UserProfileTemplate({ state }: ViewProps<typeof useUserProfile>)
           />
           <MonthlyRankingStrip loading={loading} standings={state.organizationArtistRankings} />
           <JoinedCampaignList loading={loading} rankings={state.rankings} />
-          <UserCollectionsSection loading={loading} userId={userId} collections={state.collections} />
-          <UserOwnedItemsSection loading={loading} userId={user?.id ?? ''} items={state.items} />
+          {EnvironmentConfig.modules.item && (
+            <>
+              <UserCollectionsSection loading={loading} userId={userId} collections={state.collections} />
+              <UserOwnedItemsSection loading={loading} userId={user?.id ?? ''} items={state.items} />
+            </>
+          )}
         </Stack>
       </BaseLayout>
     </SafeAreaContainer>

@@ -1,6 +1,6 @@
-import { Button, InformationModal } from 'morvel-ui';
+import { InformationModal } from 'morvel-ui';
 import { SpendDialog } from '~/core/forms/SpendDialog';
-import { useRouter } from '~/core/router/useRouter';
+import { GetPointsButton } from '~/features/wallet/shared/GetPointsButton';
 import { useTranslator } from '~/locales/useTranslator';
 import type { BuyItem } from './useBuyItem';
 
@@ -41,7 +41,6 @@ export function StorePurchaseConfirmModal({ buyItem, name, hasItem }: StorePurch
 
 export function StorePointShortageModal({ buyItem }: { buyItem: BuyItem }) {
   const { t } = useTranslator('storeItemDetail');
-  const { routerPages } = useRouter();
   return (
     <InformationModal
       open={buyItem.dialog === 'tooFewPoints'}
@@ -49,11 +48,7 @@ export function StorePointShortageModal({ buyItem }: { buyItem: BuyItem }) {
       title={t('noEnoughPoint')}
       content={t('noEnoughPointContent')}
       cancelText={t('close')}
-      buttons={
-        <Button size="large" href={routerPages.PrepaidPointCharge} onClick={buyItem.onGetPoints} sx={{ minWidth: 212 }}>
-          {t('buyPoint')}
-        </Button>
-      }
+      buttons={<GetPointsButton onClick={buyItem.onGetPoints}>{t('buyPoint')}</GetPointsButton>}
     />
   );
 }

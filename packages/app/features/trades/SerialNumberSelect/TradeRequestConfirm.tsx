@@ -10,6 +10,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useBackCloses } from '~/core/router/useBackCloses';
 import { useRouter } from '~/core/router/useRouter';
 import { TradeNegotiationStatus } from '~/data/types/schema.generated';
+import { GetPointsButton } from '~/features/wallet/shared/GetPointsButton';
 import { isPointShortage } from '~/features/wallet/shared/isPointShortage';
 import { useTranslator } from '~/locales/useTranslator';
 import { TradeDetailCard } from '../shared/TradeDetailCard';
@@ -114,11 +115,7 @@ export function TradeRequestConfirm({ wanted, own, request, form, onClose }: Tra
         title={t('modalErrorTitle')}
         content={t('modalErrorDesc')}
         cancelText={t('cancel')}
-        buttons={
-          <Button size="large" href={routerPages.PrepaidPointCharge} sx={{ minWidth: 212 }}>
-            {t('buyPoint')}
-          </Button>
-        }
+        buttons={<GetPointsButton>{t('buyPoint')}</GetPointsButton>}
       />
       <InformationModal
         open={dialog === 'completed'}
