@@ -158,16 +158,23 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
         const list = `${context.getParentType()?.name}.${node.name.value}`;
         const paths = listPaths(node.selectionSet, context);
         const [type = '', field = ''] = list.split('.');
-        if (!Object.hasOwn(pagedFields[type] ?? {}, field)) {
+        const keys = pagedFields[type]?.[field];
+        if (!keys) {
           if (paths.includes('pageInfo'))
             context.reportError(
               new GraphQLError(`${list} has further pages; name it in data/cache/pagedFields.ts.`, { nodes: node }),
             );
           return;
         }
+        for (const argument of node.arguments ?? []) {
+          const name = argument.name.value;
+          if (name === 'pageInput' || keys.includes(name)) continue;
+          const message = `Lists of ${list} that differ in "${name}" are one to the cache; name it in data/cache/pagedFields.ts.`;
+          context.reportError(new GraphQLError(message, { nodes: argument }));
+        }
         const asked = new Set(paths.filter((path) => path.startsWith('edges.node.')));
         // Lists that always differ in such an argument never meet.
-        const key = [list, ...listFixedArguments(node, pagedFields[type]?.[field] ?? [], operation)].join(' ');
+        const key = [list, ...listFixedArguments(node, keys, operation)].join(' ');
         const first = rows.get(key);
         if (!first) {
           rows.set(key, { asked, place: placeOf(node) });

@@ -6,7 +6,7 @@ import { buildSchema, checkDocuments } from './readDocuments.ts';
 const schema = buildSchema(
   new Source(`
     interface Node { id: ID }
-    type Query { user: User items(first: Int!): PageResult fans(type: String): PageResult }
+    type Query { user: User items(first: Int!): PageResult fans(type: String, orderBy: String): PageResult }
     type PageResult { edges: [Edge!] pageInfo: PageInfo }
     type PageInfo { endCursor: String }
     type Edge { node: Node }
@@ -70,6 +70,11 @@ test.each([
     'a list that would end after its first page',
     'query A {\n  items(first: 1) { edges { node { ... on User { id } } } pageInfo { endCursor } }\n}',
     '0.graphql:2: Query.items has further pages; name it in data/cache/pagedFields.ts.',
+  ],
+  [
+    'two orders that would share one list',
+    'query A { fans(type: "near", orderBy: "age") { edges { node { ... on User { id } } } } }',
+    '0.graphql:1: Lists of Query.fans that differ in "orderBy" are one to the cache; name it in data/cache/pagedFields.ts.',
   ],
   [
     'a fragment within itself',
