@@ -21,11 +21,12 @@ export type TextValues = Record<string, unknown> & { ns?: never };
 
 /** Looks texts up in one namespace; a key that it lacks does not compile. */
 export interface Translate<Name extends Namespace = 'common'> {
-  (key: TextKey<Name>, values?: TextValues): string;
   /** A key of another namespace. */
   <Other extends Namespace>(key: TextKey<Other>, values: Record<string, unknown> & { ns: Other }): string;
   /** Keys composed of data, which no type can know: the first that exists, or the last as it is. */
   (keys: readonly string[], values?: string | Record<string, unknown>): string;
   /** A whole group of texts. */
   <Key extends GroupKey<Name>>(key: Key): TextTables[Name][Key];
+  // Last, since the compiler explains a misspelt key by the last one.
+  (key: TextKey<Name>, values?: TextValues): string;
 }
