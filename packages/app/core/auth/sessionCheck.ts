@@ -16,7 +16,7 @@ const sessionEnds = [
 
 export const isSessionEnd = (error: unknown) => sessionEnds.includes((error as { code?: string } | null)?.code ?? '');
 
-const lifetime = 3_600_000;
+const tokenLifetime = 3_600_000;
 let renewal: Promise<void> | undefined;
 /** Came with the clock as it is now, so the SDK knows when it ends. */
 let renewedToken: string | undefined;
@@ -29,7 +29,7 @@ export async function renewWrongToken(user: User) {
   const { accessToken, expirationTime, claims } = readHeldToken(user);
   const timeLeft = expirationTime - Date.now();
   const isOver = timeLeft > 0 && claims.exp * 1000 < Date.now() && accessToken !== renewedToken;
-  if (!isOver && timeLeft <= lifetime) return;
+  if (!isOver && timeLeft <= tokenLifetime) return;
   renewal ??= user
     .getIdToken(true)
     .then((token) => void (renewedToken = token))
