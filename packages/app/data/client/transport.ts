@@ -68,7 +68,8 @@ async function send(
       'accept-language': dayjs.locale(),
       ...(token ? { authorization: `Bearer ${token}` } : {}),
     },
-    body: JSON.stringify({ operationName, variables, query: print(query), extensions }),
+    // A quarter of a long query is indentation, and browsers compress nothing that they send.
+    body: JSON.stringify({ operationName, variables, query: print(query).replace(/\n +/g, '\n'), extensions }),
     signal,
   });
   if (isOutage(response.status)) noteRetryAfter(response);
