@@ -155,18 +155,32 @@ test('a draw without a film stays busy until its result is there, however slow t
   expect(await platform.count('RollGacha')).toBe(1);
 });
 
-test('whoever goes back during a film is not thrown to the result when it ends', async ({ page, platform }) => {
+test('who loads the page anew during a film sees it at the next draw; who goes back is not thrown to the result', async ({
+  page,
+  platform,
+}) => {
   await signIn(page, 'rich');
   await page.goto('/gachas');
-  await page.getByRole('link', { name: /映像ガチャ/ }).click();
-  await draw(page, 1).click();
-  await confirm(page).click();
-  await expect.poll(() => platform.count('RollGacha')).toBe(1);
-  await page.waitForFunction(() => [...document.querySelectorAll('video')].some((video) => !video.paused));
+  const gacha = page.getByRole('link', { name: /映像ガチャ/ });
+  const isPlaying = () => [...document.querySelectorAll('video')].some((video) => !video.paused);
+  async function drawAFilm() {
+    await draw(page, 1).click();
+    await confirm(page).click();
+    await page.waitForFunction(isPlaying);
+  }
+  await gacha.click();
+  await drawAFilm();
+  await page.reload();
+  await drawAFilm();
+  expect(await platform.count('RollGacha')).toBe(1);
+
   await page.goBack();
   await page.waitForFunction(() => [...document.querySelectorAll('video')].every((video) => video.paused));
-  await expect(page.getByRole('link', { name: /映像ガチャ/ })).toBeVisible();
+  await expect(gacha).toBeVisible();
   await expect(page).toHaveURL(/\/gachas$/);
+  await gacha.click();
+  await drawAFilm();
+  expect(await platform.count('RollGacha')).toBe(2);
 });
 
 test('a sold-out gacha stays so after the list was scrolled further than its own page asks', async ({ page, platform }) => {

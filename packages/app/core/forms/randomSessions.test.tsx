@@ -178,9 +178,6 @@ const spend: TypedDocumentNode<object, { prepaidPoint: number; purchaseNumber: n
 
 async function buyAndSpend(seed: number, breaks = false) {
   const dice = createDice(seed);
-  // While nobody can tell what became of a payment, the same balance as before it may be another one. With these packs none comes
-  // twice.
-  const pack = breaks ? 301 : 300;
   let balance = 0;
   const readPoints = () => ({ prepaidPointBalance: { __typename: 'PrepaidPointBalance', prepaidPointId: 'points', balance } });
   const done = { charge: 0, spend: 0 };
@@ -189,7 +186,7 @@ async function buyAndSpend(seed: number, breaks = false) {
     dice,
     {
       Charge() {
-        balance += pack;
+        balance += 300;
         done.charge += 1;
         return { chargePrepaidPoint: { __typename: 'PrepaidPointTransaction', prepaidPointBalance: balance } };
       },
@@ -241,35 +238,31 @@ async function buyAndSpend(seed: number, breaks = false) {
   const wanted = { charge: 0, spend: 0 };
   const readPage = () => page.shown() ?? 0;
 
-  async function fulfil(what: keyof typeof done, isInBetween = false) {
-    let before = readPage();
+  /** Pays until it was done, as the list of the fan's orders says: who was told "done", and finds no new one, pays again. */
+  async function fulfil(what: keyof typeof done) {
     wanted[what] += 1;
-    server.log.push(`${before} points: ${what}`);
+    server.log.push(`${readPage()} points: ${what}`);
     for (let tries = 0, isFulfilled = false; !isFulfilled; tries += 1) {
       // Some take a failure for a lack of points.
-      if (what === 'spend' && tries && dice.isLucky(0.3)) {
-        await fulfil('charge', true);
-        await until(() => page.isReady());
-        before = readPage();
-      }
+      if (what === 'spend' && tries && dice.isLucky(0.3)) await fulfil('charge');
       await until(() => page.isReady(what));
       const heard = await page.pay(what);
       if (!heard || dice.isLucky(0.2)) page = await openPage();
-      // The points may come by another way, while the button still waits for its own.
-      await until(() => page.isReady(what) || (page.isReady() && page.shown() !== before));
-      server.log.push(`${page.shown()} points shown`);
-      // The payment that failed before may have been done after all.
-      isFulfilled = heard === 'done' || (isInBetween ? readPage() > before : readPage() !== before);
-      // Nobody reads the new points and buys the same once more in less time.
-      if (isFulfilled && heard !== 'done') await pass(3000);
+      // Not everybody looks after a failure, and who does may take the time that it needs.
+      const isLooking = heard === 'done' || dice.isLucky(0.5);
+      if (isLooking) await pass(dice.pick([0, 5000, 60_000]));
+      isFulfilled = isLooking && done[what] === wanted[what];
     }
   }
 
   for (let wish = 0; wish < 10; wish += 1) {
     await until(() => page.isReady());
     await fulfil(readPage() >= 300 && dice.isLucky(0.7) ? 'spend' : 'charge');
-    expect(done, server.log.join('\n')).toEqual(wanted);
-    await until(() => page.shown() === balance);
+    await until(() => {
+      // Where the server fails at the look that follows a payment, the old balance stays until the next one.
+      if (breaks && page.shown() !== balance && dice.isLucky(0.1)) page.wander();
+      return page.isReady() && page.shown() === balance;
+    });
     expect([done, page.shown()], server.log.join('\n')).toEqual([wanted, balance]);
     if (dice.isLucky(0.2)) page.wander();
   }

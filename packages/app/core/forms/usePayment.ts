@@ -1,164 +1,75 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
-import { getCacheAccount, onAccountChange } from '~/data/client/account';
-import { transportError } from '~/data/client/OperationError';
-import { keepRequest, sendOnce } from '~/data/client/openRequests';
-import { useGraphqlClient } from '~/data/client/useGraphqlClient';
-import {
-  ask,
-  askOnce,
-  type Bought,
-  followAll,
-  forgetWhatIsRead,
-  type Holdings,
-  isAlike,
-  isUnread,
-  keepInDoubt,
-  longestDoubt,
-  nameAct,
-  readers,
-  readOpenPayments,
-} from './openPayments';
+import { makeVar, type TypedDocumentNode } from '@apollo/client';
+import { useReactiveVar } from '@apollo/client/react';
+import { onAccountChange } from '~/data/client/account';
+import { isRefusal } from '~/data/client/OperationError';
+import { forgetRequest, keepRequest, readOpenRequests, sendOnce } from '~/data/client/openRequests';
+import { openGraphqlClient } from '~/data/client/useGraphqlClient';
 import { untilAnswered } from './untilAnswered';
 
-interface PaymentOptions<Input, Answer, Data, Variables> {
-  about: Bought;
+/** What is paid for. All buttons that pay for the same thing wait for each other, on every screen and sheet. */
+export type PaidFor = 'points' | 'tickets' | `${'gacha' | 'gift' | 'item' | 'membership'} ${string}`;
+
+interface PaymentOptions<Wish, Means, Answer, Data, Variables> {
+  about: PaidFor;
   /** Hand the `requestId` to the mutation. */
-  pay: (input: Input, requestId: string) => Promise<Answer>;
-  /**
-   * A query for the fan's money and for what is bought, and for nothing else: if its answer has changed, the payment was done.
-   * After a failure it is repeated until the server answers, and the screens that show these values follow.
-   */
-  holdings: Holdings<Data, Variables>;
-  /** Where this screen tells that it was done. */
-  readAt?: 'balance' | 'itself' | 'nowhere';
+  pay: (wish: Wish, requestId: string, means: Means) => Promise<Answer>;
+  /** A query for the fan's money and for what is bought. It is asked after each payment, and the screens follow. */
+  holdings: { query: TypedDocumentNode<Data, Variables>; variables: Variables };
+  /** For an answer that takes more than its arrival until the fan has seen it. Calls what it is given as soon as they have. */
+  whenTold?: (end: () => void) => void;
 }
 
-/** "inDoubt": there was no answer, so nobody knows yet whether it was paid. */
-type Stage = 'paying' | 'inDoubt';
+/** In milliseconds after the last try. The same purchase after this time is a new one, whatever has become of the first. */
+const longestDoubt = 15 * 60_000;
 
-const waiting = new Map<Bought, { stage: Stage }>();
-const listeners = new Set<() => void>();
+const underWay = makeVar<readonly { about: PaidFor }[]>([]);
+onAccountChange(() => void underWay([]));
 
-function listen(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-const tellAll = () => listeners.forEach((tell) => tell());
+/** Whether a payment has still to end: here, on another screen, or without an answer, so that nobody knows what became of it. */
+export const useIsPaying = (paidFor: PaidFor) => useReactiveVar(underWay).some(({ about }) => about === paidFor);
 
-/** The stage of a payment that hasn't ended yet. Buttons that buy the same thing show it, and wait. */
-export const usePaymentStage = (about: Bought) => useSyncExternalStore(listen, () => waiting.get(about)?.stage);
+const nameAct = (about: PaidFor, wish: unknown) => JSON.stringify([about, wish]);
 
-onAccountChange(() => {
-  waiting.clear();
-  tellAll();
-});
-
-/** Lets all buttons that buy the same thing wait until the function is called that this gives. */
-function wait(about: Bought, stage: Stage) {
-  const entry = { stage };
-  waiting.set(about, entry);
-  tellAll();
-  return () => {
-    // Another account may have started a payment since.
-    if (waiting.get(about) === entry) waiting.delete(about);
-    tellAll();
-  };
-}
-
-/** Learns what has become of the payments for one thing. Nothing of the kind can be bought until the server has answered. */
-async function clearUp(about: Bought, holdings: Holdings) {
-  const end = wait(about, 'inDoubt');
-  followAll();
-  await untilAnswered(() => ask(holdings), { isLocking: true });
-  // Screens follow the cache with the next task: the old balance mustn't stand beside a button that buys again.
-  setTimeout(end);
-}
-
-/** Says what the fan can read now. */
-export function useReader(shown: Bought | 'balance' | undefined) {
-  const client = useGraphqlClient();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each client begins with what the device remembers
-  useEffect(() => {
-    if (!shown) return;
-    const reader = {};
-    readers.set(reader, shown);
-    followAll();
-    return () => void readers.delete(reader);
-  }, [client, shown]);
+/** To be called when what was paid for has been found, and shown: the same once more is then meant so. */
+export function endPayment(about: PaidFor, wish: unknown) {
+  for (const { act, requestId } of readOpenRequests()) if (act === nameAct(about, wish)) forgetRequest(requestId);
 }
 
 /**
- * Pays. After a lost answer it is never guessed that the payment was done, since the fan may want the same thing twice. It
- * rejects, and stays "inDoubt" until the server answers to what the fan has now, or that it can't tell; meanwhile all buttons
- * that buy the same thing wait. Until the fan can read that it was done, paying for the same is another try, also after the page
- * was loaded anew.
+ * Pays. Until the fan has been told what became of it, the same `wish` once more is another try, also after the page was loaded
+ * anew: the server does it once, and its answer is told. What pays for it, the `means`, may differ: who has lost the draw with
+ * the last ticket, and then agrees to pay points, gets that draw and keeps the points.
+ *
+ * Rejects after a lost answer. Until the server has told what the fan has now, nothing can be paid for the same thing.
  */
-export function usePayment<Input, Answer, Data, Variables>(options: PaymentOptions<Input, Answer, Data, Variables>) {
-  const { about, pay, readAt = 'balance' } = options;
-  const holdings = options.holdings as unknown as Holdings;
-  const client = useGraphqlClient();
-  const stage = usePaymentStage(about);
-  /** Whoever was elsewhere may have paid there, in another tab or on another phone. */
-  const wasLeft = useRef(false);
-  useEffect(() => {
-    function note() {
-      wasLeft.current = true;
-      followAll();
-    }
-    document.addEventListener('visibilitychange', note);
-    return () => document.removeEventListener('visibilitychange', note);
-  }, []);
-  useReader({ balance: 'balance' as const, itself: about, nowhere: undefined }[readAt]);
+export function usePayment<Wish, Answer, Data, Variables, Means = void>(
+  options: PaymentOptions<Wish, Means, Answer, Data, Variables>,
+) {
+  const { about, pay, holdings, whenTold } = options;
+  // By the client that is on screen: each live stream starts with one of its own.
+  const look = () => openGraphqlClient().query({ ...holdings, fetchPolicy: 'network-only' } as never);
 
-  /** What the fan holds before a payment, unless a change of it may come from another one. */
-  async function readBefore(act: string) {
-    const tried = readOpenPayments().find((payment) => payment.act === act);
-    await forgetWhatIsRead(tried);
-    // What counted as another try at the tap still does, however long the look has taken.
-    if (tried) keepInDoubt(tried);
-    const open = readOpenPayments();
-    const earlier = open.find((payment) => payment.act === act);
-    const others = open.filter((payment) => payment !== earlier && isUnread(payment));
-    // This was the last look at them: from now on a change may come from this one, or be hidden by it.
-    for (const { before, ...untold } of others) keepRequest(untold);
-
-    if (earlier?.before || others.some((payment) => isAlike(payment.about, about))) return earlier?.before;
-    const shown = client.readQuery(holdings as never);
-    if (shown && !wasLeft.current) return shown;
-    const held = await askOnce(holdings);
-    wasLeft.current = false;
-    return held ?? shown;
-  }
-
-  /** `brings` is the number of points that are bought. */
-  async function payOnce(input: Input, brings?: number) {
-    const end = wait(about, 'paying');
-    const account = getCacheAccount();
-    const act = nameAct(about, input);
-    let before: unknown;
+  async function payOnce(wish: Wish, means: Means) {
+    const payment = { about };
+    const end = () => void underWay(underWay().filter((other) => other !== payment));
+    underWay([...underWay(), payment]);
+    const act = nameAct(about, wish);
+    // The release before this one also named what pays for it.
+    for (const earlier of readOpenRequests())
+      if (earlier.act.startsWith(`${act.slice(0, -2)},`)) keepRequest({ ...earlier, act });
     try {
-      // The release before this one named a payment by what was held, too.
-      for (const payment of readOpenPayments())
-        if (payment.act.startsWith(`${act.slice(0, -1)},{`)) keepRequest({ ...payment, act });
-      before = await readBefore(act);
-      if (account !== getCacheAccount()) throw transportError(new Error('Nobody pays for the account before.'));
-    } catch (error) {
-      // Nothing was sent.
+      const answer = await sendOnce({ act, keptFor: longestDoubt }, (requestId) => pay(wish, requestId, means), whenTold);
       end();
-      throw error;
-    }
-    try {
-      const request = { act, keptFor: longestDoubt, about, holdings, before, brings };
-      const answer = await sendOnce(request, (requestId) => pay(input, requestId), keepInDoubt);
-      end();
-      // The answer may have gone into a cache that is no longer on screen, or into one that had learnt of the payment already.
-      void untilAnswered(() => ask(holdings));
+      // What was done by an earlier try is answered with the balance of back then.
+      void untilAnswered(look);
       return answer;
     } catch (error) {
-      void clearUp(about, holdings);
+      if (isRefusal(error)) end();
+      // Screens follow the cache with the next task: the old balance mustn't stand beside a button that pays again.
+      void untilAnswered(look, { isLocking: true }).then(() => setTimeout(end));
       throw error;
     }
   }
 
-  return [payOnce, stage] as const;
+  return [payOnce, useIsPaying(about)] as const;
 }

@@ -11,6 +11,7 @@ export interface OpenRequest {
   act: string;
   requestId: string;
   account: string | null | undefined;
+  /** By its last try. */
   sentAt: number;
   /** For how many milliseconds the same once more counts as another try. */
   keptFor: number;
@@ -72,13 +73,12 @@ export function keepRequest(request: OpenRequest) {
   if (request.account === getCacheAccount()) store(prefix + request.requestId, JSON.stringify(request));
 }
 
-/** Remembers a request. Another try of one that is open goes by the id and the age of that one. */
+/** Remembers a request. Another try of one that is open goes by the id of that one. */
 function open(request: Pick<OpenRequest, 'act' | 'requestId' | 'keptFor'>) {
   const earlier = readOpenRequests().find(({ act }) => act === request.act);
-  const { requestId, sentAt } = earlier ?? { ...request, sentAt: Date.now() };
-  const opened = { ...request, account: getCacheAccount(), requestId, sentAt };
-  keepRequest(opened);
-  return { opened, isRepeated: !!earlier };
+  const { requestId } = earlier ?? request;
+  keepRequest({ ...request, account: getCacheAccount(), requestId, sentAt: Date.now() });
+  return { requestId, isRepeated: !!earlier };
 }
 
 /** The ids that forms have given to what they make, and those with which it is sent. */
@@ -98,24 +98,22 @@ function whenSeen(act: () => void) {
 }
 
 /**
- * Sends what must not be done twice by mistake. As long as a request for the same has no answer, the next one takes its id, and
- * the server does it once. What else `request` says is remembered with it. `onDoubt` hears of a failure after which it stays open.
+ * Sends what must not be done twice by mistake. As long as a request for the same has no answer that was told, the next one takes
+ * its id, and the server does it once. An answer is told when it comes to a page in sight, unless `whenTold` knows better.
  */
 export async function sendOnce<Answer>(
-  request: Pick<OpenRequest, 'act' | 'keptFor'> & Record<string, unknown>,
+  request: Pick<OpenRequest, 'act' | 'keptFor'>,
   send: (requestId: string) => Promise<Answer>,
-  onDoubt?: (opened: OpenRequest) => void,
+  whenTold = (end: () => void) => end(),
 ) {
-  const { opened, isRepeated } = open({ ...request, requestId: createRequestId() });
-  const { requestId } = opened;
+  const { requestId, isRepeated } = open({ ...request, requestId: createRequestId() });
   try {
     const answer = await send(requestId);
-    whenSeen(() => forgetRequest(requestId));
+    whenTold(() => whenSeen(() => forgetRequest(requestId)));
     return answer;
   } catch (error) {
     // Nothing but a refusal says that it wasn't done, and after one an earlier request may still reach the server.
     if (!isRepeated && isRefusal(error)) forgetRequest(requestId);
-    else onDoubt?.(opened);
     throw error;
   }
 }
@@ -132,7 +130,7 @@ export function markMaking(requestId: string) {
 export function nameRequest(mutation: string, given = createRequestId()) {
   const known = makings.get(given);
   if (!known) return given;
-  const { requestId } = open({ act: making + mutation, requestId: known, keptFor: 120_000 }).opened;
+  const { requestId } = open({ act: making + mutation, requestId: known, keptFor: 120_000 });
   makings.set(given, requestId);
   return requestId;
 }

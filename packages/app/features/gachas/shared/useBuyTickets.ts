@@ -28,9 +28,9 @@ export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: Bu
   const { showError } = useMessage();
   const [buyOne] = useMutation(PurchaseGachaTicketByPointDocument, { isPayment: true });
   const [buyBundle] = useMutation(PurchaseGachaTicketByPointInBulkDocument, { isPayment: true });
-  const [pay, stage] = usePayment({
+  const [pay, isBuying] = usePayment({
     about: 'tickets',
-    pay: ({ count, point }: { count: number | null; point: number }, requestId): Promise<unknown> =>
+    pay: ({ count }: { count: number | null }, requestId, point: number): Promise<unknown> =>
       count === 1
         ? buyOne({ variables: { gachaTicketId, inputs: { count, point } }, requestId })
         : buyBundle({ variables: { gachaTicketId, inputs: { point } }, requestId }),
@@ -43,7 +43,7 @@ export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: Bu
     if (!plan) return setDialog(null);
     onStep?.('confirmed', plan);
     try {
-      await pay({ count: plan.count ?? null, point: plan.prepaidPoints ?? 0 });
+      await pay({ count: plan.count ?? null }, plan.prepaidPoints ?? 0);
       onStep?.('bought', plan);
       setDialog('completed');
     } catch (error) {
@@ -61,9 +61,9 @@ export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: Bu
   return {
     plan,
     dialog,
-    isBuying: stage === 'paying',
+    isBuying,
     /** Nobody knows yet whether the last ones were paid: no others can be chosen. */
-    isInDoubt: stage === 'inDoubt',
+    isInDoubt: isBuying && !dialog,
     onChoose(next: Plan) {
       setPlan(next);
       setDialog('confirm');

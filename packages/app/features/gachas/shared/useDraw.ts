@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { usePayment } from '~/core/forms/usePayment';
@@ -8,7 +8,7 @@ import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { transportError } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
-import type { GachaRollType, RollGachaInput } from '~/data/types/schema.generated';
+import type { GachaRollType } from '~/data/types/schema.generated';
 import { whenIdle } from '~/data/whenIdle';
 import { type DrawFilms, useDrawAnimation } from './drawAnimation/useDrawAnimation';
 import { gachaTicketId } from './gachaTicketId';
@@ -36,19 +36,27 @@ interface DrawOptions {
  */
 export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
   const { router, routerPages, generatePath } = useRouter();
-  const { isOnScreen } = useOnScreen();
+  const { onScreen, isOnScreen } = useOnScreen();
   const { showError } = useMessage();
   const { analytics } = useAnalytics();
   const [sendDraw] = useMutation(RollGachaDocument, { isPayment: true });
   const rollGachaGachaId = gacha?.id ?? '';
-  const [pay, stage] = usePayment({
+  // Who leaves this screen after the answer comes to the result, or doesn't want it. Who loads the page anew during the film has
+  // missed it, and the next draw brings it.
+  const endPayment = useRef<() => void>(undefined);
+  useEffect(() => (onScreen ? () => endPayment.current?.() : undefined), [onScreen]);
+  const [pay, isWaiting] = usePayment({
     about: `gacha ${rollGachaGachaId}`,
-    async pay(rollGachaInputs: RollGachaInput, requestId) {
+    async pay({ count }: { count: DrawCount }, requestId, rollType: GachaRollType) {
+      const rollGachaInputs = { count, gachaTicketId, rollType };
       const { data } = await sendDraw({ variables: { rollGachaGachaId, rollGachaInputs }, requestId });
       // Without it there is no result to show: the next try may bring it.
       return data.rollGacha?.gachaOrder ?? Promise.reject(transportError(new Error('The draw came without its order.')));
     },
     holdings: { query: PurseDocument, variables: { gachaTicketId } },
+    whenTold(end) {
+      endPayment.current = end;
+    },
   });
   const prepareResult = usePrepareResult();
   const { playAnimation, ...animation } = useDrawAnimation(gacha?.rewardAnimations);
@@ -60,7 +68,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     if (!gacha) return;
     setIsDrawing(true);
     try {
-      const order = await pay({ count, gachaTicketId, rollType });
+      const order = await pay({ count }, rollType);
       const { applicationKey } = EnvironmentConfig;
       analytics?.track(event, { applicationKey, gachaId: gacha.id, artistId, count: String(count), gachaTicketId });
       // Whoever has left meanwhile isn't pulled away; the items are theirs all the same.
@@ -84,7 +92,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     price: gacha?.price ?? 0,
     isDrawing,
     /** A draw of this gacha, here or on another screen, has still to end. */
-    isWaiting: !!stage,
+    isWaiting,
     onAsk(nextCount: DrawCount, nextQuestion: DrawQuestion) {
       // Not every gacha has an animation that would cover the wait for the result's code.
       whenIdle(() => getScreen('GachaResultContainer').prefetch());

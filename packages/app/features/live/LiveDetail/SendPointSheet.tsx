@@ -6,7 +6,6 @@ import { useEffect, useRef, useState } from 'react';
 import { getPlatform } from '~/core/device/platform';
 import { notBlank } from '~/core/forms/notBlank';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useReader } from '~/core/forms/usePayment';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { BottomSheet } from '~/core/widgets/BottomSheet';
@@ -65,7 +64,6 @@ function SendPointForm(props: SendPointFormProps) {
     }),
     defaultValues: { point: 100, content: '' },
   });
-  useReader('balance');
   const { errors } = form.formState;
   const { point: chosen, content } = form.watch();
 

@@ -1,8 +1,9 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { endPayment } from '~/core/forms/openPayments';
 import { forgetTries } from '~/core/forms/tries';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
-import { usePayment } from '~/core/forms/usePayment';
+import { endPayment, usePayment } from '~/core/forms/usePayment';
+import { isDoneAllTheSame } from '~/data/client/answer';
+import { type OperationError, transportError } from '~/data/client/OperationError';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { PrepaidPointBalanceDocument } from '~/features/wallet/shared/PrepaidPointBalance.generated';
@@ -29,11 +30,14 @@ interface SendOptions {
 export function useSendLiveComment({ id, artistId, readKnown, show }: SendOptions) {
   const { user } = useCurrentUser();
   const client = useGraphqlClient();
-  const [create] = useMutation(CreateLiveStreamCommentDocument, { isPayment: true });
+  const [create] = useMutation(CreateLiveStreamCommentDocument);
 
   async function send({ content, point }: LiveCommentValues, requestId: string) {
     const inputs = { artistId: artistId ?? '', content, ...(point !== undefined && { tip: { points: point } }) };
-    const { data } = await create({ variables: { id, inputs }, requestId });
+    const { data } = await create({ variables: { id, inputs }, requestId }).catch((failure: OperationError) => {
+      // Without its author or its points it can't be shown. The look that follows a lost answer brings it whole.
+      throw isDoneAllTheSame(failure) ? transportError(failure) : failure;
+    });
     const made = data.createLiveStreamComment;
     if (made) show(made);
     return made;
@@ -66,13 +70,13 @@ export function useSendLiveComment({ id, artistId, readKnown, show }: SendOption
 
   const about = `gift ${id}` as const;
   const holdings = { query: PrepaidPointBalanceDocument, variables: {} };
-  const [pay, stage] = usePayment({ about, pay: send, holdings, readAt: 'itself' });
+  const [pay, isGiving] = usePayment({ about, pay: send, holdings });
 
   return {
     sendComment: useCreateOnce({ create: send, before, find }),
     // `pay` makes its own request ids.
     sendGift: useCreateOnce({ about, create: (gift: LiveCommentValues) => pay(gift), before, find: findGift }),
-    isGiving: stage !== undefined,
+    isGiving,
     /** To be called when the sheet opens: the same gift once more is then a new one, not another try. */
     beginGift: () => forgetTries(about),
   };

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
-import { usePaymentStage } from '~/core/forms/usePayment';
+import { useIsPaying } from '~/core/forms/usePayment';
 import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
@@ -34,7 +34,7 @@ export function useArtistMembership() {
   const answer = user ? asFan : asGuest;
   const { data } = answer;
   const isPriceKnown = useTodaysPrices(asFan);
-  const stage = usePaymentStage(`membership ${artistId}`);
+  const isPaying = useIsPaying(`membership ${artistId}`);
   const { subscription, patron } = data?.artist ?? {};
 
   const { refetch } = asFan;
@@ -79,7 +79,7 @@ export function useArtistMembership() {
       /** For guests there is no price to wait for: the button asks them to log in. */
       isPriceKnown: !user || isPriceKnown,
       /** An earlier payment still has to end. */
-      isWaiting: !!stage,
+      isWaiting: isPaying,
       acts,
       isCardMissing,
     },

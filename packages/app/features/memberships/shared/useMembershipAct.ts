@@ -59,7 +59,7 @@ export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unk
 /** Begins a membership, or makes it a dearer one. All that changes the same membership waits until it is known what was paid. */
 export function usePayMembership<Input>(artistId: string, pay: (input: Input, requestId: string) => Promise<unknown>) {
   const holdings = { query: HeldMembershipDocument, variables: { id: artistId } };
-  return usePayment({ about: `membership ${artistId}`, pay, holdings, readAt: 'itself' });
+  return usePayment({ about: `membership ${artistId}`, pay, holdings });
 }
 
 type Held = NonNullable<NonNullable<HeldMembershipQuery['artist']>['patron']>;

@@ -39,10 +39,10 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
   const { onScreen, isOnScreen } = useOnScreen();
   const [sendPurchase] = useMutation(PurchaseItemByPointDocument, { isPayment: true });
   const itemId = item?.id ?? '';
-  const [pay, stage] = usePayment({
+  const [pay, isWaiting] = usePayment({
     about: `item ${itemId}`,
-    pay: (amount: { purchaseNumber: number; prepaidPoint: number }, requestId) =>
-      sendPurchase({ variables: { itemId, ...amount }, requestId }),
+    pay: ({ purchaseNumber }: { purchaseNumber: number }, requestId, prepaidPoint: number) =>
+      sendPurchase({ variables: { itemId, purchaseNumber, prepaidPoint }, requestId }),
     holdings: { query: StoreItemHoldingsDocument, variables: { id: itemId } },
   });
   /** As the confirmation shows them. The item's price may change meanwhile, and nobody pays one they haven't seen. */
@@ -79,7 +79,7 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
     const { price, count } = order;
     setIsBuying(true);
     try {
-      await pay({ purchaseNumber: count, prepaidPoint: price });
+      await pay({ purchaseNumber: count }, price);
     } catch (error) {
       const isForMembers = error instanceof OperationError && error.errorCode === 'NEED_PATRON';
       showError(isForMembers ? t('needPatronErrorMessage') : error);
@@ -103,7 +103,7 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
     dialog,
     isBuying,
     /** A purchase of this item, here or on another screen, has still to end. */
-    isWaiting: !!stage,
+    isWaiting,
     onAsk: (count: number) => handleLoginModal(() => ask(count)),
     onBuy,
     onClose() {

@@ -11,8 +11,6 @@ const creditPoll = 2000;
 interface BuyPointsOptions {
   /** Whether the question stays open for another try. */
   afterRefusal: 'ask again' | 'close';
-  /** For screens that don't always show the balance. */
-  readAt?: 'nowhere';
 }
 
 /**
@@ -20,11 +18,11 @@ interface BuyPointsOptions {
  * A phone's store tells of a purchase a little later: give `pollInterval` to the query that shows the balance, and the
  * balance to `useCreditWatch`.
  */
-export function useBuyPoints({ afterRefusal, readAt }: BuyPointsOptions) {
+export function useBuyPoints({ afterRefusal }: BuyPointsOptions) {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const platform = getPlatform();
-  const purchase = usePrepaidPointPurchase(user?.uid, platform, readAt);
+  const purchase = usePrepaidPointPurchase(user?.uid, platform);
   const [pack, setPack] = useState<PointPack>();
   const [dialog, setDialog] = useState<'confirm' | 'cardMissing' | 'completed' | null>(null);
 
@@ -46,7 +44,7 @@ export function useBuyPoints({ afterRefusal, readAt }: BuyPointsOptions) {
     dialog,
     isBuying: purchase.chargeLoading,
     /** Nobody knows yet whether the last ones were paid: no other pack can be chosen. */
-    isInDoubt: purchase.isInDoubt,
+    isInDoubt: purchase.chargeLoading && !dialog,
     pollInterval: purchase.completeNativePurchase ? creditPoll : 0,
     onCredited: () => purchase.setCompleteNativePurchase(false),
     onChoose(next: PointPack, isCardRegistered: boolean) {

@@ -17,14 +17,13 @@ const { ios, android } = EnvironmentConfig.revenueCatApiKey;
  * After a store purchase the points come later: poll the balance every 2 s while `completeNativePurchase` is true,
  * and end that with `setCompleteNativePurchase(false)` once the balance has risen.
  */
-export function usePrepaidPointPurchase(uid: string | undefined, platform: string | undefined, readAt?: 'nowhere') {
+export function usePrepaidPointPurchase(uid: string | undefined, platform: string | undefined) {
   const { analytics } = useAnalytics();
   const [chargePrepaidPoint] = useMutation(ChargePrepaidPointDocument, { isPayment: true });
-  const [charge, stage] = usePayment({
+  const [charge, isPaying] = usePayment({
     about: 'points',
     pay: (inputs: ChargePrepaidPointInput, requestId) => chargePrepaidPoint({ variables: { inputs }, requestId }),
     holdings: { query: PrepaidPointBalanceDocument, variables: {} },
-    readAt,
   });
   const [isPurchasing, setIsPurchasing] = useState(false);
   const [completeNativePurchase, setCompleteNativePurchase] = useState(false);
@@ -34,8 +33,8 @@ export function usePrepaidPointPurchase(uid: string | undefined, platform: strin
   }
 
   async function purchaseByWeb(pack: PointPack) {
-    const { id, prepaidPointId, points, metadata } = pack;
-    await charge({ prepaidPointId: prepaidPointId ?? '', purchasablePrepaidPointId: id }, points ?? undefined);
+    const { id, prepaidPointId, metadata } = pack;
+    await charge({ prepaidPointId: prepaidPointId ?? '', purchasablePrepaidPointId: id });
     analytics?.track('click_purchase', { item_id: metadata?.id, item_name: prepaidPointId, platform: metadata?.platform });
     reportPurchase(pack);
   }
@@ -58,7 +57,6 @@ export function usePrepaidPointPurchase(uid: string | undefined, platform: strin
     purchaseByIosAndAndroid,
     completeNativePurchase,
     setCompleteNativePurchase,
-    chargeLoading: isPurchasing || stage === 'paying',
-    isInDoubt: stage === 'inDoubt',
+    chargeLoading: isPurchasing || isPaying,
   };
 }
