@@ -1,5 +1,4 @@
 import { useCreateListed } from '~/core/forms/useCreateListed';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import type { CreateCollectionInput } from '~/data/types/schema.generated';
@@ -11,7 +10,6 @@ import { CreateCollectionDocument } from './CreateCollection.generated';
 
 export function useConsoleCollectionCreate() {
   const { router, routerPages, generatePath } = useRouter();
-  const { isOnScreen } = useOnScreen();
   const [create] = useMutation(CreateCollectionDocument);
   const [update] = useMutation(UpdateCollectionDocument);
   const createCollection = useCreateListed({
@@ -32,7 +30,7 @@ export function useConsoleCollectionCreate() {
     actions: {
       async onSubmit({ thumbnailResource, hasNft, nft, ...input }: CollectionForm) {
         await createCollection({ ...input, nft: hasNft ? nft : null });
-        if (isOnScreen()) router.goBack(routerPages.ConsoleCollections);
+        router.goBack(routerPages.ConsoleCollections);
       },
     },
   };

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { whyMissing } from '~/core/frame/whyMissing';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
@@ -20,7 +19,6 @@ export function useConsoleCollectionDetail() {
   const { user } = useCurrentUser();
   const { router, routerPages } = useRouter();
   const { collectionId: id = '' } = router.query;
-  const { isOnScreen } = useOnScreen();
   const { t } = useTranslator('consoleCollectionDetail');
   const remove = useDeleteCollection();
   /** Keeps the collection on display after its deletion, until the next screen can be drawn. */
@@ -69,7 +67,7 @@ export function useConsoleCollectionDetail() {
           setRemoved(undefined);
           throw error;
         }
-        if (isOnScreen()) router.goBack(routerPages.ConsoleCollections);
+        router.goBack(routerPages.ConsoleCollections);
       },
     },
   };

@@ -1,5 +1,4 @@
 import { useStoredRecord } from '~/core/forms/useStoredRecord';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import type { UpdateCollectionInput } from '~/data/types/schema.generated';
@@ -11,7 +10,6 @@ import { toCollectionForm } from './toCollectionForm';
 export function useConsoleCollectionEdit() {
   const { router, routerPages, generatePath } = useRouter();
   const { collectionId = '' } = router.query;
-  const { isOnScreen } = useOnScreen();
   const { record, failure } = useStoredRecord(
     ConsoleCollectionEditDocument,
     { id: collectionId },
@@ -24,9 +22,7 @@ export function useConsoleCollectionEdit() {
     state: { record, upload, failure },
     actions: {
       onSubmit: (input: Omit<UpdateCollectionInput, 'id'>) => update({ variables: { input: { id: collectionId, ...input } } }),
-      onLeave() {
-        if (isOnScreen()) router.goBack(generatePath(routerPages.ConsoleCollectionDetail, { collectionId }));
-      },
+      onLeave: () => router.goBack(generatePath(routerPages.ConsoleCollectionDetail, { collectionId })),
     },
   };
 }

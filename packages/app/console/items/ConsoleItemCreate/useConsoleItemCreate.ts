@@ -1,5 +1,4 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import type { ItemType } from '~/data/types/schema.generated';
 import { useFileUpload } from '../../shell/useFileUpload';
@@ -10,7 +9,6 @@ import { useCreateItem } from './useCreateItem';
 export function useConsoleItemCreate() {
   const { user } = useCurrentUser();
   const { router, routerPages } = useRouter();
-  const { isOnScreen } = useOnScreen();
   const createItem = useCreateItem();
   const upload = useFileUpload('consoleItemCreate');
 
@@ -19,7 +17,7 @@ export function useConsoleItemCreate() {
     actions: {
       async onSubmit(form: ConsoleItemForm) {
         await createItem(createItemInput(form, user?.uid ?? ''));
-        if (isOnScreen()) router.goBack(routerPages.ConsoleItems);
+        router.goBack(routerPages.ConsoleItems);
       },
     },
   };

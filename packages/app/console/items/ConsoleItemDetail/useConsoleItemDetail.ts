@@ -2,7 +2,6 @@ import { NetworkStatus } from '@apollo/client';
 import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { whyMissing } from '~/core/frame/whyMissing';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useMutation } from '~/data/client/useMutation';
@@ -23,7 +22,6 @@ export function useConsoleItemDetail() {
   const { user } = useCurrentUser();
   const { router, routerPages } = useRouter();
   const { itemId: id = '' } = router.query;
-  const { isOnScreen } = useOnScreen();
   const { onRemove, ...toggles } = useItemOperations();
   const [updateCustomProfile] = useMutation(UpdateCustomProfileDocument);
   /** Keeps the item on display after its deletion, until the next screen can be drawn. */
@@ -57,7 +55,7 @@ export function useConsoleItemDetail() {
           setRemoved(undefined);
           throw error;
         }
-        if (isOnScreen()) router.goBack(routerPages.ConsoleItems);
+        router.goBack(routerPages.ConsoleItems);
       },
       onSettingAvatar: () => updateCustomProfile({ variables: { updateCustomProfileInputs: { avatarItemId: id } } }),
     },

@@ -1,5 +1,4 @@
 import { useStoredRecord } from '~/core/forms/useStoredRecord';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import type { ArtistUpdateItemInput } from '~/data/types/schema.generated';
@@ -10,7 +9,6 @@ import { toItemForm } from './toItemForm';
 export function useConsoleItemEdit() {
   const { router, routerPages, generatePath } = useRouter();
   const { itemId = '' } = router.query;
-  const { isOnScreen } = useOnScreen();
   const { record, failure } = useStoredRecord(ConsoleItemEditDocument, { itemId }, ({ item }) => item && toItemForm(item));
   const [update] = useMutation(ArtistUpdateItemDocument);
   const upload = useFileUpload('consoleItemCreate');
@@ -19,9 +17,7 @@ export function useConsoleItemEdit() {
     state: { record, upload, failure },
     actions: {
       onSubmit: (inputs: ArtistUpdateItemInput) => update({ variables: { artistUpdateItemId: itemId, inputs } }),
-      onLeave() {
-        if (isOnScreen()) router.goBack(generatePath(routerPages.ConsoleItemDetail, { itemId }));
-      },
+      onLeave: () => router.goBack(generatePath(routerPages.ConsoleItemDetail, { itemId })),
     },
   };
 }

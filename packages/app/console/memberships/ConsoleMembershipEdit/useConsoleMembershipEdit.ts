@@ -1,6 +1,5 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useStoredRecord } from '~/core/forms/useStoredRecord';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import {
@@ -24,7 +23,6 @@ function toPlanEdit({ artist }: ConsoleMembershipEditQuery): PlanEdit | undefine
 export function useConsoleMembershipEdit() {
   const { user } = useCurrentUser();
   const { router, routerPages } = useRouter();
-  const { isOnScreen } = useOnScreen();
   const { record, failure } = useStoredRecord(ConsoleMembershipEditDocument, {}, toPlanEdit);
   const [update] = useMutation(UpdateSubscriptionDocument);
 
@@ -32,9 +30,7 @@ export function useConsoleMembershipEdit() {
     state: { record, failure },
     actions: {
       onSubmit: (inputs: PlanEdit) => update({ variables: { artistId: user?.uid ?? '', inputs } }),
-      onLeave() {
-        if (isOnScreen()) router.goBack(routerPages.ConsoleMembership);
-      },
+      onLeave: () => router.goBack(routerPages.ConsoleMembership),
     },
   };
 }

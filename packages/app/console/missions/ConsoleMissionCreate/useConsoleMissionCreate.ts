@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { useCreateListed } from '~/core/forms/useCreateListed';
 import { useMessage } from '~/core/messages/useMessage';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { type CreateMissionInput, MissionType, OrderBy } from '~/data/types/schema.generated';
@@ -18,7 +17,6 @@ export function useConsoleMissionCreate() {
   const { t } = useTranslator('consoleMissionCreate');
   const { showMessage } = useMessage();
   const { router, routerPages } = useRouter();
-  const { isOnScreen } = useOnScreen();
   const { missionType = '' } = router.query;
   // The type comes from the address, which may name one that doesn't exist.
   const type = types.includes(missionType) ? (missionType as MissionType) : undefined;
@@ -41,7 +39,7 @@ export function useConsoleMissionCreate() {
       async onSubmit(form: ConsoleMissionForm) {
         await createMission(toMissionInput(form));
         showMessage(t('createMissionSuccess'), 'success');
-        if (isOnScreen()) router.goBack(routerPages.ConsoleMissions);
+        router.goBack(routerPages.ConsoleMissions);
       },
     },
   };

@@ -1,7 +1,6 @@
 import { differs } from '~/core/forms/edits';
 import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { useTranslator } from '~/locales/useTranslator';
@@ -16,7 +15,6 @@ export function useConsoleMissionEdit() {
   const { showMessage } = useMessage();
   const { router, routerPages } = useRouter();
   const { missionId: id = '' } = router.query;
-  const { isOnScreen } = useOnScreen();
   const { data, record, failure } = useStoredRecord(
     ConsoleMissionEditDocument,
     { id },
@@ -33,7 +31,7 @@ export function useConsoleMissionEdit() {
           await update({ variables: { id, inputs } });
           showMessage(t('editMissionComplete'), 'success');
         }
-        if (isOnScreen()) router.goBack(routerPages.ConsoleMissions);
+        router.goBack(routerPages.ConsoleMissions);
       },
     },
   };

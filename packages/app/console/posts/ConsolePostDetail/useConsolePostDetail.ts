@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { usePostDetail } from '~/features/posts/shared/usePostDetail';
 import { useDeletePost } from '../shared/useDeletePost';
@@ -7,7 +6,6 @@ import { ConsolePostDetailDocument } from './ConsolePostDetail.generated';
 
 export function useConsolePostDetail() {
   const { router, routerPages } = useRouter();
-  const { isOnScreen } = useOnScreen();
   const remove = useDeletePost();
   /** Keeps the post on display after its deletion, until the next screen can be drawn. */
   const [last, setLast] = useState<ReturnType<typeof usePostDetail>['state']>();
@@ -25,7 +23,7 @@ export function useConsolePostDetail() {
           setLast(undefined);
           throw error;
         }
-        if (isOnScreen()) router.goBack(routerPages.ConsolePost);
+        router.goBack(routerPages.ConsolePost);
       },
     },
   };

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useCreateListed } from '~/core/forms/useCreateListed';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { getAcceptCommunityNote, setAcceptCommunityNote } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
@@ -16,7 +15,6 @@ import { CreateArtistThreadChannelDocument } from './CreateArtistThreadChannel.g
 export function useArtistThreadCreate() {
   const { router, routerPages, generatePath } = useRouter();
   const { artistId = EnvironmentConfig.artistId } = router.query;
-  const { isOnScreen } = useOnScreen();
   const { data, error } = useQuery(ThreadCreateDocument, { variables: { id: artistId } });
   const [create] = useMutation(CreateArtistThreadChannelDocument);
   const [update] = useMutation(UpdateArtistThreadChannelDocument);
@@ -54,7 +52,7 @@ export function useArtistThreadCreate() {
     actions: {
       async onCreateThread(values: ThreadFormValues) {
         await createThread({ ...threadInput(values), isPremium: values.isPremium, artistId });
-        if (isOnScreen()) router.goBack(defaultBackPage);
+        router.goBack(defaultBackPage);
       },
       async onAcceptCommunityNote({ accept }: { accept: boolean }) {
         try {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useBlockUser } from '~/features/comments/shared/useBlockUser';
 import { useArchiveThread } from './useArchiveThread';
@@ -8,7 +7,6 @@ import { useThread } from './useThread';
 
 export function useArtistThreadDetail() {
   const { router } = useRouter();
-  const { isOnScreen } = useOnScreen();
   const { showError } = useMessage();
   /**
    * What the screen shows from the moment the fan deletes the thread or blocks its author: the cache drops the thread
@@ -29,7 +27,7 @@ export function useArtistThreadDetail() {
       showError(error);
       throw error;
     }
-    if (isOnScreen()) router.goBack(state.defaultBackPage);
+    router.goBack(state.defaultBackPage);
   }
   const onBlockAuthor = (userId: string) => leaveWith(block(userId));
 

@@ -1,6 +1,5 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useStoredRecord } from '~/core/forms/useStoredRecord';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import type { ThreadBoxFragment } from '~/data/documents/fragments/ThreadBox.generated';
@@ -19,7 +18,6 @@ const toForm = ({ name, description, category, isPremium, thumbnail }: ThreadBox
 export function useArtistThreadEdit() {
   const { router, routerPages, generatePath } = useRouter();
   const { artistId = EnvironmentConfig.artistId, threadId = '' } = router.query;
-  const { isOnScreen } = useOnScreen();
   const { data, record, failure } = useStoredRecord(
     ThreadEditDocument,
     { artistThreadChannelId: threadId, artistId },
@@ -33,7 +31,7 @@ export function useArtistThreadEdit() {
     actions: {
       async onEditThread(values: ThreadFormValues) {
         await update({ variables: { updateArtistThreadChannelId: threadId, inputs: threadInput(values) } });
-        if (isOnScreen()) router.goBack(defaultBackPage);
+        router.goBack(defaultBackPage);
       },
     },
   };

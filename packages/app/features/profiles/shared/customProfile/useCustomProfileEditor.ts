@@ -1,5 +1,4 @@
 import type { Failure } from '~/core/frame/LoadFailure';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import type { PagedList } from '~/core/widgets/usePagedList';
 import { useMutation } from '~/data/client/useMutation';
@@ -20,7 +19,6 @@ interface CustomProfileEditorOptions {
 /** Saves an item, or none, as the profile's wallpaper or avatar, and leads back. */
 export function useCustomProfileEditor({ place, items, current, list, failure }: CustomProfileEditorOptions) {
   const { router } = useRouter();
-  const { isOnScreen } = useOnScreen();
   const [updateCustomProfile] = useMutation(UpdateCustomProfileDocument);
 
   return {
@@ -34,7 +32,7 @@ export function useCustomProfileEditor({ place, items, current, list, failure }:
     actions: {
       async onSaveCustomProfile(itemId: string | null) {
         await updateCustomProfile({ variables: { updateCustomProfileInputs: { [place]: itemId } } });
-        if (isOnScreen()) router.goBack();
+        router.goBack();
       },
     },
   };
