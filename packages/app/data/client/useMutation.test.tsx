@@ -29,7 +29,7 @@ test.each<[string, answer: object, isDone: boolean]>([
   await setCacheAccount('ann');
   const { result } = renderHook(() => useMutation(rollGacha, { isPayment: true }));
   await act(async () => {
-    const rolled = result.current[0]();
-    await (isDone ? expect(rolled).resolves.toEqual({ data: order }) : expect(rolled).rejects.toThrow());
+    const rolled = result.current[0]({ variables: {}, requestId: 'draw-1' });
+    await (isDone ? expect(rolled).resolves.toMatchObject({ data: order }) : expect(rolled).rejects.toThrow());
   });
 });

@@ -2,11 +2,14 @@ import type { MutationFetchPolicy, OperationVariables, TypedDocumentNode } from 
 import { useMutation as useLibraryMutation } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { isDoneAllTheSame } from './answer';
-import { toOperationError } from './OperationError';
+import { type OperationError, toOperationError } from './OperationError';
 import { useGraphqlClient } from './useGraphqlClient';
 
-export interface MutationOptions<Data, Variables> {
-  /** An answer of which a part couldn't be read counts as well, though not for the cache: nobody pays again for want of a name. */
+interface MutationOptions<Data, Variables> {
+  /**
+   * An answer of which a part couldn't be read counts as well, though not for the cache: nobody pays again for want of a name.
+   * `lack` then says what is missing. Each call needs its `requestId`, or another try would pay again.
+   */
   isPayment?: boolean;
   /** "no-cache" stores nothing, and no merge runs. */
   fetchPolicy?: MutationFetchPolicy;
@@ -22,17 +25,20 @@ interface CallOptions<Data, Variables> extends MutationOptions<Data, Variables> 
   requestId?: string;
 }
 
-type Mutate<Data, Variables> = (
-  ...options: Record<never, never> extends Variables
+type Mutate<Data, Variables, Needed> = (
+  ...options: Record<never, never> extends Variables & Needed
     ? [options?: CallOptions<Data, Variables> & { variables?: Variables }]
-    : [options: CallOptions<Data, Variables> & { variables: Variables }]
-) => Promise<{ data: Data }>;
+    : [options: CallOptions<Data, Variables> & Needed & { variables: Variables }]
+) => Promise<{ data: Data; lack?: OperationError }>;
 
 /** Resolves with the server's answer, rejects with an `OperationError`; never sends a mutation twice by itself. */
-export function useMutation<const Data, Variables extends OperationVariables>(
+export function useMutation<const Data, Variables extends OperationVariables, IsPayment extends boolean = false>(
   document: TypedDocumentNode<Data, Variables>,
-  { isPayment, ...options }: MutationOptions<NoInfer<Data>, NoInfer<Variables>> = {},
-): [Mutate<Data, Variables>, { loading: boolean; data: Data | undefined }] {
+  { isPayment, ...options }: MutationOptions<NoInfer<Data>, NoInfer<Variables>> & { isPayment?: IsPayment } = {},
+): [
+  Mutate<Data, Variables, IsPayment extends true ? { requestId: string } : unknown>,
+  { loading: boolean; data: Data | undefined },
+] {
   const [run, { loading, data }] = useLibraryMutation(document, { client: useGraphqlClient(), ...options } as object);
   const storesNothing = options.fetchPolicy === 'no-cache';
   const mutate = useCallback(
@@ -41,7 +47,7 @@ export function useMutation<const Data, Variables extends OperationVariables>(
         (answer) => ({ data: answer.data as Data }),
         (error: unknown) => {
           const failure = toOperationError(error);
-          if (isPayment && isDoneAllTheSame(failure)) return { data: failure.data as Data };
+          if (isPayment && isDoneAllTheSame(failure)) return { data: failure.data as Data, lack: failure };
           throw failure;
         },
       ),

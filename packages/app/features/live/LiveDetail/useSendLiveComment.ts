@@ -2,8 +2,7 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { forgetTries } from '~/core/forms/tries';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
 import { endPayment, usePayment } from '~/core/forms/usePayment';
-import { isDoneAllTheSame } from '~/data/client/answer';
-import { type OperationError, transportError } from '~/data/client/OperationError';
+import { transportError } from '~/data/client/OperationError';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { PrepaidPointBalanceDocument } from '~/features/wallet/shared/PrepaidPointBalance.generated';
@@ -30,14 +29,13 @@ interface SendOptions {
 export function useSendLiveComment({ id, artistId, readKnown, show }: SendOptions) {
   const { user } = useCurrentUser();
   const client = useGraphqlClient();
-  const [create] = useMutation(CreateLiveStreamCommentDocument);
+  const [create] = useMutation(CreateLiveStreamCommentDocument, { isPayment: true });
 
   async function send({ content, point }: LiveCommentValues, requestId: string) {
     const inputs = { artistId: artistId ?? '', content, ...(point !== undefined && { tip: { points: point } }) };
-    const { data } = await create({ variables: { id, inputs }, requestId }).catch((failure: OperationError) => {
-      // Without its author or its points it can't be shown. The look that follows a lost answer brings it whole.
-      throw isDoneAllTheSame(failure) ? transportError(failure) : failure;
-    });
+    const { data, lack } = await create({ variables: { id, inputs }, requestId });
+    // Without its author or its points it can't be shown. The look that follows a lost answer brings it whole.
+    if (lack) throw transportError(lack);
     const made = data.createLiveStreamComment;
     if (made) show(made);
     return made;
