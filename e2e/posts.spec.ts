@@ -80,13 +80,13 @@ test('a post without a date of publication leaves the others their dates, and th
   await page.unrouteAll({ behavior: 'wait' });
 });
 
-test('a tap on a locked post opens it for whoever has joined elsewhere since the list came', async ({ page, platform }) => {
+test('a tap on a locked post unlocks it for whoever has joined elsewhere meanwhile', async ({ page, platform }) => {
   const dialog = page.getByRole('dialog', { name: '閲覧できません' });
   await page.goto('/posts');
   const locked = (await findCard(page, 'セットリスト')).getByRole('button').first();
   await locked.click();
   await expect(dialog.getByRole('heading')).toBeVisible();
-  // Guests have joined nothing, so there is nothing to wait for.
+  // Guests have joined nothing.
   expect(await platform.count('PostDetail')).toBe(0);
 
   await signIn(page, 'edge');
@@ -105,6 +105,8 @@ test('a tap on a locked post opens it for whoever has joined elsewhere since the
   const plan = { userId: 'user-edge', artistId: 'artist-1', planId: 'plan-premium', downgradePlanId: null };
   await platform.records('Patron', 'user-edge:artist-1', { ...plan, ...period, cancelAtPeriodEnd: false, store: null });
   await locked.click();
+  await expect(dialog).toHaveCount(0);
+  await card(page, 'セットリスト').getByRole('link', { name: 'セットリスト' }).click();
   await expect(page).toHaveURL(/\/posts\/post-standard$/);
   await expect(card(page, 'セットリスト').getByRole('img').first()).toBeVisible();
 });

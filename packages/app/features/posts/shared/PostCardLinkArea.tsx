@@ -2,8 +2,6 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { type ReactNode, useId, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
@@ -27,7 +25,7 @@ export function PostCardLinkArea({ post, tap, isConsole, children }: PostCardLin
   return (
     <Box sx={{ position: 'relative', flex: 1, minHeight: 0, ...(tap && { bgcolor: 'grey.50' }) }}>
       {tap === 'detail' && <ButtonBase href={detail} aria-labelledby={contentId} sx={wholeArea} />}
-      {tap === 'memberInfo' && <LockedArea post={post} detail={detail} contentId={contentId} />}
+      {tap === 'memberInfo' && <LockedArea post={post} contentId={contentId} />}
       <Box id={contentId} sx={{ ...column, ...(tap && besideTapArea) }}>
         {children}
       </Box>
@@ -35,41 +33,25 @@ export function PostCardLinkArea({ post, tap, isConsole, children }: PostCardLin
   );
 }
 
-interface LockedAreaProps {
-  post: PostBoxFragment;
-  detail: string;
-  contentId: string;
-}
-
-const longestLook = 1000;
-
 /**
- * The fan may have joined the plan since the list was loaded, on another device or with an answer that got lost. So a tap looks
- * once more whether the post is open. If that takes long, the dialog comes first, and goes when the card turns out to be open.
+ * The fan may have joined the plan since the list was loaded, on another device or with an answer that got lost. So a tap also
+ * asks for the post, and when the card turns out to be open, the dialog goes with this area.
  */
-function LockedArea({ post, detail, contentId }: LockedAreaProps) {
+function LockedArea({ post, contentId }: { post: PostBoxFragment; contentId: string }) {
   const client = useGraphqlClient();
   const { user } = useCurrentUser();
-  const { router } = useRouter();
-  const { isOnScreen } = useOnScreen();
   const [infoOpen, setInfoOpen] = useState<boolean>();
 
-  const [onTap] = useOneAtATime(async () => {
-    if (!user) return setInfoOpen(true); // guests have joined nothing
-    const answer = client.query({ query: PostDetailDocument, variables: { postId: post.id }, fetchPolicy: 'network-only' });
-    const looking = answer.then(
-      ({ data }) => data?.post?.isAccessible,
-      () => false,
-    );
-    const isOpen = await Promise.race([looking, new Promise<false>((resolve) => setTimeout(resolve, longestLook, false))]);
-    if (!isOnScreen()) return;
-    if (isOpen) router.push(detail);
-    else setInfoOpen(true);
-  });
+  function onTap() {
+    setInfoOpen(true);
+    const question = { query: PostDetailDocument, variables: { postId: post.id }, fetchPolicy: 'network-only' } as const;
+    // Guests have joined nothing.
+    if (user) client.query(question).catch(() => undefined);
+  }
 
   return (
     <>
-      <ButtonBase aria-haspopup="dialog" aria-labelledby={contentId} onClick={() => onTap()} sx={wholeArea} />
+      <ButtonBase aria-haspopup="dialog" aria-labelledby={contentId} onClick={onTap} sx={wholeArea} />
       {infoOpen !== undefined && <MemberInfoModal post={post} open={infoOpen} onClose={() => setInfoOpen(false)} />}
     </>
   );
