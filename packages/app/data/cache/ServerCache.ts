@@ -1,12 +1,9 @@
 import { InMemoryCache } from '@apollo/client';
-import { createClockAndLanguage } from './clockAndLanguage';
+import { createClock } from './clock';
 
-/**
- * The cache of all server data. It also tells when it has changed, and keeps the time and the language that computed fields
- * depend on.
- */
+/** The cache of all server data. It also tells when it has changed, and keeps the clock that computed fields depend on. */
 export class ServerCache extends InMemoryCache {
-  readonly clockAndLanguage = createClockAndLanguage(this);
+  readonly clock = createClock(this);
   private listeners = new Set<() => void>();
 
   onChange(listener: () => void) {

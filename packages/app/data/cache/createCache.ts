@@ -52,11 +52,11 @@ export const subjects: Subject[] = [
 
 export function createCache() {
   const cache = new ServerCache();
-  const { policies, clockAndLanguage } = cache;
+  const { policies, clock } = cache;
   for (const general of [identityPolicies, recordPolicies, inlineObjectPolicies, pagedFieldPolicies])
     policies.addTypePolicies(general);
   for (const subject of subjects) {
-    policies.addTypePolicies(localFieldPolicies(subject.fields, clockAndLanguage));
+    policies.addTypePolicies(localFieldPolicies(subject.fields, clock));
     policies.addTypePolicies(mutationPolicies(subject.merges));
     policies.addTypePolicies(subject.policies ?? {});
   }

@@ -1,6 +1,6 @@
 import type { FieldFunctionOptions, FieldReadFunction, Reference, StoreObject, TypePolicies } from '@apollo/client';
 import { DateUtil } from '../dates/DateUtil';
-import type { createClockAndLanguage } from './clockAndLanguage';
+import type { createClock } from './clock';
 import type { Subject } from './Subject';
 
 export type Target = Reference | StoreObject | null | undefined;
@@ -13,8 +13,8 @@ interface Source {
   hasPassed: (time: number) => boolean;
   /** Whole months since then. */
   monthsSince: (time: number) => number;
-  /** Call it for a text that changes with the language or as time passes. */
-  dependOnWords: () => void;
+  /** Call it for a text that tells a time. */
+  dependOnClock: () => void;
   viewerId: () => string | undefined;
   /** Of the query that reads the field. */
   variables: Record<string, unknown> | undefined;
@@ -24,31 +24,28 @@ interface Source {
 export type LocalField = (source: Source) => unknown;
 
 const time =
-  (format: (time: number) => string, name: string): LocalField =>
-  ({ get }) => {
+  (format: (time: number) => string) =>
+  (name: string): LocalField =>
+  ({ get, dependOnClock }) => {
+    dependOnClock();
     const value = get<number>(name);
     return value ? format(value) : null;
   };
 
 /** "2024/05/01" */
-export const date = (name: string) => time((value) => DateUtil.formatDate(value), name);
+export const date = time((value) => DateUtil.formatDate(value));
 
 /** "2024/05/01 12:30" */
-export const dateAndTime = (name: string) => time(DateUtil.format, name);
+export const dateAndTime = time(DateUtil.format);
 
-const inWords =
-  (format: (time: number) => string) =>
-  (name: string): LocalField =>
-  (source) => {
-    source.dependOnWords();
-    return time(format, name)(source);
-  };
+/** "May 1, 2024PM00:30" */
+export const moment = time(DateUtil.formatMoment);
 
 /** "3 hours ago", of what has happened. */
-export const timeAgo = inWords(DateUtil.formatAge);
+export const timeAgo = time(DateUtil.formatAge);
 
 /** "in 3 hours", of what is planned. */
-export const timeUntil = inWords(DateUtil.formatRelative);
+export const timeUntil = time(DateUtil.formatRelative);
 
 export const sumOf = ({ get }: Source, names: string[]) => names.reduce((total, name) => total + (get<number>(name) ?? 0), 0);
 
@@ -61,7 +58,7 @@ export const amount =
 /** How the cache answers the fields that documents mark with @client. */
 export function localFieldPolicies(
   fields: Subject['fields'] = {},
-  { dependOnWords, hasPassed }: ReturnType<typeof createClockAndLanguage>,
+  { dependOnClock, hasPassed }: ReturnType<typeof createClock>,
 ): TypePolicies {
   /** The stored value is ignored: answers that didn't pass through the cache have null there. */
   const compute =
@@ -74,10 +71,10 @@ export function localFieldPolicies(
         record: (type, id) => options.toReference({ __typename: type, id }),
         hasPassed: (moment) => hasPassed(moment, options),
         monthsSince: (moment) => {
-          dependOnWords(options);
+          dependOnClock(options);
           return DateUtil.diff(moment, 'month');
         },
-        dependOnWords: () => dependOnWords(options),
+        dependOnClock: () => dependOnClock(options),
         viewerId: () => {
           const viewer = options.readField<Reference>('user', { __ref: 'ROOT_QUERY' });
           return viewer && options.readField<string>('id', viewer);

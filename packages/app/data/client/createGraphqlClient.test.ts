@@ -1,13 +1,21 @@
 // @vitest-environment jsdom
 import { gql } from '@apollo/client';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { createGraphqlClient } from './createGraphqlClient';
 
-test('a client that was replaced leaves no timer, which would keep all its data in memory', () => {
+beforeEach(() => {
   vi.useFakeTimers();
+  return () => vi.useRealTimers();
+});
+
+function start() {
   const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
   const end = new AbortController();
-  const { cache } = createGraphqlClient({ getAccessToken: async () => null, preferences }, end.signal);
+  return { end, cache: createGraphqlClient({ getAccessToken: async () => null, preferences }, end.signal).cache };
+}
+
+test('a client that was replaced leaves no timer, which would keep all its data in memory', () => {
+  const { end, cache } = start();
   const query = gql`{ ticket { isUsed expiredAt canUseTicket @client } }`;
   const show = (expiredAt: number) => {
     const ticket = { __typename: 'TicketStatus', isUsed: false, expiredAt, canUseTicket: null };
@@ -20,5 +28,18 @@ test('a client that was replaced leaves no timer, which would keep all its data 
   // A screen that is just closing still reads it.
   show(Date.now() + 1e9);
   expect(vi.getTimerCount()).toBe(0);
-  vi.useRealTimers();
+});
+
+test('whoever comes back to the page reads how long ago it is now', () => {
+  const { cache } = start();
+  const query = gql`{ comment { createdAt formattedCreatedAt @client } }`;
+  const comment = { __typename: 'Comment', createdAt: Date.now(), formattedCreatedAt: null };
+  cache.writeQuery({ query, data: { comment } });
+  const show = vi.fn();
+  cache.watch({ query, optimistic: true, immediate: true, callback: ({ result }) => show(result) });
+  vi.setSystemTime(Date.now() + 24 * 3_600_000);
+  document.dispatchEvent(new Event('visibilitychange'));
+  vi.advanceTimersByTime(10_000);
+  const shown = ['a few seconds ago', 'a day ago'];
+  expect(show.mock.calls).toMatchObject(shown.map((formattedCreatedAt) => [{ comment: { formattedCreatedAt } }]));
 });

@@ -3,7 +3,6 @@ import type { LocalState } from '@apollo/client/local-state';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { createCache } from '../cache/createCache';
 import { keepCache } from '../cache/keepCache';
-import { followCacheLanguage } from '../cache/language';
 import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
 import { createSharingLink } from './createSharingLink';
 import { isQuietTime } from './outage';
@@ -13,8 +12,9 @@ import { createRenewingEventLink, createRequestLink } from './transport';
 /** A GraphQL client with a cache of its own, for one account. At its `end` it no longer stores anything on the device. */
 export function createGraphqlClient({ preferences, ...session }: SessionAccess, end?: AbortSignal) {
   const cache = createCache();
-  followCacheLanguage(cache.clockAndLanguage.setLanguage, end);
-  end?.addEventListener('abort', cache.clockAndLanguage.stop);
+  // Who comes back to the page after hours would read the times of then.
+  document.addEventListener('visibilitychange', cache.clock.move, { signal: end });
+  end?.addEventListener('abort', cache.clock.stop);
   keepCache(cache, new PersistentStorageAdapter(preferences), end);
   return new ApolloClient({
     cache,

@@ -64,7 +64,7 @@ export function useQuery<Data, Variables extends OperationVariables>(
   const { onCompleted, onError, ...rest } = options;
   const client = useGraphqlClient();
   // Each screen that opens renews the times in words: "a few seconds ago" may have become old.
-  useState(() => (client.cache as ServerCache).clockAndLanguage.moveClock());
+  useState(() => (client.cache as ServerCache).clock.move());
   const result = useLibraryQuery(document, { client, ...rest } as useLibraryQuery.Options<Data, Variables>);
   useEarlyStart(result.observable, options.skip);
   return useQueryResult(result as LibraryResult<Data, Variables>, options);

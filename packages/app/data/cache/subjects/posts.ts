@@ -1,6 +1,5 @@
-import { DateUtil } from '../../dates/DateUtil';
 import { type Change, shows } from '../Change';
-import { type LocalField, type Target, timeAgo, timeUntil } from '../localFields';
+import { type LocalField, moment, type Target, timeAgo, timeUntil } from '../localFields';
 import type { Subject } from '../Subject';
 
 const planTitle: LocalField = ({ get, record }) => {
@@ -17,10 +16,7 @@ export const posts: Subject = {
       formattedCreatedAt: timeAgo('createdAt'),
       formattedRelativePublishedAt: (source) =>
         (source.get('status') === 'scheduled' ? timeUntil : timeAgo)('publishedAt')(source),
-      formattedPublishedAt: ({ get, dependOnWords }) => {
-        dependOnWords();
-        return DateUtil.formatMoment(get<number>('publishedAt') ?? null);
-      },
+      formattedPublishedAt: moment('publishedAt'),
       planTitle,
     },
     PostReply: { formattedCreatedAt: timeAgo('createdAt') },

@@ -2,6 +2,7 @@ import { gql, type NormalizedCacheObject } from '@apollo/client';
 import dayjs from 'dayjs';
 import 'dayjs/locale/ja';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DateUtil } from '../dates/DateUtil';
 import { createCache } from './createCache';
 import { hour, now } from './subjects/testing';
 
@@ -11,12 +12,13 @@ beforeEach(() => {
 
 afterEach(() => {
   vi.useRealTimers();
+  vi.unstubAllEnvs();
   dayjs.locale('en');
 });
 
-test('a ticket that is shown ends on time, and its age is told in the language of now', () => {
+test('a ticket that is shown ends on time, and times are told in the language and time zone of now', () => {
   const cache = createCache();
-  const query = gql`{ ticket { canUseTicket @client } comment { formattedCreatedAt @client } }`;
+  const query = gql`{ ticket { canUseTicket @client formattedExpiredAt @client } comment { formattedCreatedAt @client } }`;
   cache.restore({
     ROOT_QUERY: {
       __typename: 'Query',
@@ -30,8 +32,13 @@ test('a ticket that is shown ends on time, and its age is told in the language o
   vi.advanceTimersByTime(hour + 2);
   expect(show()).toMatchObject({ ticket: { canUseTicket: false }, comment: { formattedCreatedAt: '2 hours ago' } });
   dayjs.locale('ja');
-  cache.clockAndLanguage.setLanguage('ja');
+  cache.clock.move();
   expect(show()).toMatchObject({ comment: { formattedCreatedAt: '2時間前' } });
+  for (const zone of ['Asia/Tokyo', 'America/New_York']) {
+    vi.stubEnv('TZ', zone);
+    cache.clock.move();
+    expect(show()).toMatchObject({ ticket: { formattedExpiredAt: DateUtil.format(now + hour) } });
+  }
 });
 
 test('a screen that opens shows the time of now at once; what stays on display follows, what has gone costs nothing', () => {
@@ -40,7 +47,7 @@ test('a screen that opens shows the time of now at once; what stays on display f
   cache.restore({
     ROOT_QUERY: { __typename: 'Query', comment: { __typename: 'Comment', createdAt: now - hour } },
   } as unknown as NormalizedCacheObject);
-  cache.clockAndLanguage.moveClock();
+  cache.clock.move();
   const [staying, leaving] = [vi.fn(), vi.fn()];
   const watch = (callback: () => void) => cache.watch({ query, optimistic: true, immediate: true, callback });
   watch(staying);
@@ -49,7 +56,7 @@ test('a screen that opens shows the time of now at once; what stays on display f
   vi.advanceTimersByTime(hour);
   staying.mockClear();
   leaving.mockClear();
-  cache.clockAndLanguage.moveClock();
+  cache.clock.move();
   expect(cache.read({ query, optimistic: true })).toMatchObject({ comment: { formattedCreatedAt: '2 hours ago' } });
   leave();
   vi.advanceTimersByTime(10_000);
