@@ -1,5 +1,3 @@
-import { endOfNotes } from './endOfNotes';
-
 /** One letter for each byte, so that texts are found in any kind of file. */
 export const letters = new TextDecoder('latin1');
 
@@ -41,6 +39,19 @@ function positionInNotes(block: Uint8Array) {
       return { tag: short(entry), start: size > 4 ? long(entry + 8) : entry + 8, size };
     });
   return values.filter(({ tag, start, size }) => tag < mostEntries && start >= 8 && start + size <= block.length);
+}
+
+/**
+ * Where the notes end that begin at `start`. What leads beyond, in a damaged file, leads into the picture. `text` are the same
+ * bytes, a letter for each.
+ */
+function endOfNotes(bytes: Uint8Array, text: string, start: number) {
+  const [head] = /(ÿá|EXIF..)..(Exif\0\0)?$/s.exec(text.slice(Math.max(0, start - 14), start)) ?? [];
+  if (!head) return bytes.length;
+  const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.length);
+  const at = start - head.length;
+  // A JPEG tells the length of the segment, a WebP that of what follows.
+  return head.startsWith('ÿ') ? at + 2 + view.getUint16(at + 2) : at + 8 + view.getUint32(at + 4, true);
 }
 
 /** Writes zeros over each position in the bytes. False when there was none. */

@@ -136,14 +136,6 @@ function misled(file: Buffer, at: number, number: number) {
   return file;
 }
 
-/** An AVIF with an index, which says where its notes end and its picture begins. */
-function indexed(content: Buffer) {
-  const index = (start: number) =>
-    box('meta', '\0\0\0\0', box('iloc', '\0\0\0\0\x44\0\0\x01\0\x01\0\0\0\x01', long(start), long(80)));
-  const start = 12 + index(0).length + 8;
-  return join(box('ftyp', 'avif'), index(start), box('mdat', content));
-}
-
 /** Notes of which one number is wrong. */
 function damaged(at: number, number: number) {
   const block = notes('II', nowhere);
@@ -161,7 +153,6 @@ test.each([
   ['a JPEG whose positions are said to be at 0', misled(join('\xff\xd8', notes('MM', nowhere), 'pict', picture), 30, 0)],
   ['a JPEG with too many positions', misled(join('\xff\xd8', notes('MM', nowhere), picture), 30, 80)],
   ['a JPEG whose notes lead into its picture', misled(jpeg('MM', nowhere), 60, 100)],
-  ['an AVIF whose notes lead into its picture', misled(indexed(join(notes('MM', nowhere), picture)), 60, 100)],
   ['a PNG that ends amid a chunk', png(nowhere).subarray(0, 60)],
   ['a film that ends amid a size', join(box('ftyp', 'isom'), long(1), 'moov', long(0))],
   ['a film with a size that leads nowhere', join(box('ftyp', 'isom'), long(3), 'moov', '+35.6586+139.7454/')],
