@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
+import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { manifests } from '../packages/app/core/config/manifests/index.ts';
 import { findSettingFaults, readSettings } from './settings.ts';
 
@@ -26,11 +27,22 @@ const environments = ['development', 'staging', 'production'];
 
 const defaultTenant = 'velmiranoste';
 
-function findTenant({ MANIFEST }: NodeJS.ProcessEnv) {
+/** The tenant of this build. The local platform goes by it, too. */
+export function findTenant({ MANIFEST }: NodeJS.ProcessEnv = process.env) {
   const name = MANIFEST || defaultTenant;
   const tenant = manifests[name];
   if (!tenant) throw new Error(`MANIFEST "${name}" is none of: ${Object.keys(manifests).join(', ')}`);
   return tenant;
+}
+
+/** What can be built, but leads fans nowhere. */
+export function findModuleDoubts({ custom: { modules, artistTabs } }: AppManifest = findTenant()) {
+  const { store, item, prepaidPoint, thread } = modules;
+  return [
+    store && !item && 'modules: "store" without "item", so whatever is for sale opens an empty page',
+    store && !prepaidPoint && 'modules: "store" without "prepaidPoint", so fans find no way to the points that things cost',
+    artistTabs?.includes('threads') && !thread && 'artistTabs: "threads" without the module "thread", so its page is empty',
+  ].filter((doubt) => typeof doubt === 'string');
 }
 
 function faultsOf(check: () => string[]) {

@@ -6,7 +6,7 @@ import { root } from './buildInput.ts';
 /** What each room may use besides itself; the first pattern that fits a file is its room. */
 const rooms: [room: RegExp, mayUse: RegExp][] = [
   [/^ui\//, /^$/],
-  [/^platform\//, /^$/],
+  [/^platform\//, /^\.\.\/scripts\/buildInput/],
   [/^artwork\//, /^\.\.\/scripts\//],
   [/^app\/data\//, /^app\/core\/config\//],
   [/^app\/locales\//, /^$/],

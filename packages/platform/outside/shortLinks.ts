@@ -1,3 +1,4 @@
+import { findTenant } from '../../../scripts/buildInput.ts';
 import type { Call } from '../http/call.ts';
 import { followPlan } from '../http/plans.ts';
 import settings from '../settings.json' with { type: 'json' };
@@ -9,11 +10,9 @@ interface ShortLink extends Row {
 
 const shortLinks = table<ShortLink>('ShortLink');
 
-/** Link domains of the tenants' builds in each environment. */
+/** The tenant has a link domain in each environment. */
 const isKnownPrefix = (prefix: unknown) =>
-  typeof prefix === 'string' &&
-  /^https:\/\/(dev|stg)?(velmiranoste|morvel)\./.test(prefix) &&
-  prefix.endsWith(settings.dynamicLinkDomain);
+  ['', 'dev', 'stg'].some((stage) => prefix === `https://${stage}${findTenant().dynamicLinkPrefix}${settings.dynamicLinkDomain}`);
 
 interface LinkRequest {
   dynamicLinkInfo?: { domainUriPrefix?: string; link?: string };

@@ -1,8 +1,8 @@
 import { existsSync } from 'node:fs';
 import { join, resolve, sep } from 'node:path';
+import { findTenant } from '../../../scripts/buildInput.ts';
 import type { Call } from '../http/call.ts';
 import { followPlan } from '../http/plans.ts';
-import { hasSeveralArtists } from '../world/people.ts';
 import { artistThemes, tenantThemes } from '../world/themes.ts';
 import { drawPortrait } from './portrait.ts';
 import { sendFile } from './sendFile.ts';
@@ -19,10 +19,14 @@ function sendTheme(call: Call, path: string) {
   return call.send(200, 'application/json; charset=utf-8', text ?? JSON.stringify(document));
 }
 
-/** In the light build, pictures behind a text have to be bright: "X.light.jpg" takes the place of "X.jpg" if there is one. */
+/** A tenant without pictures of its own here, as a new one, shows the demo's. */
+const orDemos = (path: string) =>
+  existsSync(join(files, path)) ? path : path.replace(/^apps\/(?!common\/)[^/]+/, 'apps/velmiranoste');
+
+/** In a light build, pictures behind a text have to be bright: "X.light.jpg" takes the place of "X.jpg" if there is one. */
 function inLight(path: string) {
   const bright = path.replace(/(\.\w+)$/, '.light$1');
-  return hasSeveralArtists() && existsSync(join(files, bright)) ? bright : path;
+  return !findTenant().theme.dark && existsSync(join(files, bright)) ? bright : path;
 }
 
 /** The card service writes this brand in two ways; files whose names differ in case only would be one on many disks. */
@@ -36,7 +40,7 @@ export async function storageService(call: Call) {
   if (path.endsWith('theme.json')) return sendTheme(call, path);
   const [, person] = /^people\/([\w-]+?)(?:_normal)?\.svg$/.exec(path) ?? [];
   if (person) return call.send(200, 'image/svg+xml', drawPortrait(person), { 'Cache-Control': 'max-age=3600' });
-  const file = resolve(files, inLight(inOneSpelling(path)));
+  const file = resolve(files, inLight(orDemos(inOneSpelling(path))));
   const sent = path.startsWith('uploads/') ? sendKept(call, path.slice(8)) : file.startsWith(files + sep) && sendFile(call, file);
   if (!sent) call.send(404, 'text/plain', 'Not found');
 }

@@ -1,11 +1,11 @@
+import { findTenant } from '../../../scripts/buildInput.ts';
 import { type Account, createAccount, hashPassword } from './accounts.ts';
 import { day } from './clock.ts';
 import { linkedProvider } from './socialPeople.ts';
 import { type Row, table } from './store.ts';
 
 export const organizationId = 'org-velmiranoste-001';
-/** Whether this is the build with several artists; the others have one. */
-export const hasSeveralArtists = () => process.env.MANIFEST === 'organization';
+export const hasSeveralArtists = () => findTenant().applicationType !== 'standalone';
 
 export const demoPassword = 'demo-password-1';
 
