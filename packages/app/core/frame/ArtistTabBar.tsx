@@ -2,12 +2,12 @@ import Badge from '@mui/material/Badge';
 import { Icons } from 'morvel-ui';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
+import { useCurrentUser } from '../auth/useCurrentUser';
 import type { ArtistTab } from '../config/AppManifest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useRouter } from '../router/useRouter';
 import { ArtistFaceDocument } from './ArtistFace.generated';
 import { CurrentArtistIcon } from './CurrentArtistIcon';
-import { useCurrentArtist } from './currentArtistVar';
 import { type Tab, TabBar } from './TabBar';
 
 const { applicationType } = EnvironmentConfig;
@@ -21,23 +21,21 @@ interface ArtistTabBarProps {
 export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
   const { t } = useTranslator();
   const { router, routerPages, generatePath } = useRouter();
-  const current = useCurrentArtist();
+  const { user } = useCurrentUser();
   const artistId = router.query.artistId ?? EnvironmentConfig.artistId ?? '';
-  // A link may lead from one artist's pages to another's without passing the home.
-  const artist = !artistId || current?.id === artistId ? current : null;
 
   // "/artists/:artistId/posts" or, in builds of one artist, "/posts".
   const selected = router.pathname.split('/').filter(Boolean)[applicationType === 'standalone' ? 0 : 2];
-  // The artist's picture for the home tab. Home and community load it anyway; on the other pages the bar has to ask for it.
-  const face = useQuery(ArtistFaceDocument, {
-    variables: { artistId },
-    skip: !!artist || !artistId,
+  // The home loads it anyway; on the other pages the bar has to ask for it, unless the fan has come from there.
+  const { data } = useQuery(ArtistFaceDocument, {
+    variables: { artistId, isFan: !!user },
+    skip: !artistId,
     fetchPolicy: selected === 'home' ? 'cache-only' : 'cache-first',
   });
   // With several artists an address may name none, and there is nowhere for the tabs to lead.
   if (!artistId) return null;
 
-  const known = artist ?? face.data?.artist;
+  const artist = data?.artist;
   const params = { artistId };
   const ofArtist = (key: keyof typeof routerPages) => generatePath(routerPages[key], params);
 
@@ -45,7 +43,11 @@ export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
     home: () => ({
       name: isLive ? `${t('home')} LIVE` : t('home'),
       icon: (
-        <CurrentArtistIcon avatar={known && (known.avatar?.smallUri ?? null)} isLive={isLive} isSelected={selected === 'home'} />
+        <CurrentArtistIcon
+          avatar={artist && (artist.avatar?.smallUri ?? null)}
+          isLive={isLive}
+          isSelected={selected === 'home'}
+        />
       ),
       href: ofArtist('ArtistTop'),
     }),

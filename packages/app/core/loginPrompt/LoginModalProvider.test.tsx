@@ -1,4 +1,4 @@
-import { ApolloClient, ApolloLink } from '@apollo/client';
+import { ApolloClient, ApolloLink, gql } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
@@ -8,6 +8,7 @@ import { createCache } from '~/data/cache/createCache';
 import { initI18n } from '~/locales/i18n';
 import { toAuthUser } from '../auth/toAuthUser';
 import { AuthContext } from '../auth/useCurrentUser';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { ArtistTabBar } from '../frame/ArtistTabBar';
 import { LinkRouter } from '../router/LinkRouter';
 import { navigate } from '../router/location';
@@ -35,7 +36,7 @@ function draw(user: typeof fan | null) {
         <LinkRouter>
           <LoginModalProvider>
             <ApolloProvider client={client}>
-              <ArtistTabBar shown={['home', 'ownedItems', 'posts']} />
+              <ArtistTabBar shown={['home', 'ownedItems', 'posts', 'threads']} />
             </ApolloProvider>
           </LoginModalProvider>
         </LinkRouter>
@@ -65,4 +66,18 @@ test('others go where the tab leads, and it says where they are', async () => {
   expect(window.location.pathname).toBe('/myOwnedItems');
   expect(screen.queryByRole('dialog')).toBeNull();
   expect(document.querySelector('[aria-current]')).toBeNull();
+});
+
+test('unread mentions are counted as the last answer told them, whichever page had asked', async () => {
+  const query = gql`query AnyTab($id: ID!) { artist(id: $id) { id avatar { uri smallUri } totalUnreadMentionCount } }`;
+  const { artistId: id } = EnvironmentConfig;
+  const tell = (totalUnreadMentionCount: number) => {
+    const artist = { __typename: 'Artist', id, avatar: null, totalUnreadMentionCount };
+    client.writeQuery({ query, variables: { id }, data: { artist } });
+  };
+  tell(3);
+  draw(fan);
+  expect(tab('コミュニティ').textContent).toBe('3コミュニティ');
+  tell(1);
+  await waitFor(() => expect(tab('コミュニティ').textContent).toBe('1コミュニティ'));
 });

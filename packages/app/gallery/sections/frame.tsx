@@ -9,7 +9,6 @@ import { AppHeader } from '~/core/frame/AppHeader';
 import { ArtistTabBar } from '~/core/frame/ArtistTabBar';
 import { BackgroundImageHeader } from '~/core/frame/BackgroundImageHeader';
 import { BaseLayout } from '~/core/frame/BaseLayout';
-import { currentArtistVar } from '~/core/frame/currentArtistVar';
 import { GlobalTabBar } from '~/core/frame/GlobalTabBar';
 import { LegalFooter } from '~/core/frame/LegalFooter';
 import { PageLayout } from '~/core/frame/PageLayout';
@@ -102,13 +101,6 @@ function SideMenus() {
 const paragraphs = Array.from({ length: 6 }, (_, index) => <p key={index}>{longText}</p>);
 
 export function Section() {
-  const [artistKnown, setArtistKnown] = useState(false);
-
-  function toggleArtist() {
-    currentArtistVar(artistKnown ? null : artist(1, 'Lirel', 3));
-    setArtistKnown(!artistKnown);
-  }
-
   return (
     <InApp>
       <Example title="AppHeader" stacked>
@@ -149,9 +141,6 @@ export function Section() {
         </BackgroundImageHeader>
       </Example>
       <Example title="ArtistBottomNavigation" stacked>
-        <Button size="small" variant="text" onClick={toggleArtist}>
-          {artistKnown ? say('アーティストなし', 'Without an artist') : say('アーティストあり', 'With an artist')}
-        </Button>
         {[velmiranoste, full, organization].map(({ custom }, index) => (
           <Box key={index} sx={{ mt: 3 }}>
             <ArtistTabBar shown={custom.artistTabs ?? []} />

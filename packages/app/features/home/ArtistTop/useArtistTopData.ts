@@ -1,6 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { currentArtistVar } from '~/core/frame/currentArtistVar';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useQuery } from '~/data/client/useQuery';
 import { fanMissionTypes } from '~/features/missions/shared/fanMissionTypes';
@@ -21,7 +20,6 @@ export function useArtistTopData(artistId: string) {
     variables: { ...variables, rankingArtistId: artistId, organizationFolloweesPageInput: { limit: 30 } },
     skip: !user,
     notifyOnNetworkStatusChange,
-    onCompleted: ({ artist }) => artist && currentArtistVar(artist),
   });
   const asGuest = useQuery(ArtistTopForGuestDocument, { variables, skip: !!user, notifyOnNetworkStatusChange });
   const answer = user ? asFan : asGuest;

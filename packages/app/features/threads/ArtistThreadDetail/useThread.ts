@@ -1,6 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { currentArtistVar } from '~/core/frame/currentArtistVar';
 import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
@@ -31,7 +30,6 @@ export function useThread({ skip }: { skip: boolean }) {
     skip,
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,
-    onCompleted: ({ artistThreadChannel }) => artistThreadChannel?.artist && currentArtistVar(artistThreadChannel.artist),
   });
   const { page: comments, list } = usePages(answer, (data) => (data as Known).artistThreadChannel?.comments, {
     variables,

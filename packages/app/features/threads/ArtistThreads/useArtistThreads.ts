@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { currentArtistVar } from '~/core/frame/currentArtistVar';
 import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { useRouter } from '~/core/router/useRouter';
 import { usePagedList } from '~/core/widgets/usePagedList';
@@ -20,7 +19,6 @@ export function useArtistThreads() {
   const asFan = usePagedList(ArtistThreadsDocument, (data) => data.artistThreadChannels, {
     variables,
     skip: !user,
-    onCompleted: ({ artist }) => currentArtistVar(artist),
   });
   const asGuest = usePagedList(ArtistThreadsForGuestDocument, (data) => data.artistThreadChannels, {
     variables,
