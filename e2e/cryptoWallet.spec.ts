@@ -58,4 +58,6 @@ test('a fan makes a wallet in the application; the next one on that device links
   await expect(page.getByText('ウォレット連携が完了しました。')).toBeVisible();
   await expect(page.getByRole('button', { name: wallet.address.slice(0, 8) })).toBeVisible();
   expect(await platform.count('AuthorizeWallet')).toBe(2);
+  const sent = (await platform.operations()).findLast(({ operation }) => operation === 'AuthorizeWallet');
+  expect(sent?.variables).toMatchObject({ inputs: { publicAddress: wallet.address.toLowerCase() } });
 });

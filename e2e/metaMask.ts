@@ -19,7 +19,8 @@ export async function installMetaMask(page: Page, url: string, key: `0x${string}
       refused = undefined;
       return { error: { code: 4001, message: 'User rejected the request.' } };
     }
-    if (method === 'eth_requestAccounts' || method === 'eth_accounts') return { result: [account.address] };
+    // In small letters, as MetaMask gives it.
+    if (method === 'eth_requestAccounts' || method === 'eth_accounts') return { result: [account.address.toLowerCase()] };
     if (method === 'personal_sign')
       return { result: await account.signMessage({ message: { raw: params[0] as `0x${string}` } }) };
     if (method === 'eth_signTypedData_v4') return { result: await account.signTypedData(JSON.parse(params[1] ?? '')) };

@@ -1,6 +1,7 @@
 import type { JsonRpcSigner } from 'ethers';
-import { getMetaMaskSigner } from '~/features/wallet/shared/crypto/metaMaskSigner';
+import { requestWalletAccount, requireMetaMask } from '~/features/wallet/shared/crypto/metaMask';
 import { walletError } from '~/features/wallet/shared/crypto/walletError';
+import { getWalletSigner } from '~/features/wallet/shared/crypto/walletSigner';
 import { createForwarderContract, createItemRegistererContract, itemRegistererInterface } from './contracts';
 import { buildForwardRequest, buildForwardRequestTypedData } from './forwardRequest';
 import { type ItemVoucher, ItemVoucherSigner } from './ItemVoucherSigner';
@@ -25,7 +26,7 @@ async function signRequest(signer: JsonRpcSigner, { itemId, artistId, tokenURI }
 
 /** Makes an item one whose copies can be NFTs. The artist signs twice and pays nothing. */
 export async function registerItemVoucher(voucher: ItemVoucher) {
-  const signer = await getMetaMaskSigner();
+  const signer = await getWalletSigner(requireMetaMask(), await requestWalletAccount());
   const signed = await signRequest(signer, voucher).catch((error) => {
     throw walletError(error);
   });

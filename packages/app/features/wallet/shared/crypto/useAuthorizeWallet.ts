@@ -48,8 +48,8 @@ export function useAuthorizeWallet({ isArtist, refetch }: Pick<AccountWallet, 'i
     isDone: async ({ publicAddress }) => (await refetch())?.toLowerCase() === publicAddress.toLowerCase(),
   });
 
-  return async (cryptoWalletType: CryptoWalletType, signer: Signer) => {
-    const publicAddress = await signer.getAddress();
+  // The address goes as the wallet gives it: the library writes it in another way, and a server may compare texts.
+  return async (cryptoWalletType: CryptoWalletType, signer: Signer, publicAddress: string) => {
     await link({ publicAddress, signature: await signWalletMessage(signer, await getSignatureMessage(cryptoWalletType)) });
     // The wallet is linked, even if this fails: an error message would say the opposite.
     await refetch().catch(() => void untilAnswered(refetch));

@@ -7,7 +7,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { CryptoWalletType } from '~/data/types/schema.generated';
 import { connectInAppWallet } from './inApp/inAppWallet';
 import { useInAppWalletRegistration } from './inApp/useInAppWalletRegistration';
-import { ensureMetaMask } from './metaMask';
+import { requestWalletAccount, requireMetaMask } from './metaMask';
 import { type AccountWallet, useAuthorizeWallet } from './useAuthorizeWallet';
 
 interface ConnectWalletOptions extends AccountWallet {
@@ -23,7 +23,7 @@ interface ConnectWalletOptions extends AccountWallet {
   crashTag?: string;
 }
 
-const loadMetaMaskSigner = () => import('./metaMaskSigner');
+const loadWalletSigner = () => import('./walletSigner');
 
 /** Linking a wallet to the account, from the tap that opens the sheet. `ConnectWalletDialogs` draws what it asks. */
 export function useConnectWallet(options: ConnectWalletOptions) {
@@ -37,11 +37,11 @@ export function useConnectWallet(options: ConnectWalletOptions) {
 
   async function connectMetaMask() {
     // First of all, and in the tap: it may open a window.
-    ensureMetaMask();
-    const { getMetaMaskSigner } = await loadMetaMaskSigner();
-    const signer = await getMetaMaskSigner();
+    const account = await requestWalletAccount();
+    const { getWalletSigner } = await loadWalletSigner();
+    const signer = await getWalletSigner(requireMetaMask(), account);
     // Already linked when the sheet stayed open after the first time.
-    if (!walletAddress) await authorize(CryptoWalletType.Metamask, signer);
+    if (!walletAddress) await authorize(CryptoWalletType.Metamask, signer, account);
     showMessage(connectedText, 'success');
   }
 
@@ -79,7 +79,7 @@ export function useConnectWallet(options: ConnectWalletOptions) {
     onOpen() {
       setOpen(true);
       // Fetched while the fan chooses. A failure is told when it is needed.
-      loadMetaMaskSigner().catch(() => undefined);
+      loadWalletSigner().catch(() => undefined);
     },
     sheet: { open, connecting, onClose: () => setOpen(false), onConnectWallet },
     confirmation: {

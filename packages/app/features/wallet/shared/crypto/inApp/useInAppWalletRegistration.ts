@@ -28,7 +28,7 @@ export function useInAppWalletRegistration(wallet: AccountWallet) {
     try {
       const signer = await getInAppWalletSigner(user.uid);
       if (signer) {
-        await authorize(CryptoWalletType.Web3auth, signer);
+        await authorize(CryptoWalletType.Web3auth, signer, signer.address);
         showMessage(t('walletCreated'), 'success');
       }
     } catch (error) {
