@@ -31,7 +31,7 @@ export function GachaTicketPurchaseDrawer({ open, plans, picture, purse, sale }:
       </Typography>
       <Stack direction="row" spacing={3} sx={{ alignItems: 'center', my: 4 }}>
         <TicketCountBadge ticket={purse.tickets ?? 0} src={picture} />
-        <PointDisplay point={purse.formattedBalance || 0} />
+        <PointDisplay point={purse.formattedBalance} />
         <GetPointsButton size="small" onClick={() => sale.onGetPoints('bottomsheet')} sx={{ '&&': { ml: 'auto' } }}>
           {t('buyPoints')}
         </GetPointsButton>

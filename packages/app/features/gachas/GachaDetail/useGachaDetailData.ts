@@ -68,7 +68,7 @@ export function useGachaDetailData(pollInterval: number) {
         isKnown: !user || isPriceKnown,
         /** Undefined until the server has told it once. */
         balance: asFan.data && (prepaidPointBalance?.balance ?? 0),
-        formattedBalance: prepaidPointBalance?.formattedPrepaidPointBarance ?? '',
+        formattedBalance: prepaidPointBalance?.formattedPrepaidPointBarance ?? '0',
         prepaidPointId: prepaidPointBalance?.prepaidPointId ?? '',
         tickets: asFan.data && (viewer?.gachaTicket?.available ?? 0),
       },

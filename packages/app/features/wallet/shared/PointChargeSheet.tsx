@@ -34,12 +34,19 @@ export function PointChargeSheet(props: PointChargeSheetProps) {
 
   return (
     <>
-      <BottomSheet name={t('pointCharge')} open={open} onClose={close} breakpoints={[0, 0.6, 0.9, 1]} initialBreakpoint={0.6}>
-        <Stack sx={{ position: 'relative', alignItems: 'center', px: 5, pt: 4 }}>
+      <BottomSheet
+        name={t('pointCharge')}
+        open={open}
+        onClose={close}
+        breakpoints={[0, 0.6, 0.9, 1]}
+        initialBreakpoint={0.6}
+        handle
+      >
+        <Stack sx={{ position: 'relative', alignItems: 'center', px: 5, pt: 6 }}>
           <Typography variant="h5" component="h2">
             {t('pointCharge')}
           </Typography>
-          <Box sx={{ position: 'absolute', top: 12, right: 16 }}>
+          <Box sx={{ position: 'absolute', top: 20, right: 16 }}>
             <IconButton.Close size="small" onClick={close} />
           </Box>
           <Typography variant="caption" sx={{ mt: 4 }}>
