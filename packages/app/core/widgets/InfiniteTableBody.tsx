@@ -47,8 +47,8 @@ export function InfiniteTableBody(props: InfiniteTableBodyProps) {
       ))}
       {(loading || hasNextPage || again) && (
         <TableRow ref={endRef}>
-          <TableCell colSpan={colSpan} sx={{ border: 0, ...(!loading && !again && { p: 0 }) }}>
-            <Stack sx={{ alignItems: 'center' }}>{again ? <LoadAgain onLoad={again} /> : loading && <LoadingImage />}</Stack>
+          <TableCell colSpan={colSpan} sx={{ border: 0 }}>
+            <Stack sx={{ alignItems: 'center' }}>{again ? <LoadAgain onLoad={again} /> : <LoadingImage />}</Stack>
           </TableCell>
         </TableRow>
       )}

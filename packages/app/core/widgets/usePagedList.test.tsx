@@ -147,7 +147,11 @@ test('another list that the fan chooses on the screen is asked for, whatever is 
   expect((await nextRequest()).cursor).toBe('d');
 });
 
-test.each(['chooses another list', 'loads it anew'])('however often a fan %s, further pages come', async (deed) => {
+test.each([
+  ['chooses another list', 'b'],
+  ['loads it anew', 'b'],
+  ['loads anew one whose last page is empty', ''],
+])('however often a fan %s, further pages come', async (deed, rows) => {
   const { result, rerender } = renderHook(
     (status: number) => usePagedList(requestsQuery, ({ list }) => list, { variables: { status: [`${status}`] } }),
     { wrapper, initialProps: 0 },
@@ -160,7 +164,7 @@ test.each(['chooses another list', 'loads it anew'])('however often a fan %s, fu
     act(() => void result.current.list.onFetchMore());
     const further = await nextRequest();
     expect(further.cursor).toBe('a');
-    further.answer({ list: page('b', false).userItemOrders });
+    further.answer({ list: page(rows, false).userItemOrders });
     await waitFor(() => expect(result.current.list.hasNextPage).toBe(false));
   }
 });

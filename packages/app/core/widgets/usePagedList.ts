@@ -48,9 +48,9 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
   const page = data && readPage(data);
   const { endCursor: cursor, hasNextPage } = page?.pageInfo ?? {};
 
-  /** How many pages have come since another row did, or another list. */
+  /** How many pages have come since another row did, another list, or the same one anew after its end. */
   const hollow = useRef(0);
-  const shown = JSON.stringify([variables, page?.edges?.length]);
+  const shown = JSON.stringify([variables, page?.edges?.length, hasNextPage]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: counts from each change
   useEffect(() => void (hollow.current = 0), [shown]);
 
