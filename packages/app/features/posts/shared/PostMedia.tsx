@@ -37,7 +37,7 @@ export function PostMedia({ post, look, isConsole, Pictures, sx }: PostMediaBloc
         </Box>
       </WhenNear>
     ),
-    picture: () => <SinglePicture post={post} />,
+    picture: () => <SinglePicture post={post} isWhole={!isInList} />,
     pictures: () => Pictures && <Pictures post={post} />,
     withheld: () => null,
   };
@@ -50,14 +50,14 @@ export function PostMedia({ post, look, isConsole, Pictures, sx }: PostMediaBloc
   );
 }
 
-const SinglePicture = ({ post: { resources, resource, content } }: { post: PostBoxFragment }) => (
+const SinglePicture = ({ post: { resources, resource, content }, isWhole }: { post: PostBoxFragment; isWhole: boolean }) => (
   <Box
     component="img"
     src={resources?.[0]?.uri ?? resource?.uri ?? undefined}
     alt={content ?? ''}
     loading="lazy"
     decoding="async"
-    sx={{ display: 'block', width: '100%', height: '100%', objectFit: 'cover' }}
+    sx={{ display: 'block', width: '100%', height: '100%', objectFit: isWhole ? 'contain' : 'cover' }}
   />
 );
 
