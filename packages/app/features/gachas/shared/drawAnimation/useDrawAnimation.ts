@@ -36,7 +36,7 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
   const apngFullScreenRef = useRef<HTMLCanvasElement>(null);
   const [apngAnimationPlaying, setApngAnimationPlaying] = useState(false);
   const { onScreen, isOnScreen } = useOnScreen();
-  const addresses = filmAddresses(films).join(' ');
+  const addresses = filmAddresses(films).join('\n');
 
   useEffect(prepareApngPlayer, []);
 
@@ -50,7 +50,7 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
   // The video elements are new once the canvas has given the screen back.
   useEffect(() => {
     if (apngAnimationPlaying) return;
-    const urls = addresses.split(' ');
+    const urls = addresses.split('\n');
     videoFullscreenRefs.forEach((ref, index) => ref.current?.init({ url: urls[index] }));
     return () => videoFullscreenRefs.forEach((ref) => ref.current?.pauseVideo());
   }, [addresses, apngAnimationPlaying, videoFullscreenRefs]);
