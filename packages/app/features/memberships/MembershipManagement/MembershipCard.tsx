@@ -25,10 +25,9 @@ const { applicationType } = EnvironmentConfig;
 export function MembershipCard({ membership, onStop }: MembershipCardProps) {
   const { t } = useTranslator('membership');
   const { routerPages, generatePath } = useRouter();
-  const { artist, subscription, cancelAtPeriodEnd, type, iapSubscription } = membership;
-  const artistId = membership.artistId ?? '';
+  const { artistId, artist, subscription, cancelAtPeriodEnd, type, iapSubscription } = membership;
   // A build for one artist has no pages of others.
-  const hasPage = applicationType !== 'standalone' || artistId === EnvironmentConfig.artistId;
+  const hasPage = artistId && (applicationType !== 'standalone' || artistId === EnvironmentConfig.artistId);
   const isRunning = (membership.expiredAt ?? 0) > DateUtil.nowUnixMilliseconds();
   const count = membership.continueMonth ?? 0;
   const stem = cancelAtPeriodEnd ? 'period' : 'autoUpdate';
