@@ -74,11 +74,11 @@ export function useConsoleLiveDetail() {
       toggleComment: broadcast.toggleComment,
       onStopStream: () => endStream(liveStreamId),
       onShare() {
-        const names = { displayName: artist?.displayName };
+        const { displayName, avatar } = artist ?? {};
         return share({
-          title: t('ogpTitle', names),
-          description: t('ogpDescription', names),
-          imageUrl: artist?.avatar?.uri ?? '',
+          title: displayName ? t('ogpTitle', { displayName }) : t('metaTitle'),
+          description: displayName ? t('ogpDescription', { displayName }) : t('metaDescription'),
+          imageUrl: avatar?.uri ?? '',
         });
       },
     },

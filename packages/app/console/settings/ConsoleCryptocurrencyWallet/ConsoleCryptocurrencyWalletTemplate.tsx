@@ -1,3 +1,4 @@
+import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ConnectWalletDialogs } from '~/features/wallet/shared/crypto/ConnectWalletDialogs';
 import { WalletConnectCard, WalletCryptoCard } from '~/features/wallet/shared/crypto/WalletCard';
@@ -9,9 +10,14 @@ import { useConsoleCryptocurrencyWallet } from './useConsoleCryptocurrencyWallet
 /** The wallet with which the artist signs for NFTs. */
 export function ConsoleCryptocurrencyWalletTemplate({ state }: ViewProps<typeof useConsoleCryptocurrencyWallet>) {
   const { t } = useTranslator('wallet');
+  const { routerPages } = useRouter();
   const { loading, failure, cryptoWallet, connectWallet } = state;
   return (
-    <ConsoleScreenLayout page="ConsoleCryptocurrencyWallet" failure={failure} header={{ title: t('connectWallet') }}>
+    <ConsoleScreenLayout
+      page="ConsoleCryptocurrencyWallet"
+      failure={failure}
+      header={{ title: t('connectWallet'), defaultBackPage: routerPages.ConsoleAccountSetting }}
+    >
       {loading ? (
         <WalletCardSkeleton />
       ) : cryptoWallet.walletAddress ? (
