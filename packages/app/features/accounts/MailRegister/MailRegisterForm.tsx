@@ -14,7 +14,7 @@ export function MailRegisterForm({ onSubmit }: { onSubmit: (values: { email: str
   const { showError } = useMessage();
   const form = useSchemaForm({
     schema: (joi) => ({
-      email: joi.string().pattern(validationPatterns.email).label(translateLabel('mailRegister.email')),
+      email: joi.string().trim().pattern(validationPatterns.email).label(translateLabel('mailRegister.email')),
     }),
     defaultValues: { email: '' },
   });
