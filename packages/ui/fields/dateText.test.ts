@@ -1,12 +1,13 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/ja';
-import { afterEach, describe, expect, test } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
 import { parseDateMask, readDate } from './dateText';
 import { maskText } from './mask';
 
 const moment = 'YYYY/MM/DD hh:mm a';
 
 afterEach(() => {
+  vi.unstubAllEnvs();
   dayjs.locale('en');
 });
 
@@ -33,11 +34,17 @@ test.each([
   ['a month too many', '2023/13/01', 'YYYY/MM/DD', undefined],
   ['no half of the day', '2023/04/01 01:00 xx', moment, undefined],
   ['an hour too many', '2023/04/01 13:00 pm', moment, undefined],
+  ['an hour that ends the day', '2023/04/01 24:00', 'YYYY/MM/DD HH:mm', undefined],
   ['a day half typed', '2023/04/1\u2000', 'YYYY/MM/DD', undefined],
   ['half typed', '2023/04/\u2000\u2000', 'YYYY/MM/DD', undefined],
   ['nothing', '', 'YYYY/MM/DD', undefined],
 ])('%s', (_, text, format, expected) => {
   expect(readDate(text, format)?.format('YYYY-MM-DD HH:mm')).toBe(expected);
+});
+
+test('a day that begins at one, since clocks go forward at midnight, can be typed', () => {
+  vi.stubEnv('TZ', 'America/Santiago');
+  expect(readDate('2023/09/03', 'YYYY/MM/DD')?.format('YYYY/MM/DD')).toBe('2023/09/03');
 });
 
 test('the mask takes the marker of either language', () => {

@@ -39,7 +39,7 @@ export function readDate(text: string, format: string): Dayjs | null {
 
   const date = dayjs(new Date(year, month - 1, day, hour, minute));
   // The 31st of April would become the 1st of May.
-  const isReal = date.month() === month - 1 && date.date() === day && date.hour() === hour && minute < 60;
+  const isReal = date.month() === month - 1 && date.date() === day && minute < 60;
   return isReal ? date : null;
 }
 
