@@ -1,4 +1,5 @@
 import { type CSSProperties, type SyntheticEvent, useEffect, useEffectEvent } from 'react';
+import { noPoster } from './noPoster';
 import type { PlainMediaPlayer } from './usePlainMediaPlayer';
 
 interface PlainMediaProps {
@@ -42,6 +43,7 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
       src={uri || undefined}
       preload="metadata"
       playsInline
+      poster={noPoster}
       controlsList="nodownload"
       style={style}
       onDurationChange={({ currentTarget }) => state.handleDuration(currentTarget.duration)}

@@ -1,5 +1,6 @@
 import { requestAccessToken } from '../auth/getAccessToken';
 import { chooseSource, type DRMSource } from './drmSources';
+import { noPoster } from './noPoster';
 import { playMedia } from './playMedia';
 
 type Library = typeof import('shaka-player/dist/shaka-player.dash.js').default;
@@ -24,6 +25,7 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
   const { src, type, licences } = chooseSource(source);
   const media = document.createElement('video');
   media.playsInline = true;
+  if (noPoster) media.poster = noPoster;
   media.style.cssText = 'display: block; width: 100%; height: 100%;';
   container.append(media);
 

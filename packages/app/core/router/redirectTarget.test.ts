@@ -1,13 +1,17 @@
 // @vitest-environment jsdom
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { safeRedirectTarget, toOwnPath } from './redirectTarget';
+
+vi.mock('../links/publicOrigin', () => ({ publicOrigin: 'https://fans.example' }));
 
 test.each([
   ['/posts/p1?tab=a&b=%2F', '/posts/p1?tab=a&b=%2F'],
   [`${window.location.origin}/wallet`, '/wallet'],
+  ['https://fans.example/wallet', '/wallet'],
   ['', null],
   [null, null],
   ['https://evil.example/home', null],
+  ['https://fans.example.evil.example/home', null],
   ['//evil.example/home', null],
   ['/\t/evil.example/home', null],
   ['/\\evil.example/home', null],

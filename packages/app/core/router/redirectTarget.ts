@@ -1,15 +1,17 @@
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { parseAddress } from '../links/parseAddress';
+import { publicOrigin } from '../links/publicOrigin';
 import { getFanRoutes, matchRoute } from './routeSet';
+
+/** A phone's shell has an origin of its own, but its pages are linked to by the one that people know. */
+const isOwn = ({ protocol, host }: URL) =>
+  [window.location, parseAddress(publicOrigin)].some((own) => own?.protocol === protocol && own.host === host);
 
 /** Path and query of an address that stays in the application; null for anything else. */
 export function toOwnPath(address: string | null | undefined): string | null {
   const url = address ? parseAddress(address, window.location.origin) : null;
-  if (!url) return null;
-  const { protocol, host, pathname, search } = url;
-  const stays = protocol === window.location.protocol && host === window.location.host;
   // A path that begins with two slashes would name another host once it is pushed.
-  return stays && /^\/(?!\/)/.test(pathname) ? pathname + search : null;
+  return url && isOwn(url) && /^\/(?!\/)/.test(url.pathname) ? url.pathname + url.search : null;
 }
 
 /** "/" is one of them: it leads to the welcome screen. */
