@@ -14,7 +14,9 @@ process.chdir(`${import.meta.dirname}/..`);
 
 const isInstalled = () => {
   const record = 'node_modules/.package-lock.json';
-  return existsSync(record) && statSync(record).mtimeMs >= statSync('package-lock.json').mtimeMs;
+  const { mtimeMs: changedAt } = statSync('package-lock.json');
+  // Some copies have a time still to come, which tells nothing.
+  return existsSync(record) && (changedAt > Date.now() || statSync(record).mtimeMs >= changedAt);
 };
 
 let stop = () => process.exit(1);
@@ -57,15 +59,16 @@ async function install() {
     rmSync(lock, { force: true });
     process.exit(1);
   };
-  await new Promise((done) => npm.on('exit', done));
+  const code = await new Promise((done) => npm.on('exit', done));
   clearInterval(renewal);
+  return code === 0;
 }
 
 if (!isInstalled()) {
   await waitForTurn();
-  if (!isInstalled()) await install();
+  const isDone = isInstalled() || (await install());
   rmSync(lock, { force: true });
-  if (!isInstalled()) {
+  if (!isDone) {
     console.error('The packages could not be installed. Is this machine online? The first start needs it.');
     process.exit(1);
   }
