@@ -1,3 +1,4 @@
+import { makeVar } from '@apollo/client';
 import { liveChannelClient, liveVideoContainerId, openVideoService } from '~/features/live/shared/channel/liveChannelClient';
 import type { FacingMode, VideoClient } from '~/features/live/shared/channel/VideoService';
 
@@ -5,14 +6,8 @@ import type { FacingMode, VideoClient } from '~/features/live/shared/channel/Vid
 type Device = 'microphone' | FacingMode;
 
 /** The open devices; once the artist is in a channel, they are on air. */
-const atRest = { playingAudio: false, playingVideo: false, facingMode: 'user' as FacingMode };
-let state = atRest;
-const listeners = new Set<() => void>();
-
-function change(changes: Partial<typeof atRest>) {
-  state = { ...state, ...changes };
-  listeners.forEach((listener) => listener());
-}
+const state = makeVar({ playingAudio: false, playingVideo: false, facingMode: 'user' as FacingMode });
+const change = (changes: Partial<ReturnType<typeof state>>) => state({ ...state(), ...changes });
 
 /** The channel that the open devices send to. */
 let channel: VideoClient | undefined;
@@ -125,19 +120,13 @@ function close() {
 
 /** The artist's microphone and camera. They have this one owner, whichever screen is open. */
 export const liveDevices = {
-  read: () => state,
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  state,
 
   /** Counts what is still opening. */
   readWanted: () => ({
     showVideo: picture.readWanted() !== undefined,
     playAudio: sound.readWanted() !== undefined,
-    facingMode: picture.readWanted() ?? state.facingMode,
+    facingMode: picture.readWanted() ?? state().facingMode,
   }),
 
   /** Opens what a screen begins with: both, or neither when one is refused. What was tapped before stays on. */

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { useReactiveVar } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { enterChannel, openVideoService, type Stay } from '~/features/live/shared/channel/liveChannelClient';
 import type { FacingMode } from '~/features/live/shared/channel/VideoService';
@@ -19,7 +20,7 @@ export function useLiveBroadcasterChannel() {
   const { onScreen } = useOnScreen();
   const isHere = useRef(false);
   const stay = useRef<Stay>(null);
-  const { playingVideo, playingAudio, facingMode } = useSyncExternalStore(liveDevices.subscribe, liveDevices.read);
+  const { playingVideo, playingAudio, facingMode } = useReactiveVar(liveDevices.state);
   const [tokenExpired, setTokenExpired] = useState(false);
 
   async function prepareChannel(showVideo = true, playAudio = true, facing: FacingMode = 'user') {

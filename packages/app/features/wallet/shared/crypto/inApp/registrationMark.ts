@@ -1,5 +1,6 @@
+import { makeVar } from '@apollo/client';
+
 const storageName = 'inAppWalletFor';
-const listeners = new Set<() => void>();
 
 function read() {
   try {
@@ -9,26 +10,13 @@ function read() {
   }
 }
 
-let shown = read();
-
-/*
+/**
  * Says who has just made a wallet in the application, and wants it linked. The service's session alone doesn't: it may
  * be that of the fan who held the phone before. The mark outlives the way to the service's page and back, in this tab.
  */
+export const shownMark = makeVar(read());
 
 export const nameMark = (userId: string, isArtist = false) => `${isArtist ? 'artist' : 'fan'} ${userId}`;
-
-export const getMark = () => shown;
-
-export function subscribeToMark(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-function show(mark: string | null) {
-  shown = mark;
-  for (const listener of listeners) listener();
-}
 
 /** Stored before the page leaves for the service. Not shown to the screens yet, since there is no wallet to link. */
 export function leaveMark(mark: string) {
@@ -40,7 +28,7 @@ export function leaveMark(mark: string) {
 }
 
 /** To be called once the wallet is there: the screens then link it. */
-export const showMark = () => show(read());
+export const showMark = () => shownMark(read());
 
 export function removeMark() {
   try {
@@ -48,5 +36,5 @@ export function removeMark() {
   } catch {
     // There was none.
   }
-  show(null);
+  shownMark(null);
 }

@@ -8,7 +8,7 @@ import { createGraphqlClient } from '~/data/client/createGraphqlClient';
 import { initI18n } from '~/locales/i18n';
 import { alreadyConnected, type MakeInAppWalletService } from './InAppWalletService';
 import { connectInAppWallet } from './inAppWallet';
-import { getMark, leaveMark, nameMark, removeMark, showMark } from './registrationMark';
+import { leaveMark, nameMark, removeMark, showMark, shownMark } from './registrationMark';
 import { useInAppWalletRegistration } from './useInAppWalletRegistration';
 
 const address = '0xe239cdc5fbe977a8a141B72194D3CF8c41bC5BC6';
@@ -113,7 +113,7 @@ test.each([
   showMark();
   open(wallet);
   await waitFor(() => expect(showMessage).toHaveBeenCalledTimes(operations.length ? 1 : 0));
-  await waitFor(() => expect(getMark()).toBe(markLeft));
+  await waitFor(() => expect(shownMark()).toBe(markLeft));
   expect(sent).toEqual(operations);
   expect(showError).not.toHaveBeenCalled();
 });
@@ -127,7 +127,7 @@ test.each([
   leaveMark(nameMark('me'));
   showMark();
   open();
-  await waitFor(() => expect(getMark()).toBeNull());
+  await waitFor(() => expect(shownMark()).toBeNull());
   expect(showError).toHaveBeenCalledTimes(told);
 });
 
@@ -139,7 +139,7 @@ test('who refuses to sign is asked again only after another tap', async () => {
   const { rerender } = open();
   await waitFor(() => expect(showError).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ code: 4001 })));
   rerender();
-  expect(getMark()).toBeNull();
+  expect(shownMark()).toBeNull();
 
   held.signature = async () => '0x12';
   await act(() => connectInAppWallet('token', { userId: 'me' }));

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useReactiveVar } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { hasWalletAnswer } from '~/core/router/addressSecrets';
@@ -6,7 +7,7 @@ import { CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { type AccountWallet, useAuthorizeWallet } from '../useAuthorizeWallet';
 import { getInAppWalletSigner, initInAppWallet } from './inAppWallet';
-import { getMark, nameMark, removeMark, subscribeToMark } from './registrationMark';
+import { nameMark, removeMark, shownMark } from './registrationMark';
 
 /** One at a time, whichever screen began it. */
 let isRegistering = false;
@@ -18,7 +19,7 @@ export function useInAppWalletRegistration(wallet: AccountWallet) {
   const { showError, showMessage } = useMessage();
   const { t } = useTranslator('wallet');
   const authorize = useAuthorizeWallet(wallet);
-  const mark = useSyncExternalStore(subscribeToMark, getMark);
+  const mark = useReactiveVar(shownMark);
   const isOwn = !!user && mark === nameMark(user.uid, isArtist);
   const web3authWalletLoading = isOwn && !loading && !walletAddress;
 
