@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { whyMissing } from '~/core/frame/whyMissing';
+import { useLeaveAfter } from '~/core/router/useLeaveAfter';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
@@ -21,18 +21,17 @@ export function useConsoleCollectionDetail() {
   const { collectionId: id = '' } = router.query;
   const { t } = useTranslator('consoleCollectionDetail');
   const remove = useDeleteCollection();
-  /** Keeps the collection on display after its deletion, until the next screen can be drawn. */
-  const [removed, setRemoved] = useState<ConsoleCollection>();
+  const { last, leaveAfter } = useLeaveAfter<ConsoleCollection>();
 
   const answer = useQuery(ConsoleCollectionDetailDocument, {
     variables: { id },
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,
-    skip: !!removed,
+    skip: !!last,
   });
   const known = (answer.data as { collection?: ConsoleCollection | null } | undefined)?.collection;
   // The cache may know no more than the id, from an item of the collection. Then the screen waits.
-  const collection = removed ?? (known?.title !== undefined && known.status !== undefined ? known : undefined);
+  const collection = last ?? (known?.title !== undefined && known.status !== undefined ? known : undefined);
   const { list } = usePages(answer, () => collection?.collectionItems, { variables: { id } });
   const { onAddItem, addingItem } = useAddItem({ id, isNft: !!collection?.nft });
   const wallet = collection?.artist?.cryptoWallet;
@@ -59,16 +58,7 @@ export function useConsoleCollectionDetail() {
     },
     actions: {
       onAddItem,
-      async onRemove() {
-        setRemoved(collection);
-        try {
-          await remove(id);
-        } catch (error) {
-          setRemoved(undefined);
-          throw error;
-        }
-        router.goBack(routerPages.ConsoleCollections);
-      },
+      onRemove: () => leaveAfter(remove(id), collection, routerPages.ConsoleCollections),
     },
   };
 }

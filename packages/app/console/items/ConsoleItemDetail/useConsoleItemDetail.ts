@@ -1,7 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
-import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { whyMissing } from '~/core/frame/whyMissing';
+import { useLeaveAfter } from '~/core/router/useLeaveAfter';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useMutation } from '~/data/client/useMutation';
@@ -24,39 +24,29 @@ export function useConsoleItemDetail() {
   const { itemId: id = '' } = router.query;
   const { onRemove, ...toggles } = useItemOperations();
   const [updateCustomProfile] = useMutation(UpdateCustomProfileDocument);
-  /** Keeps the item on display after its deletion, until the next screen can be drawn. */
-  const [removed, setRemoved] = useState<ConsoleItem>();
+  const { last, leaveAfter } = useLeaveAfter<ConsoleItem>();
 
   const answer = useQuery(ConsoleItemDetailDocument, {
     variables: { id },
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,
-    skip: !!removed,
+    skip: !!last,
   });
   const known = (answer.data as { item?: ConsoleItem | null } | undefined)?.item;
-  const item = removed ?? (known && shownFirst.every((field) => known[field] !== undefined) ? known : undefined);
+  const item = last ?? (known && shownFirst.every((field) => known[field] !== undefined) ? known : undefined);
   const { list } = usePages(answer, () => known?.serials, { variables: { id } });
 
   return {
     state: {
       artistId: user?.uid ?? '',
       item,
-      loading: !item || !!removed,
+      loading: !item || !!last,
       failure: whyMissing(answer, item),
       serialList: { ...list, loading: list.loading || answer.networkStatus === NetworkStatus.fetchMore },
     },
     actions: {
       ...toggles,
-      async onRemove() {
-        setRemoved(item);
-        try {
-          await onRemove(id);
-        } catch (error) {
-          setRemoved(undefined);
-          throw error;
-        }
-        router.goBack(routerPages.ConsoleItems);
-      },
+      onRemove: () => leaveAfter(onRemove(id), item, routerPages.ConsoleItems),
       onSettingAvatar: () => updateCustomProfile({ variables: { updateCustomProfileInputs: { avatarItemId: id } } }),
     },
   };

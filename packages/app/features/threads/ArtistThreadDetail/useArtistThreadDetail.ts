@@ -1,34 +1,22 @@
-import { useState } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
-import { useRouter } from '~/core/router/useRouter';
+import { useLeaveAfter } from '~/core/router/useLeaveAfter';
 import { useBlockUser } from '~/features/comments/shared/useBlockUser';
 import { useArchiveThread } from './useArchiveThread';
 import { useThread } from './useThread';
 
 export function useArtistThreadDetail() {
-  const { router } = useRouter();
   const { showError } = useMessage();
-  /**
-   * What the screen shows from the moment the fan deletes the thread or blocks its author: the cache drops the thread
-   * at once.
-   */
-  const [last, setLast] = useState<ReturnType<typeof useThread>['state']>();
+  const { last, leaveAfter } = useLeaveAfter<ReturnType<typeof useThread>['state']>();
   const { state, actions, readAnew } = useThread({ skip: !!last });
   const { threadId, thread } = state;
   const block = useBlockUser();
   const archive = useArchiveThread(async () => (await readAnew()) !== null);
 
-  async function leaveWith(act: Promise<unknown>) {
-    setLast(state);
-    try {
-      await act;
-    } catch (error) {
-      setLast(undefined);
+  const leaveWith = (act: Promise<unknown>) =>
+    leaveAfter(act, state, state.defaultBackPage).catch((error: unknown) => {
       showError(error);
       throw error;
-    }
-    router.goBack(state.defaultBackPage);
-  }
+    });
   const onBlockAuthor = (userId: string) => leaveWith(block(userId));
 
   return {
