@@ -43,8 +43,8 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
   const rollGachaGachaId = gacha?.id ?? '';
   // Who leaves this screen after the answer comes to the result, or doesn't want it. Who loads the page anew during the film has
   // missed it, and the next draw brings it.
-  const endPayment = useRef<() => void>(undefined);
-  useEffect(() => (onScreen ? () => endPayment.current?.() : undefined), [onScreen]);
+  const endDraw = useRef<() => void>(undefined);
+  useEffect(() => (onScreen ? () => endDraw.current?.() : undefined), [onScreen]);
   const [pay, isWaiting] = usePayment({
     about: `gacha ${rollGachaGachaId}`,
     async pay({ count }: { count: DrawCount }, requestId, rollType: GachaRollType) {
@@ -55,7 +55,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     },
     holdings: { query: PurseDocument, variables: { gachaTicketId } },
     whenTold(end) {
-      endPayment.current = end;
+      endDraw.current = end;
     },
   });
   const prepareResult = usePrepareResult();
