@@ -1,4 +1,5 @@
 import type { ApolloCache, FieldFunctionOptions, Reference, StoreObject } from '@apollo/client';
+import { OrderBy } from '../types/schema.generated';
 import { isSameNode, parseStoreFieldArgs, type StoredEdge, type StoredPage } from './cursorPagination';
 import type { Target } from './localFields';
 
@@ -117,6 +118,9 @@ export class Change<Arguments = unknown> {
 /** For mutations whose `id` names the record that is gone. */
 export const removeRecord = (type: string) => (change: Change<{ id?: string }>) =>
   change.remove(change.record(type, change.args.id));
+
+/** Whether a list begins with the newest. */
+export const startsNew = ({ orderBy }: Record<string, unknown>) => orderBy !== OrderBy.Asc;
 
 /** Whether a list without this filter, or with this value of it, shows a record. */
 export const shows = (filter: unknown, value: unknown) => filter === undefined || ([filter] as unknown[]).flat().includes(value);

@@ -1,6 +1,6 @@
 import type { Reference } from '@apollo/client';
-import { type CollectionPublishState, CollectionStatus, OrderBy } from '../../types/schema.generated';
-import { type Change, root } from '../Change';
+import { type CollectionPublishState, CollectionStatus } from '../../types/schema.generated';
+import { type Change, root, startsNew } from '../Change';
 import { isSameNode } from '../cursorPagination';
 import { date, dateAndTime, type Target } from '../localFields';
 import type { Subject } from '../Subject';
@@ -43,8 +43,7 @@ export const collections: Subject = {
     },
   },
   merges: {
-    createCollection: (change: Change) =>
-      change.putFirst(root, 'artistCollections', change.result, { isMeant: ({ orderBy }) => orderBy !== OrderBy.Asc }),
+    createCollection: (change: Change) => change.putFirst(root, 'artistCollections', change.result, { isMeant: startsNew }),
     addItemToCollection: (change: Change<Place>) => {
       const collection = change.record('Collection', change.args.collectionId);
       const item = change.record('Item', change.args.itemId);

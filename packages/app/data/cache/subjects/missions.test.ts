@@ -1,4 +1,4 @@
-import { now, testFields } from './testing';
+import { list, nodes, now, record, root, showing, testFields, testMerges } from './testing';
 
 testFields([
   ['Mission', 'label', { expiredAt: null }, 'new'],
@@ -6,3 +6,19 @@ testFields([
   ['Mission', 'label', { expiredAt: now - 1 }, 'expired'],
   ['Mission', 'label', { expiredAt: now - 1, isAccomplished: true }, 'clear'],
 ]);
+
+testMerges({
+  'a new mission leads the list that begins with the newest': {
+    start: {
+      ...root({
+        'artistMissions:{"orderBy":"desc"}': list('Mission:a'),
+        'artistMissions:{"orderBy":"asc"}': list('Mission:a'),
+      }),
+      ...record('Mission:a'),
+    },
+    mutation: 'createMission(inputs: {}) { id }',
+    answer: { __typename: 'Mission', id: 'new' },
+    query: `{ newest: artistMissions(orderBy: desc) ${nodes} oldest: artistMissions(orderBy: asc) ${nodes} }`,
+    shows: { newest: showing('new', 'a'), oldest: showing('a') },
+  },
+});

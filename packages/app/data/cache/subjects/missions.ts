@@ -1,5 +1,5 @@
 import type { MissionLabel } from '../../types/schema.generated';
-import { type Change, removeRecord, root } from '../Change';
+import { type Change, removeRecord, root, startsNew } from '../Change';
 import { dateAndTime } from '../localFields';
 import type { Subject } from '../Subject';
 
@@ -18,7 +18,7 @@ export const missions: Subject = {
     UserStepMission: { label: ({ get }): MissionLabel => (get('isAccomplished') ? 'clear' : 'new') },
   },
   merges: {
-    createMission: (change: Change) => change.putFirst(root, 'artistMissions'),
+    createMission: (change: Change) => change.putFirst(root, 'artistMissions', change.result, { isMeant: startsNew }),
     deleteMission: removeRecord('Mission'),
   },
 };
