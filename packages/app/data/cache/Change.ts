@@ -45,6 +45,12 @@ export class Change<Arguments = unknown> {
     return id ? this.options.toReference({ __typename: type, id }) : undefined;
   }
 
+  /** All cached records of these types. */
+  records(types: readonly string[]) {
+    const ids = Object.keys(this.cache.extract() as object);
+    return ids.filter((id) => types.includes(id.split(':')[0] ?? '')).map((id): Reference => ({ __ref: id }));
+  }
+
   /** The record that such an object stands for; it is made if the cache has none. */
   keep(object: StoreObject) {
     return this.options.toReference(object, true);

@@ -71,4 +71,20 @@ testMerges({
     }`,
     shows: { all: showing('b'), questions: showing() },
   },
+  'what a blocked fan has said is gone from every list, but not from a trade between the two': {
+    start: {
+      ...root({ ...viewer, item: ref('Item:i'), post: ref('Post:p'), trade: ref('TradeNegotiation:t') }),
+      ...record('User:me'),
+      ...record('Item:i', { comments: list('Comment:a', 'Comment:b') }),
+      ...record('Post:p', { replies: list('PostReply:a') }),
+      ...record('TradeNegotiation:t', { comments: list('Comment:a') }),
+      ...record('Comment:a', { commenter: ref('User:ann') }),
+      ...record('Comment:b', { commenter: ref('User:bob') }),
+      ...record('PostReply:a', { responder: ref('User:ann') }),
+    },
+    mutation: 'blockUser(id: "ann") { id }',
+    answer: { __typename: 'User', id: 'me' },
+    query: `{ item { comments ${nodes} } post { replies ${nodes} } trade { comments ${nodes} } }`,
+    shows: { item: { comments: showing('b') }, post: { replies: showing() }, trade: { comments: showing('a') } },
+  },
 });

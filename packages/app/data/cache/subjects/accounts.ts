@@ -1,7 +1,7 @@
 import type { Reference, StoreObject } from '@apollo/client';
 import { type Change, root } from '../Change';
 import { isSameNode } from '../cursorPagination';
-import { amount, date, type LocalField } from '../localFields';
+import { amount, date, type LocalField, type Target } from '../localFields';
 import type { Subject } from '../Subject';
 
 const accountId: LocalField = ({ get }) => {
@@ -42,17 +42,22 @@ export const accounts: Subject = {
     follow: (change: Change) => change.putFirst(change.read<Reference>('user'), 'organizationFollowees'),
     unfollow: (change: Change) => change.takeOut(change.read<Reference>('user'), 'organizationFollowees'),
     blockUser: (change: Change<{ id?: string }>) => {
-      const blocked = change.record('Artist', change.args.id);
-      change.takeOut(change.result, 'organizationFollowees', {
-        isSame: (node) => isSameNode(change.read<Reference>('artist', node), blocked),
-      });
-      change.update(blocked, 'isBlocked', () => true);
-      change.forget(blocked, 'posts');
-      // Threads that the blocked artist has opened leave the lists.
-      const author = change.record('User', change.args.id);
-      change.takeOut(root, 'artistThreadChannels', {
-        isSame: (node) => isSameNode(change.read<Reference>('createdByUser', node), author),
-      });
+      const accounts = ['Artist', 'User'].map((type) => change.record(type, change.args.id));
+      const isTheirs = (node: Target) =>
+        ['artist', 'createdByUser', 'commenter', 'responder'].some((field) =>
+          accounts.some((account) => isSameNode(change.read<Reference>(field, node), account)),
+        );
+      const [artist] = accounts;
+      change.takeOut(change.result, 'organizationFollowees', { isSame: isTheirs });
+      change.update(artist, 'isBlocked', () => true);
+      change.forget(artist, 'posts');
+      // In a trade the two go on talking; all else that they have said leaves the lists.
+      change.takeOut(root, 'artistThreadChannels', { isSame: isTheirs });
+      change.takeOut(root, 'liveStreamComments', { isSame: isTheirs });
+      for (const owner of change.records(['ArtistThreadChannel', 'Comment', 'Item', 'Mission', 'Post'])) {
+        change.takeOut(owner, 'comments', { isSame: isTheirs });
+        change.takeOut(owner, 'replies', { isSame: isTheirs });
+      }
     },
     updateUserNotificationSettings: (change: Change) =>
       change.update<StoreObject>(change.viewer, 'settings', (stored) => ({ ...stored, ...change.read<StoreObject>('settings') })),
