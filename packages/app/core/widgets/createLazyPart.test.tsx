@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
@@ -55,4 +55,15 @@ test('a file that is here and yet refused by the browser for good loads the page
   const Part = createLazyPart(() => importWhenFetched(load, ['assets/Part-2b3c4d5e.js']), 'Part');
   render(<Part />);
   await waitFor(() => expect(reload).toHaveBeenCalledOnce());
+});
+
+test('a closed menu whose file fails says nothing, and is asked for again when it is opened', async () => {
+  const load = vi.fn(async () => ({ Menu: (_: { open: boolean }) => <p>menu</p> }));
+  load.mockRejectedValueOnce(new MissingBundle('assets/Menu-3c4d5e6f.js'));
+  const Menu = createLazyPart(load, 'Menu');
+  const { rerender } = render(<Menu open={false} />);
+  await act(() => new Promise((settle) => setTimeout(settle)));
+  expect(screen.queryByRole('button')).toBeNull();
+  rerender(<Menu open />);
+  expect(await screen.findByText('menu')).toBeTruthy();
 });

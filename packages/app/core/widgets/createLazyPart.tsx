@@ -12,6 +12,11 @@ export function createLazyPart<Name extends string, Props extends object>(
 
   return function LazyPart(props: Props) {
     const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+    const isClosed = 'open' in props && !props.open;
+
+    // A closed menu fails in silence, and is asked for again when it is opened.
+    // biome-ignore lint/correctness/useExhaustiveDependencies: each opening is another try
+    useEffect(() => setState('loading'), [isClosed]);
 
     useEffect(() => {
       if (Loaded || state !== 'loading') return;
@@ -33,7 +38,7 @@ export function createLazyPart<Name extends string, Props extends object>(
     }, [state]);
 
     if (Loaded) return <Loaded {...props} />;
-    if (state === 'failed') return <LoadAgain onLoad={() => setState('loading')} />;
+    if (state === 'failed' && !isClosed) return <LoadAgain onLoad={() => setState('loading')} />;
     return Placeholder ? <Placeholder /> : null;
   };
 }

@@ -36,7 +36,7 @@ export function BlockedArtistPage({ state, onUnBlock }: BlockedArtistPageProps) 
           {t('blocking')}
         </Button>
       </ArtistPicture>
-      <UnblockPopover anchor={anchor} onClose={close} onUnBlock={unblock}>
+      <UnblockPopover open={!!anchor} anchor={anchor} onClose={close} onUnBlock={unblock}>
         {t('unBlock', { artistAccountId: state.artist?.formattedAccountId })}
       </UnblockPopover>
       <Typography sx={{ position: 'relative', p: 5, textAlign: 'center', ...fewLines }}>

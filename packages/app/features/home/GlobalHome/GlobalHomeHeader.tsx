@@ -21,23 +21,23 @@ export function GlobalHomeHeader({ isComing, prepaidPointBalance, ...owner }: Gl
   const { t } = useTranslator('iconButton');
   const { routerPages, generatePath } = useRouter();
   const [menuOpen, setMenuOpen] = useState(false);
+  if (isComing(prepaidPointBalance)) return <Box sx={{ minHeight }} />;
   return (
-    <Stack direction="row" spacing={2} sx={{ alignItems: 'center', minHeight: 56, px: 5 }}>
-      {!isComing(prepaidPointBalance) && (
-        <>
-          <PlainIconButton edge="start" aria-label={t('AvatarNoImage')} onClick={() => setMenuOpen((open) => !open)}>
-            <Icons.MyPage />
-          </PlainIconButton>
-          <Box sx={{ flex: 1 }}>
-            {prepaidPointBalance !== undefined && (
-              <PointDisplay point={(prepaidPointBalance?.balance ?? 0).toLocaleString('en')} />
-            )}
-          </Box>
-          {EnvironmentConfig.modules.event && <IconButton.Event href={generatePath(routerPages.GlobalEvents)} />}
-          <IconButton.Notice edge="end" href={routerPages.Notifications} />
-          <SideMenu {...owner} open={menuOpen} onClose={() => setMenuOpen(false)} />
-        </>
-      )}
-    </Stack>
+    <>
+      <Stack direction="row" spacing={2} sx={{ alignItems: 'center', minHeight, px: 5 }}>
+        <PlainIconButton edge="start" aria-label={t('AvatarNoImage')} onClick={() => setMenuOpen((open) => !open)}>
+          <Icons.MyPage />
+        </PlainIconButton>
+        <Box sx={{ flex: 1 }}>
+          {prepaidPointBalance !== undefined && <PointDisplay point={(prepaidPointBalance?.balance ?? 0).toLocaleString('en')} />}
+        </Box>
+        {EnvironmentConfig.modules.event && <IconButton.Event href={generatePath(routerPages.GlobalEvents)} />}
+        <IconButton.Notice edge="end" href={routerPages.Notifications} />
+      </Stack>
+      {/* The row has no room for the offer of another try. */}
+      <SideMenu {...owner} open={menuOpen} onClose={() => setMenuOpen(false)} />
+    </>
   );
 }
+
+const minHeight = 56;
