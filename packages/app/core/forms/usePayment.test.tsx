@@ -6,6 +6,8 @@ import { OperationError, transportError } from '~/data/client/OperationError';
 import { handSessionAccess } from '~/data/client/sessionAccess';
 import { openGraphqlClient, renewGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useQuery } from '~/data/client/useQuery';
+import { getLocation } from '../router/location';
+import { ShownPageContext } from '../router/shownPage';
 import { usePayment } from './usePayment';
 
 const query: TypedDocumentNode<{ points: number }, Record<string, never>> = gql`query Points { points }`;
@@ -140,6 +142,25 @@ test.each([
   view.mockRestore();
   if (isSeen) document.dispatchEvent(new Event('visibilitychange'));
   expect((await lose()) === requestId).toBe(!isSeen);
+});
+
+test('a result that was reached out of sight is told: its address brings it again, and the next draw is another', async () => {
+  const view = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  const pay = vi.fn(async (_wish: number, _requestId: string) => true);
+  const { result } = renderHook(() => usePayment({ about: 'gacha 1', pay, holdings, whenTold: (end) => end() }));
+  await act(async () => void (await result.current[0](1)));
+  view.mockRestore();
+  expect(await lose()).not.toBe(pay.mock.lastCall?.[1]);
+});
+
+test('whoever had left before the answer was told nothing, and the same again is another try', async () => {
+  const elsewhere = { location: getLocation(), params: {}, isMeant: () => false };
+  const pay = vi.fn(async (_wish: number, _requestId: string) => true);
+  const { result } = renderHook(() => usePayment({ about: 'gacha 1', pay, holdings }), {
+    wrapper: ({ children }) => <ShownPageContext value={elsewhere}>{children}</ShownPageContext>,
+  });
+  await act(async () => void (await result.current[0](1)));
+  expect(await lose()).toBe(pay.mock.lastCall?.[1]);
 });
 
 test('what was sent before the application was updated is not paid again after it', async () => {

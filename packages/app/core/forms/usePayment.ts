@@ -2,8 +2,9 @@ import { makeVar, type TypedDocumentNode } from '@apollo/client';
 import { useReactiveVar } from '@apollo/client/react';
 import { onAccountChange } from '~/data/client/account';
 import { isRefusal } from '~/data/client/OperationError';
-import { forgetRequest, keepRequest, readOpenRequests, sendOnce } from '~/data/client/openRequests';
+import { forgetRequest, keepRequest, readOpenRequests, sendOnce, whenSeen } from '~/data/client/openRequests';
 import { openGraphqlClient } from '~/data/client/useGraphqlClient';
+import { useOnScreen } from '../router/useOnScreen';
 import { untilAnswered } from './untilAnswered';
 
 /** What is paid for. All buttons that pay for the same thing wait for each other, on every screen and sheet. */
@@ -45,7 +46,9 @@ export function endPayment(about: PaidFor, wish: unknown) {
 export function usePayment<Wish, Answer, Data, Variables, Means = void>(
   options: PaymentOptions<Wish, Means, Answer, Data, Variables>,
 ) {
-  const { about, pay, holdings, whenTold } = options;
+  const { isOnScreen } = useOnScreen();
+  // Who has left while it was being paid hears nothing, and may do the same again.
+  const { about, pay, holdings, whenTold = (end) => void (isOnScreen() && whenSeen(end)) } = options;
   // By the client that is on screen: each live stream starts with one of its own.
   const look = () => openGraphqlClient().query({ ...holdings, fetchPolicy: 'network-only' } as never);
 

@@ -92,7 +92,7 @@ export function forgetRequest(requestId: string) {
 }
 
 /** Phones throw pages away that are out of sight. Whoever comes back to such a page has read no answer, and does the same again. */
-function whenSeen(act: () => void) {
+export function whenSeen(act: () => void) {
   if (document.visibilityState !== 'hidden') act();
   else document.addEventListener('visibilitychange', () => whenSeen(act), { once: true });
 }
@@ -104,12 +104,12 @@ function whenSeen(act: () => void) {
 export async function sendOnce<Answer>(
   request: Pick<OpenRequest, 'act' | 'keptFor'>,
   send: (requestId: string) => Promise<Answer>,
-  whenTold = (end: () => void) => end(),
+  whenTold: (end: () => void) => void = whenSeen,
 ) {
   const { requestId, isRepeated } = open({ ...request, requestId: createRequestId() });
   try {
     const answer = await send(requestId);
-    whenTold(() => whenSeen(() => forgetRequest(requestId)));
+    whenTold(() => forgetRequest(requestId));
     return answer;
   } catch (error) {
     // Nothing but a refusal says that it wasn't done, and after one an earlier request may still reach the server.

@@ -42,7 +42,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
   const [sendDraw] = useMutation(RollGachaDocument, { isPayment: true });
   const rollGachaGachaId = gacha?.id ?? '';
   // Who leaves this screen after the answer comes to the result, or doesn't want it. Who loads the page anew during the film has
-  // missed it, and the next draw brings it.
+  // missed it, and the next draw brings it. A result that was reached out of sight is there again with its address.
   const endDraw = useRef<() => void>(undefined);
   useEffect(() => (onScreen ? () => endDraw.current?.() : undefined), [onScreen]);
   const [pay, isWaiting] = usePayment({
