@@ -80,7 +80,7 @@ export function SideMenu({
                   key={artist.id}
                   artist={artist}
                   onClose={onClose}
-                  secondaryAction={<ThreadButton artist={artist} onClick={() => openThreads(artist)} />}
+                  secondaryAction={modules.thread && <ThreadButton artist={artist} onClick={() => openThreads(artist)} />}
                 />
               ))}
             </Artists>
@@ -108,9 +108,10 @@ function AccountRow({ currentUser, onClose }: { currentUser: AuthUser | null; on
 function Shortcuts({ isArtist, onClose }: { isArtist: boolean; onClose: () => void }) {
   const { t } = useTranslator('sideMenu');
   const { routerPages } = useRouter();
+  const hasWallet = modules.prepaidPoint || modules.gacha || modules.nft;
   const shortcuts = [
     { label: t('home'), Icon: Icons.Home, href: routerPages.GlobalHome },
-    { label: t('wallet'), Icon: Icons.Wallet, href: routerPages.Wallet },
+    { label: t('wallet'), Icon: Icons.Wallet, href: routerPages.Wallet, hidden: !hasWallet },
     { label: t('ownedItems'), Icon: Icons.OwnedItems, href: routerPages.MyOwnedItems },
     { label: t('tradeRequest'), Icon: Icons.Market, href: routerPages.MyTrade, hidden: !modules.trade },
     { label: t('manager'), Icon: Icons.Management, href: routerPages.Management },
