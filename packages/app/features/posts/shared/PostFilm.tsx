@@ -19,7 +19,8 @@ export function PostFilm({ uri }: { uri: string }) {
       preload="metadata"
       style={{ position: 'relative', display: 'block', width: '100%', background: 'black' }}
     >
-      <source src={uri} type="video/mp4" />
+      {/* Begun by a hair, the film shows its own picture where the Android shell would lay a grey one over it. */}
+      <source src={`${uri}#t=0.001`} type="video/mp4" />
     </video>
   );
 }
