@@ -61,6 +61,7 @@ export { MenuProfile } from './navigation/MenuProfile';
 export { ScrollTag } from './navigation/ScrollTag';
 export { TextLink, type TextLinkProps } from './navigation/TextLink';
 export { AppThemeProvider, type AppThemeProviderProps } from './themes/AppThemeProvider';
+export { aboveIndicator } from './themes/aboveIndicator';
 export { fewLines, wholeWords } from './themes/fewLines';
 export { layThemeDocument } from './themes/layThemeDocument';
 export { ThemeProvider } from './themes/ThemeProvider';

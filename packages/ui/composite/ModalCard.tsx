@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
 import type { ReactNode } from 'react';
-import { Modal, type ModalProps } from '../feedback/Modal';
+import { inTheMiddle, Modal, type ModalProps } from '../feedback/Modal';
 import { joinSx } from '../joinSx';
 
 export interface ModalCardProps extends Omit<ModalProps, 'bare' | 'onClose'> {
@@ -22,13 +22,10 @@ export function ModalCard({ onClose, cardSx, children, ...rest }: ModalCardProps
 }
 
 const card = {
-  position: 'absolute',
-  top: '50%',
-  left: '50%',
-  transform: 'translate(-50%, -50%)',
+  ...inTheMiddle,
   boxSizing: 'border-box',
   width: 280,
-  maxHeight: 'calc(100% - 32px)',
+  maxHeight: 'calc(100% - 32px - var(--sat) - var(--sab))',
   overflowY: 'auto',
   borderRadius: 3,
   bgcolor: 'grey.100',

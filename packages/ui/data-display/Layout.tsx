@@ -3,6 +3,7 @@ import Stack, { type StackProps } from '@mui/material/Stack';
 import { type ComponentType, isValidElement, type ReactElement } from 'react';
 import { clearOfMessages, endClearOfMessages } from '../feedback/messagePlace';
 import { joinSx } from '../joinSx';
+import { aboveIndicator } from '../themes/aboveIndicator';
 
 export function Container({ sx, ...rest }: BoxProps) {
   return <Box {...rest} sx={joinSx({ p: { xs: 6, md: 7 }, m: { xs: 4, md: 7 } }, sx)} />;
@@ -25,7 +26,7 @@ export interface ContainerWithFixedBottomItemProps extends StackProps {
 export function ContainerWithFixedBottomItem(props: ContainerWithFixedBottomItemProps) {
   const { BottomItem, bottomFirst = false, children, sx, ...rest } = props;
   const bottom = (
-    <Box {...clearOfMessages} sx={{ flexShrink: 0, width: '100%', maxWidth: 600, mx: 'auto' }}>
+    <Box {...clearOfMessages} sx={bottomPart}>
       {isValidElement(BottomItem) ? BottomItem : <BottomItem />}
     </Box>
   );
@@ -37,6 +38,18 @@ export function ContainerWithFixedBottomItem(props: ContainerWithFixedBottomItem
     </Stack>
   );
 }
+
+const bottomPart = {
+  // Above the scrolling part, which may reach below it.
+  zIndex: 1,
+  flexShrink: 0,
+  width: '100%',
+  maxWidth: 600,
+  // Also while there is no bar.
+  minHeight: 'var(--sab)',
+  mx: 'auto',
+  '& > *': aboveIndicator,
+} as const;
 
 const scrollingPart = {
   flex: 1,

@@ -33,17 +33,22 @@ export function Modal({ children, bare = false, onClose, ...rest }: ModalProps) 
   );
 }
 
-const frame = {
+/** In the middle of what the device leaves free. */
+export const inTheMiddle = {
   position: 'absolute',
-  top: '50%',
+  top: 'calc(50% + (var(--sat) - var(--sab)) / 2)',
   left: '50%',
   transform: 'translate(-50%, -50%)',
+} as const;
+
+const frame = {
+  ...inTheMiddle,
   display: 'flex',
   flexDirection: 'column',
   boxSizing: 'border-box',
   width: 'max-content',
   maxWidth: '100%',
-  maxHeight: '100%',
+  maxHeight: 'calc(100% - var(--sat) - var(--sab))',
   p: { xs: 6, md: 7 },
   borderRadius: 1,
   bgcolor: 'background.default',

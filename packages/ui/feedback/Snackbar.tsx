@@ -31,7 +31,7 @@ export function Snackbar({ open, onClose, message, severity = 'default', autoHid
       width: { sm: '100%' },
       maxWidth: 600,
       mx: 'auto',
-      bottom: 'calc(env(safe-area-inset-bottom, 0px) + 8px)',
+      bottom: 'calc(var(--sab) + 8px)',
       whiteSpace: 'pre-wrap',
       overflowWrap: 'anywhere',
       ...fewLines,

@@ -1,5 +1,6 @@
 import type { Components, CSSObject, Theme } from '@mui/material/styles';
 import { endClearOfMessages } from '../feedback/messagePlace';
+import { aboveIndicator } from './aboveIndicator';
 import { paintOf } from './paintOf';
 import { RouterLinkAdapter } from './RouterLinkAdapter';
 import { skeletonVariants } from './skeletonVariants';
@@ -15,8 +16,6 @@ const box = (size: number, icon: number): CSSObject => ({
   fontSize: icon,
   '& svg': { fontSize: icon },
 });
-
-const safeAreaBottom = 'env(safe-area-inset-bottom, 0)';
 
 /** The control kit's defaults. Only the shadows are taken from `theme`; colours come from the theme in force. */
 export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): Overrides {
@@ -189,16 +188,18 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
         paper: ({ theme, ownerState: { anchor } }) => [
           anchor === 'bottom' && {
             ...column,
+            ...aboveIndicator,
+            maxHeight: 'calc(100% - var(--sat))',
             borderRadius: '8px 8px 0 0',
             backgroundColor: theme.palette.grey[50],
-            paddingBottom: safeAreaBottom,
           },
           anchor === 'left' && {
             left: 'max(0px, 50% - 300px)',
             maxWidth: 'min(100%, 600px)',
             backgroundColor: theme.palette.background.default,
             backgroundImage: 'none',
-            paddingBottom: safeAreaBottom,
+            borderTop: 'var(--sat) solid transparent',
+            ...aboveIndicator,
             ...endClearOfMessages,
           },
         ],

@@ -15,10 +15,13 @@ export const globalStyles = (userAgent: string): Interpolation<Theme> => ({
     src: `url(${oswald}) format('woff2')`,
   },
   ...drawnStyles,
-  ':root': { '--sat': 'env(safe-area-inset-top)' },
+  // The room that the device needs for itself, above and below the page as it is read.
+  html: { '--sat': 'env(safe-area-inset-top, 0px)', '--sab': 'env(safe-area-inset-bottom, 0px)' },
   // A phone held sideways keeps the upright layout. A computer's window may be as small, above all when the page is enlarged.
   '@media (max-width: 896px) and (min-aspect-ratio: 13/9) and (pointer: coarse)': {
     html: {
+      '--sat': 'env(safe-area-inset-left, 0px)',
+      '--sab': 'env(safe-area-inset-right, 0px)',
       position: 'absolute',
       top: '100%',
       left: 0,

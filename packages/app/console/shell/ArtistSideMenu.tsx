@@ -10,7 +10,6 @@ import type { AuthUser } from '~/core/auth/types';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
 import { MenuTiles } from '~/core/frame/MenuTiles';
-import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { styleMixins } from '~/core/frame/styleMixins';
 import { useRouter } from '~/core/router/useRouter';
 import { RemoteThemeProvider } from '~/core/theme/RemoteThemeProvider';
@@ -53,12 +52,7 @@ export function ArtistSideMenu({ open = false, onClose, currentUser = null, paym
 
   return (
     <RemoteThemeProvider>
-      <MenuDrawer
-        anchor="left"
-        open={open}
-        onClose={onClose}
-        slotProps={{ paper: { sx: { pt: safeAreaStyles.safeAreaTop, pb: safeAreaStyles.safeAreaBottom } } }}
-      >
+      <MenuDrawer anchor="left" open={open} onClose={onClose}>
         <Box component="nav" sx={{ width: 304, py: 4 }}>
           <ProfileRow currentUser={currentUser} onClose={onClose} />
           <MenuTiles tiles={tiles} />

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { barFooter, useSafeAreaViewConfig } from '../pageState/SafeAreaViewConfigProvider';
 import { ArtistTabBar } from './ArtistTabBar';
 import { BaseLayout } from './BaseLayout';
 import { SafeAreaContainer } from './SafeAreaContainer';
@@ -17,7 +16,6 @@ interface ArtistBottomNavigationProps {
 
 /** Draws an artist's tab screen above the bar that leads to the others. */
 export function ArtistBottomNavigation({ children, isLive = false, hide = false }: ArtistBottomNavigationProps) {
-  useSafeAreaViewConfig({ headerProps: {}, ...barFooter });
   if (hide) {
     return (
       <SafeAreaContainer>

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { barFooter, useSafeAreaViewConfig } from '../pageState/SafeAreaViewConfigProvider';
 import { GlobalTabBar } from './GlobalTabBar';
 import { TabScreen } from './TabScreen';
 
 /** Draws a tab screen that belongs to no artist above the bar that leads to the others. */
 export function GlobalBottomNavigation({ children }: { children?: ReactNode }) {
-  useSafeAreaViewConfig({ headerProps: {}, ...barFooter });
   return (
     <TabScreen barFirst bar={<GlobalTabBar shown={EnvironmentConfig.globalTabs} />}>
       {children}

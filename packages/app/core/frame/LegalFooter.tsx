@@ -2,22 +2,19 @@ import Stack from '@mui/material/Stack';
 import { TextLink } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { useSafeAreaFooter } from '../pageState/SafeAreaViewConfigProvider';
-import { safeAreaStyles } from './safeAreaStyles';
 
 const documents = ['termsOfService', 'privacyPolicy', 'companyProfile'] as const;
 
 const place = {
   alignItems: 'center',
   pt: 7,
-  pb: `calc(24px + ${safeAreaStyles.safeAreaBottom})`,
+  pb: 6,
   // Scrolled to its end, the page shows the links above a button that floats there.
-  'div:has(.MuiFab-root) + &': { pb: `calc(96px + ${safeAreaStyles.safeAreaBottom})` },
+  'div:has(.MuiFab-root) + &': { pb: '96px' },
 } as const;
 
 export function LegalFooter() {
   const { t } = useTranslator();
-  useSafeAreaFooter({ safeArea: true });
 
   return (
     <Stack component="footer" sx={place}>

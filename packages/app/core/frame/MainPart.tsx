@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { endClearOfMessages, joinSx } from 'morvel-ui';
+import { aboveIndicator, endClearOfMessages, joinSx } from 'morvel-ui';
 import { type ReactNode, type RefObject, useContext } from 'react';
 import { InsideMain, MainContainer } from './MainContainer';
 import { useKeyboardScroll } from './useKeyboardScroll';
@@ -27,7 +27,10 @@ export function MainPart({ children, ref, margin, overflowY, sx }: MainPartProps
       sx={joinSx(
         column,
         ground,
-        { px: margin === true ? 5 : margin || 0, ...(overflowY && { overflowY, overflowX: 'hidden', ...endClearOfMessages }) },
+        {
+          px: margin === true ? 5 : margin || 0,
+          ...(overflowY && { overflowY, overflowX: 'hidden', ...aboveIndicator, ...endClearOfMessages }),
+        },
         sx,
       )}
     >

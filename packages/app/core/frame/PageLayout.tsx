@@ -40,7 +40,7 @@ export function PageLayout({
 }: PageLayoutProps) {
   const { router } = useRouter();
   const { ref } = useScrollRestore(router.pathname);
-  useSafeAreaViewConfig((current) => ({ ...current, ...primaryHeader }));
+  useSafeAreaViewConfig(primaryHeader);
 
   const content = failure ? <LoadFailure failure={failure} /> : children;
   const { safeAreaTop, safeAreaBottom } = safeAreaStyles;

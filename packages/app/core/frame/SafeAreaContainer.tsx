@@ -10,12 +10,14 @@ interface SafeAreaContainerProps {
   children?: ReactNode;
   /** Reaches up under the status bar. */
   isFullScreenPage?: boolean;
-  bgcolor?: string;
 }
 
 export const InsideSafeArea = createContext(false);
 
-/** The outermost box of every screen: as high as the window, clear of what the device needs for itself. */
+/**
+ * The outermost box of every screen: as high as the window, and clear of the status bar. Over the home indicator, what stands
+ * lowest on the screen keeps clear by itself (`aboveIndicator`).
+ */
 export function SafeAreaContainer(props: SafeAreaContainerProps) {
   // A tab screen has put the box around its bar, too.
   if (useContext(InsideSafeArea)) return props.children;
@@ -26,9 +28,8 @@ export function SafeAreaContainer(props: SafeAreaContainerProps) {
   );
 }
 
-function SafeArea({ children, isFullScreenPage = false, bgcolor }: SafeAreaContainerProps) {
-  const { headerProps, footerProps } = useSafeAreaViewContext().safeAreaViewConfig;
-  const { safeArea, ...innerProps } = footerProps;
+function SafeArea({ children, isFullScreenPage = false }: SafeAreaContainerProps) {
+  const { headerProps } = useSafeAreaViewContext().safeAreaViewConfig;
   const outer = useRef<HTMLDivElement>(null);
   useViewportHeight(outer);
 
@@ -40,28 +41,14 @@ function SafeArea({ children, isFullScreenPage = false, bgcolor }: SafeAreaConta
         {
           boxSizing: 'border-box',
           width: '100%',
-          height: safeArea ? `calc(100vh - ${safeAreaStyles.safeAreaBottom})` : '100vh',
+          height: '100vh',
           pt: isFullScreenPage ? 0 : safeAreaStyles.safeAreaTop,
           bgcolor: 'background.default',
         },
         headerProps.sx,
       )}
     >
-      <Box
-        {...innerProps}
-        sx={joinSx(
-          {
-            boxSizing: 'border-box',
-            height: '100%',
-            pb: safeArea ? 0 : safeAreaStyles.safeAreaBottom,
-            bgcolor: 'background.default',
-          },
-          innerProps.sx,
-          bgcolor !== undefined && { bgcolor },
-        )}
-      >
-        <Box sx={column}>{children}</Box>
-      </Box>
+      <Box sx={column}>{children}</Box>
     </Box>
   );
 }
@@ -70,7 +57,7 @@ const column = {
   display: 'flex',
   flexDirection: 'column',
   height: '100%',
-  // The boxes around this one are coloured for the strips at the top and bottom. The page must not show those colours.
+  // The box around this one is coloured for the strip at the top. The page must not show that colour.
   bgcolor: 'background.default',
   '& > *:first-of-type': { flex: 1, minHeight: 0, overflowY: 'auto', ...styleMixins.hideScrollbar() },
 } as const;

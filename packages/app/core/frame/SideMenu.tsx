@@ -11,7 +11,6 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useRouter } from '../router/useRouter';
 import { RemoteThemeProvider } from '../theme/RemoteThemeProvider';
 import { MenuTiles } from './MenuTiles';
-import { safeAreaStyles } from './safeAreaStyles';
 import { styleMixins } from './styleMixins';
 
 const { modules } = EnvironmentConfig;
@@ -57,12 +56,7 @@ export function SideMenu({
 
   return (
     <RemoteThemeProvider>
-      <MenuDrawer
-        anchor="left"
-        open={open}
-        onClose={onClose}
-        slotProps={{ paper: { sx: { pt: safeAreaStyles.safeAreaTop, pb: safeAreaStyles.safeAreaBottom } } }}
-      >
+      <MenuDrawer anchor="left" open={open} onClose={onClose}>
         <Box component="nav" sx={{ width: 280, py: 4 }}>
           <AccountRow currentUser={currentUser} onClose={onClose} />
           {currentUser && <Shortcuts isArtist={isArtist} onClose={onClose} />}

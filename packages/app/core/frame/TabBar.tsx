@@ -47,6 +47,7 @@ export function TabBar({ id, tabs, selected }: TabBarProps) {
 
 /** A build may have more tabs than a narrow phone has room for; the bar scrolls then. */
 const bar = {
+  boxSizing: 'content-box',
   // In the middle, yet never cut off at the start.
   justifyContent: 'flex-start',
   '& > :first-of-type': { ml: 'auto' },

@@ -9,7 +9,10 @@ interface TabScreenProps {
   children?: ReactNode;
 }
 
-/** A screen above its bar. The page gets the whole height, so that it scrolls below its own header and not with it. */
+/**
+ * A screen above its bar. The page gets the whole height, so that it scrolls below its own header and not with it. The bar needs a
+ * colour of its own.
+ */
 export const TabScreen = ({ bar, barFirst, children }: TabScreenProps) => (
   <SafeAreaContainer>
     <Layout.ContainerWithFixedBottomItem BottomItem={bar} bottomFirst={barFirst} sx={wholeHeight}>
@@ -19,6 +22,9 @@ export const TabScreen = ({ bar, barFirst, children }: TabScreenProps) => (
 );
 
 const wholeHeight = {
+  // The page keeps room for the home indicator at its own end, and the bar covers that. So while there is no bar, the page goes on to
+  // the window's edge.
+  mb: 'calc(-1 * var(--sab))',
   display: 'flex',
   flexDirection: 'column',
   '& > *': { flexGrow: 1, minHeight: 0 },

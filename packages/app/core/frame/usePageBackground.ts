@@ -7,7 +7,7 @@ export function usePageBackground() {
     bgcolor: 'background.default',
     ...(bgImage && {
       '.artist-theme-provider &': {
-        background: `url(${JSON.stringify(bgImage)}) center / cover no-repeat`,
+        background: `url(${JSON.stringify(bgImage)}) center / cover no-repeat border-box`,
       },
     }),
   } as const;

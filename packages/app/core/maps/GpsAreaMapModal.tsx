@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { Fade, IconButton, Modal } from 'morvel-ui';
+import { aboveIndicator, Fade, IconButton, Modal } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { BaseLayout } from '../frame/BaseLayout';
 import { OverlayPage } from '../frame/OverlayPage';
@@ -53,14 +53,9 @@ export function GpsAreaMapModal({
                 {t(isInside ? 'areaExist' : 'areaNotExist')}
               </Typography>
             </Box>
-            {isKnownPoint(targetData) && (
-              <MapView
-                targetData={targetData}
-                currentData={currentData}
-                mapContainerStyle={{ width: '100%', height: `calc(100% - ${bannerHeight}px)` }}
-                offset={bannerHeight}
-              />
-            )}
+            <Box sx={{ ...aboveIndicator, height: `calc(100% - ${bannerHeight}px)` }}>
+              {isKnownPoint(targetData) && <MapView targetData={targetData} currentData={currentData} />}
+            </Box>
           </BaseLayout>
         </OverlayPage>
       </Fade>

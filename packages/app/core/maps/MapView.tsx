@@ -12,8 +12,6 @@ export interface MapViewProps extends Omit<GoogleMapProps, 'children'> {
   /** A chosen place. */
   pinData?: GeoPoint | null;
   mapContainerStyle?: CSSProperties;
-  /** Lifts the buttons by so many pixels. */
-  offset?: number;
 }
 
 /** A map of an area, the user and a chosen place. Nothing shows until the map service is there. */

@@ -20,7 +20,7 @@ const controls = { fullscreenControl: false, mapTypeControl: false, zoomControl:
 
 /** The map itself, with the code that the map service needs. */
 export function ServiceMap(props: MapViewProps) {
-  const { targetData, currentData, pinData, mapContainerStyle, offset = 0, onLoad, ...rest } = props;
+  const { targetData, currentData, pinData, mapContainerStyle, onLoad, ...rest } = props;
   const [map, setMap] = useState<google.maps.Map>();
   const { isLoaded } = useLoadScript({
     id: 'google-map-script',
@@ -63,7 +63,7 @@ export function ServiceMap(props: MapViewProps) {
         {current && <CurrentLocationMarker {...current} />}
         {isKnownPoint(pinData) && <MapPinMarker {...pinData} />}
       </GoogleMap>
-      <Stack spacing={3} sx={{ position: 'absolute', right: 12, bottom: `${12 + offset}px` }}>
+      <Stack spacing={3} sx={{ position: 'absolute', right: 12, bottom: 12 }}>
         {target && <IconButton.Spot {...recentre} onClick={() => map?.panTo(toLatLng(target))} />}
         {current && <IconButton.Direction {...recentre} onClick={() => map?.panTo(toLatLng(current))} />}
       </Stack>

@@ -1,35 +1,18 @@
 import type { BoxProps } from '@mui/material/Box';
-import {
-  createContext,
-  type DependencyList,
-  type ReactNode,
-  useContext,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
-/** `safeArea`: the page draws the room over the home indicator itself. */
-export type FooterProps = BoxProps & { safeArea?: boolean };
-
-/** How the strips under the status bar and over the home indicator look. */
+/** How the strip under the status bar looks. */
 export interface SafeAreaViewConfig {
   headerProps: BoxProps;
-  footerProps: FooterProps;
 }
 
-type Update = (current: SafeAreaViewConfig) => SafeAreaViewConfig;
+const plain: SafeAreaViewConfig = { headerProps: {} };
 
-const plain: SafeAreaViewConfig = { headerProps: {}, footerProps: {} };
-
-export const primaryHeader = { headerProps: { sx: { bgcolor: 'primary.main' } } } as const satisfies Partial<SafeAreaViewConfig>;
-/** The colour of the bottom bars. */
-export const barFooter = { footerProps: { sx: { bgcolor: 'grey.50' } } } as const satisfies Partial<SafeAreaViewConfig>;
+export const primaryHeader: SafeAreaViewConfig = { headerProps: { sx: { bgcolor: 'primary.main' } } };
 
 const SafeAreaViewContext = createContext<{
   safeAreaViewConfig: SafeAreaViewConfig;
-  setSafeAreaViewConfig: (update: Update) => void;
+  setSafeAreaViewConfig: (update: (current: SafeAreaViewConfig) => SafeAreaViewConfig) => void;
 }>({
   safeAreaViewConfig: plain,
   setSafeAreaViewConfig: () => {},
@@ -43,12 +26,8 @@ export function SafeAreaViewConfigProvider({ children }: { children: ReactNode }
 
 export const useSafeAreaViewContext = () => useContext(SafeAreaViewContext);
 
-/** Changes the strips before they are painted and changes them back afterwards. */
-function useStrips(
-  change: Update,
-  restore: (current: SafeAreaViewConfig, remembered?: SafeAreaViewConfig) => SafeAreaViewConfig,
-  dependencies: DependencyList,
-) {
+/** Changes the strip before it is painted and changes it back afterwards. */
+export function useSafeAreaViewConfig(config: SafeAreaViewConfig) {
   const { setSafeAreaViewConfig } = useSafeAreaViewContext();
   // By path, so that leaving a page never brings back the colours of the page before it.
   const remembered = useRef<Record<string, SafeAreaViewConfig>>({});
@@ -57,32 +36,11 @@ function useStrips(
     const memory = remembered.current;
     setSafeAreaViewConfig((current) => {
       memory[window.location.pathname] = current;
-      return change(current);
+      return config;
     });
     return () => {
       const before = memory[window.location.pathname];
-      setSafeAreaViewConfig((current) => restore(current, before));
+      setSafeAreaViewConfig(() => before ?? plain);
     };
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says what the look depends on
-  }, dependencies);
-}
-
-export function useSafeAreaViewConfig(config: SafeAreaViewConfig | Update, dependencies: DependencyList = []) {
-  useStrips(
-    (current) => (typeof config === 'function' ? config(current) : config),
-    (_, remembered) => ({ ...plain, ...remembered }),
-    dependencies,
-  );
-}
-
-export function useSafeAreaFooter(
-  footerProps: FooterProps,
-  footerPropsToRestore: FooterProps = {},
-  dependencies: DependencyList = [],
-) {
-  useStrips(
-    (current) => ({ ...current, footerProps }),
-    (current, remembered) => ({ ...current, ...remembered, footerProps: footerPropsToRestore }),
-    dependencies,
-  );
+  }, [config, setSafeAreaViewConfig]);
 }

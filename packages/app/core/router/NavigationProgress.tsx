@@ -11,7 +11,7 @@ export function NavigationProgress() {
       aria-hidden
       sx={{
         position: 'fixed',
-        top: 'env(safe-area-inset-top, 0px)',
+        top: 'var(--sat)',
         left: 0,
         right: 0,
         height: 3,

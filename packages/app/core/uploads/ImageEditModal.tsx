@@ -3,7 +3,7 @@ import Typography from '@mui/material/Typography';
 import { type SyntheticEvent, useState } from 'react';
 import ReactCrop from 'react-image-crop';
 import 'react-image-crop/dist/ReactCrop.css';
-import { Button, IconButton, Modal } from 'morvel-ui';
+import { aboveIndicator, Button, IconButton, Modal } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { useOneAtATime } from '../forms/useOneAtATime';
 import { BaseLayout } from '../frame/BaseLayout';
@@ -123,6 +123,7 @@ const corner = (vertical: 'Top' | 'Bottom', horizontal: 'Left' | 'Right') => ({
 });
 
 const table = {
+  ...aboveIndicator,
   display: 'grid',
   placeItems: 'center',
   height: '100%',

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Modal from '@mui/material/Modal';
 import Slide from '@mui/material/Slide';
-import { clearOfMessages, endClearOfMessages } from 'morvel-ui';
+import { aboveIndicator, clearOfMessages, endClearOfMessages } from 'morvel-ui';
 import { type PointerEvent, type ReactNode, type Ref, useRef, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { useBackCloses } from '../router/useBackCloses';
@@ -129,6 +129,7 @@ function Handle({ height, breakpoints, onPull, onRelease }: HandleProps) {
 }
 
 const sheet = {
+  ...aboveIndicator,
   position: 'absolute',
   insetInline: 0,
   bottom: 0,
@@ -136,6 +137,7 @@ const sheet = {
   flexDirection: 'column',
   width: '100%',
   maxWidth: 600,
+  maxHeight: 'calc(100% - var(--sat))',
   mx: 'auto',
   borderRadius: '12px 12px 0 0',
   overflow: 'hidden',

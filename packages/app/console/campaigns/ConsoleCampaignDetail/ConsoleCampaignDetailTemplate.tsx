@@ -35,13 +35,13 @@ export function ConsoleCampaignDetailTemplate(props: ViewProps<typeof useConsole
   }
 
   const bar = (
-    <div>
+    <>
       {entry && (
         <BottomBarButton loading={checking} disabled={entry.sending.length > 0} onClick={() => check()}>
           {t('registerAndEnter')}
         </BottomBarButton>
       )}
-    </div>
+    </>
   );
 
   return (

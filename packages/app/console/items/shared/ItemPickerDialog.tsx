@@ -47,13 +47,13 @@ function ItemPicker({ t, isOffered, searchTexts, drawItem, onAdd }: ItemPickerPr
   });
 
   const bar = (
-    <div>
+    <>
       {selected && (
         <BottomBarButton loading={adding} onClick={() => add(selected)}>
           {t('addSelectedItem')}
         </BottomBarButton>
       )}
-    </div>
+    </>
   );
 
   return (

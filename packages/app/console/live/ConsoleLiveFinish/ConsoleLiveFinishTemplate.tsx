@@ -1,10 +1,10 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { Button, EmphasizedNumber, Layout } from 'morvel-ui';
+import { Button, EmphasizedNumber } from 'morvel-ui';
 import type { MouseEvent } from 'react';
 import { PageLayout } from '~/core/frame/PageLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { TabScreen } from '~/core/frame/TabScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
@@ -26,35 +26,33 @@ export function ConsoleLiveFinishTemplate({ state }: ViewProps<typeof useConsole
 
   return (
     <ArtistThemeProvider artistId={artistId}>
-      <SafeAreaContainer>
-        <Layout.ContainerWithFixedBottomItem BottomItem={<CloseButton onClose={router.replace}>{t('backToTop')}</CloseButton>}>
-          <PageLayout>
-            <PageMeta title={routerNames.ConsoleLiveFinish} />
-            <Typography variant="h2" component="h1" sx={{ px: 5, pt: 9, pb: 7, textAlign: 'center', textWrap: 'balance' }}>
-              {t('title')}
-            </Typography>
-            {failed ? (
-              <LoadAgain />
-            ) : (
-              <Box component="dl" sx={grid}>
-                {figures.map(({ label, value }) => (
-                  <Box key={label} sx={card}>
-                    <Typography variant="subtitle1" component="dt" sx={{ color: 'text.secondary' }}>
-                      {label}
-                    </Typography>
-                    <EmphasizedNumber variant="h2" component="dd" sx={{ m: 0 }}>
-                      {value}
-                    </EmphasizedNumber>
-                  </Box>
-                ))}
-              </Box>
-            )}
-            <Typography variant="caption" component="p" sx={{ p: 6, textAlign: 'center', whiteSpace: 'pre-line' }}>
-              {t('archiveText')}
-            </Typography>
-          </PageLayout>
-        </Layout.ContainerWithFixedBottomItem>
-      </SafeAreaContainer>
+      <TabScreen bar={<CloseButton onClose={router.replace}>{t('backToTop')}</CloseButton>}>
+        <PageLayout>
+          <PageMeta title={routerNames.ConsoleLiveFinish} />
+          <Typography variant="h2" component="h1" sx={{ px: 5, pt: 9, pb: 7, textAlign: 'center', textWrap: 'balance' }}>
+            {t('title')}
+          </Typography>
+          {failed ? (
+            <LoadAgain />
+          ) : (
+            <Box component="dl" sx={grid}>
+              {figures.map(({ label, value }) => (
+                <Box key={label} sx={card}>
+                  <Typography variant="subtitle1" component="dt" sx={{ color: 'text.secondary' }}>
+                    {label}
+                  </Typography>
+                  <EmphasizedNumber variant="h2" component="dd" sx={{ m: 0 }}>
+                    {value}
+                  </EmphasizedNumber>
+                </Box>
+              ))}
+            </Box>
+          )}
+          <Typography variant="caption" component="p" sx={{ p: 6, textAlign: 'center', whiteSpace: 'pre-line' }}>
+            {t('archiveText')}
+          </Typography>
+        </PageLayout>
+      </TabScreen>
     </ArtistThemeProvider>
   );
 }
@@ -67,9 +65,11 @@ function CloseButton({ onClose, children }: { onClose: (path: string) => void; c
     onClose(routerPages.ConsoleDashboard);
   }
   return (
-    <Button variant="text" size="large" fullWidth href={routerPages.ConsoleDashboard} onClick={close} sx={{ my: 4 }}>
-      {children}
-    </Button>
+    <Box sx={{ py: 4, bgcolor: 'background.default' }}>
+      <Button variant="text" size="large" fullWidth href={routerPages.ConsoleDashboard} onClick={close}>
+        {children}
+      </Button>
+    </Box>
   );
 }
 

@@ -3,6 +3,7 @@ import Box from '@mui/material/Box';
 import type { ReactNode } from 'react';
 import { HeardHeading } from '~/core/frame/HeardHeading';
 import { liveVideoContainerId } from '~/features/live/shared/channel/liveChannelClient';
+import { stage } from '~/features/live/shared/widgets/StageOverlay';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface LiveStageProps {
@@ -16,7 +17,7 @@ interface LiveStageProps {
 export function LiveStage({ avatar, playingVideo, children }: LiveStageProps) {
   const { t } = useTranslator('artistSideMenu');
   return (
-    <Box sx={{ position: 'relative', height: '100%', overflow: 'hidden', bgcolor: 'black', color: 'white' }}>
+    <Box sx={stage}>
       <HeardHeading>{t('liveStream')}</HeardHeading>
       <Box id={liveVideoContainerId} sx={{ position: 'absolute', inset: 0 }} />
       {!playingVideo && <Avatar src={avatar ?? undefined} alt="" sx={face} />}

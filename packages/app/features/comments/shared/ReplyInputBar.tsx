@@ -3,9 +3,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { IconButton, Image, TextInputField } from 'morvel-ui';
 import { type FormEvent, type Ref, useImperativeHandle } from 'react';
-import { SafeAreaSettings } from '~/core/frame/SafeAreaSettings';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
-import { barFooter } from '~/core/pageState/SafeAreaViewConfigProvider';
 import { useImageCropUpload } from '~/core/uploads/useImageCropUpload';
 import { useTranslator } from '~/locales/useTranslator';
 import { type CommentFormValues, mostLetters, useCommentForm } from './useCommentForm';
@@ -50,65 +48,63 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
   }
 
   return (
-    <div hidden={hidden} data-composer>
-      <SafeAreaSettings {...barFooter.footerProps}>
-        <Stack
-          component="form"
-          noValidate
-          aria-label={t('sendComment')}
-          onSubmit={cannotSend ? preventSubmit : form.onSubmit}
-          spacing={2}
-          sx={bar}
-        >
-          {replyToDisplayName && (
-            <Stack direction="row" sx={{ alignItems: 'center', color: 'text.secondary' }}>
-              <Typography variant="caption" component="p" noWrap sx={{ flex: 1 }}>
-                {`${t('reply')}${replyToDisplayName}`}
-              </Typography>
-              {onRemoveReplyToReply && <IconButton.Close size="small" onClick={onRemoveReplyToReply} />}
-            </Stack>
-          )}
-          {photo.filePathAfterCrop && (
-            <Stack direction="row" sx={{ alignItems: 'flex-start' }}>
-              <Image src={photo.filePathAfterCrop} width={56} height={56} style={{ objectFit: 'contain' }} />
-              <IconButton.Close named="Trash" size="small" onClick={removePhoto} />
-            </Stack>
-          )}
-          {form.showsCounter && (
-            <Typography
-              variant="caption"
-              component="p"
-              sx={{ textAlign: 'right', color: form.error ? 'error.main' : 'text.secondary' }}
-            >
-              {`${form.length}/${mostLetters}`}
+    <Box hidden={hidden} data-composer sx={{ bgcolor: 'grey.50' }}>
+      <Stack
+        component="form"
+        noValidate
+        aria-label={t('sendComment')}
+        onSubmit={cannotSend ? preventSubmit : form.onSubmit}
+        spacing={2}
+        sx={bar}
+      >
+        {replyToDisplayName && (
+          <Stack direction="row" sx={{ alignItems: 'center', color: 'text.secondary' }}>
+            <Typography variant="caption" component="p" noWrap sx={{ flex: 1 }}>
+              {`${t('reply')}${replyToDisplayName}`}
             </Typography>
-          )}
-          <Stack direction="row" spacing={3} sx={{ alignItems: 'center' }}>
-            {visibleImage && (
-              <IconButton.Image disabled={Boolean(photo.filePathAfterCrop)} onClick={handleLoginModal(photo.handleChoseFile)} />
-            )}
-            <Box sx={{ flex: 1, minWidth: 0 }}>
-              <TextInputField {...form.field} t={t} autoFocus={autoFocus} textFieldProps={contentField} />
-            </Box>
-            <IconButton.Send
-              type="submit"
-              // While it waits, Tab has to find it as well.
-              disabled={isLoggedIn && form.length === 0}
-              aria-disabled={cannotSend}
-              className={cannotSend ? 'Mui-disabled' : undefined}
-              color={cannotSend ? 'inherit' : 'primary'}
-              onClick={handleLoginModal()}
-            />
+            {onRemoveReplyToReply && <IconButton.Close size="small" onClick={onRemoveReplyToReply} />}
           </Stack>
+        )}
+        {photo.filePathAfterCrop && (
+          <Stack direction="row" sx={{ alignItems: 'flex-start' }}>
+            <Image src={photo.filePathAfterCrop} width={56} height={56} style={{ objectFit: 'contain' }} />
+            <IconButton.Close named="Trash" size="small" onClick={removePhoto} />
+          </Stack>
+        )}
+        {form.showsCounter && (
+          <Typography
+            variant="caption"
+            component="p"
+            sx={{ textAlign: 'right', color: form.error ? 'error.main' : 'text.secondary' }}
+          >
+            {`${form.length}/${mostLetters}`}
+          </Typography>
+        )}
+        <Stack direction="row" spacing={3} sx={{ alignItems: 'center' }}>
+          {visibleImage && (
+            <IconButton.Image disabled={Boolean(photo.filePathAfterCrop)} onClick={handleLoginModal(photo.handleChoseFile)} />
+          )}
+          <Box sx={{ flex: 1, minWidth: 0 }}>
+            <TextInputField {...form.field} t={t} autoFocus={autoFocus} textFieldProps={contentField} />
+          </Box>
+          <IconButton.Send
+            type="submit"
+            // While it waits, Tab has to find it as well.
+            disabled={isLoggedIn && form.length === 0}
+            aria-disabled={cannotSend}
+            className={cannotSend ? 'Mui-disabled' : undefined}
+            color={cannotSend ? 'inherit' : 'primary'}
+            onClick={handleLoginModal()}
+          />
         </Stack>
-        <photo.ImageEditModal {...photo.ModalProps} />
-      </SafeAreaSettings>
-    </div>
+      </Stack>
+      <photo.ImageEditModal {...photo.ModalProps} />
+    </Box>
   );
 }
 
 const preventSubmit = (event: FormEvent) => event.preventDefault();
 
-const bar = { boxSizing: 'border-box', width: '100%', px: 5, py: 3, bgcolor: 'grey.50' } as const;
+const bar = { boxSizing: 'border-box', width: '100%', px: 5, py: 3 } as const;
 
 const contentField = { multiline: true, minRows: 1, maxRows: 5, helperText: null, sx: { m: 0 } } as const;

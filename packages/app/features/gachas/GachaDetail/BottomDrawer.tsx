@@ -1,6 +1,5 @@
 import { MenuDrawer } from 'morvel-ui';
 import type { ReactNode } from 'react';
-import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 
 interface BottomDrawerProps {
   open: boolean;
@@ -31,7 +30,7 @@ const paper = {
   mx: 'auto',
   px: 5,
   pt: 5,
-  pb: `calc(16px + ${safeAreaStyles.safeAreaBottom})`,
+  pb: 4,
   borderRadius: '12px 12px 0 0',
   bgcolor: 'background.default',
   backgroundImage: 'none',

@@ -17,7 +17,7 @@ export function OwnedItemNftItemDetailTemplate({ state, onIssueNft }: ViewProps<
   const { t } = useTranslator('nftItemDetail');
   const { loading, failure, issuing, item, nftToken, isConnect, connectWallet, nftActive } = state;
   const bar = (
-    <div>
+    <>
       {!loading && !failure && (
         <NftIssueBar
           status={nftToken?.status}
@@ -27,7 +27,7 @@ export function OwnedItemNftItemDetailTemplate({ state, onIssueNft }: ViewProps<
           onIssueNft={onIssueNft}
         />
       )}
-    </div>
+    </>
   );
   return (
     <TabScreen bar={bar}>

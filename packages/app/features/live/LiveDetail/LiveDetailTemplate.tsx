@@ -9,7 +9,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { liveVideoContainerId } from '../shared/channel/liveChannelClient';
 import type { LiveComment } from '../shared/stream/comments';
 import { LiveCommentList } from '../shared/widgets/LiveCommentList';
-import { StageOverlay } from '../shared/widgets/StageOverlay';
+import { StageOverlay, stage } from '../shared/widgets/StageOverlay';
 import { LiveCommentBar } from './LiveCommentBar';
 import { LiveCommentMenu } from './LiveCommentMenu';
 import { LiveGuidelineNotice } from './LiveGuidelineNotice';
@@ -34,7 +34,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
   return (
     <PageFrame page="LiveDetail" disabledScroll>
       {artist && <HeardHeading>{t('ogpTitle', { displayName: artist.displayName })}</HeardHeading>}
-      <Box sx={{ position: 'relative', height: '100%', overflow: 'hidden', bgcolor: 'black', color: 'white' }}>
+      <Box sx={stage}>
         {!isEnded && <Box id={liveVideoContainerId} sx={{ position: 'absolute', inset: 0 }} />}
         {(!playingVideo || isEnded) && <StandInPanel artist={artist} isEnded={isEnded} onClose={actions.onLeaveChannel} />}
         {!isEnded && (

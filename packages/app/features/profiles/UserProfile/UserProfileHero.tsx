@@ -19,9 +19,8 @@ export function UserProfileHero({ isCustom, user }: Pick<ReturnType<typeof useUs
         position: 'relative',
         isolation: 'isolate',
         overflow: 'hidden',
-        height: isCustom ? heroHeight : toolbarHeight,
-        // Pictures may reach under the status bar; the plain toolbar stands below it.
-        ...(!isCustom && { pt: safeAreaStyles.safeAreaTop }),
+        // Pictures reach under the status bar; the toolbar stands below it.
+        height: isCustom ? heroHeight : 'auto',
       }}
     >
       {wallpaper && (
@@ -40,7 +39,7 @@ export function UserProfileHero({ isCustom, user }: Pick<ReturnType<typeof useUs
           <img id="avatar-img" src={avatar} alt="" height={heroHeight - toolbarHeight} />
         </Fade>
       )}
-      <AppHeader back sx={{ bgcolor: 'transparent', ...(isCustom && { mt: safeAreaStyles.safeAreaTop }) }} />
+      <AppHeader back sx={{ bgcolor: 'transparent', mt: safeAreaStyles.safeAreaTop }} />
     </Box>
   );
 }

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
-import { Button, Layout } from 'morvel-ui';
+import { Button } from 'morvel-ui';
 import { PageFrame } from '~/core/frame/PageFrame';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { TabScreen } from '~/core/frame/TabScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import { DeactivationAlternatives } from './DeactivationAlternatives';
@@ -11,7 +11,7 @@ export function DeactivationTemplate() {
   const { t } = useTranslator('deactivation');
   const { routerPages } = useRouter();
   const proceed = (
-    <Box sx={{ py: 5, textAlign: 'center' }}>
+    <Box sx={{ py: 5, textAlign: 'center', bgcolor: 'background.default' }}>
       <Button size="large" sx={{ minWidth: 244 }} href={routerPages.DeactivationConfirm}>
         {t('proceedWithdrawalProcedure')}
       </Button>
@@ -19,14 +19,12 @@ export function DeactivationTemplate() {
   );
 
   return (
-    <SafeAreaContainer>
-      <Layout.ContainerWithFixedBottomItem BottomItem={proceed}>
-        <PageFrame page="Deactivation" margin header={{ title: t('title') }}>
-          <DeactivationNotes />
-          <DeactivationAlternatives />
-        </PageFrame>
-      </Layout.ContainerWithFixedBottomItem>
-    </SafeAreaContainer>
+    <TabScreen bar={proceed}>
+      <PageFrame page="Deactivation" margin header={{ title: t('title') }}>
+        <DeactivationNotes />
+        <DeactivationAlternatives />
+      </PageFrame>
+    </TabScreen>
   );
 }
 

@@ -28,7 +28,7 @@ export function TradeComposer({ open, userId, toggle, onReply, onClose }: TradeC
 
   return (
     <ClickAwayListener onClickAway={closeOutside}>
-      <Box hidden={!open}>
+      <Box hidden={!open} sx={{ bgcolor: 'grey.50' }}>
         <ReplyInputBar
           ref={composer}
           userId={userId}

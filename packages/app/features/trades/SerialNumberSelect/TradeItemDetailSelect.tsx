@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
-import { Button, Fade, Layout } from 'morvel-ui';
+import { Button, Fade } from 'morvel-ui';
 import { useState } from 'react';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { TabScreen } from '~/core/frame/TabScreen';
 import { ItemViewer } from '~/core/media/ItemViewer';
 import { ItemDetailCard } from '~/features/items/shared/ItemDetailCard';
 import { ItemDetailCardSkeleton } from '~/features/items/shared/ItemDetailCardSkeleton';
@@ -31,26 +31,24 @@ export function TradeItemDetailSelect({ portfolio, failure, owners, onItemDetail
   );
 
   return (
-    <SafeAreaContainer>
-      <Layout.ContainerWithFixedBottomItem BottomItem={selectBar}>
-        <TradeRequestFrame title={t('title')} failure={failure} onClose={onClose}>
-          <Fade sx={{ py: 4 }}>
-            {portfolio ? (
-              <ItemDetailCard
-                userItem={portfolio}
-                hidden={hidden}
-                viewable
-                onClickSerial={() => setOpened('owners')}
-                onClickExpansion={() => setOpened('viewer')}
-              />
-            ) : (
-              <ItemDetailCardSkeleton hidden={hidden} />
-            )}
-          </Fade>
-        </TradeRequestFrame>
-      </Layout.ContainerWithFixedBottomItem>
+    <TabScreen bar={selectBar}>
+      <TradeRequestFrame title={t('title')} failure={failure} onClose={onClose}>
+        <Fade sx={{ py: 4 }}>
+          {portfolio ? (
+            <ItemDetailCard
+              userItem={portfolio}
+              hidden={hidden}
+              viewable
+              onClickSerial={() => setOpened('owners')}
+              onClickExpansion={() => setOpened('viewer')}
+            />
+          ) : (
+            <ItemDetailCardSkeleton hidden={hidden} />
+          )}
+        </Fade>
+      </TradeRequestFrame>
       <SerialOwnersDialog open={opened === 'owners'} onClose={close} portfolio={portfolio} owners={owners} />
       <ItemViewer open={opened === 'viewer'} onClose={close} resource={portfolio?.item?.thumbnail?.front} />
-    </SafeAreaContainer>
+    </TabScreen>
   );
 }

@@ -1,11 +1,11 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
-import { Button, Fade, IconButton, InformationModal, Layout } from 'morvel-ui';
+import { Button, Fade, IconButton, InformationModal } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import type { Failure } from '~/core/frame/LoadFailure';
 import { PageFrame } from '~/core/frame/PageFrame';
-import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { TabScreen } from '~/core/frame/TabScreen';
 import type { RouteKey } from '~/core/router/routeTable';
 import { useRouter } from '~/core/router/useRouter';
 import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
@@ -43,23 +43,21 @@ interface ClaimScreenProps {
 export function ClaimScreen({ page, t, loading, failure, children, reward, onClaim, ...claim }: ClaimScreenProps) {
   const { router, routerPages } = useRouter();
   const { isConfirming, isComplete, isClaiming, onConfirm, onOpen, onClose } = useClaim(onClaim);
-  const bar = <div>{!failure && <ClaimButton t={t} {...claim} onClaim={onOpen} />}</div>;
+  const bar = <>{!failure && <ClaimButton t={t} {...claim} onClaim={onOpen} />}</>;
 
   return (
-    <SafeAreaContainer>
-      <Layout.ContainerWithFixedBottomItem BottomItem={bar}>
-        <PageFrame
-          page={page}
-          failure={failure}
-          header={{
-            back: false,
-            left: <IconButton.Close edge="start" onClick={() => router.push(routerPages.GlobalHome)} />,
-            title: isComplete ? t('title') : '',
-          }}
-        >
-          {!loading && <Fade>{children}</Fade>}
-        </PageFrame>
-      </Layout.ContainerWithFixedBottomItem>
+    <TabScreen bar={bar}>
+      <PageFrame
+        page={page}
+        failure={failure}
+        header={{
+          back: false,
+          left: <IconButton.Close edge="start" onClick={() => router.push(routerPages.GlobalHome)} />,
+          title: isComplete ? t('title') : '',
+        }}
+      >
+        {!loading && <Fade>{children}</Fade>}
+      </PageFrame>
       <InformationModal
         open={isConfirming}
         onClose={onClose}
@@ -74,7 +72,7 @@ export function ClaimScreen({ page, t, loading, failure, children, reward, onCla
       <ClaimCompletionModal open={isComplete} title={t('completionTitle')} goToTop={t('goToTop')}>
         {reward}
       </ClaimCompletionModal>
-    </SafeAreaContainer>
+    </TabScreen>
   );
 }
 

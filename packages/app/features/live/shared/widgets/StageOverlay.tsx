@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box';
+import { aboveIndicator } from 'morvel-ui';
 import type { ReactNode } from 'react';
 
 interface StageOverlayProps {
@@ -6,6 +7,16 @@ interface StageOverlayProps {
   /** At the bottom, over a shade that keeps it readable. */
   children?: ReactNode;
 }
+
+/** Around the picture and what lies over it. */
+export const stage = {
+  ...aboveIndicator,
+  position: 'relative',
+  height: '100%',
+  overflow: 'hidden',
+  bgcolor: 'black',
+  color: 'white',
+} as const;
 
 /** Keeps white buttons visible when the artist sits in a bright room. */
 export const topShade = {
