@@ -90,6 +90,7 @@ lookAtScreens({
     '/myProfile/CustomProfileEditAvatar',
     '/userProfile/user-rich',
     '/userProfile/user-other',
+    '/userProfile/user-empty',
     '/setting',
     '/setting/account',
     '/setting/deliveryInfo',
@@ -105,8 +106,18 @@ lookAtScreens({
     '/mailAuth',
     '/setting/deactivation',
     '/setting/deactivationConfirm',
+    // The last ones: after them, other screens don't open as usual.
     {
-      // The last one: without an address of their own, fans are led here from the home.
+      path: '/threads/thread-official',
+      async first(page) {
+        await page.goto('/threads/thread-official');
+        // Its sheet, pulled up.
+        await page.getByRole('banner').getByRole('button').nth(1).click();
+        await page.getByRole('dialog').getByRole('button').first().click();
+      },
+    },
+    {
+      // Without an address of their own, fans are led here from the home.
       path: '/mailRegister',
       async first(page, platform) {
         await platform.records('Account', 'user-rich', { email: null });

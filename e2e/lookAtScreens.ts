@@ -46,12 +46,39 @@ async function enter(page: Page, who: string, language: string) {
   await expect(page.locator('html')).toHaveAttribute('lang', language);
 }
 
+/** In pixels: what an iPhone keeps for its clock, and for the bar at its lower edge. */
+const insets = { top: 59, bottom: 34 };
+
+/** Runs in the page. Names each control that no scrolling brings to where a thumb can press the whole of it. */
+function findOutOfReach(room: typeof insets) {
+  function isOutOfReach(control: Element) {
+    const box = control.getBoundingClientRect();
+    // How far it can be scrolled up and down.
+    let [up, down] = [0, 0];
+    const isCutOff = (top: number, bottom: number) => box.bottom - up > bottom + 1 || box.top + down < top - 1;
+    for (let part = control.parentElement; part; part = part.parentElement) {
+      const { overflowY, position } = getComputedStyle(part);
+      const { top, bottom } = part.getBoundingClientRect();
+      if (overflowY === 'hidden' && isCutOff(top, bottom)) return true;
+      if (overflowY === 'auto' || overflowY === 'scroll') {
+        up += part.scrollHeight - part.clientHeight - part.scrollTop;
+        down += part.scrollTop;
+      }
+      if (position === 'fixed') break;
+    }
+    return isCutOff(room.top, innerHeight - room.bottom);
+  }
+  return [...document.querySelectorAll('a[href], button, input, textarea, [role=button], [role=combobox]')]
+    .filter((control) => control.getClientRects().length && getComputedStyle(control).visibility !== 'hidden')
+    .flatMap((control) => (isOutOfReach(control) ? `out of reach: ${control.outerHTML}` : []));
+}
+
 /** Opens one address after the other; gives what would keep somebody out, by address. */
 async function look(page: Page, platform: Control, visits: Visit[]) {
   const barriers: Record<string, string[]> = {};
   for (const visit of visits) {
     await open(page, platform, visit);
-    const found = await findBarriers(page, 'meta-viewport');
+    const found = [...(await findBarriers(page, 'meta-viewport')), ...(await page.evaluate(findOutOfReach, insets))];
     if (found.length) barriers[page.url()] = found;
   }
   return barriers;
@@ -77,6 +104,8 @@ export function lookAtScreens(screens: { guest?: Visit[]; rich?: Visit[]; artist
       test(`nothing keeps anybody out of a screen: ${who} ${index + 1}, ${language}`, async ({ page, platform }) => {
         const fault = failByFaults(page);
         await becomeOldestSafari(page);
+        const device = await page.context().newCDPSession(page);
+        await device.send('Emulation.setSafeAreaInsetsOverride', { insets });
         await Promise.race([enter(page, who, language), fault]);
         expect(await Promise.race([look(page, platform, part), fault])).toEqual({});
       });
