@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useOneForEach } from '~/core/forms/useOneForEach';
 import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
@@ -45,9 +45,7 @@ export function useItemOperations() {
     optimisticResponse: ({ id }) => ({ stopSellingItem: item(id, { salesStatus: SalesStatus.Stopped }) }),
   });
   const [remove] = useMutation(ArtistRemoveItemDocument);
-
-  /** Items with a change under way. They take no other one: a second tap would undo the first. */
-  const changing = useRef(new Set<string>());
+  const oneForEach = useOneForEach();
 
   /** Asks the server for an item's present state; null when the item is gone. */
   async function readState(id: string) {
@@ -76,12 +74,7 @@ export function useItemOperations() {
     },
   });
 
-  async function toggle(id: string, change: keyof typeof changes) {
-    if (changing.current.has(id)) return;
-    changing.current.add(id);
-    await settle({ id, change }).catch(showError);
-    changing.current.delete(id);
-  }
+  const toggle = (id: string, change: keyof typeof changes) => oneForEach(id, () => settle({ id, change }).catch(showError));
 
   return {
     onToggleActive: (id: string, isPublished: boolean) => toggle(id, isPublished ? 'unpublish' : 'publish'),

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useOneForEach } from '~/core/forms/useOneForEach';
 import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
 import { isGone } from './isGone';
@@ -44,7 +45,7 @@ export function useCommentActions(options: CommentActionsOptions) {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const block = useBlockUser();
-  const liking = useRef(new Set<string>());
+  const oneForEach = useOneForEach();
   const removed = useRef(new Set<string>());
   // A few more than there were: others may have written meanwhile.
   const readNow = () => readAgain(Math.min((comments?.edges?.length ?? 0) + 10, longestPage));
@@ -75,19 +76,15 @@ export function useCommentActions(options: CommentActionsOptions) {
       onDone?.('click_deleteComment');
     },
 
-    async onLikeOrUnlikeComment(like: CommentLike) {
-      // Two answers could overtake each other, and the heart would show the wrong one.
-      if (liking.current.has(like.commentId)) return;
-      liking.current.add(like.commentId);
-      try {
-        await sendLike(like);
-        onDone?.(like.isLike ? 'click_unlikeComment' : 'click_likeComment');
-      } catch (error) {
-        if (!like.isLike) onLikeFailed?.(error);
-      } finally {
-        liking.current.delete(like.commentId);
-      }
-    },
+    onLikeOrUnlikeComment: (like: CommentLike) =>
+      oneForEach(like.commentId, async () => {
+        try {
+          await sendLike(like);
+          onDone?.(like.isLike ? 'click_unlikeComment' : 'click_likeComment');
+        } catch (error) {
+          if (!like.isLike) onLikeFailed?.(error);
+        }
+      }),
 
     onReportUser: (contentId: string, userId: string, accountId: string) =>
       openReportForm({ email: user?.email ?? '', contentType, contentId, userId, accountId }).catch(tell),

@@ -1,4 +1,5 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
+import { useOneForEach } from '~/core/forms/useOneForEach';
 import { expectedLike } from './types';
 
 export interface Likable {
@@ -11,21 +12,13 @@ export type ExpectedLike = ReturnType<typeof expectedLike>;
 
 /** Likes something, or takes the like back. The function stays the same as long as `send` does, for the rows of long lists. */
 export function useLike(send: (liked: boolean, expected: ExpectedLike) => Promise<unknown>) {
-  const running = useRef(new Set<string>());
-
+  const oneForEach = useOneForEach();
   return useCallback(
-    async ({ id, isLike, likeCount }: Likable) => {
-      // Two answers could overtake each other, and the heart would show the wrong one.
-      if (running.current.has(id)) return;
-      running.current.add(id);
-      try {
-        await send(!isLike, expectedLike({ commentId: id, isLike: isLike ?? false, likeCount: likeCount ?? 0 }));
-      } catch {
-        // The heart is as it was before.
-      } finally {
-        running.current.delete(id);
-      }
+    ({ id, isLike, likeCount }: Likable) => {
+      const expected = expectedLike({ commentId: id, isLike: isLike ?? false, likeCount: likeCount ?? 0 });
+      // After a failure the heart is as it was before.
+      return oneForEach(id, () => send(!isLike, expected).catch(() => undefined));
     },
-    [send],
+    [send, oneForEach],
   );
 }
