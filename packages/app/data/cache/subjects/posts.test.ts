@@ -54,4 +54,18 @@ testMerges({
     query: `{ artist(id: "x") { posts ${nodes} } }`,
     shows: { artist: { posts: showing('p', 'a') } },
   },
+  'a scheduled post that has lost its hour': {
+    start: {
+      ...root({ 'artist({"id":"x"})': ref('Artist:x') }),
+      ...record('Artist:x', {
+        'posts:{"status":["scheduled"]}': list('Post:a', 'Post:p'),
+        'posts:{"status":["scheduled","published"]}': list('Post:a', 'Post:p'),
+      }),
+      ...record('Post:a'),
+    },
+    mutation: 'updatePost(postId: "p", inputs: {}) { id artistId status }',
+    answer: { __typename: 'Post', id: 'p', artistId: 'x', status: 'published' },
+    query: `{ artist(id: "x") { toCome: posts(status: [scheduled]) ${nodes} all: posts(status: [scheduled, published]) ${nodes} } }`,
+    shows: { artist: { toCome: showing('a'), all: showing('a', 'p') } },
+  },
 });

@@ -10,6 +10,9 @@ const planTitle: LocalField = ({ get, record }) => {
   return get('title', plan) ?? null;
 };
 
+/** A list without a status is the one for fans, who see only published posts. */
+const isAmong = (filter: unknown, status: unknown) => shows(filter ?? 'published', status);
+
 export const posts: Subject = {
   fields: {
     Post: {
@@ -25,8 +28,12 @@ export const posts: Subject = {
     createPost: (change: Change) =>
       change.putFirst(change.record('Artist', change.read('artistId')), 'posts', change.result, {
         isMeant: ({ resourceType, status }) =>
-          // A list without a status is the one for fans, who see only published posts.
-          shows(resourceType, change.read('resourceType')) && shows(status ?? 'published', change.read('status')),
+          shows(resourceType, change.read('resourceType')) && isAmong(status, change.read('status')),
+      }),
+    // One without its hour is out, and no longer among those to come.
+    updatePost: (change: Change) =>
+      change.takeOut(change.record('Artist', change.read('artistId')), 'posts', {
+        isMeant: ({ status }) => !isAmong(status, change.read('status')),
       }),
     deletePost: (change: Change) => change.takeOut(change.record('Artist', change.read('artistId')), 'posts'),
     replyPost: (change: Change<{ inputs?: { postId?: string } }>) => {
