@@ -1,4 +1,5 @@
 import Stack from '@mui/material/Stack';
+import { useEffect, useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { ArtistBottomNavigation } from '~/core/frame/ArtistBottomNavigation';
 import { BaseLayout } from '~/core/frame/BaseLayout';
@@ -55,9 +56,18 @@ export function ArtistTopView({ state, ...actions }: ViewProps<typeof useArtistT
   );
 }
 
+/** Until a home has been drawn. Later on, Back finds its place at once on a page that is whole. */
+let isStart = true;
+
 function Sections({ state, onLikePost, onClickShare }: ViewProps<typeof useArtistTop>) {
   const { loading, artist, artistId, profile, currentUser } = state;
   const isMember = !!artist?.patron;
+  const [isWhole, setIsWhole] = useState(!isStart);
+  useEffect(() => {
+    isStart = false;
+    // Not as a transition: these give way to all else, and so would the pictures.
+    setTimeout(setIsWhole, 0, true);
+  }, []);
   return (
     <Stack spacing={7} sx={{ position: 'relative', pt: 5, pb: 9 }}>
       <ArtistProfileSection
@@ -71,14 +81,19 @@ function Sections({ state, onLikePost, onClickShare }: ViewProps<typeof useArtis
       {modules.membership && (
         <ArtistMembershipSection loading={loading} membership={state.membership} artistId={artistId} isMember={isMember} />
       )}
-      <ArtistPostSection newPosts={state.newPosts} artistId={artistId} onLikePost={onLikePost} />
-      {modules.thread && (
-        <ArtistThreadSection loading={loading} newThreads={state.newThreads} artistId={artistId} isMember={isMember} />
+      {/* What lies below the first screen would hold it up. */}
+      {isWhole && (
+        <>
+          <ArtistPostSection newPosts={state.newPosts} artistId={artistId} onLikePost={onLikePost} />
+          {modules.thread && (
+            <ArtistThreadSection loading={loading} newThreads={state.newThreads} artistId={artistId} isMember={isMember} />
+          )}
+          {/* Its search and pictures start only now, so that they don't hold up the sections above. */}
+          {modules.store && modules.item && (loading ? <NewStoreSkeleton /> : <ArtistNewStoreSection artistId={artistId} />)}
+          <ArtistMissionSection newMissions={state.newMissions} artistId={artistId} />
+          {modules.gacha && <ArtistGachaSection loading={loading} newGachas={state.newGachas} artistId={artistId} />}
+        </>
       )}
-      {/* Its search and pictures start only now, so that they don't hold up the sections above. */}
-      {modules.store && modules.item && (loading ? <NewStoreSkeleton /> : <ArtistNewStoreSection artistId={artistId} />)}
-      <ArtistMissionSection newMissions={state.newMissions} artistId={artistId} />
-      {modules.gacha && <ArtistGachaSection loading={loading} newGachas={state.newGachas} artistId={artistId} />}
     </Stack>
   );
 }
