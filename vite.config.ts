@@ -41,6 +41,8 @@ export default defineConfig(() => {
       emptyOutDir: true,
       target: ['es2022', 'ios16'],
       manifest: true,
+      // For browsers that can't preload modules. It comes with the start, too late to save anything.
+      modulePreload: { polyfill: false },
       chunkSizeWarningLimit: 2000,
       // Recovery from a missing bundle tells files apart by name; other alphabets make two names look alike.
       rollupOptions: {
