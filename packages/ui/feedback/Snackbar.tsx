@@ -31,7 +31,7 @@ export function Snackbar({ open, onClose, message, severity = 'default', autoHid
       width: { sm: '100%' },
       maxWidth: 600,
       mx: 'auto',
-      bottom: 'calc(var(--sab) + 8px)',
+      bottom: { xs: 'calc(var(--sab) + 8px)', sm: 'calc(var(--sab) + 24px)' },
       whiteSpace: 'pre-wrap',
       overflowWrap: 'anywhere',
       ...fewLines,

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Slider from '@mui/material/Slider';
 import Typography from '@mui/material/Typography';
-import { IconButton, Icons } from 'morvel-ui';
+import { aboveIndicator, IconButton, Icons } from 'morvel-ui';
 import { useEffect, useRef, useState } from 'react';
 import { Document } from 'react-pdf';
 import { useTranslator } from '~/locales/useTranslator';
@@ -97,11 +97,11 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
         <IconButton.Close onClick={onClose} color="white" bgcolor="rgba(0, 0, 0, 0.9)" />
       </Box>
       {numPages > 0 && (
-        <Box sx={{ ...bar, ...(shown && visible), bottom: safeAreaStyles.safeAreaBottom }}>
+        <Box sx={{ ...bar, ...(shown && visible), bottom: 0 }}>
           <Typography component="p" aria-live="polite" sx={counter}>
             {`${index + 1} / ${numPages}`}
           </Typography>
-          <Box sx={{ display: 'flex', alignItems: 'center', height: 50, px: 5, bgcolor: 'grey.100' }}>
+          <Box sx={turner}>
             <Slider
               aria-label={t('pageNumber')}
               min={1}
@@ -156,6 +156,16 @@ const bar = {
   opacity: 0,
   pointerEvents: 'none',
   transition: 'opacity 0.5s',
+} as const;
+
+const turner = {
+  ...aboveIndicator,
+  display: 'flex',
+  alignItems: 'center',
+  boxSizing: 'content-box',
+  height: 50,
+  px: 5,
+  bgcolor: 'grey.100',
 } as const;
 
 const counter = {

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
+import { aboveIndicator, endClearOfMessages } from 'morvel-ui';
 import { useState } from 'react';
 import { type GeoPoint, isKnownPoint } from '~/core/maps/GeoPoint';
 import { useTranslator } from '~/locales/useTranslator';
@@ -21,7 +22,7 @@ interface PlacePickerProps {
 export function PlacePickerDialog({ open, onClose, ...picker }: PlacePickerProps & { open: boolean; onClose: () => void }) {
   const { t } = useTranslator('consoleMissionCreate');
   return (
-    <ConsoleDialog open={open} onClose={onClose} title={t('positionRaisePin')} back>
+    <ConsoleDialog open={open} onClose={onClose} title={t('positionRaisePin')} back disabledScroll>
       <PlacePicker {...picker} />
     </ConsoleDialog>
   );
@@ -34,7 +35,7 @@ function PlacePicker({ choice, stored, currentLocation, onSpecify }: PlacePicker
   const shown = place ?? known[0];
 
   return (
-    <Box sx={{ display: 'grid', height: '100%', '& > *': { gridArea: '1 / 1', minHeight: 0 } }}>
+    <Box sx={layers}>
       {/* Hidden, not removed: the map keeps its position only as long as it has a size. */}
       <Stack sx={{ visibility: searching ? 'hidden' : 'visible' }}>
         <Box sx={{ flex: 1, minHeight: 0 }}>
@@ -62,3 +63,15 @@ function PlacePicker({ choice, stored, currentLocation, onSpecify }: PlacePicker
     </Box>
   );
 }
+
+const layers = {
+  ...aboveIndicator,
+  ...endClearOfMessages,
+  display: 'grid',
+  gridTemplateRows: '100%',
+  boxSizing: 'border-box',
+  height: '100%',
+  overflowY: 'auto',
+  bgcolor: 'background.default',
+  '& > *': { gridArea: '1 / 1', minHeight: 0 },
+} as const;

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box';
 import { useState } from 'react';
 import { PageFrame } from '~/core/frame/PageFrame';
+import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
@@ -38,6 +39,7 @@ export function GachaResultTemplate({ state, ...actions }: ViewProps<typeof useG
         <PageFrame
           page={isSingle ? 'SingleGachaResult' : 'TenGachaResult'}
           failure={state.failure}
+          sx={{ '& > main': { borderBottom: 0 } }}
           header={{
             title: t('title'),
             right:
@@ -85,7 +87,10 @@ export function GachaResultTemplate({ state, ...actions }: ViewProps<typeof useG
 const resultArea = {
   display: 'flex',
   flexDirection: 'column',
+  boxSizing: 'border-box',
   minHeight: '100%',
+  // In place of the frame's own room over the home indicator, which the night sky couldn't fill.
+  pb: safeAreaStyles.safeAreaBottom,
   // The cards come from below the screen, and their light shines beyond its edges.
   overflow: 'clip',
   '& > *:first-of-type': { flexGrow: 1 },

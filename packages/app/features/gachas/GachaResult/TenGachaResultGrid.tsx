@@ -3,6 +3,7 @@ import Stack from '@mui/material/Stack';
 import type { Theme } from '@mui/material/styles';
 import { Button, Fade } from 'morvel-ui';
 import type { ReactNode } from 'react';
+import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { useTranslator } from '~/locales/useTranslator';
 import { markFirstTimeRare, type ResultCard } from '../shared/resultCards';
 import { FirstTimeRareModal } from './FirstTimeRareModal';
@@ -89,7 +90,7 @@ const star = (left: number, top: number, size: number) =>
 /** A night sky: the white lights need a dark background, whatever the artist's colours are. */
 const night = {
   position: 'absolute',
-  inset: 0,
+  inset: `0 0 calc(-1 * ${safeAreaStyles.safeAreaBottom})`,
   background: [
     ...[star(8, 12, 0.5), star(22, 5, 1), star(41, 9, 0.5), star(63, 4, 0.5), star(83, 11, 1), star(94, 30, 0.5)],
     ...[star(4, 46, 1), star(96, 58, 0.5), star(12, 79, 0.5), star(30, 88, 1), star(55, 83, 0.5), star(88, 80, 1)],

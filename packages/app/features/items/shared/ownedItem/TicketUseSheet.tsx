@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { IconButton, Icons, MenuDrawer, Select } from 'morvel-ui';
+import { aboveIndicator, IconButton, Icons, MenuDrawer, Select } from 'morvel-ui';
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { styleMixins } from '~/core/frame/styleMixins';
@@ -82,7 +82,7 @@ export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: Ti
           {ticket?.note}
         </Section>
       </Stack>
-      <Stack spacing={4} sx={{ alignItems: 'center', px: 5, py: 4, bgcolor: 'grey.50' }}>
+      <Stack spacing={4} sx={{ ...aboveIndicator, alignItems: 'center', px: 5, py: 4, bgcolor: 'grey.50' }}>
         {formattedUsedAt ? (
           <Stack direction="row" spacing={2} role="status" sx={{ alignItems: 'center' }}>
             <Icons.Success fontSize="small" sx={{ color: 'primary.main' }} />
@@ -137,7 +137,13 @@ function Section({
   );
 }
 
-const sheet = { display: 'flex', flexDirection: 'column', height: '75vh', bgcolor: 'background.default' } as const;
+const sheet = {
+  display: 'flex',
+  flexDirection: 'column',
+  height: '75vh',
+  borderBottom: 0,
+  bgcolor: 'background.default',
+} as const;
 
 const head = {
   display: 'grid',
