@@ -242,6 +242,8 @@ test('a fan who comes back goes home without passing the welcome page, unless th
   await page.waitForURL('**/home');
   expect(await welcomed()).toBe('yes');
 
+  // The welcome page stands until the home is there, and would be noted again.
+  await expect(page.locator('a[href="/signUp"]')).toHaveCount(0);
   await page.evaluate(() => sessionStorage.clear());
   isLost = false;
   await page.goto('/');

@@ -46,10 +46,17 @@ async function applyStyles(file: string) {
   });
 }
 
+/** Named to the browser, modules are read side by side. An import alone asks for one level of them after the other. */
+async function readModule(file: string) {
+  await fetchFile(file);
+  const link = document.createElement('link');
+  document.head.append(Object.assign(link, { rel: 'modulepreload', crossOrigin: '', href: `/${file}` }));
+}
+
 function fetchOnce(file: string) {
   let fetched = files.get(file);
   if (!fetched) {
-    fetched = file.endsWith('.css') ? applyStyles(file) : fetchFile(file);
+    fetched = file.endsWith('.css') ? applyStyles(file) : readModule(file);
     files.set(file, fetched);
     fetched.catch(() => files.delete(file));
   }
