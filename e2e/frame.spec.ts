@@ -122,6 +122,24 @@ test('a style sheet that breaks off on its way costs nobody a tap', async ({ pag
   await expect(page.getByRole('heading', { name: '投稿' })).toBeVisible();
 });
 
+for (const file of ['start', 'libraries', 'AppRouter'])
+  test(`a file of the start that breaks off costs nobody the page, on no visit: ${file}`, async ({ page }) => {
+    let broken = 0;
+    for (const visit of [1, 2]) {
+      await page.route(
+        new RegExp(`/assets/${file}-.*js$`),
+        (route) => {
+          broken += 1;
+          return route.abort();
+        },
+        { times: 1 },
+      );
+      await page.goto('/top');
+      await expect(page.getByRole('link', { name: 'ログイン' })).toBeVisible();
+      expect(broken).toBe(visit);
+    }
+  });
+
 test('a tap without a network keeps the application, and works once the network is back', async ({ page, context }) => {
   await page.goto('/top');
   await page.getByRole('link', { name: 'ログイン' }).waitFor();

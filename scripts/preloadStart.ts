@@ -17,10 +17,17 @@ const preload = (file: string): HtmlTagDescriptor => ({
 });
 
 /**
+ * If one of the very first files breaks off, nothing else of ours runs that could help: the page loads itself anew, but not twice in
+ * a row, or it would do so for ever where a file is missing.
+ *
  * Preloads in the way in which `importWhenFetched` will ask for the files. Their names change with each build, so they stand beside
  * the script: it stays the same, and a host's content security policy can name its hash.
  */
-export const preloadForFans = `if ((${startNeedsUser})()) {
+export const startScript = `addEventListener('error', ({ target }) => {
+  const [visit] = performance.getEntriesByType('navigation');
+  if (target.type === 'module' && visit.type !== 'reload') location.reload();
+}, true);
+if ((${startNeedsUser})()) {
   const { files, homeFiles } = document.currentScript.dataset;
   const wanted = ${JSON.stringify(waysHome)}.includes(location.pathname) ? files + ' ' + homeFiles : files;
   for (const file of wanted.split(' '))
@@ -60,7 +67,7 @@ export function preloadStart(manifest: AppManifest): Plugin {
           (file) => ![...first, ...forFans].includes(file),
         );
         const attrs = { 'data-files': forFans.join(' '), 'data-home-files': forHome.join(' ') };
-        return [...first.map(preload), { tag: 'script', attrs, children: preloadForFans, injectTo: 'head' }];
+        return [...first.map(preload), { tag: 'script', attrs, children: startScript, injectTo: 'head' }];
       },
     },
   };
