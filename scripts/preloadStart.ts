@@ -12,7 +12,7 @@ const waysHome = ['/', '/top', '/login', '/home'];
 
 const preload = (file: string): HtmlTagDescriptor => ({
   tag: 'link',
-  attrs: { rel: 'modulepreload', crossorigin: true, href: `/${file}` },
+  attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `/${file}` },
   injectTo: 'head',
 });
 

@@ -1,9 +1,9 @@
 import { MissingBundle } from './MissingBundle';
 
-/** Files that are here, or on their way: first of all those that the page itself has named. */
+/** Files that are here, or on their way: first of all the page's own scripts. */
 const files = new Map<string, Promise<void>>();
-for (const element of document.querySelectorAll<HTMLElement>('script[src], link[rel="modulepreload"]')) {
-  files.set((element.getAttribute('src') ?? element.getAttribute('href') ?? '').slice(1), Promise.resolve());
+for (const script of document.querySelectorAll('script[src]')) {
+  files.set((script.getAttribute('src') ?? '').slice(1), Promise.resolve());
 }
 
 let isAhead = false;
