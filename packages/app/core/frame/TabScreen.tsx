@@ -1,6 +1,7 @@
 import { Layout } from 'morvel-ui';
 import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaContainer } from './SafeAreaContainer';
+import { safeAreaStyles } from './safeAreaStyles';
 
 interface TabScreenProps {
   bar: ReactElement;
@@ -24,7 +25,7 @@ export const TabScreen = ({ bar, barFirst, children }: TabScreenProps) => (
 const wholeHeight = {
   // The page keeps room for the home indicator at its own end, and the bar covers that. So while there is no bar, the page goes on to
   // the window's edge.
-  mb: 'calc(-1 * var(--sab))',
+  mb: `calc(-1 * ${safeAreaStyles.safeAreaBottom})`,
   display: 'flex',
   flexDirection: 'column',
   '& > *': { flexGrow: 1, minHeight: 0 },

@@ -1,5 +1,6 @@
 import { keyframes } from '@emotion/react';
 import Box from '@mui/material/Box';
+import { safeAreaStyles } from '../frame/safeAreaStyles';
 
 const appear = keyframes({ to: { opacity: 1 } });
 const run = keyframes({ from: { transform: 'translateX(-100%)' }, to: { transform: 'translateX(250%)' } });
@@ -11,7 +12,7 @@ export function NavigationProgress() {
       aria-hidden
       sx={{
         position: 'fixed',
-        top: 'var(--sat)',
+        top: safeAreaStyles.safeAreaTop,
         left: 0,
         right: 0,
         height: 3,

@@ -83,8 +83,8 @@ export async function importWhenFetched<Exports>(load: () => Promise<Exports>, n
     return await load();
   } catch (error) {
     if (!(error instanceof TypeError)) throw error;
-    // The file may be missing although the page has named it, and browsers word that error differently. So import again: broken
-    // code fails with the very same error, a missing file with a new one, and for good, whatever the host has by now.
+    // The browser may hold a file for missing although it was fetched, and each words that error differently. So import again:
+    // broken code fails with the very same error, a missing file with a new one, and for good, whatever the host has by now.
     await Promise.all(files.map(fetchFile));
     return load().catch((again: unknown) => {
       throw again === error ? error : new MissingBundle(files[0] ?? '', again, 200);

@@ -5,6 +5,7 @@ import Slide from '@mui/material/Slide';
 import { aboveIndicator, clearOfMessages, endClearOfMessages } from 'morvel-ui';
 import { type PointerEvent, type ReactNode, type Ref, useRef, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
+import { safeAreaStyles } from '../frame/safeAreaStyles';
 import { useBackCloses } from '../router/useBackCloses';
 
 interface BottomSheetProps {
@@ -137,7 +138,7 @@ const sheet = {
   flexDirection: 'column',
   width: '100%',
   maxWidth: 600,
-  maxHeight: 'calc(100% - var(--sat))',
+  maxHeight: `calc(100% - ${safeAreaStyles.safeAreaTop})`,
   mx: 'auto',
   borderRadius: '12px 12px 0 0',
   overflow: 'hidden',
