@@ -17,7 +17,7 @@ const chunks: Record<string, Chunk> = JSON.parse(readFileSync(join(folder, '.vit
 /** The page's own scripts, and the router that every visit asks for at once. */
 const html = readFileSync(join(folder, 'index.html'), 'utf8');
 const entry = [...html.matchAll(/<script[^>]* src="\/(assets\/[^"]+)"/g)].map(([, file = '']) => file);
-const router = 'core/router/AppRouter.tsx';
+const router = 'root/AppRouter.tsx';
 
 /** What the first screen of each visit needs besides. */
 const visits = {
@@ -26,7 +26,7 @@ const visits = {
   "a fan opens the artist's home": [
     'features/home/tabs/ArtistNavigationContainer.tsx',
     'features/home/ArtistTop/ArtistTopView.tsx',
-    'core/start/firebaseApp.ts',
+    'core/auth/firebaseApp.ts',
     'data/client/useGraphqlClient.ts',
     'screens.ts',
   ],

@@ -4,9 +4,9 @@ import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { homeModules } from './bundles.ts';
 
 /** What the page's own entry asks for only once it runs: the router, for every visit, and a newcomer's first screen. */
-const everyVisit = ['core/router/AppRouter.tsx', 'features/accounts/Top/TopTemplate.tsx'];
+const everyVisit = ['root/AppRouter.tsx', 'features/accounts/Top/TopTemplate.tsx'];
 /** The modules that tell who is signed in, hold the data cache, and know where the screens are. */
-const fanVisit = ['core/start/firebaseApp.ts', 'data/client/useGraphqlClient.ts', 'app/screens.ts'];
+const fanVisit = ['core/auth/firebaseApp.ts', 'data/client/useGraphqlClient.ts', 'app/screens.ts'];
 /** Addresses from which fans are led to their home. */
 const waysHome = ['/', '/top', '/login', '/home'];
 

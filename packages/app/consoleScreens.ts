@@ -1,5 +1,5 @@
 import './core/frame/earlyPresses';
-import type { ConsoleScreenName, ScreenTable } from './core/router/screenLoader';
+import type { ConsoleScreenName, ScreenTable } from './core/frame/screenLoader';
 
 /** Where each container of the artists' console lives. A table of its own, which no fan loads. */
 export const consoleScreens: ScreenTable<ConsoleScreenName> = {

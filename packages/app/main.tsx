@@ -1,18 +1,18 @@
 import './core/device/foreignWebViews';
 import { createRoot } from 'react-dom/client';
-import { AppRoot } from './core/AppRoot';
 import { startNeedsUser } from './core/auth/signInNote';
 import { EnvironmentConfig } from './core/config/EnvironmentConfig';
 import { choosePerPlatform, getPlatform } from './core/device/platform';
-import { CatchAllPage } from './core/router/CatchAllPage';
-import { handScreens } from './core/router/screenLoader';
-import { initCrashReports } from './core/start/crashReports';
-import { setDateLocale } from './core/start/dateLocale';
-import { applyStoredLanguage } from './core/start/language';
-import { requestTrackingPermission } from './core/start/trackingPermission';
+import { requestTrackingPermission } from './core/device/trackingPermission';
+import { handScreens } from './core/frame/screenLoader';
+import { setDateLocale } from './core/language/dateLocale';
+import { applyStoredLanguage } from './core/language/language';
+import { initCrashReports } from './core/reports/crashReports';
 import { cardPaymentClient } from './features/wallet/shared/cardPaymentClient';
 import { configurePurchases } from './features/wallet/shared/configurePurchases';
 import { i18n, initI18n } from './locales/i18n';
+import { AppRoot } from './root/AppRoot';
+import { CatchAllPage } from './root/CatchAllPage';
 import { welcomeScreens } from './welcomeScreens';
 
 // The order is a contract: what fails later must already be reported, in the right language.

@@ -1,4 +1,4 @@
-import type { ScreenTable } from './core/router/screenLoader';
+import type { ScreenTable } from './core/frame/screenLoader';
 
 export type WelcomeScreen = 'TopContainer' | 'Login' | 'SignUpContainer';
 

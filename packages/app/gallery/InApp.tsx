@@ -1,8 +1,8 @@
 import { AppThemeProvider } from 'morvel-ui';
 import type { ReactNode } from 'react';
-import { AppRoot } from '~/core/AppRoot';
 import { LoginModalProvider } from '~/core/loginPrompt/LoginModalProvider';
 import { LinkRouter } from '~/core/router/LinkRouter';
+import { AppRoot } from '~/root/AppRoot';
 import { settings } from './settings';
 
 /** For what needs the application around it: session, messages, links and the platform's answers. */

@@ -1,5 +1,5 @@
 import { createRoot } from 'react-dom/client';
-import { setDateLocale } from '~/core/start/dateLocale';
+import { setDateLocale } from '~/core/language/dateLocale';
 import { i18n, initI18n } from '~/locales/i18n';
 import { GalleryPage } from './GalleryPage';
 import { settings } from './settings';

@@ -1,6 +1,6 @@
 import Fab, { type FabProps } from '@mui/material/Fab';
 import { Icons, messageRoom } from 'morvel-ui';
-import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
+import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface CreateButtonProps extends Pick<FabProps, 'onClick' | 'disabled' | 'aria-haspopup'> {

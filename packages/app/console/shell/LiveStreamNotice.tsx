@@ -1,7 +1,7 @@
 import Typography from '@mui/material/Typography';
 import { Button, InformationModal } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { openExternalLink } from '~/core/device/useExternalLink';
+import { openExternalLink } from '~/core/links/useExternalLink';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 

@@ -1,5 +1,5 @@
-import { captureError } from '~/core/device/captureError';
 import { useMessage } from '~/core/messages/useMessage';
+import { captureError } from '~/core/reports/captureError';
 import { useChosenFile } from '~/core/uploads/useChosenFile';
 import { useTranslator } from '~/locales/useTranslator';
 import { type FileKind, pickSlotFile } from './pickSlotFile';

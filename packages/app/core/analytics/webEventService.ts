@@ -1,5 +1,5 @@
 import { getAnalytics, logEvent, setUserId, setUserProperties } from 'firebase/analytics';
-import { getFirebaseApp } from '../start/firebaseApp';
+import { getFirebaseApp } from '../auth/firebaseApp';
 import type { EventService } from './EventService';
 
 export function startWebEventService(): EventService {

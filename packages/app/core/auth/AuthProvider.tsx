@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { setCacheAccount } from '~/data/client/account';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { loadFirebase, waitForFirebase } from '../start/loadFirebase';
+import { loadFirebase, waitForFirebase } from './loadFirebase';
 import { getStoredUser, readHeldClaims, readUserClaims, watchStoredUser } from './session';
 import { noteSignIn, onSignInElsewhere, startNeedsUser } from './signInNote';
 import { toAuthUser } from './toAuthUser';

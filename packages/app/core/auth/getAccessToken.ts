@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { messageRef } from '../messages/messageRef';
-import { loadFirebase } from '../start/loadFirebase';
+import { loadFirebase } from './loadFirebase';
 import { getStoredUser } from './session';
 
 interface TokenOptions {

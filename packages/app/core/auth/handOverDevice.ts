@@ -1,7 +1,7 @@
-import { captureError } from '../device/captureError';
+import { endNotifications } from '../device/endNotifications';
 import { getPlatform } from '../device/platform';
 import { endSupportChat } from '../device/supportChat';
-import { endNotifications } from '../push/endNotifications';
+import { captureError } from '../reports/captureError';
 import { changeStorageOwner } from '../storage/storageOwner';
 import { sheets } from './sheets';
 

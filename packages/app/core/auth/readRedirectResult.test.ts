@@ -2,7 +2,7 @@ import { getAdditionalUserInfo, getRedirectResult, TwitterAuthProvider } from 'f
 import { beforeEach, expect, test, vi } from 'vitest';
 import { readRedirectResult } from './readRedirectResult';
 
-vi.mock('../start/firebaseApp', () => ({ getFirebaseAuth: vi.fn() }));
+vi.mock('./firebaseApp', () => ({ getFirebaseAuth: vi.fn() }));
 vi.mock(import('firebase/auth'), async (load) => ({
   ...(await load()),
   getRedirectResult: vi.fn(),

@@ -1,5 +1,5 @@
 import { getAdditionalUserInfo, getRedirectResult, TwitterAuthProvider } from 'firebase/auth';
-import { getFirebaseAuth } from '../start/firebaseApp';
+import { getFirebaseAuth } from './firebaseApp';
 import { toAuthUser } from './toAuthUser';
 import type { SocialRedirectResult } from './types';
 

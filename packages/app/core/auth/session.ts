@@ -1,6 +1,6 @@
 import type { User } from 'firebase/auth';
-import { loadFirebase } from '../start/loadFirebase';
 import { readHeldToken } from './heldToken';
+import { loadFirebase } from './loadFirebase';
 import type { UserClaims } from './types';
 
 const loadAuth = async () => (await loadFirebase()).getFirebaseAuth();

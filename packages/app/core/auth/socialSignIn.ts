@@ -11,7 +11,7 @@ import {
   type UserCredential,
 } from 'firebase/auth';
 import { getPlatform } from '../device/platform';
-import { getFirebaseAuth } from '../start/firebaseApp';
+import { getFirebaseAuth } from './firebaseApp';
 import { sheets } from './sheets';
 import { toAuthUser } from './toAuthUser';
 import type { SocialSignInResult } from './types';

@@ -13,7 +13,7 @@ import {
   verifyPasswordResetCode,
 } from 'firebase/auth';
 import { setCacheAccount } from '~/data/client/account';
-import { getFirebaseAuth } from '../start/firebaseApp';
+import { getFirebaseAuth } from './firebaseApp';
 import { readRedirectResult } from './readRedirectResult';
 import { readUserClaims } from './session';
 import { readAnew, waitForAuthUser } from './sessionCheck';

@@ -1,6 +1,6 @@
 import { App } from '@capacitor/app';
 import { useEffect, useState } from 'react';
-import { captureError } from './captureError';
+import { captureError } from '../reports/captureError';
 import { getPlatform } from './platform';
 
 /** Version of the shell around the application; null in a browser. */

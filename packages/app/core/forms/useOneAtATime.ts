@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isFocusLost } from '../router/isFocusLost';
 import { whenArrived } from '../router/location';
 import { useOnScreen } from '../router/useOnScreen';
-import { isFocusLost } from '../screen/isFocusLost';
 
 interface Limit {
   /** Whether the dialog that asks for the act is open: the act happens once for each opening. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { DefaultValues, FieldValues, UseFormReturn } from 'react-hook-form';
-import { captureError } from '../device/captureError';
 import { useMessage } from '../messages/useMessage';
+import { captureError } from '../reports/captureError';
 import { editedFields, type FieldGroups, joinEdits } from './edits';
 import { tellFailure } from './tellFailure';
 import { useOneAtATime } from './useOneAtATime';

@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useMemo } from 'react';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { type QueryResult, useQuery } from '~/data/client/useQuery';
-import { whyMissing } from '../frame/whyMissing';
+import { whyMissing } from '../screen/whyMissing';
 
 /** A record that `useSaveForm` edits, as the form's values. */
 export interface StoredRecord<Values> {

@@ -4,9 +4,9 @@ import Skeleton from '@mui/material/Skeleton';
 import { Fade, joinSx } from 'morvel-ui';
 import type { ReactNode, Ref } from 'react';
 import { preload } from 'react-dom';
+import { safeAreaStyles } from '../theme/safeAreaStyles';
+import { styleMixins } from '../theme/styleMixins';
 import { usePictureRatio } from '../widgets/usePictureRatio';
-import { safeAreaStyles } from './safeAreaStyles';
-import { styleMixins } from './styleMixins';
 
 interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
   imageUri?: string | null;

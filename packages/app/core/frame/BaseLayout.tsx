@@ -3,11 +3,11 @@ import { joinSx } from 'morvel-ui';
 import { type ReactNode, type Ref, type RefObject, useImperativeHandle } from 'react';
 import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
 import { useRouter } from '../router/useRouter';
+import { styleMixins } from '../theme/styleMixins';
 import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { LayoutContainer } from './LayoutContainer';
 import { type Failure, LoadFailure } from './LoadFailure';
 import { MainPart } from './MainPart';
-import { styleMixins } from './styleMixins';
 import { useSteadyEnd } from './useSteadyEnd';
 
 /** The layout's scrolling element, and listening to it. */

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Fab, { type FabProps } from '@mui/material/Fab';
 import { messageRoom } from 'morvel-ui';
-import { safeAreaStyles } from './safeAreaStyles';
+import { safeAreaStyles } from '../theme/safeAreaStyles';
 
 /** A tab screen's main action: a round button in front of the page, at its column's right edge and clear of the bar below and of messages. */
 export const FloatingAction = (props: FabProps) => (

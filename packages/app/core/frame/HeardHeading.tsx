@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
-import { styleMixins } from './styleMixins';
+import { styleMixins } from '../theme/styleMixins';
 
 /** For pages that show no title: screen readers need one, to say where somebody has arrived. */
 export const HeardHeading = ({ children }: { children: ReactNode }) => (

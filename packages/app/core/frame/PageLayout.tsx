@@ -3,13 +3,13 @@ import type { ReactNode } from 'react';
 import { primaryHeader, useSafeAreaViewConfig } from '../pageState/SafeAreaViewConfigProvider';
 import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
 import { useRouter } from '../router/useRouter';
+import { safeAreaStyles } from '../theme/safeAreaStyles';
+import { styleMixins } from '../theme/styleMixins';
 import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { LayoutContainer } from './LayoutContainer';
 import { LegalFooter } from './LegalFooter';
 import { type Failure, LoadFailure } from './LoadFailure';
 import { MainPart } from './MainPart';
-import { safeAreaStyles } from './safeAreaStyles';
-import { styleMixins } from './styleMixins';
 
 interface PageLayoutProps {
   children?: ReactNode;

@@ -2,8 +2,8 @@ import Box from '@mui/material/Box';
 import { joinSx } from 'morvel-ui';
 import { createContext, type ReactNode, useContext, useRef } from 'react';
 import { useSafeAreaViewContext } from '../pageState/SafeAreaViewConfigProvider';
-import { safeAreaStyles } from './safeAreaStyles';
-import { styleMixins } from './styleMixins';
+import { safeAreaStyles } from '../theme/safeAreaStyles';
+import { styleMixins } from '../theme/styleMixins';
 import { useViewportHeight } from './useViewportHeight';
 
 interface SafeAreaContainerProps {

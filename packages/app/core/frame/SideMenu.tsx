@@ -10,8 +10,8 @@ import type { AuthUser } from '../auth/types';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { useRouter } from '../router/useRouter';
 import { RemoteThemeProvider } from '../theme/RemoteThemeProvider';
+import { styleMixins } from '../theme/styleMixins';
 import { MenuTiles } from './MenuTiles';
-import { styleMixins } from './styleMixins';
 
 const { modules } = EnvironmentConfig;
 

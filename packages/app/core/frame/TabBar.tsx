@@ -2,7 +2,7 @@ import BottomNavigation from '@mui/material/BottomNavigation';
 import BottomNavigationAction from '@mui/material/BottomNavigationAction';
 import type { ReactNode } from 'react';
 import { useLoginGuard } from '../loginPrompt/useLoginGuard';
-import { styleMixins } from './styleMixins';
+import { styleMixins } from '../theme/styleMixins';
 
 export interface Tab {
   value: string;

@@ -1,7 +1,7 @@
 import { Layout } from 'morvel-ui';
 import type { ReactElement, ReactNode } from 'react';
+import { safeAreaStyles } from '../theme/safeAreaStyles';
 import { SafeAreaContainer } from './SafeAreaContainer';
-import { safeAreaStyles } from './safeAreaStyles';
 
 interface TabScreenProps {
   bar: ReactElement;

@@ -1,5 +1,5 @@
 import { EnvironmentConfig, type EnvironmentRecord } from '../config/EnvironmentConfig';
-import { captureError } from '../device/captureError';
+import { captureError } from '../reports/captureError';
 import { publicOrigin } from './publicOrigin';
 
 export interface SharedPage {

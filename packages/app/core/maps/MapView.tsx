@@ -1,7 +1,7 @@
 import type { GoogleMapProps } from '@react-google-maps/api';
 import { type ComponentType, type CSSProperties, useEffect, useState } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { captureError } from '../device/captureError';
+import { captureError } from '../reports/captureError';
 import type { GeoPoint } from './GeoPoint';
 
 export interface MapViewProps extends Omit<GoogleMapProps, 'children'> {

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import { IconButton } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
-import { safeAreaStyles } from '../frame/safeAreaStyles';
+import { safeAreaStyles } from '../theme/safeAreaStyles';
 import { LoadingImage } from '../widgets/LoadingImage';
 import { MediaUnavailable } from './MediaUnavailable';
 

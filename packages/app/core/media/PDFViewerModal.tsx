@@ -2,8 +2,8 @@ import Box from '@mui/material/Box';
 import MuiModal from '@mui/material/Modal';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
-import { captureError } from '../device/captureError';
 import { useMessage } from '../messages/useMessage';
+import { captureError } from '../reports/captureError';
 import { useBackCloses } from '../router/useBackCloses';
 import { LoadingImage } from '../widgets/LoadingImage';
 

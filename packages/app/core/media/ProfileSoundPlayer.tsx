@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAccessToken } from '../auth/getAccessToken';
-import { captureError } from '../device/captureError';
+import { captureError } from '../reports/captureError';
 import { createDRMPlayer } from './createDRMPlayer';
 import { createSound } from './createSound';
 import { DRMPlayerContainer } from './DRMPlayerContainer';

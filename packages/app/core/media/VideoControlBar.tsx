@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import { clearOfMessages, IconButton } from 'morvel-ui';
-import { safeAreaStyles } from '../frame/safeAreaStyles';
+import { safeAreaStyles } from '../theme/safeAreaStyles';
 import type { MediaSeekSliderProps } from './MediaSeekSlider';
 import { PlaybackSlider } from './PlaybackSlider';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { useAccessToken } from '../auth/getAccessToken';
-import { captureError } from '../device/captureError';
 import { useMessage } from '../messages/useMessage';
+import { captureError } from '../reports/captureError';
 import { createDRMPlayer } from './createDRMPlayer';
 import type { MediaResource } from './mediaResource';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { captureError } from '../device/captureError';
 import { disablePrivacyScreen, enablePrivacyScreen } from '../device/privacyScreen';
+import { captureError } from '../reports/captureError';
 
 /** How many want it at the moment: the first switches it on, and only the last one off. */
 let wanted = 0;

@@ -1,12 +1,12 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { OperationError } from '~/data/client/OperationError';
 import { initI18n } from '~/locales/i18n';
-import { captureError } from '../device/captureError';
 import { getBrowserName } from '../device/getBrowserName';
+import { captureError } from '../reports/captureError';
 import { MissingBundle } from '../router/MissingBundle';
 import { errorText } from './errorText';
 
-vi.mock('../device/captureError', () => ({ captureError: vi.fn() }));
+vi.mock('../reports/captureError', () => ({ captureError: vi.fn() }));
 
 beforeAll(() => initI18n());
 beforeEach(() => vi.mocked(captureError).mockClear());

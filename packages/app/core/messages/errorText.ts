@@ -3,7 +3,7 @@ import ethers from '~/locales/ja/ethers.json';
 import ethRpc from '~/locales/ja/ethRpc.json';
 import firebase from '~/locales/ja/firebase.json';
 import signInPlugin from '~/locales/ja/firebaseCapacitorAuth.json';
-import { captureError } from '../device/captureError';
+import { captureError } from '../reports/captureError';
 
 interface Failure {
   message?: unknown;

@@ -1,7 +1,7 @@
 import { LocalNotifications } from '@capacitor/local-notifications';
 import { PushNotifications } from '@capacitor/push-notifications';
-import { captureError } from '../device/captureError';
 import { getPlatform } from '../device/platform';
+import { captureError } from '../reports/captureError';
 
 /** "prompt", "granted" or "denied" in `receive`; null in a browser and where it can't be learnt. */
 export async function checkPushPermission(): Promise<{ receive: string } | null> {

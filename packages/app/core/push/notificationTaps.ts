@@ -1,6 +1,6 @@
 import type { PluginListenerHandle } from '@capacitor/core';
 import { type ActionPerformed, PushNotifications } from '@capacitor/push-notifications';
-import { toKnownPath } from '../links/deepLinkPath';
+import { toKnownPath } from '../router/deepLinkPath';
 import { generatePath } from '../router/paths';
 import { routerPages } from '../router/useRouter';
 

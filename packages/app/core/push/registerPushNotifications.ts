@@ -1,9 +1,9 @@
 import { Capacitor } from '@capacitor/core';
 import { type ActionPerformed, PushNotifications } from '@capacitor/push-notifications';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { captureError } from '../device/captureError';
 import { getPlatform } from '../device/platform';
 import { Err, Ok, type Result } from '../Result';
+import { captureError } from '../reports/captureError';
 import { listenToNotificationTaps } from './notificationTaps';
 
 async function mayNotify() {

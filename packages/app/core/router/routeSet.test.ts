@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { describe, expect, test } from 'vitest';
+import { findDestination } from '~/root/destination';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { findDestination } from './destination';
 import { getFanRoutes, matchRoute } from './routeSet';
 import { routeTable, standaloneRouteTable } from './routeTable';
 

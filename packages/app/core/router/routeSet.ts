@@ -1,11 +1,11 @@
 import type { ApplicationType } from '../config/AppManifest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import type { ScreenName } from '../frame/screenLoader';
 import { consoleRoutes } from './consoleRoutes';
 import { fanRoutes } from './fanRoutes';
 import { matchPath } from './paths';
 import type { Route } from './route';
 import { getRouteTable, routeTable } from './routeTable';
-import type { ScreenName } from './screenLoader';
 
 /** A route with its pattern, ready to match. */
 export interface PlacedRoute extends Route<ScreenName> {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { isFocusLost } from '../screen/isFocusLost';
+import { isFocusLost } from './isFocusLost';
 
 /**
  * When the focused link is gone with its page, screen readers go on at the new page's heading. It often comes with the data,

@@ -8,7 +8,7 @@ import { ArtistThemeStateProvider } from './ArtistThemeStateProvider';
 import { RemoteThemeProvider } from './RemoteThemeProvider';
 import { useArtistThemeState } from './useArtistThemeState';
 
-vi.mock('../device/captureError');
+vi.mock('../reports/captureError');
 
 const storage = EnvironmentConfig.appStorageUrl;
 const tenant = '#111111';

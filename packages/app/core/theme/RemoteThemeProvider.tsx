@@ -1,7 +1,7 @@
 import { type Theme, useTheme } from '@mui/material/styles';
 import { ThemeProvider } from 'morvel-ui';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { captureError } from '../device/captureError';
+import { captureError } from '../reports/captureError';
 import { restyle } from './restyle';
 import { loadThemeDocument } from './themeDocuments';
 

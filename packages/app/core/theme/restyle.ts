@@ -1,6 +1,6 @@
 import type { Theme } from '@mui/material/styles';
 import { layThemeDocument } from 'morvel-ui';
-import { captureError } from '../device/captureError';
+import { captureError } from '../reports/captureError';
 
 const made = new WeakMap<Theme, Map<unknown, Theme>>();
 

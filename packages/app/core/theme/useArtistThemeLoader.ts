@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { captureError } from '../device/captureError';
+import { captureError } from '../reports/captureError';
 import { useRemoteTheme } from './RemoteThemeProvider';
 import { restyle } from './restyle';
 import { storagePicture } from './storagePicture';

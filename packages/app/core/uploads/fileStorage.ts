@@ -1,6 +1,6 @@
 import { connectStorageEmulator, type FirebaseStorage, getStorage } from 'firebase/storage';
+import { getFirebaseApp } from '../auth/firebaseApp';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { getFirebaseApp } from '../start/firebaseApp';
 
 let storage: FirebaseStorage | undefined;
 

@@ -5,8 +5,8 @@ import Slide from '@mui/material/Slide';
 import { aboveIndicator, clearOfMessages, endClearOfMessages } from 'morvel-ui';
 import { type PointerEvent, type ReactNode, type Ref, useRef, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
-import { safeAreaStyles } from '../frame/safeAreaStyles';
 import { useBackCloses } from '../router/useBackCloses';
+import { safeAreaStyles } from '../theme/safeAreaStyles';
 
 interface BottomSheetProps {
   /** What a screen reader says when the sheet opens. */

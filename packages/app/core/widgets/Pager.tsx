@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import { Children, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
-import { styleMixins } from '../frame/styleMixins';
+import { styleMixins } from '../theme/styleMixins';
 
 interface PagerProps {
   /** Index of the page in view. */

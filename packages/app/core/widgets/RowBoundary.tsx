@@ -2,7 +2,7 @@ import Typography from '@mui/material/Typography';
 import { fewLines } from 'morvel-ui';
 import { Component, isValidElement, type ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
-import { captureError } from '../device/captureError';
+import { captureError } from '../reports/captureError';
 
 interface RowBoundaryProps {
   row: ReactNode;

@@ -2,8 +2,8 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import type { SxProps, Theme } from '@mui/material/styles';
 import type { ComponentType, ReactNode } from 'react';
-import { styleMixins } from '../frame/styleMixins';
 import { useSidewaysPlace } from '../pageState/useSidewaysPlace';
+import { styleMixins } from '../theme/styleMixins';
 import { EmptySectionMessage } from './EmptySectionMessage';
 import { SectionHeading, type SectionHeadingProps } from './SectionHeading';
 

@@ -1,10 +1,10 @@
 import { NetworkStatus } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleCampaignDetailDocument } from './ConsoleCampaignDetail.generated';

@@ -1,5 +1,5 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { captureError } from '~/core/device/captureError';
+import { captureError } from '~/core/reports/captureError';
 import { contentTypeOf } from '~/core/uploads/uploadTarget';
 import { withoutPosition } from '~/core/uploads/withoutPosition';
 import type { ImageTemplateFragment } from './ImageTemplate.generated';

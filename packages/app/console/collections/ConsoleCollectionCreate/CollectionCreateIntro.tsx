@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { TextLink, wholeWords } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useExternalLink } from '~/core/device/useExternalLink';
+import { useExternalLink } from '~/core/links/useExternalLink';
 import { useTranslator } from '~/locales/useTranslator';
 
 const { helpUrl } = EnvironmentConfig;

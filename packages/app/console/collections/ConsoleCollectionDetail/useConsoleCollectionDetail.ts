@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useLeaveAfter } from '~/core/router/useLeaveAfter';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { useConnectWallet } from '~/features/wallet/shared/crypto/useConnectWallet';

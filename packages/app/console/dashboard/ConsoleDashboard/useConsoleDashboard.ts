@@ -1,6 +1,6 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { tenantSwitches } from '~/core/config/tenantSwitches';
-import { whyMissing } from '~/core/frame/whyMissing';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { useQuery } from '~/data/client/useQuery';
 import { everyStatus } from '../../posts/shared/useConsolePosts';
 import { ConsoleHomeDocument } from './ConsoleHome.generated';

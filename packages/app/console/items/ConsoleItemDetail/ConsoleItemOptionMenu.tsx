@@ -1,5 +1,5 @@
 import { Icons } from 'morvel-ui';
-import { openExternalLink } from '~/core/device/useExternalLink';
+import { openExternalLink } from '~/core/links/useExternalLink';
 import { useRouter } from '~/core/router/useRouter';
 import { absoluteUrl } from '~/core/widgets/absoluteUrl';
 import { useTranslator } from '~/locales/useTranslator';

@@ -3,7 +3,7 @@ import Card from '@mui/material/Card';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { EmphasizedNumber, ItemImageArea, PointDisplay } from 'morvel-ui';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { useTranslator } from '~/locales/useTranslator';
 import type { OrderedItemBoxFragment } from './ConsoleItemOrders.generated';
 

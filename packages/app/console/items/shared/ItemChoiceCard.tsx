@@ -4,7 +4,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { ItemImageArea } from 'morvel-ui';
 import type { ReactNode } from 'react';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 
 export interface ChoiceItem {
   id: string;

@@ -1,5 +1,5 @@
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { ConsoleMembershipDetailDocument } from './ConsoleMembershipDetail.generated';
 

@@ -2,8 +2,8 @@ import { Button, InformationModal, ToggleInputField } from 'morvel-ui';
 import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
-import { openExternalLink } from '~/core/device/useExternalLink';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { openExternalLink } from '~/core/links/useExternalLink';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { captureError } from '~/core/device/captureError';
 import { useMessage } from '~/core/messages/useMessage';
+import { captureError } from '~/core/reports/captureError';
 import { useRouter } from '~/core/router/useRouter';
 import { getInputPostOptions, setInputPostOptions } from '~/core/storage/deviceStorage';
 import { keepDraft, takeDraft } from '~/core/storage/drafts';

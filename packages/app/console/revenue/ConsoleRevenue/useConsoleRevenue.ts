@@ -1,5 +1,5 @@
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useAddressChoice } from '~/core/router/useAddressChoice';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useQuery } from '~/data/client/useQuery';

@@ -1,5 +1,5 @@
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { useQuery } from '~/data/client/useQuery';
 import { useConnectWallet } from '~/features/wallet/shared/crypto/useConnectWallet';
 import { useTranslator } from '~/locales/useTranslator';

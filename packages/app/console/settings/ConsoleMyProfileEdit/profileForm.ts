@@ -1,10 +1,10 @@
 import type { CustomValidator } from 'joi';
 import { SnsIcons } from 'morvel-ui';
-import { openableSchemes } from '~/core/device/useExternalLink';
 import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
 import { parseAddress } from '~/core/links/parseAddress';
+import { openableSchemes } from '~/core/links/useExternalLink';
 import type { ConsoleMyProfileConnectionFragment } from '~/data/documents/fragments/ConsoleMyProfileConnection.generated';
 
 /** The services that an artist can link to, each once, in this order. */

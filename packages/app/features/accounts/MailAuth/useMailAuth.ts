@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
+import { prepareSocialSignIn } from '~/core/auth/firebaseApp';
 import { useAuth } from '~/core/auth/useAuth';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
-import { prepareSocialSignIn } from '~/core/start/firebaseApp';
 import { getCredential, getMailInput, removeCredential, removeMailInput } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
 import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';

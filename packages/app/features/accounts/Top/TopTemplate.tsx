@@ -8,8 +8,8 @@ import { BaseLayout } from '~/core/frame/BaseLayout';
 import { MainContainer } from '~/core/frame/MainContainer';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
-import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { useRouter } from '~/core/router/useRouter';
+import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { useTranslator } from '~/locales/useTranslator';
 

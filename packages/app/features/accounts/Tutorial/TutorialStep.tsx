@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button, EvenLines, Fade, wholeWords } from 'morvel-ui';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { useTranslator } from '~/locales/useTranslator';
 

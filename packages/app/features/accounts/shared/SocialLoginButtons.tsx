@@ -1,10 +1,10 @@
 import Stack from '@mui/material/Stack';
 import { IconButton } from 'morvel-ui';
 import { useEffect } from 'react';
+import { prepareSocialSignIn } from '~/core/auth/firebaseApp';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { tenantSwitches } from '~/core/config/tenantSwitches';
 import { getPlatform } from '~/core/device/platform';
-import { prepareSocialSignIn } from '~/core/start/firebaseApp';
 
 const { theme } = EnvironmentConfig;
 

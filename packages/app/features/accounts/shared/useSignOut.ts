@@ -1,5 +1,5 @@
 import { useAuth } from '~/core/auth/useAuth';
-import { captureError } from '~/core/device/captureError';
+import { captureError } from '~/core/reports/captureError';
 import { useRouter } from '~/core/router/useRouter';
 import { removeLang } from '~/core/storage/deviceStorage';
 

@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { useQuery } from '~/data/client/useQuery';
 import { CampaignRankers, CampaignRankingType } from '~/data/types/schema.generated';
 import { CampaignDetailDocument } from './CampaignDetail.generated';

@@ -3,8 +3,8 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { AppHeader } from '~/core/frame/AppHeader';
 import { BackgroundImageHeader } from '~/core/frame/BackgroundImageHeader';
 import type { ScrollArea } from '~/core/frame/BaseLayout';
-import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { useRouter } from '~/core/router/useRouter';
+import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 
 interface CollectionDetailHeaderProps {
   title?: string | null;

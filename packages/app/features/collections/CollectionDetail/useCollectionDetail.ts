@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { CollectionDetailDocument, type CollectionDetailQuery } from './CollectionDetail.generated';

@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useAskGuest } from '~/core/loginPrompt/useAskGuest';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { CollectionItemDetailDocument } from './CollectionItemDetail.generated';

@@ -1,8 +1,8 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useAskGuest } from '~/core/loginPrompt/useAskGuest';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { itemComments } from '../shared/itemComments';

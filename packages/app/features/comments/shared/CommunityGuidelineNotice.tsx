@@ -1,5 +1,5 @@
 import Typography from '@mui/material/Typography';
-import { helpPageUrl } from '~/core/device/helpPageUrl';
+import { helpPageUrl } from '~/core/links/helpPageUrl';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
 import { useTranslator } from '~/locales/useTranslator';
 

@@ -1,5 +1,5 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { openExternalLink } from '~/core/device/useExternalLink';
+import { openExternalLink } from '~/core/links/useExternalLink';
 
 export interface ReportRequest {
   /** The reporter's address; empty when unknown. */

@@ -1,6 +1,6 @@
 import { TextLink } from 'morvel-ui';
-import { helpPageUrl } from '~/core/device/helpPageUrl';
-import { useExternalLink } from '~/core/device/useExternalLink';
+import { helpPageUrl } from '~/core/links/helpPageUrl';
+import { useExternalLink } from '~/core/links/useExternalLink';
 import { useTranslator } from '~/locales/useTranslator';
 
 export function CommercialLawLink() {

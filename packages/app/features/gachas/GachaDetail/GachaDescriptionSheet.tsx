@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { IconButton } from 'morvel-ui';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { BottomDrawer } from './BottomDrawer';
 import { CommercialLawLink } from './CommercialLawLink';
 

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button, EmphasizedNumber, Image, Modal } from 'morvel-ui';
-import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
+import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 import { useTranslator } from '~/locales/useTranslator';
 import type { ResultCard } from '../shared/resultCards';
 import { growKeyframes, rareGlow, sceneKeyframes, shineKeyframes, spinKeyframes, twinkleKeyframes } from './lights';

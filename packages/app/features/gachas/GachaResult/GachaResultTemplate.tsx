@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box';
 import { useState } from 'react';
 import { PageFrame } from '~/core/frame/PageFrame';
-import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
+import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { PointPriceChip } from '~/features/wallet/shared/PointPriceChip';
 import { useTranslator } from '~/locales/useTranslator';

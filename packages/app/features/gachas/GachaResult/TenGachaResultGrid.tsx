@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack';
 import type { Theme } from '@mui/material/styles';
 import { Button, Fade } from 'morvel-ui';
 import type { ReactNode } from 'react';
-import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
+import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 import { useTranslator } from '~/locales/useTranslator';
 import { markFirstTimeRare, type ResultCard } from '../shared/resultCards';
 import { FirstTimeRareModal } from './FirstTimeRareModal';

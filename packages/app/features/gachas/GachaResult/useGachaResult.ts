@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { OperationError } from '~/data/client/OperationError';
 import { useQuery } from '~/data/client/useQuery';
 import { GachaResultDocument } from '../shared/GachaResult.generated';

@@ -1,7 +1,7 @@
 import { untilAnswered } from '~/core/forms/untilAnswered';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';

@@ -3,9 +3,9 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { styleMixins } from '~/core/frame/styleMixins';
 import { CheckInChip } from '~/core/maps/CheckInChip';
 import { useRouter } from '~/core/router/useRouter';
+import { styleMixins } from '~/core/theme/styleMixins';
 import type { GachaBoxFragment } from '~/data/documents/fragments/GachaBox.generated';
 import { useTranslator } from '~/locales/useTranslator';
 

@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { BackgroundImageHeader } from '~/core/frame/BackgroundImageHeader';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { useArtistThemeState } from '~/core/theme/useArtistThemeState';
 import type { useArtistTop } from './useArtistTop';
 

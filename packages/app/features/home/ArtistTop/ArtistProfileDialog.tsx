@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Divider, IconButton, ModalCard, SNSIconButton } from 'morvel-ui';
-import { toExternalLink, toOpenableAddress } from '~/core/device/useExternalLink';
+import { toExternalLink, toOpenableAddress } from '~/core/links/useExternalLink';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
 import type { useArtistTop } from './useArtistTop';
 

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { Button, SkeletonText } from 'morvel-ui';
 import { useState } from 'react';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { useTranslator } from '~/locales/useTranslator';
 import { ArtistProfileDialog } from './ArtistProfileDialog';
 import type { useArtistTop } from './useArtistTop';

@@ -1,6 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { whyMissing } from '~/core/frame/whyMissing';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { useQuery } from '~/data/client/useQuery';
 import { fanMissionTypes } from '~/features/missions/shared/fanMissionTypes';
 import { useReturnOnNewDay } from '../shared/useReturnOnNewDay';

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import List from '@mui/material/List';
 import { Icons, MenuListItem, SkeletonText } from 'morvel-ui';
-import { styleMixins } from '~/core/frame/styleMixins';
 import { useRouter } from '~/core/router/useRouter';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { SectionHeading } from '~/core/widgets/SectionHeading';
 import type { OrganizationNotificationBoxFragment } from '~/features/notifications/shared/OrganizationNotificationBox.generated';
 import { useWayToNotification } from '~/features/notifications/shared/useWayToNotification';

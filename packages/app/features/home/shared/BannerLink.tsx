@@ -1,6 +1,6 @@
 import { TextLink } from 'morvel-ui';
 import type { ReactNode } from 'react';
-import { toOpenableAddress } from '~/core/device/useExternalLink';
+import { toOpenableAddress } from '~/core/links/useExternalLink';
 import { toOwnPath } from '~/core/router/redirectTarget';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
 import { fillPathTemplate } from '~/core/widgets/fillPathTemplate';

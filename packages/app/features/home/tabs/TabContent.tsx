@@ -1,5 +1,5 @@
+import type { LazyScreen } from '~/core/frame/createLazyScreen';
 import { NotFoundContainer } from '~/core/frame/NotFoundContainer';
-import type { LazyScreen } from '~/core/router/createLazyScreen';
 import { useRouter } from '~/core/router/useRouter';
 
 interface TabContentProps {

@@ -1,5 +1,5 @@
 import type { ArtistTab } from '~/core/config/AppManifest';
-import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScreen';
+import { createLazyScreen, type LazyScreen } from '~/core/frame/createLazyScreen';
 
 /** Where the screen of each tab lives; the fan's own items have a page of their own. */
 export const artistTabs: Record<Exclude<ArtistTab, 'ownedItems'>, LazyScreen> = {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { LazyScreen } from '~/core/router/createLazyScreen';
+import type { LazyScreen } from '~/core/frame/createLazyScreen';
 import { whenPageStands } from '~/core/router/whenPageStands';
 import { TabContent } from './TabContent';
 

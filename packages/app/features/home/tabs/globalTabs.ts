@@ -1,5 +1,5 @@
 import type { GlobalTab } from '~/core/config/AppManifest';
-import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScreen';
+import { createLazyScreen, type LazyScreen } from '~/core/frame/createLazyScreen';
 
 /** Where the screen of each global tab lives. */
 export const globalTabs: Record<GlobalTab, LazyScreen> = {

@@ -1,8 +1,8 @@
 import Stack from '@mui/material/Stack';
 import { Fade, IconButton } from 'morvel-ui';
-import { helpPageUrl } from '~/core/device/helpPageUrl';
-import { useExternalLink } from '~/core/device/useExternalLink';
 import { PageFrame } from '~/core/frame/PageFrame';
+import { helpPageUrl } from '~/core/links/helpPageUrl';
+import { useExternalLink } from '~/core/links/useExternalLink';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ItemInformationHeader } from '../shared/ItemInformationHeader';

@@ -1,6 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { ItemInformationDocument, PortfolioDetailDocument } from '../shared/ItemInformation.generated';

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import { Button } from 'morvel-ui';
-import { openExternalLink } from '~/core/device/useExternalLink';
+import { openExternalLink } from '~/core/links/useExternalLink';
 import { useMessage } from '~/core/messages/useMessage';
 import { NftTokenStatus } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';

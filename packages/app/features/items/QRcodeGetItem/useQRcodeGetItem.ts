@@ -1,6 +1,6 @@
 import { useSettle } from '~/core/forms/useSettle';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';

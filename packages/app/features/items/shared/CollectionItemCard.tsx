@@ -2,7 +2,7 @@ import ButtonBase, { type ButtonBaseProps } from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Icons, ItemImageArea } from 'morvel-ui';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 
 interface CollectionItemCardProps extends Omit<ButtonBaseProps, 'children'> {
   item?: {

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { IconButton } from 'morvel-ui';
 import { useState } from 'react';
-import { helpPageUrl } from '~/core/device/helpPageUrl';
+import { helpPageUrl } from '~/core/links/helpPageUrl';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
 import { useTranslator } from '~/locales/useTranslator';
 

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import { IconButton } from 'morvel-ui';
-import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { useRouter } from '~/core/router/useRouter';
+import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 
 /** The artist's picture, fading out into the page, with the back button on it. */
 export function MembershipArtistHeader({ picture }: { picture?: string | null }) {

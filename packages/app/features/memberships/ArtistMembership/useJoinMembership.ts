@@ -2,8 +2,8 @@ import { v4 as createId } from 'uuid';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { tenantSwitches } from '~/core/config/tenantSwitches';
-import { captureError } from '~/core/device/captureError';
 import { choosePerPlatform, getPlatform } from '~/core/device/platform';
+import { captureError } from '~/core/reports/captureError';
 import { useMutation } from '~/data/client/useMutation';
 import {
   CreateIapSubscriptionDocument,

@@ -1,7 +1,7 @@
 import Divider from '@mui/material/Divider';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 import type { MembershipPlanRelationship } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { PlanRelationshipChip } from './PlanRelationshipChip';

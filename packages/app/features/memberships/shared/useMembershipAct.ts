@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { captureError } from '~/core/device/captureError';
 import { usePayment } from '~/core/forms/usePayment';
 import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
+import { captureError } from '~/core/reports/captureError';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { HeldMembershipDocument, type HeldMembershipQuery } from './ChangeMembership.generated';
 

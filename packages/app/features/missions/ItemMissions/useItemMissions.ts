@@ -1,6 +1,6 @@
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { useQuery } from '~/data/client/useQuery';
 import { useCollectReward } from '../shared/useCollectReward';
 import { ItemMissionsDocument } from './ItemMissions.generated';

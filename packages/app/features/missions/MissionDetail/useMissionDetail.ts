@@ -1,8 +1,8 @@
 import type { DeepPartial } from '@apollo/client/utilities';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useArea } from '~/core/maps/useArea';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
 import { type QueryResult, useQuery } from '~/data/client/useQuery';
 import { MissionDetailDocument, type MissionDetailQuery, type MissionDetailQueryVariables } from './MissionDetail.generated';

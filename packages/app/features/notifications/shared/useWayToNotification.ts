@@ -1,4 +1,4 @@
-import { toExternalLink, toOpenableAddress } from '~/core/device/useExternalLink';
+import { toExternalLink, toOpenableAddress } from '~/core/links/useExternalLink';
 import { toOwnPath } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 

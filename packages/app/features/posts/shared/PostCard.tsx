@@ -6,7 +6,7 @@ import Typography from '@mui/material/Typography';
 import type { SystemStyleObject } from '@mui/system';
 import { IconButton, Icons, joinSx } from 'morvel-ui';
 import { type ComponentType, Fragment, type MouseEvent, memo, type ReactNode, useState } from 'react';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { createLazyPart } from '~/core/widgets/createLazyPart';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import type { Likable } from '~/features/comments/shared/useLike';

@@ -1,4 +1,4 @@
-import { whyMissing } from '~/core/frame/whyMissing';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { toTile } from '../shared/customProfile/selection';
 import { useCustomProfileEditor } from '../shared/customProfile/useCustomProfileEditor';

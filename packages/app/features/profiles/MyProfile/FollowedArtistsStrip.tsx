@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { styleMixins } from '~/core/frame/styleMixins';
 import { useSidewaysPlace } from '~/core/pageState/useSidewaysPlace';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { ArtistStripItem, ArtistStripItemSkeleton } from '~/core/widgets/ArtistStripItem';
 import type { FollowArtistsFragment } from '~/data/documents/fragments/FollowArtists.generated';
 import { useTranslator } from '~/locales/useTranslator';

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import { Button, IconButton, PointDisplay } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
 import { useRouter } from '~/core/router/useRouter';
+import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 import { useTranslator } from '~/locales/useTranslator';
 import { ProfileIdentity } from '../shared/ProfileIdentity';
 import type { useMyProfile } from './useMyProfile';

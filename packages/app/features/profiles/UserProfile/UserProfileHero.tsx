@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import { Fade } from 'morvel-ui';
 import { AppHeader } from '~/core/frame/AppHeader';
-import { safeAreaStyles } from '~/core/frame/safeAreaStyles';
+import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 import type { useUserProfile } from './useUserProfile';
 
 const toolbarHeight = 56;

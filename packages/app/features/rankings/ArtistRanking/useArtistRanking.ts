@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useRankingPeriod } from '../shared/useRankingPeriod';
 import { ArtistRankingDocument } from './ArtistRanking.generated';

@@ -2,12 +2,12 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { IconButton } from 'morvel-ui';
 import type { ReactNode } from 'react';
-import { helpPageUrl } from '~/core/device/helpPageUrl';
-import { useExternalLink } from '~/core/device/useExternalLink';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import type { Failure } from '~/core/frame/LoadFailure';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { helpPageUrl } from '~/core/links/helpPageUrl';
+import { useExternalLink } from '~/core/links/useExternalLink';
 import { SwipeableTabs } from '~/core/widgets/SwipeableTabs';
 import { useTranslator } from '~/locales/useTranslator';
 

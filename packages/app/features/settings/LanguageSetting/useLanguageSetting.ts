@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { changeLanguage } from '~/core/language/language';
 import { useMessage } from '~/core/messages/useMessage';
-import { changeLanguage } from '~/core/start/language';
 import { setLang } from '~/core/storage/deviceStorage';
 import { toLocaleCode } from '~/locales/toLocaleCode';
 import { useTranslator } from '~/locales/useTranslator';

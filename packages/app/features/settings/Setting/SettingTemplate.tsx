@@ -1,14 +1,14 @@
 import List from '@mui/material/List';
 import { Icons, MenuListItem, TextLink } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { helpPageUrl } from '~/core/device/helpPageUrl';
 import { getPlatform } from '~/core/device/platform';
-import { useExternalLink } from '~/core/device/useExternalLink';
-import { useSupportChat } from '~/core/device/useSupportChat';
 import { ContentContainer } from '~/core/frame/ContentContainer';
 import { PageFrame } from '~/core/frame/PageFrame';
+import { helpPageUrl } from '~/core/links/helpPageUrl';
+import { useExternalLink } from '~/core/links/useExternalLink';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { useSupportChat } from '~/features/settings/shared/useSupportChat';
 import { useTranslator } from '~/locales/useTranslator';
 import { AppVersionLine } from './AppVersionLine';
 import { settingEntries } from './settingEntries';

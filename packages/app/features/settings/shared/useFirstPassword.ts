@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
+import { prepareSocialSignIn } from '~/core/auth/firebaseApp';
 import { useAuth } from '~/core/auth/useAuth';
 import { useDeviceInfo } from '~/core/device/useDeviceInfo';
-import { prepareSocialSignIn } from '~/core/start/firebaseApp';
 import { useTranslator } from '~/locales/useTranslator';
 import { canOpenTwitter } from './canOpenTwitter';
 

@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { useQuery } from '~/data/client/useQuery';
 import { HasItemUserItemDetailDocument } from '~/data/documents/HasItemUserItemDetail.generated';
 import { useConnectWallet } from '~/features/wallet/shared/crypto/useConnectWallet';

@@ -1,7 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useQuery } from '~/data/client/useQuery';

@@ -1,8 +1,8 @@
 import Stack from '@mui/material/Stack';
 import { IconButton } from 'morvel-ui';
-import { helpPageUrl } from '~/core/device/helpPageUrl';
-import { useExternalLink } from '~/core/device/useExternalLink';
 import { FullScreenDialog } from '~/core/frame/FullScreenDialog';
+import { helpPageUrl } from '~/core/links/helpPageUrl';
+import { useExternalLink } from '~/core/links/useExternalLink';
 import { ItemInformationHeader } from '~/features/items/shared/ItemInformationHeader';
 import { SerialOwnerTable } from '~/features/items/shared/SerialOwnerTable';
 import { useTranslator } from '~/locales/useTranslator';

@@ -1,7 +1,7 @@
 import { Suspense, startTransition, useEffect, useReducer, useState } from 'react';
 import { forgetTries } from '~/core/forms/tries';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
-import { createLazyScreen, type LazyScreen } from '~/core/router/createLazyScreen';
+import { createLazyScreen, type LazyScreen } from '~/core/frame/createLazyScreen';
 import { useBackCloses } from '~/core/router/useBackCloses';
 import { useHeadingFocus } from '~/core/router/useHeadingFocus';
 import { useRouter } from '~/core/router/useRouter';

@@ -1,4 +1,4 @@
-import { whyMissing } from '~/core/frame/whyMissing';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { ItemDetailSelectDocument } from './SerialNumberSelect.generated';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useLazyQuery } from '~/data/client/useLazyQuery';

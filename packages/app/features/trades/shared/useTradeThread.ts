@@ -1,7 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
 import { type QueryResult, useQuery } from '~/data/client/useQuery';
 import type { PageInput } from '~/data/types/schema.generated';

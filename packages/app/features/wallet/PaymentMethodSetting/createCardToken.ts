@@ -1,4 +1,4 @@
-import { captureError } from '~/core/device/captureError';
+import { captureError } from '~/core/reports/captureError';
 import { transportError } from '~/data/client/OperationError';
 import { i18n } from '~/locales/i18n';
 import { cardPaymentClient } from '../shared/cardPaymentClient';

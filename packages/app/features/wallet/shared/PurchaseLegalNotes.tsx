@@ -2,8 +2,8 @@ import Card from '@mui/material/Card';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { fewLines, TextLink } from 'morvel-ui';
-import { helpPageUrl } from '~/core/device/helpPageUrl';
-import { useExternalLink } from '~/core/device/useExternalLink';
+import { helpPageUrl } from '~/core/links/helpPageUrl';
+import { useExternalLink } from '~/core/links/useExternalLink';
 import { useTranslator } from '~/locales/useTranslator';
 
 /** What the law wants said beside anything that is bought. */

@@ -1,4 +1,4 @@
-import { captureError } from '~/core/device/captureError';
+import { captureError } from '~/core/reports/captureError';
 
 /**
  * Buys a product of the platform's store for a user. Resolves when the store has the purchase;

@@ -4,7 +4,7 @@ import { initI18n } from '~/locales/i18n';
 import { sendToRelay } from './sendToRelay';
 
 const { captureError } = vi.hoisted(() => ({ captureError: vi.fn() }));
-vi.mock('~/core/device/captureError', () => ({ captureError }));
+vi.mock('~/core/reports/captureError', () => ({ captureError }));
 vi.mock('~/core/auth/getAccessToken', () => ({ requestAccessToken: async () => 'id-token' }));
 vi.mock('~/core/config/EnvironmentConfig', () => ({
   EnvironmentConfig: { functionsEndpoint: 'https://api.test/functions', nft: { metaTransactionEndpoint: '' } },

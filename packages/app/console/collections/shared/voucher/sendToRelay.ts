@@ -1,6 +1,6 @@
 import { requestAccessToken } from '~/core/auth/getAccessToken';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { captureError } from '~/core/device/captureError';
+import { captureError } from '~/core/reports/captureError';
 import { i18n } from '~/locales/i18n';
 import type { ForwardRequest } from './forwardRequest';
 

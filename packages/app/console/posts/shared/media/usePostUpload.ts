@@ -1,6 +1,6 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { captureError } from '~/core/device/captureError';
 import { useMessage } from '~/core/messages/useMessage';
+import { captureError } from '~/core/reports/captureError';
 import type { UploadResult } from '~/core/uploads/types';
 import { useChosenFile } from '~/core/uploads/useChosenFile';
 import { useTmpFileUpload } from '~/core/uploads/useTmpFileUpload';

@@ -1,6 +1,6 @@
 import { createRef, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { captureError } from '~/core/device/captureError';
+import { captureError } from '~/core/reports/captureError';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { loadApngAnimation, playApngAnimation, prepareApngPlayer } from './apng';
 import type { GachaVideoHandle } from './GachaAnimationVideo';

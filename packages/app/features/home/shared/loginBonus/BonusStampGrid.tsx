@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { BonusStampCell } from './BonusStampCell';
 import type { StampCard } from './stampCard';
 

@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import { aboveIndicator, IconButton, Icons, MenuDrawer, Select } from 'morvel-ui';
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { SwipeToUseButton } from './SwipeToUseButton';

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import { Fade } from 'morvel-ui';
 import { useCallback, useState } from 'react';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { useMoreOnSight } from '~/core/widgets/useMoreOnSight';
 import type { LiveComment } from '../stream/comments';
 import { SendPointChip } from './SendPointChip';

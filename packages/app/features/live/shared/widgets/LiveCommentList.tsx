@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import { memo, useLayoutEffect, useRef, useState } from 'react';
-import { styleMixins } from '~/core/frame/styleMixins';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import type { PagedList } from '~/core/widgets/usePagedList';
 import { useTranslator } from '~/locales/useTranslator';

@@ -1,8 +1,8 @@
 import { isTenantArtist } from '~/core/auth/isTenantArtist';
 import { useAuth } from '~/core/auth/useAuth';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { whyMissing } from '~/core/frame/whyMissing';
 import { useMessage } from '~/core/messages/useMessage';
+import { whyMissing } from '~/core/screen/whyMissing';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import {

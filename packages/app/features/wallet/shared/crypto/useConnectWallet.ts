@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { requestAccessToken } from '~/core/auth/getAccessToken';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { captureError } from '~/core/device/captureError';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
+import { captureError } from '~/core/reports/captureError';
 import { CryptoWalletType } from '~/data/types/schema.generated';
 import { connectInAppWallet } from './inApp/inAppWallet';
 import { useInAppWalletRegistration } from './inApp/useInAppWalletRegistration';

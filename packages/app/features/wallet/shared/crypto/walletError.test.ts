@@ -5,7 +5,7 @@ import { initI18n } from '~/locales/i18n';
 import { walletError } from './walletError';
 import { getWalletSigner } from './walletSigner';
 
-vi.mock('~/core/device/captureError', () => ({ captureError: vi.fn() }));
+vi.mock('~/core/reports/captureError', () => ({ captureError: vi.fn() }));
 
 beforeAll(() => initI18n());
 

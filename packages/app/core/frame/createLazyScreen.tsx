@@ -1,0 +1,94 @@
+import { type ComponentType, use, useEffect, useState, useTransition } from 'react';
+import { captureError } from '../reports/captureError';
+import { handleChunkLoadError, isOutOfReach } from '../router/handleChunkLoadError';
+import { startImport } from '../router/importWhenFetched';
+import { LoadAgain } from '../widgets/LoadAgain';
+import { LoadingImage } from '../widgets/LoadingImage';
+import { BaseLayout } from './BaseLayout';
+import { SafeAreaContainer } from './SafeAreaContainer';
+import { ServerErrorPage } from './ServerErrorPage';
+
+export interface LazyScreen<Props extends object = object> {
+  /** Suspends while its bundle is on the way. */
+  Screen: ComponentType<Props>;
+  /**
+   * Starts to load the bundle; `isAhead` for a screen that may never be opened. A failure is only shown once the screen is
+   * opened.
+   */
+  prefetch: (isAhead?: boolean) => void;
+}
+
+interface StandInProps {
+  isLoading: boolean;
+  onLoadAgain: () => void;
+}
+
+/** Shown in the place of a screen whose bundle can't be fetched; the rest of the application goes on working. */
+const ScreenOutOfReach = ({ isLoading, onLoadAgain }: StandInProps) => (
+  <SafeAreaContainer>
+    <BaseLayout isFullScreen margin header={{ back: true }}>
+      {isLoading ? <LoadingImage /> : <LoadAgain onLoad={onLoadAgain} />}
+    </BaseLayout>
+  </SafeAreaContainer>
+);
+
+const BrokenScreen = () => <ServerErrorPage useNextRouter={false} />;
+
+/**
+ * A screen in a bundle of its own. Unlike React's own lazy component it draws a bundle that is already there at once,
+ * and after a failure it tries again at the next visit.
+ * One that needs properties names them: `const Step: LazyScreen<StepProps> = createLazyScreen(…)`.
+ */
+export function createLazyScreen<Name extends string, Props extends object = object>(
+  load: (isAhead: boolean) => Promise<Record<Name, ComponentType<NoInfer<Props>>>>,
+  name: Name,
+): LazyScreen<Props> {
+  let Loaded: ComponentType<Props> | undefined;
+  let loading: Promise<ComponentType<Props>> | undefined;
+  let opening: Promise<ComponentType<Props>> | undefined;
+
+  function fetchBundle(isAhead = false) {
+    loading ??= startImport(() => load(isAhead), isAhead).then(
+      (exports) => (Loaded = exports[name]),
+      (error) => {
+        loading = undefined;
+        throw error;
+      },
+    );
+    return loading;
+  }
+
+  /** Shown in the screen's place until it can be loaded after all, or the fan leaves. */
+  function standInWith(View: ComponentType<StandInProps>) {
+    return function StandIn(props: Props) {
+      const [isAsked, setIsAsked] = useState(false);
+      const [isLoading, startLoading] = useTransition();
+      useEffect(() => () => void (opening = undefined), []);
+
+      function onLoadAgain() {
+        opening = undefined;
+        startLoading(() => setIsAsked(true));
+      }
+      return isAsked ? <LazyScreen {...props} /> : <View isLoading={isLoading} onLoadAgain={onLoadAgain} />;
+    };
+  }
+
+  async function open(): Promise<ComponentType<Props>> {
+    try {
+      return await fetchBundle();
+    } catch (error) {
+      if (await isOutOfReach(error)) return standInWith(ScreenOutOfReach);
+      if (await handleChunkLoadError(error)) return new Promise(() => {}); // the page is about to reload
+      captureError(error, 'lazyScreen');
+      return standInWith(BrokenScreen);
+    }
+  }
+
+  function LazyScreen(props: Props) {
+    // React wants the same promise again from a component that has once waited for it.
+    const Component = opening ? use(opening) : (Loaded ?? use((opening = open())));
+    return <Component {...props} />;
+  }
+
+  return { Screen: LazyScreen, prefetch: (isAhead) => void fetchBundle(isAhead).catch(() => {}) };
+}

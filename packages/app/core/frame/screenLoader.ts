@@ -1,0 +1,47 @@
+import type { ComponentType } from 'react';
+import type { consoleRoutes } from '../router/consoleRoutes';
+import type { fanRoutes } from '../router/fanRoutes';
+import { startImport } from '../router/importWhenFetched';
+import { createLazyScreen, type LazyScreen } from './createLazyScreen';
+
+type Routes = (typeof fanRoutes)[keyof typeof fanRoutes] | typeof consoleRoutes;
+
+/** The containers that the routes name. */
+export type ScreenName = Routes[number]['screen'];
+
+/** The containers that only artists open. */
+export type ConsoleScreenName = (typeof consoleRoutes)[number]['screen'];
+
+/** How to load each container. */
+export type ScreenTable<Names extends ScreenName = ScreenName> = {
+  [Name in Names]: () => Promise<{ [Export in Name]: ComponentType }>;
+};
+
+type Load = () => Promise<Record<string, ComponentType>>;
+
+/** Loads the table that has a screen. */
+type FindTable = (name: ScreenName) => Promise<Partial<ScreenTable>>;
+
+let table: Partial<ScreenTable> = {};
+let findTable: FindTable = async () => table;
+let made = new Map<ScreenName, LazyScreen>();
+
+/**
+ * Called at start-up. The shell has no list of screens: the application gives it those for newcomers, and a way to load the
+ * tables of all others.
+ */
+export function handScreens(screens: Partial<ScreenTable>, findLater: FindTable = async () => screens) {
+  table = screens;
+  findTable = findLater;
+  made = new Map();
+}
+
+const loadLater = async (name: ScreenName, isAhead: boolean) => startImport((await findTable(name))[name] as Load, isAhead);
+
+export function getScreen(name: ScreenName): LazyScreen {
+  const known = made.get(name);
+  if (known) return known;
+  const screen = createLazyScreen((table[name] as Load | undefined) ?? ((isAhead: boolean) => loadLater(name, isAhead)), name);
+  made.set(name, screen);
+  return screen;
+}

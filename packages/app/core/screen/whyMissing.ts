@@ -1,0 +1,17 @@
+import { NetworkStatus } from '@apollo/client';
+import type { Failure } from '../frame/LoadFailure';
+
+interface Answer {
+  error?: unknown;
+  networkStatus: NetworkStatus;
+}
+
+/**
+ * Why a screen can't show the record that it asked for; undefined when it can, or while the answer is on its way. An empty
+ * answer from the cache counts for nothing: the record may have been made since.
+ */
+export function whyMissing({ error, networkStatus }: Answer, record: unknown): Failure | undefined {
+  if (record) return undefined;
+  if (error) return 'failed';
+  return networkStatus === NetworkStatus.ready ? 'notFound' : undefined;
+}

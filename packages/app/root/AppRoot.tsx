@@ -1,0 +1,63 @@
+import { AppThemeProvider, BackCloses } from 'morvel-ui';
+import { Fragment, type ReactNode } from 'react';
+import { AnalyticsProvider, useAnalyticsInstance } from '~/core/analytics/useAnalytics';
+import { AuthProvider } from '~/core/auth/AuthProvider';
+import { requestAccessToken } from '~/core/auth/getAccessToken';
+import { loadFirebase } from '~/core/auth/loadFirebase';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useAppListenersCleanup } from '~/core/device/useAppListenersCleanup';
+import { MediaPlaybackProvider } from '~/core/media/MediaPlaybackProvider';
+import { MessageProvider } from '~/core/messages/MessageProvider';
+import { SafeAreaViewConfigProvider } from '~/core/pageState/SafeAreaViewConfigProvider';
+import { ScrollRestoreProvider } from '~/core/pageState/ScrollRestoreProvider';
+import { useBackCloses } from '~/core/router/useBackCloses';
+import { preferences } from '~/core/storage/preferences';
+import { ArtistThemeStateProvider } from '~/core/theme/ArtistThemeStateProvider';
+import { RemoteThemeProvider } from '~/core/theme/RemoteThemeProvider';
+import { handSessionAccess } from '~/data/client/sessionAccess';
+import { useTranslator } from '~/locales/useTranslator';
+
+handSessionAccess({
+  getAccessToken: requestAccessToken,
+  onTokenRefused: async () => (await loadFirebase()).checkSession(),
+  preferences,
+});
+
+/** The providers around every page. Each can use those outside it, so their order matters. */
+export function AppRoot({ children }: { children: ReactNode }) {
+  useAppListenersCleanup();
+  const analytics = useAnalyticsInstance();
+  const { t: nameIconButton } = useTranslator('iconButton');
+  return (
+    <AuthProvider>
+      <AppThemeProvider dark={EnvironmentConfig.theme.dark} nameIconButton={nameIconButton}>
+        <BackCloses value={useBackCloses}>
+          <RemoteThemeProvider>
+            <ArtistThemeStateProvider>
+              <MessageProvider>
+                <AnalyticsProvider analytics={analytics}>
+                  <MediaPlaybackProvider>
+                    <ScrollRestoreProvider>
+                      <SafeAreaViewConfigProvider>
+                        <AccountScreens>{children}</AccountScreens>
+                      </SafeAreaViewConfigProvider>
+                    </ScrollRestoreProvider>
+                  </MediaPlaybackProvider>
+                </AnalyticsProvider>
+              </MessageProvider>
+            </ArtistThemeStateProvider>
+          </RemoteThemeProvider>
+        </BackCloses>
+      </AppThemeProvider>
+    </AuthProvider>
+  );
+}
+
+/**
+ * When an account ends, its screens and their state are dropped. A guest who signs in keeps the open screen and what was typed.
+ */
+function AccountScreens({ children }: { children: ReactNode }) {
+  const { endedAccounts } = useCurrentUser();
+  return <Fragment key={endedAccounts}>{children}</Fragment>;
+}

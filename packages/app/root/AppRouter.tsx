@@ -1,0 +1,40 @@
+import { isTenantArtist } from '~/core/auth/isTenantArtist';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { getPlatform } from '~/core/device/platform';
+import { getScreen } from '~/core/frame/screenLoader';
+import { LinkRouter } from '~/core/router/LinkRouter';
+import { getFanRoutes, matchRoute } from '~/core/router/routeSet';
+import { routeTable } from '~/core/router/routeTable';
+import { ConsoleWebRouter } from './ConsoleWebRouter';
+import { OrganizationRouter } from './OrganizationRouter';
+import { StandaloneRouter } from './StandaloneRouter';
+import { useSessionReports } from './useRouterReports';
+import { useStatusBarStyle } from './useStatusBarStyle';
+
+const { applicationType, environment, web, webRestrictionTestHost } = EnvironmentConfig;
+
+const FullRouter = applicationType === 'standalone' ? StandaloneRouter : OrganizationRouter;
+
+// While the session is being looked up, the screen of the address is already on its way.
+const { pathname } = window.location;
+const first = matchRoute(getFanRoutes(applicationType, true), pathname === '/' ? routeTable.Top.path : pathname);
+if (first) getScreen(first.route.screen).prefetch();
+
+/** The root of every screen. Once it is known who is signed in, it chooses the router. */
+export function AppRouter() {
+  const { user, loading, userClaims } = useCurrentUser();
+  const isConsole = isTenantArtist(userClaims);
+  useStatusBarStyle();
+  useSessionReports(user);
+
+  if (loading) return null;
+
+  const isTestOfAnybody = environment !== 'production' && window.location.host !== webRestrictionTestHost;
+  const ChosenRouter = web || getPlatform() !== 'web' || isConsole || isTestOfAnybody ? FullRouter : ConsoleWebRouter;
+  return (
+    <LinkRouter>
+      <ChosenRouter user={user} isConsole={isConsole} />
+    </LinkRouter>
+  );
+}

@@ -1,0 +1,21 @@
+import { NotFoundWebPage } from '~/core/frame/NotFoundWebPage';
+import { getConsoleRoutes, getFanRoutes } from '~/core/router/routeSet';
+import { routeTable } from '~/core/router/routeTable';
+import type { RouterProps } from './FullRouter';
+import { RouteStage } from './RouteStage';
+import { useRedirectPath } from './useRedirectPath';
+import { useUserReports } from './useRouterReports';
+
+const login = getFanRoutes('organization', false).filter(({ at }) => at === 'Login');
+const loginAndConsole = [...login, ...getConsoleRoutes()];
+const nothing: typeof loginAndConsole = [];
+
+/** For browsers in which only artists may use this build: they can sign in, everybody else is sent to the application. */
+export function ConsoleWebRouter({ user }: RouterProps) {
+  const redirectPath = useRedirectPath(routeTable.ConsoleDashboard.path);
+  useUserReports();
+
+  if (redirectPath === null) return null;
+  const routes = user ? nothing : loginAndConsole;
+  return <RouteStage routes={routes} isLogin={!!user} redirectPath={redirectPath} NotFound={NotFoundWebPage} />;
+}

@@ -1,0 +1,6 @@
+import { routeTable } from '~/core/router/routeTable';
+import { FullRouter, type RouterProps } from './FullRouter';
+
+export const OrganizationRouter = (props: RouterProps) => (
+  <FullRouter {...props} applicationType="organization" home={routeTable.GlobalHome.path} />
+);

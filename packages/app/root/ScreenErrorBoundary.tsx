@@ -1,0 +1,22 @@
+import { Component, type ReactNode } from 'react';
+import { ServerErrorPage } from '~/core/frame/ServerErrorPage';
+import { captureError } from '~/core/reports/captureError';
+
+/** Catches errors that no screen has handled, and shows an error page in place of an empty one. */
+export class ScreenErrorBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
+  state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    captureError(error, 'screen');
+    // The cause may be stored data, which would come back after every restart.
+    import('~/data/client/useGraphqlClient').then((data) => data.renewGraphqlClient()).catch(() => undefined);
+  }
+
+  render() {
+    return this.state.failed ? <ServerErrorPage useNextRouter={false} /> : this.props.children;
+  }
+}

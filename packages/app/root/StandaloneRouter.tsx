@@ -1,0 +1,6 @@
+import { standaloneRouteTable } from '~/core/router/routeTable';
+import { FullRouter, type RouterProps } from './FullRouter';
+
+export const StandaloneRouter = (props: RouterProps) => (
+  <FullRouter {...props} applicationType="standalone" home={standaloneRouteTable.ArtistTop.path} />
+);

@@ -1,0 +1,38 @@
+import { matchPath } from '~/core/router/paths';
+import { matchRoute, type PlacedRoute, type RouteMatch } from '~/core/router/routeSet';
+import { routeTable } from '~/core/router/routeTable';
+
+export interface Session {
+  isLogin: boolean;
+  /** Where guest-only pages send a signed-in user. */
+  redirectPath: string;
+  /** A social sign-in brought no e-mail address, and the account has none yet. */
+  lacksEmail?: boolean;
+  /** The account was deleted a moment ago. */
+  isAccountDeleted?: boolean;
+}
+
+/** The pages to which every sign-in leads. */
+const homes = [routeTable.GlobalHome, routeTable.ArtistTop].map(({ path }) => path);
+
+/** After an account was deleted, going back to these pages leads to the welcome page and asks for no login. */
+const deletionPages: unknown[] = ['Deactivation', 'DeactivationConfirm'];
+
+export type Destination = { match: RouteMatch | null } | { redirect: string };
+
+/** What the guards make of a path: a screen, the not-found screen (no match), or another path. */
+export function findDestination(
+  routes: readonly PlacedRoute[],
+  pathname: string,
+  { isLogin, redirectPath, lacksEmail, isAccountDeleted }: Session,
+): Destination {
+  if (pathname === '/' && routes.some(({ at }) => at === 'Top')) return { redirect: routeTable.Top.path };
+  if (lacksEmail && homes.some((path) => matchPath(path, pathname))) return { redirect: routeTable.MailRegister.path };
+  const match = matchRoute(routes, pathname);
+  if (match?.route.guard === 'member' && !isLogin) {
+    if (isAccountDeleted && deletionPages.includes(match.route.at)) return { redirect: routeTable.Top.path };
+    return { redirect: `${routeTable.Login.path}?redirectUri=${encodeURIComponent(pathname)}` };
+  }
+  if (match?.route.guard === 'guest' && isLogin) return { redirect: redirectPath };
+  return { match };
+}

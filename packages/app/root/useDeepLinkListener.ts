@@ -1,0 +1,50 @@
+import { App } from '@capacitor/app';
+import { Capacitor, type PluginListenerHandle, registerPlugin } from '@capacitor/core';
+import { useEffect } from 'react';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { publicOrigin } from '~/core/links/publicOrigin';
+import { captureError } from '~/core/reports/captureError';
+import { deepLinkPath } from '~/core/router/deepLinkPath';
+import { useRouter } from '~/core/router/useRouter';
+
+type LinkListener = (opened: { url: string }) => void;
+
+interface DynamicLinksPlugin {
+  addListener: (event: 'deepLinkOpen', listener: LinkListener) => Promise<PluginListenerHandle>;
+}
+
+const DynamicLinks = registerPlugin<DynamicLinksPlugin>('FirebaseDynamicLinks');
+
+/** In milliseconds. Where a shell has the plug-in for short links, it reports the same opening twice. */
+const sameOpening = 2000;
+
+/** Opens the page of the link by which the phone has opened the application. */
+export function useDeepLinkListener() {
+  const { router } = useRouter();
+  const { push } = router;
+
+  useEffect(() => {
+    let last = { path: '', at: 0 };
+    const open: LinkListener = ({ url }) => {
+      const path = deepLinkPath(url);
+      const at = Date.now();
+      if (path && path === last.path && at - last.at < sameOpening) return;
+      last = { path, at };
+      if (path) return push(path);
+      const { deepLinkUrl } = EnvironmentConfig;
+      captureError(
+        new Error(`Missing routing path  event.url: ${url} deepLinkUrl: ${deepLinkUrl} path: ${path}`),
+        'missingRoutingPath',
+      );
+    };
+    const listening = [
+      // Sign-ins come back by the same event, with addresses of other kinds.
+      App.addListener('appUrlOpen', (opened) => opened.url.startsWith(`${publicOrigin}/`) && open(opened)),
+      ...(Capacitor.isPluginAvailable('FirebaseDynamicLinks') ? [DynamicLinks.addListener('deepLinkOpen', open)] : []),
+    ];
+    for (const each of listening) each.catch((error: unknown) => captureError(error, 'deepLinkOpen'));
+    return () => {
+      for (const each of listening) each.then((listener) => listener.remove()).catch(() => undefined);
+    };
+  }, [push]);
+}

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { getScreen, type ScreenName } from '~/core/frame/screenLoader';
+import { matchRoute, type PlacedRoute } from '~/core/router/routeSet';
+import { whenPageStands } from '~/core/router/whenPageStands';
+
+/** By then a page has asked for its own data and pictures. */
+const untilDrawn = 2500;
+/**
+ * In milliseconds. Each bundle also runs when it arrives, which keeps a slow phone busy: between two of them it can answer
+ * taps.
+ */
+const pause = 400;
+
+/**
+ * Loads the bundles of the screens to which a page links, while the user looks at the page. If that is too late, or the user
+ * saves data, a link's bundle is loaded as soon as the finger goes down.
+ */
+export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page has links of its own
+  useEffect(() => {
+    const screenOf = ({ origin, pathname }: HTMLAnchorElement) =>
+      origin === window.location.origin ? matchRoute(routes, pathname)?.route.screen : undefined;
+    const prefetch = (screen: ScreenName | undefined, isAhead = false) => screen && getScreen(screen).prefetch(isAhead);
+
+    function onTouch({ target }: PointerEvent) {
+      const link = target instanceof Element ? target.closest('a') : null;
+      if (link) prefetch(screenOf(link));
+    }
+    document.addEventListener('pointerdown', onTouch);
+
+    let timer: ReturnType<typeof setTimeout>;
+    const stopWaiting = whenPageStands(() => {
+      if ((navigator as { connection?: { saveData?: boolean } }).connection?.saveData) return;
+      // A long list leads to one screen many times.
+      const screens = [...new Set([...document.querySelectorAll<HTMLAnchorElement>('a[href]')].map(screenOf))];
+      function prefetchNext() {
+        if (!screens.length) return;
+        prefetch(screens.shift(), true);
+        timer = setTimeout(prefetchNext, pause);
+      }
+      prefetchNext();
+    }, untilDrawn);
+
+    return () => {
+      document.removeEventListener('pointerdown', onTouch);
+      stopWaiting();
+      clearTimeout(timer);
+    };
+  }, [routes, page]);
+}
