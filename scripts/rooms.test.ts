@@ -20,7 +20,7 @@ const rooms: [room: RegExp, mayUse: RegExp][] = [
     /^app\/console\/(shell|[^/]+\/[^/]+)\/?/,
     /^(ui|app\/(core|data|locales|features\/[^/]+\/shared|console\/(shell|[^/]+\/shared)))\//,
   ],
-  // What starts the application, and the gallery of the kit.
+  // What starts the application and puts its page together, and the gallery of the kit.
   [/^app\//, /^(ui|app)\//],
 ];
 
@@ -59,13 +59,17 @@ test('every room uses only what lies below it', () => {
   expect(strays.map(({ file, target }) => `${file} uses ${target}`)).toEqual([]);
 });
 
-/** What fans or artists do with one thing, such as "features/gachas". */
-const subjectOf = (path: string) => /^app\/((?:features|console)\/[^/]+)\//.exec(path)?.[1];
+/** A folder of the shell, or what fans or artists do with one thing, such as "features/gachas". */
+const subjectOf = (path: string) => /^app\/((?:core|features|console)\/[^/]+)\//.exec(path)?.[1];
+
+/** They may try a part of the shell together with what stands above it. */
+const isTestOfCore = (path: string) => /^app\/core\/.*\.test\.tsx?$/.test(path);
 
 test('no subjects use each other in a circle', () => {
   // From a subject to those that it uses, each with a file that does so.
   const arrows = new Map<string, Map<string, string>>();
   for (const { file, target } of uses) {
+    if (isTestOfCore(file)) continue;
     const [from, to] = [subjectOf(file), subjectOf(target)];
     if (from && to && from !== to) arrows.set(from, (arrows.get(from) ?? new Map()).set(to, file));
   }

@@ -1,5 +1,6 @@
 import './core/frame/earlyPresses';
-import type { ConsoleScreenName, ScreenTable } from './core/frame/screenLoader';
+import type { ScreenTable } from './core/frame/screenLoader';
+import type { ConsoleScreenName } from './core/router/routeSet';
 
 /** Where each container of the artists' console lives. A table of its own, which no fan loads. */
 export const consoleScreens: ScreenTable<ConsoleScreenName> = {

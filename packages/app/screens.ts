@@ -1,6 +1,7 @@
 // Here, and not at the start: the welcome page has nothing that a second tap could do.
 import './core/frame/earlyPresses';
-import type { ConsoleScreenName, ScreenName, ScreenTable } from './core/frame/screenLoader';
+import type { ScreenTable } from './core/frame/screenLoader';
+import type { ConsoleScreenName, ScreenName } from './core/router/routeSet';
 import type { WelcomeScreen } from './welcomeScreens';
 
 /** Where each container of the fans' screens lives; it is loaded when its screen is opened. */

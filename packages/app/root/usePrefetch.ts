@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { getScreen, type ScreenName } from '~/core/frame/screenLoader';
-import { matchRoute, type PlacedRoute } from '~/core/router/routeSet';
+import { getScreen } from '~/core/frame/screenLoader';
+import { matchRoute, type PlacedRoute, type ScreenName } from '~/core/router/routeSet';
 import { whenPageStands } from '~/core/router/whenPageStands';
 
 /** By then a page has asked for its own data and pictures. */

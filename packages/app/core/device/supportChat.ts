@@ -1,4 +1,3 @@
-import type { AuthUser } from '../auth/types';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 type Command = [command: string, ...values: unknown[]];
@@ -21,6 +20,14 @@ interface SupportChatUser {
   name?: string | null;
   createdAt?: number;
   artist?: boolean;
+}
+
+/** What the chat is told of whoever is signed in. */
+interface SignedInUser {
+  uid: string;
+  email: string | null;
+  displayName: string;
+  avatarUrl: string | null;
 }
 
 const { intercomAppId, appInfo } = EnvironmentConfig;
@@ -87,7 +94,7 @@ export const trackSupportChatEvent = (event: string, metadata?: object) => tellW
 export const setSupportChatUser = (user: SupportChatUser) =>
   tellWidget('update', { ...user, bundle_id: appInfo.android.bundleId || appInfo.ios.bundleId });
 
-export function setSupportChatAuthUser(user?: AuthUser | null) {
+export function setSupportChatAuthUser(user?: SignedInUser | null) {
   if (!user) return;
   tellWidget('update', { avatar: user.avatarUrl, user_id: user.uid, email: user.email, name: user.displayName });
 }

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { setCacheAccount } from '~/data/client/account';
 import { OperationError, transportError } from '~/data/client/OperationError';
 import { FirstVersionError } from '../messages/FirstVersionError';
+import { getLocation } from '../router/location';
 import { type Correction, useCreateOnce } from './useCreateOnce';
 
 interface Mission {
@@ -70,10 +71,15 @@ async function tap(inputs: Mission[], endings: Ending[], looks: Ending[] = []) {
   const correction: Correction<Mission, Kept> = { update, fixed: () => ['type'], page: ({ id }) => `/missions/${id}` };
   const { result } = renderHook(() => useCreateOnce({ ...server, correction }));
   const told: string[] = [];
+  function tell(error: unknown) {
+    if (!(error instanceof FirstVersionError)) return (error as Error).message;
+    error.openPage();
+    return getLocation().pathname;
+  }
   for (const input of inputs) {
     await result.current(input).then(
       () => told.push('done'),
-      (error: unknown) => told.push(error instanceof FirstVersionError ? error.page : (error as Error).message),
+      (error: unknown) => told.push(tell(error)),
     );
   }
   return { told, missions: missions() };

@@ -1,5 +1,6 @@
 import { forgetRequest, markMaking } from '~/data/client/openRequests';
 import { FirstVersionError } from '../messages/FirstVersionError';
+import { navigate } from '../router/location';
 import { failTry, isSame, openTry, type Try, useTries } from './tries';
 
 /** What to do when a lost try did make the thing, but the form has been changed since. */
@@ -73,7 +74,7 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
         const { update, fixed, page } = correction;
         const isLeft = !update || fixed?.(made, input).some((field) => !isSame(sent[field], input[field]));
         // The form stays, and mustn't make a second one: its next try hears the same.
-        if (isLeft) throw new FirstVersionError(page(made));
+        if (isLeft) throw new FirstVersionError(() => navigate(page(made)));
       }
       tries.length = 0;
       return made;

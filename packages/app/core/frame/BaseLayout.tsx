@@ -3,12 +3,13 @@ import { joinSx } from 'morvel-ui';
 import { type ReactNode, type Ref, type RefObject, useImperativeHandle } from 'react';
 import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
 import { useRouter } from '../router/useRouter';
+import type { Failure } from '../screen/whyMissing';
 import { styleMixins } from '../theme/styleMixins';
 import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { LayoutContainer } from './LayoutContainer';
-import { type Failure, LoadFailure } from './LoadFailure';
+import { LoadFailure } from './LoadFailure';
 import { MainPart } from './MainPart';
-import { useSteadyEnd } from './useSteadyEnd';
+import { useStickToBottom } from './useStickToBottom';
 
 /** The layout's scrolling element, and listening to it. */
 export interface ScrollArea {
@@ -50,7 +51,7 @@ export function BaseLayout(props: BaseLayoutProps) {
   } = props;
   const { router } = useRouter();
   const { ref: area } = useScrollRestore(router.pathname, scrollFromBottom);
-  useSteadyEnd(area, scrollFromBottom);
+  useStickToBottom(area, scrollFromBottom);
 
   useImperativeHandle(
     ref,

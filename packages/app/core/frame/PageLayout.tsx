@@ -3,12 +3,13 @@ import type { ReactNode } from 'react';
 import { primaryHeader, useSafeAreaViewConfig } from '../pageState/SafeAreaViewConfigProvider';
 import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
 import { useRouter } from '../router/useRouter';
+import type { Failure } from '../screen/whyMissing';
 import { safeAreaStyles } from '../theme/safeAreaStyles';
 import { styleMixins } from '../theme/styleMixins';
 import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { LayoutContainer } from './LayoutContainer';
 import { LegalFooter } from './LegalFooter';
-import { type Failure, LoadFailure } from './LoadFailure';
+import { LoadFailure } from './LoadFailure';
 import { MainPart } from './MainPart';
 
 interface PageLayoutProps {

@@ -1,16 +1,7 @@
 import type { ComponentType } from 'react';
-import type { consoleRoutes } from '../router/consoleRoutes';
-import type { fanRoutes } from '../router/fanRoutes';
 import { startImport } from '../router/importWhenFetched';
+import type { ScreenName } from '../router/routeSet';
 import { createLazyScreen, type LazyScreen } from './createLazyScreen';
-
-type Routes = (typeof fanRoutes)[keyof typeof fanRoutes] | typeof consoleRoutes;
-
-/** The containers that the routes name. */
-export type ScreenName = Routes[number]['screen'];
-
-/** The containers that only artists open. */
-export type ConsoleScreenName = (typeof consoleRoutes)[number]['screen'];
 
 /** How to load each container. */
 export type ScreenTable<Names extends ScreenName = ScreenName> = {

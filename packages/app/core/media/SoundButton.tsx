@@ -5,7 +5,7 @@ import { type SoundToggleColors, SoundToggleIcon } from './SoundToggleIcon';
 import { useAudioElement } from './useAudioElement';
 import { useDRMPlayer } from './useDRMPlayer';
 import { useMediaState } from './useMediaState';
-import { useQuietAfterLeaving } from './useQuietAfterLeaving';
+import { usePauseOnLeave } from './usePauseOnLeave';
 
 export interface SoundButtonProps extends SoundToggleColors {
   resource: MediaResource;
@@ -23,7 +23,7 @@ function PlainSoundButton({ resource, ...colors }: SoundButtonProps) {
 function EncryptedSoundButton({ resource, ...colors }: SoundButtonProps) {
   const { player, ref } = useDRMPlayer(resource);
   const { playing } = useMediaState(player);
-  useQuietAfterLeaving(player);
+  usePauseOnLeave(player);
   return (
     <>
       <DRMPlayerContainer ref={ref} />

@@ -4,7 +4,7 @@ import { Icons } from 'morvel-ui';
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { playMedia } from './playMedia';
 import { SoundToggleIcon } from './SoundToggleIcon';
-import { useQuietAfterLeaving } from './useQuietAfterLeaving';
+import { usePauseOnLeave } from './usePauseOnLeave';
 
 export interface TrackPlayer {
   label: string;
@@ -21,7 +21,7 @@ export function SoundTrackMenu({ players }: { players: TrackPlayer[] }) {
   const [open, setOpen] = useState(false);
   const button = useRef<HTMLSpanElement>(null);
   const show = () => setOpen(true);
-  useQuietAfterLeaving(...players.map(({ player }) => player));
+  usePauseOnLeave(...players.map(({ player }) => player));
 
   useEffect(() => {
     const listening = new AbortController();

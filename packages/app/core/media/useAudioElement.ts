@@ -3,13 +3,13 @@ import { useTranslator } from '~/locales/useTranslator';
 import { useMessage } from '../messages/useMessage';
 import { createSound } from './createSound';
 import { useMediaState } from './useMediaState';
-import { useQuietAfterLeaving } from './useQuietAfterLeaving';
+import { usePauseOnLeave } from './usePauseOnLeave';
 
 /** A sound without controls of its own. It stops when its component goes away. */
 export function useAudioElement({ uri }: { uri: string }) {
   const [audio, setAudio] = useState<HTMLAudioElement | null>(null);
   const { playing } = useMediaState(audio);
-  useQuietAfterLeaving(audio);
+  usePauseOnLeave(audio);
   const { t } = useTranslator();
   const { showError } = useMessage();
 

@@ -9,7 +9,7 @@ const message = 'It exists already, as it was first sent.';
 export class FirstVersionError extends OperationError {
   override name = 'FirstVersionError' as const;
 
-  constructor(readonly page: string) {
+  constructor(readonly openPage: () => void) {
     super(message, { graphQLErrors: [{ message, extensions: { errorCode: 'FIRST_VERSION' } }] });
   }
 }

@@ -2,7 +2,6 @@ import { Button, Snackbar } from 'morvel-ui';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { i18n } from '~/locales/i18n';
-import { navigate } from '../router/location';
 import type { FirstVersionError } from './FirstVersionError';
 import { type MessageChannel, MessageContext, type Severity } from './MessageContext';
 import { messageRef } from './messageRef';
@@ -43,9 +42,9 @@ export function MessageProvider({ children }: { children: ReactNode }) {
     return {
       showError(error, values) {
         if (!isFirstVersion(error)) return enqueue(messageRef.errorText(error, values), 'error');
-        const { page } = error;
+        const { openPage } = error;
         function onOpen() {
-          navigate(page);
+          openPage();
           close({ id, open: true });
         }
         const action = (

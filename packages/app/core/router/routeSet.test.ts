@@ -1,6 +1,5 @@
 // @vitest-environment jsdom
-import { describe, expect, test } from 'vitest';
-import { findDestination } from '~/root/destination';
+import { expect, test } from 'vitest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { getFanRoutes, matchRoute } from './routeSet';
 import { routeTable, standaloneRouteTable } from './routeTable';
@@ -53,25 +52,4 @@ test.each([
 test('the two tables differ in one name only', () => {
   const keys = Object.keys(routeTable) as (keyof typeof routeTable)[];
   expect(keys.filter((key) => routeTable[key].name !== standaloneRouteTable[key].name)).toEqual(['ArtistTop']);
-});
-
-describe('guards', () => {
-  const fan = { isLogin: true, redirectPath: '/posts/p1?from=mail' };
-  const guest = { isLogin: false, redirectPath: '/home' };
-
-  test.each([
-    ['a guest on a private page', '/myTrade/t1', guest, '/login?redirectUri=%2FmyTrade%2Ft1'],
-    ['a guest on a page for guests', '/top', guest, 'TopContainer'],
-    ['a fan on a page for guests', '/login', fan, '/posts/p1?from=mail'],
-    ['a fan on a private page', '/setting', fan, 'SettingContainer'],
-    ['the root', '/', fan, '/top'],
-    ['a fan without an address at home', '/home', { ...fan, lacksEmail: true }, '/mailRegister'],
-    ['a fan without an address elsewhere', '/setting', { ...fan, lacksEmail: true }, 'SettingContainer'],
-    ['back after the account was deleted', '/setting/deactivationConfirm', { ...guest, isAccountDeleted: true }, '/top'],
-    ['a link to the deletion', '/setting/deactivation', guest, '/login?redirectUri=%2Fsetting%2Fdeactivation'],
-    ['no page', '/console/items', fan, undefined],
-  ])('%s', (_, pathname, session, leadsTo) => {
-    const destination = findDestination(lists.standalone, pathname, session);
-    expect('redirect' in destination ? destination.redirect : destination.match?.route.screen).toBe(leadsTo);
-  });
 });

@@ -1,11 +1,18 @@
 import type { ApplicationType } from '../config/AppManifest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import type { ScreenName } from '../frame/screenLoader';
 import { consoleRoutes } from './consoleRoutes';
 import { fanRoutes } from './fanRoutes';
 import { matchPath } from './paths';
 import type { Route } from './route';
 import { getRouteTable, routeTable } from './routeTable';
+
+type Routes = (typeof fanRoutes)[keyof typeof fanRoutes] | typeof consoleRoutes;
+
+/** The containers that the routes name. */
+export type ScreenName = Routes[number]['screen'];
+
+/** The containers that only artists open. */
+export type ConsoleScreenName = (typeof consoleRoutes)[number]['screen'];
 
 /** A route with its pattern, ready to match. */
 export interface PlacedRoute extends Route<ScreenName> {

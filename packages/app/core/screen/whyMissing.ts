@@ -1,5 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
-import type { Failure } from '../frame/LoadFailure';
+
+/** Why a screen has nothing to show: there is no such record, or it couldn't be loaded. */
+export type Failure = 'notFound' | 'failed';
 
 interface Answer {
   error?: unknown;

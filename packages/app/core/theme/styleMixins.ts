@@ -34,7 +34,7 @@ export const styleMixins = {
   bgImageHeight: (ratio = 1): Style => ({ height: { xs: `calc(100vw * ${ratio})`, sm: `${600 * ratio}px` } }),
 
   /** For screen readers alone. */
-  onlyHeard: (): Style => ({
+  visuallyHidden: (): Style => ({
     position: 'absolute',
     width: '1px',
     height: '1px',

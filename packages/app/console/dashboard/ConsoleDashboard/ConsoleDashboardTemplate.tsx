@@ -1,7 +1,7 @@
 import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { HeardHeading } from '~/core/frame/HeardHeading';
+import { ScreenReaderHeading } from '~/core/frame/ScreenReaderHeading';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistPaymentType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -21,7 +21,7 @@ export function ConsoleDashboardTemplate({ state }: ViewProps<typeof useConsoleD
   const hasMembership = !!artist?.subscription;
   return (
     <ConsoleRootLayout page="ConsoleDashboard" paymentType={paymentType} failure={failure} isFullScreen={false} hasFooter margin>
-      <HeardHeading>{t('console')}</HeardHeading>
+      <ScreenReaderHeading>{t('console')}</ScreenReaderHeading>
       <Stack spacing={6} sx={{ py: 6 }}>
         {loading && (
           <>

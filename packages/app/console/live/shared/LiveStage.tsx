@@ -1,7 +1,7 @@
 import Avatar from '@mui/material/Avatar';
 import Box from '@mui/material/Box';
 import type { ReactNode } from 'react';
-import { HeardHeading } from '~/core/frame/HeardHeading';
+import { ScreenReaderHeading } from '~/core/frame/ScreenReaderHeading';
 import { liveVideoContainerId } from '~/features/live/shared/channel/liveChannelClient';
 import { stage } from '~/features/live/shared/widgets/StageOverlay';
 import { useTranslator } from '~/locales/useTranslator';
@@ -18,7 +18,7 @@ export function LiveStage({ avatar, playingVideo, children }: LiveStageProps) {
   const { t } = useTranslator('artistSideMenu');
   return (
     <Box sx={stage}>
-      <HeardHeading>{t('liveStream')}</HeardHeading>
+      <ScreenReaderHeading>{t('liveStream')}</ScreenReaderHeading>
       <Box id={liveVideoContainerId} sx={{ position: 'absolute', inset: 0 }} />
       {!playingVideo && <Avatar src={avatar ?? undefined} alt="" sx={face} />}
       {children}

@@ -2,8 +2,8 @@ import Box from '@mui/material/Box';
 import { Button, Search } from 'morvel-ui';
 import { useState } from 'react';
 import { GlobalBottomNavigation } from '~/core/frame/GlobalBottomNavigation';
-import { HeardHeading } from '~/core/frame/HeardHeading';
 import { PageFrame } from '~/core/frame/PageFrame';
+import { ScreenReaderHeading } from '~/core/frame/ScreenReaderHeading';
 import { useRouter } from '~/core/router/useRouter';
 import { searchFilters } from '~/core/search/searchFilters';
 import { useTranslator } from '~/locales/useTranslator';
@@ -21,7 +21,7 @@ export function ArtistSearchContainer() {
   return (
     <GlobalBottomNavigation>
       <PageFrame page="ArtistSearch" margin>
-        <HeardHeading>{common('artistSearch')}</HeardHeading>
+        <ScreenReaderHeading>{common('artistSearch')}</ScreenReaderHeading>
         <Box role="search" sx={bar}>
           <Search
             fullWidth

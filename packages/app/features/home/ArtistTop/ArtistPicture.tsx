@@ -34,7 +34,7 @@ export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureP
         {artist && (
           <Stack spacing={2} sx={{ alignItems: 'flex-start' }}>
             {/* In a build for one artist, the picture itself shows the name. */}
-            <Typography variant="h1" sx={isOrganization ? clear : styleMixins.onlyHeard()}>
+            <Typography variant="h1" sx={isOrganization ? clear : styleMixins.visuallyHidden()}>
               {artist.displayName}
             </Typography>
             {isOrganization && (

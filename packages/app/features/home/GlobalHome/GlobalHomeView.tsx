@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import { GlobalBottomNavigation } from '~/core/frame/GlobalBottomNavigation';
-import { HeardHeading } from '~/core/frame/HeardHeading';
 import { PageFrame } from '~/core/frame/PageFrame';
+import { ScreenReaderHeading } from '~/core/frame/ScreenReaderHeading';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { createLazyPart } from '~/core/widgets/createLazyPart';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
@@ -30,7 +30,7 @@ export function GlobalHomeView({ state, ...actions }: ViewProps<typeof useGlobal
     <>
       <GlobalBottomNavigation>
         <PageFrame page="GlobalHome">
-          <HeardHeading>{t('home')}</HeardHeading>
+          <ScreenReaderHeading>{t('home')}</ScreenReaderHeading>
           {currentUser && <GlobalHomeHeader {...state} />}
           {hasFailed ? <LoadAgain alone /> : <Sections state={state} {...actions} />}
         </PageFrame>

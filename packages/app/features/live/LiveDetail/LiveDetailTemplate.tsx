@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import { useState } from 'react';
-import { HeardHeading } from '~/core/frame/HeardHeading';
 import { PageFrame } from '~/core/frame/PageFrame';
+import { ScreenReaderHeading } from '~/core/frame/ScreenReaderHeading';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { PointChargeSheet } from '~/features/wallet/shared/PointChargeSheet';
 import { useTranslator } from '~/locales/useTranslator';
@@ -33,7 +33,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
 
   return (
     <PageFrame page="LiveDetail" disabledScroll>
-      {artist && <HeardHeading>{t('ogpTitle', { displayName: artist.displayName })}</HeardHeading>}
+      {artist && <ScreenReaderHeading>{t('ogpTitle', { displayName: artist.displayName })}</ScreenReaderHeading>}
       <Box sx={stage}>
         {!isEnded && <Box id={liveVideoContainerId} sx={{ position: 'absolute', inset: 0 }} />}
         {(!playingVideo || isEnded) && <StandInPanel artist={artist} isEnded={isEnded} onClose={actions.onLeaveChannel} />}

@@ -59,7 +59,7 @@ export function PostActions(props: PostActionsProps) {
           onClick={handleLoginModal(onReply)}
           {...(isInList && { 'aria-hidden': true, tabIndex: -1 })}
         />
-        {isInList && <Box component="span" role="img" aria-label={t('Reply')} sx={styleMixins.onlyHeard()} />}
+        {isInList && <Box component="span" role="img" aria-label={t('Reply')} sx={styleMixins.visuallyHidden()} />}
         <Count value={replyCount} />
       </Stack>
     </Stack>

@@ -1,4 +1,4 @@
-import { HeardHeading } from '~/core/frame/HeardHeading';
+import { ScreenReaderHeading } from '~/core/frame/ScreenReaderHeading';
 import { Linkify } from '~/core/widgets/Linkify';
 import { useTranslator } from '~/locales/useTranslator';
 import { PostCard, type PostCardProps } from './PostCard';
@@ -23,9 +23,9 @@ export function PostDetailBody(props: PostDetailBodyProps) {
   const { artist, resourceType } = props.post;
   return (
     <>
-      <HeardHeading>
+      <ScreenReaderHeading>
         {t('post')} {artist?.displayName}
-      </HeardHeading>
+      </ScreenReaderHeading>
       <PostCard
         {...props}
         fullWidth

@@ -3,11 +3,11 @@ import Typography from '@mui/material/Typography';
 import { IconButton } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { BaseLayout } from '~/core/frame/BaseLayout';
-import type { Failure } from '~/core/frame/LoadFailure';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { helpPageUrl } from '~/core/links/helpPageUrl';
 import { useExternalLink } from '~/core/links/useExternalLink';
+import type { Failure } from '~/core/screen/whyMissing';
 import { SwipeableTabs } from '~/core/widgets/SwipeableTabs';
 import { useTranslator } from '~/locales/useTranslator';
 

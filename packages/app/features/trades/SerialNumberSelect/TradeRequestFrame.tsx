@@ -1,7 +1,7 @@
 import { IconButton } from 'morvel-ui';
 import type { ReactNode } from 'react';
-import type { Failure } from '~/core/frame/LoadFailure';
 import { PageFrame } from '~/core/frame/PageFrame';
+import type { Failure } from '~/core/screen/whyMissing';
 
 interface TradeRequestFrameProps {
   title: string;

@@ -1,12 +1,12 @@
 import Typography from '@mui/material/Typography';
 import { Fade, IconButton } from 'morvel-ui';
 import { BaseLayout } from '~/core/frame/BaseLayout';
-import type { Failure } from '~/core/frame/LoadFailure';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { helpPageUrl } from '~/core/links/helpPageUrl';
 import { useExternalLink } from '~/core/links/useExternalLink';
 import { useRouter } from '~/core/router/useRouter';
+import type { Failure } from '~/core/screen/whyMissing';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { useTranslator } from '~/locales/useTranslator';
 import { OwnedItemDetailBody } from './OwnedItemDetailBody';

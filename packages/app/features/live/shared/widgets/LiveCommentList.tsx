@@ -6,7 +6,7 @@ import type { PagedList } from '~/core/widgets/usePagedList';
 import { useTranslator } from '~/locales/useTranslator';
 import { type LiveComment, pointsOf } from '../stream/comments';
 import type { Talk } from '../stream/talk';
-import { HeardComment } from './HeardComment';
+import { CommentAnnouncer } from './CommentAnnouncer';
 import { LiveCommentRow } from './LiveCommentRow';
 import { SendPointCommentBubble } from './SendPointCommentBubble';
 import { useReading } from './useReading';
@@ -78,7 +78,7 @@ export function LiveCommentList({ comments, talk, onSelect, isSelectable, ...pag
           componentProps={list}
         />
       </Box>
-      <HeardComment comment={talk.isHeld ? talk.newest : newest} isCrowd={talk.isCrowd} />
+      <CommentAnnouncer comment={talk.isHeld ? talk.newest : newest} isCrowd={talk.isCrowd} />
     </>
   );
 }

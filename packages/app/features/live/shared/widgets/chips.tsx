@@ -19,7 +19,7 @@ export const StageChip = ({ icon, label, bgcolor = 'rgb(0 0 0 / 50%)', color = '
   <Typography variant="subtitle2" component="span" sx={{ ...chip, bgcolor, color }}>
     {icon}
     {label && (
-      <Box component="span" sx={styleMixins.onlyHeard()}>
+      <Box component="span" sx={styleMixins.visuallyHidden()}>
         {label}
       </Box>
     )}

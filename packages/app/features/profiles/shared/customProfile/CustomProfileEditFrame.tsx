@@ -1,9 +1,9 @@
 import { Button } from 'morvel-ui';
 import { type ReactNode, useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import type { Failure } from '~/core/frame/LoadFailure';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useMessage } from '~/core/messages/useMessage';
+import type { Failure } from '~/core/screen/whyMissing';
 import type { PagedList } from '~/core/widgets/usePagedList';
 import { CustomProfileItemGrid } from './CustomProfileItemGrid';
 import { CustomProfilePreview } from './CustomProfilePreview';

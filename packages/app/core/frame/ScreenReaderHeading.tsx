@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { styleMixins } from '../theme/styleMixins';
 
 /** For pages that show no title: screen readers need one, to say where somebody has arrived. */
-export const HeardHeading = ({ children }: { children: ReactNode }) => (
-  <Typography component="h1" sx={styleMixins.onlyHeard()}>
+export const ScreenReaderHeading = ({ children }: { children: ReactNode }) => (
+  <Typography component="h1" sx={styleMixins.visuallyHidden()}>
     {children}
   </Typography>
 );

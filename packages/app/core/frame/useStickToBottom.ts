@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 
 /** Keeps a page that is scrolled to its end there, also when the keyboard or a growing field takes room from it. */
-export function useSteadyEnd(area: RefObject<HTMLElement | null>, isOn: boolean) {
+export function useStickToBottom(area: RefObject<HTMLElement | null>, isOn: boolean) {
   useEffect(() => {
     const element = area.current;
     if (!element || !isOn || typeof ResizeObserver === 'undefined') return;

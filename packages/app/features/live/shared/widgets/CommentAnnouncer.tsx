@@ -7,14 +7,14 @@ import { type LiveComment, pointsOf } from '../stream/comments';
 /** In milliseconds: how long a screen reader gets for one comment of a crowd. */
 const readingTime = 5000;
 
-interface HeardCommentProps {
+interface CommentAnnouncerProps {
   /** The newest one. */
   comment: LiveComment | undefined;
   isCrowd: boolean;
 }
 
 /** Tells screen readers of each new comment, and in a crowd of one now and then. */
-export function HeardComment({ comment, isCrowd }: HeardCommentProps) {
+export function CommentAnnouncer({ comment, isCrowd }: CommentAnnouncerProps) {
   const { t: nameOf } = useTranslator('iconButton');
   const [told, setTold] = useState(comment);
   if (!isCrowd && told !== comment) setTold(comment);
@@ -27,7 +27,7 @@ export function HeardComment({ comment, isCrowd }: HeardCommentProps) {
 
   const points = told && pointsOf(told);
   return (
-    <Box role="status" sx={styleMixins.onlyHeard()}>
+    <Box role="status" sx={styleMixins.visuallyHidden()}>
       {told && [told.commenter?.displayName, points && `${nameOf('Point')} ${points}`, told.content].filter(Boolean).join(' ')}
     </Box>
   );

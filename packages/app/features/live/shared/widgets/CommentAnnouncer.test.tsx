@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { LiveComment } from '../stream/comments';
-import { HeardComment } from './HeardComment';
+import { CommentAnnouncer } from './CommentAnnouncer';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -9,12 +9,12 @@ afterEach(() => void vi.useRealTimers());
 const comment = (content: string) => ({ id: content, content }) as LiveComment;
 
 test('a screen reader hears each comment of a calm stream, and one every five seconds of a crowd', () => {
-  const { rerender } = render(<HeardComment comment={comment('hello')} isCrowd={false} />);
+  const { rerender } = render(<CommentAnnouncer comment={comment('hello')} isCrowd={false} />);
   const heard = () => screen.getByRole('status').textContent;
   expect(heard()).toBe('hello');
   const told = new Set<string | null>();
   for (let second = 1; second <= 12; second += 1) {
-    rerender(<HeardComment comment={comment(`cheer ${second}`)} isCrowd />);
+    rerender(<CommentAnnouncer comment={comment(`cheer ${second}`)} isCrowd />);
     act(() => void vi.advanceTimersByTime(1000));
     told.add(heard());
   }
@@ -22,6 +22,6 @@ test('a screen reader hears each comment of a calm stream, and one every five se
   // Nobody says anything more.
   act(() => void vi.advanceTimersByTime(5000));
   expect(heard()).toBe('cheer 12');
-  rerender(<HeardComment comment={comment('good night')} isCrowd={false} />);
+  rerender(<CommentAnnouncer comment={comment('good night')} isCrowd={false} />);
   expect(heard()).toBe('good night');
 });
