@@ -46,7 +46,7 @@ export function Snackbar({ open, onClose, message, severity = 'default', autoHid
         variant="filled"
         severity={severity}
         color={severity === 'success' ? 'info' : severity}
-        // With an `action`, the control kit leaves out its own close button, so it is drawn here.
+        // With an `action`, MUI leaves out its own close button, so it is rendered here.
         action={
           <>
             {action}

@@ -20,7 +20,7 @@ export interface PickerTextFieldProps {
   textFieldProps?: TextFieldProps;
 }
 
-/** The text field of the date pickers. The control kit's own edits a date section by section and can't show other texts. */
+/** The text field of the date pickers. MUI's own field edits a date section by section and can't show other texts. */
 export function PickerTextField({ mask, placeholder, error, textFieldProps = {} }: PickerTextFieldProps) {
   const picker = usePickerContext();
   const isValidValue = useIsValidValue();

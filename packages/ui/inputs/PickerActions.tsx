@@ -3,7 +3,7 @@ import { usePickerActionsContext, usePickerContext, usePickerTranslations } from
 import type { PickersActionBarProps } from '@mui/x-date-pickers/PickersActionBar';
 import { Button } from './Button';
 
-/** Like the control kit's own buttons, but with the main one filled. */
+/** Like MUI's own buttons, but with the main one filled. */
 export function PickerActions({ className, actions }: PickersActionBarProps) {
   const { cancelValueChanges, acceptValueChanges, goToNextStep } = usePickerActionsContext();
   const { hasNextStep } = usePickerContext();

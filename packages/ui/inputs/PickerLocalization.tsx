@@ -14,7 +14,7 @@ const japanese = {
 };
 const english = { localeText: enUS.components.MuiLocalizationProvider.defaultProps.localeText };
 
-/** The control kit's texts, for what stands outside of a picker. */
+/** MUI's texts, for what stands outside of a picker. */
 export const pickerTexts = () => (dayjs.locale() === 'ja' ? japanese : english).localeText;
 
 /** Part of each picker instead of the application's root, so that only screens with a picker load it. */

@@ -59,7 +59,7 @@ export function Select(props: SelectProps) {
         open={open}
         onOpen={() => setOpen(true)}
         onClose={() => setOpen(false)}
-        // An empty value where no item matches: the control kit warns of any other.
+        // An empty value where no item matches: MUI warns of any other.
         value={item ? value : ''}
         onChange={(event) => onChange?.(event.target.value)}
         renderValue={() => (

@@ -10,7 +10,7 @@ export interface SwitchProps extends MuiSwitchProps {
 
 export function Switch({ inputRef, slotProps, ...props }: SwitchProps) {
   const { 'aria-label': label, 'aria-labelledby': labelledBy, 'aria-describedby': describedBy, ...rest } = props;
-  // The control kit puts these on the wrapper, where screen readers don't find them.
+  // MUI puts these on the wrapper, where screen readers don't find them.
   const spoken = { 'aria-label': label, 'aria-labelledby': labelledBy, 'aria-describedby': describedBy };
 
   return (

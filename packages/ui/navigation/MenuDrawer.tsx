@@ -4,7 +4,7 @@ import { clearOfMessages } from '../feedback/messagePlace';
 import { useBackCloses } from '../feedback/useBackCloses';
 import { IconButtonNames } from '../inputs/icon-buttons/IconButtonNames';
 
-/** The control kit's drawer, called "Menu" by screen readers unless its sheet has a name of its own. */
+/** MUI's drawer, called "Menu" by screen readers unless its sheet has a name of its own. */
 export function MenuDrawer({ slotProps, ...drawer }: DrawerProps) {
   const { open, anchor = 'bottom', onClose } = drawer;
   useBackCloses(open && onClose ? () => onClose({}, 'escapeKeyDown') : undefined);

@@ -17,7 +17,7 @@ const box = (size: number, icon: number): CSSObject => ({
   '& svg': { fontSize: icon },
 });
 
-/** The control kit's defaults. Only the shadows are taken from `theme`; colours come from the theme in force. */
+/** The defaults of MUI's components. Only the shadows are taken from `theme`; colours come from the theme in force. */
 export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): Overrides {
   return {
     MuiPaper: {
@@ -48,7 +48,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
             color: theme.palette.text.primary,
             borderColor: theme.palette.grey[300],
           }),
-          // In dark mode the control kit's own background is as light as the text.
+          // In dark mode MUI's own background is as light as the text.
           ...(ownerState.color === 'inherit' && { '--variant-containedBg': theme.palette.grey[100] }),
           ...(ownerState.size === 'medium' && { height: 'auto' }),
           ...(ownerState.size === 'large' && { minHeight: 44 }),

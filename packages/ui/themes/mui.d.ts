@@ -1,7 +1,7 @@
 import '@mui/material/styles';
 import type { SkeletonVariant } from './skeletonVariants';
 
-/** The extra names that the kit's theme gives to the control kit. */
+/** The names that our theme adds to MUI's. */
 
 declare module '@mui/material/styles' {
   interface Palette {

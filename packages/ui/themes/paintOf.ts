@@ -1,6 +1,6 @@
 import type { Palette } from '@mui/material/styles';
 
-/** Resolves a palette path ("grey.600") or a colour code. The control kit itself only knows names like "primary". */
+/** Resolves a palette path ("grey.600") or a colour code. MUI itself only knows names like "primary". */
 export function paintOf(palette: Palette, color = ''): string | undefined {
   if (/^(#|rgb|hsl)/.test(color)) return color;
   const value = color

@@ -5,7 +5,7 @@ export function spacing(step: number | string): number | string {
   if (typeof step === 'string') return step;
   const size = Math.abs(step);
   const below = steps[Math.floor(size)] ?? 48;
-  // The control kit asks for half steps.
+  // MUI asks for half steps.
   const above = steps[Math.ceil(size)] ?? 48;
   const pixels = below + (above - below) * (size % 1);
   return step < 0 ? -pixels : pixels;

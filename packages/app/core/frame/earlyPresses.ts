@@ -2,10 +2,13 @@ import { acts, dialogs } from 'morvel-ui';
 
 /*
  * A finger taps a place, not a button: an impatient second tap hits whatever has come there since, such as the button that pays.
- * Presses count at once, and only what acts waits for a finger that can have seen it.
+ * Most buttons count at once. One that acts (pays, sends, deletes) counts only if the finger came down after it could be seen.
  */
 
-/** In milliseconds. What has been there for so long was seen; taps at one place that follow each other faster are one series. */
+/**
+ * In milliseconds. What has been on the screen for this long counts as seen. Taps at one place that follow each other faster than
+ * this are one series.
+ */
 const look = 500;
 /** In milliseconds: how soon the second tap of a double tap comes. */
 const doubleTap = 300;
@@ -21,22 +24,22 @@ interface Press {
   y: number;
   at: number;
   dialog: Element | null;
-  /** The one before it in the same series. */
+  /** The press before this one in the same series. */
   previous: Pick<Press, 'at' | 'dialog'> | undefined;
-  /** How its series began; `dialog` if it was on a dialog's button. */
+  /** The first press of the series. `dialog` is set only if that press was on a dialog's button. */
   seriesStart: { at: number; act: Element | null; dialog: Element | null };
 }
 
 let latest: Press | undefined;
 /**
- * Those whose click is still to come: a busy page hears of several presses before it hears of the first one's click. Keyboards
- * and screen readers click without a press, and always count.
+ * Presses whose click is still to come: a busy page is told of several presses before the first one's click. Clicks by keyboards
+ * and screen readers have no press, and always count.
  */
 let presses: Press[] = [];
 /** When the phone's keyboard last moved what is on the screen. */
 let movedAt = Number.NEGATIVE_INFINITY;
 
-/** While a dialog fades out, it takes taps, but nobody means it any more. */
+/** A dialog that fades out still takes taps, but nobody means to tap it any more. */
 function dialogAt(target: Element) {
   const dialog = target.closest(dialogs);
   return dialog?.matches('[aria-hidden="true"]') ? null : dialog;
@@ -59,28 +62,37 @@ function onPointerDown(event: PointerEvent) {
   presses = [...presses.filter((press) => at - press.at < longestDelay), latest];
 }
 
-/** No click follows a finger that scrolls or drags. The next one there may be a screen reader's, which Firefox gives a place. */
+/**
+ * No click follows a finger that scrolls or drags, so its press is dropped. The next click at that place may be a screen reader's,
+ * which has coordinates in Firefox.
+ */
 function onPointerEnd(event: PointerEvent) {
   if (event.isPrimary && latest && (event.type === 'pointercancel' || !isNear(latest, event)))
     presses = presses.filter((press) => press !== latest);
 }
 
-/** The kit gives each act and each dialog an animation, which tells by the clock of the events since when it is on the screen. */
+/**
+ * `morvel-ui` gives each act and each dialog an animation. Its start, told by the same clock as the events, says since when the
+ * element has been on the screen.
+ */
 const drawingOf = (element: Element) =>
   element.getAnimations().find((animation) => (animation as CSSAnimation).animationName === 'drawn');
 
 function drawnAt(element: Element | null) {
   const drawing = element && drawingOf(element);
-  // Without a time it waits for the next frame.
+  // An animation without a start waits for the next frame: the element isn't on the screen yet.
   return drawing ? Number(drawing.startTime ?? Number.POSITIVE_INFINITY) : Number.NEGATIVE_INFINITY;
 }
 
 const corrected = new WeakSet<Animation>();
 
-/** Where the page was busy before the first frame, WebKit lets the animation begin before that work. The event comes with the frame. */
+/**
+ * If the page was busy before an element's first frame, WebKit dates the start of its animation before that work, as if the element
+ * had been seen all the while. This event comes with the frame, so its time counts.
+ */
 function onAnimationStart({ animationName, target, timeStamp }: AnimationEvent) {
   const drawing = animationName === 'drawn' && target instanceof Element && drawingOf(target);
-  // A new time starts it again.
+  // A new start time starts the animation again, and with it this event.
   if (!drawing || corrected.has(drawing)) return;
   corrected.add(drawing);
   drawing.startTime = timeStamp;
@@ -89,8 +101,9 @@ function onAnimationStart({ animationName, target, timeStamp }: AnimationEvent) 
 const hasOpenedUnderFinger = ({ seriesStart }: Press, dialog: Element | null) => drawnAt(dialog) > seriesStart.at;
 
 /**
- * Quick taps go on when their dialog has closed. All that began on its way back still mean it: below lies the page's, which would
- * take along what was typed. Who taps beside a menu wants to get to the page, so only the next one is passed over.
+ * Quick taps go on when their dialog has closed. If the first one was on the dialog's own way back, all of them are meant for the
+ * dialog: below it lies the page's way back, which would throw away what was typed. If the first one was beside a menu, the user
+ * wants to get to the page, so only the next tap is ignored.
  */
 function isMeantForClosedDialog({ at, previous, seriesStart }: Press, dialog: Element | null) {
   if (!previous || at - previous.at >= doubleTap) return false;
@@ -98,7 +111,7 @@ function isMeantForClosedDialog({ at, previous, seriesStart }: Press, dialog: El
   return meant !== null && meant !== dialog;
 }
 
-/** The finger began on something else, or what acts has come or moved too lately. */
+/** The series began on something else, or the button that acts has only just appeared or moved. */
 const isUnseenAct = ({ at, seriesStart }: Press, act: Element | null, dialog: Element | null) =>
   act !== null && (act !== seriesStart.act || at - Math.max(drawnAt(dialog), drawnAt(act), movedAt) < look);
 
@@ -111,23 +124,23 @@ function comesEarly(press: Press, target: Element) {
   );
 }
 
-function passOver(event: Event) {
+function ignore(event: Event) {
   event.preventDefault();
   event.stopImmediatePropagation();
 }
 
-/** Asks as late as the click, since something may also have come while the finger was down. */
+/** Checks again at the click, since a button may also have appeared while the finger was down. */
 function onPress(event: MouseEvent) {
   const press = presses.findLast((each) => isNear(each, event) && each.at <= event.timeStamp);
   if (!press || !(event.target instanceof Element)) return;
   if (event.type === 'click') presses.shift();
-  if (comesEarly(press, event.target)) passOver(event);
+  if (comesEarly(press, event.target)) ignore(event);
 }
 
-/** Escape closes dialogs, also one whose closing acts. */
+/** Escape closes a dialog as its button does, and closing some dialogs acts. */
 function onKeyDown(event: KeyboardEvent) {
   const dialog = event.target instanceof Element ? event.target.closest(dialogs) : null;
-  if (event.key === 'Escape' && dialog?.matches(acts) && event.timeStamp - drawnAt(dialog) < look) passOver(event);
+  if (event.key === 'Escape' && dialog?.matches(acts) && event.timeStamp - drawnAt(dialog) < look) ignore(event);
 }
 
 window.addEventListener('animationstart', onAnimationStart, true);
