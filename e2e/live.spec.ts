@@ -30,11 +30,23 @@ async function breakFirstJoin(page: Page) {
   });
 }
 
+/** As an iPhone that saves power does, the browser begins no picture before the first tap. */
+const savePower = (page: Page) =>
+  page.addInitScript(() => {
+    let isTapped = false;
+    window.addEventListener('click', () => (isTapped = true), true);
+    const play = HTMLVideoElement.prototype.play;
+    HTMLVideoElement.prototype.play = async function () {
+      if (!isTapped) throw new DOMException('', 'NotAllowedError');
+      return play.call(this);
+    };
+  });
+
 test('an artist goes live; a fan watches, writes and sends points; both see the end', async ({ page, browser, platform }) => {
   test.skip(!hasNetwork, 'Without a network a browser finds no way to another one.');
   const artist = page;
   const fan = await (await browser.newContext()).newPage();
-  await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich'), breakFirstJoin(artist), breakFirstJoin(fan)]);
+  await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich'), breakFirstJoin(artist), breakFirstJoin(fan), savePower(fan)]);
 
   await artist.goto('/console/live/setting');
   // On a busy machine a browser takes long to open its first camera.
@@ -44,6 +56,9 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   const liveStreamId = new URL(artist.url()).pathname.split('/')[3];
 
   await fan.goto(`/live/${liveStreamId}`);
+  const play = fan.getByRole('button', { name: '再生', exact: true });
+  await play.click();
+  await expect(play).toBeHidden();
   await expect.poll(() => showsPictures(fan)).toBe(true);
   await expect(fan.getByRole('button', { name: '音声をオフにする' })).toBeVisible();
 

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
+import { IconButton } from 'morvel-ui';
 import { useState } from 'react';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { ScreenReaderHeading } from '~/core/frame/ScreenReaderHeading';
@@ -17,7 +18,7 @@ import { LiveMembersOnlyModal } from './LiveMembersOnlyModal';
 import { LiveTopBar } from './LiveTopBar';
 import { OverlayPanes } from './OverlayPanes';
 import { SendPointSheet } from './SendPointSheet';
-import { StandInPanel } from './StandInPanel';
+import { freeRoom, StandInPanel } from './StandInPanel';
 import { useLiveDetail } from './useLiveDetail';
 
 export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLiveDetail>) {
@@ -56,6 +57,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
             </StageOverlay>
           </OverlayPanes>
         )}
+        {state.isVideoHeld && <IconButton.VideoPlay onClick={actions.onStartVideo} sx={playButton} />}
       </Box>
       <SendPointSheet
         open={giftsOpen && !isEnded}
@@ -85,5 +87,17 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
     </PageFrame>
   );
 }
+
+/** Above the panes, which are swiped away. */
+const playButton = {
+  ...freeRoom,
+  position: 'absolute',
+  insetInline: 0,
+  zIndex: 1,
+  width: 72,
+  height: 72,
+  m: 'auto',
+  svg: { fontSize: 40, color: 'white' },
+} as const;
 
 export const LiveDetail = createContainer(useLiveDetail, LiveDetailTemplate);

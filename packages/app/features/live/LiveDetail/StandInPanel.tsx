@@ -14,7 +14,7 @@ interface StandInPanelProps {
 export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
   const { t } = useTranslator('liveDetail');
   return (
-    <Box sx={{ ...panel, ...(!isEnded && belowOverlay) }}>
+    <Box sx={{ ...panel, ...(!isEnded && { pt: freeRoom.top, pb: freeRoom.bottom }) }}>
       {isEnded && <IconButton.Close color="white" onClick={onClose} sx={{ position: 'absolute', top: 8, right: 8 }} />}
       <Avatar src={artist?.avatar?.uri ?? undefined} alt="" sx={face} />
       <Typography variant="h4" component="p" color="inherit">
@@ -30,7 +30,7 @@ export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
 }
 
 /** Between the buttons at the top and the longest list of comments. */
-const belowOverlay = { pt: '72px', pb: '460px' } as const;
+export const freeRoom = { top: '72px', bottom: '460px' } as const;
 
 /** On low screens the picture shrinks, not the name. */
 const face = { flexShrink: 1, width: 'auto', minHeight: 0, height: 158, aspectRatio: '1' } as const;

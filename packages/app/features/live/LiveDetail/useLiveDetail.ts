@@ -24,7 +24,7 @@ export function useLiveDetail() {
 
   const buyPoints = useBuyPoints({ afterRefusal: 'ask again' });
   const stream = useWatchedStream(liveStreamId, { isFresh, creditPoll: buyPoints.pollInterval });
-  const { data, liveStream, isAccessible } = stream;
+  const { data, liveStream, isAccessible, channel } = stream;
   const balance = data && (data.prepaidPointBalance?.balance ?? 0);
   useCreditWatch(balance, buyPoints.onCredited);
 
@@ -41,8 +41,9 @@ export function useLiveDetail() {
   return {
     state: {
       isEnded: stream.isEnded,
-      playingAudio: stream.playingAudio,
-      playingVideo: stream.playingVideo,
+      playingAudio: channel.playingAudio,
+      playingVideo: channel.playingVideo,
+      isVideoHeld: channel.isVideoHeld,
       comments: talk.comments,
       commentList: talk.list,
       talk: talk.talk,
@@ -63,9 +64,10 @@ export function useLiveDetail() {
       isStranger: ({ commenter }: LiveComment) => !!commenter && ![user?.uid, liveStream?.artistId].includes(commenter.id),
     },
     actions: {
-      onToggleAudio: () => stream.toggleAudio().catch(showError),
+      onToggleAudio: () => channel.toggleAudio().catch(showError),
+      onStartVideo: channel.startVideo,
       onLeaveChannel() {
-        void stream.leaveChannel();
+        void channel.leaveChannel();
         router.goBack();
       },
       onComment: async ({ content }: { content: string }) => (content ? send.sendComment({ content }) : undefined),

@@ -51,7 +51,7 @@ export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStr
   if (isOverNow && !isOver) setIsOver(true);
 
   const channel = useLiveViewerChannel(liveStream, user?.uid ?? '');
-  const { playingAudio, playingVideo, tokenExpired, toggleAudio, leaveChannel } = channel;
+  const { tokenExpired, leaveChannel } = channel;
   useUnloadHandler(leaveChannel);
   const join = useEffectEvent(() => void channel.joinChannel(tellChannelFailure));
   const leave = useEffectEvent(() => void leaveChannel());
@@ -63,14 +63,5 @@ export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStr
     return () => leave();
   }, [mayJoin, token]);
 
-  return {
-    data,
-    liveStream,
-    isAccessible,
-    isEnded: isOver || tokenExpired,
-    playingAudio,
-    playingVideo,
-    toggleAudio,
-    leaveChannel,
-  };
+  return { data, liveStream, isAccessible, isEnded: isOver || tokenExpired, channel };
 }

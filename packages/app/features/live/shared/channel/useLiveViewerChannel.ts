@@ -14,6 +14,8 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
   /** The fan's own "off" outlasts whatever the artist's microphone does. */
   const isMuted = useRef(false);
   const [playingVideo, setPlayingVideo] = useState(false);
+  /** Waits for a tap: an iPhone that saves power lets no picture begin by itself. */
+  const [heldVideo, setHeldVideo] = useState<HTMLVideoElement | null>(null);
   const [playingAudio, setPlayingAudio] = useState(false);
   const [tokenExpired, setTokenExpired] = useState(false);
 
@@ -43,6 +45,10 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
     if (mediaType === 'audio') return isMuted.current ? undefined : playSound(track);
     track.play(liveVideoContainerId);
     setPlayingVideo(true);
+    const video = document.querySelector<HTMLVideoElement>(`#${liveVideoContainerId} video`);
+    // Where the browser lets a picture begin, "paused" ends at once, not only when the picture has loaded.
+    setHeldVideo(video?.paused ? video : null);
+    video?.addEventListener('play', () => setHeldVideo(null));
   }
 
   async function hide(user: RemoteUser, mediaType: MediaType) {
@@ -92,5 +98,15 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
     setPlayingAudio(false);
   }
 
-  return { playingAudio, playingVideo, joinChannel, leaveChannel, toggleAudio, tokenExpired };
+  return {
+    playingAudio,
+    playingVideo,
+    isVideoHeld: playingVideo && heldVideo !== null,
+    tokenExpired,
+    joinChannel,
+    leaveChannel,
+    toggleAudio,
+    /** For a tap. If the browser refuses even then, the picture stays held. */
+    startVideo: () => void heldVideo?.play().catch(() => undefined),
+  };
 }
