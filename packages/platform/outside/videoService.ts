@@ -84,6 +84,11 @@ function createVideoService(address: string) {
       this.stop();
       this.source?.stop();
     }
+
+    /** A browser says so of devices that go by themselves, not of those that were closed. */
+    on(_event: 'track-ended', handler: () => void) {
+      this.source?.addEventListener('ended', handler);
+    }
   }
 
   const openTrack = async (media: Media, wanted: MediaTrackConstraints | true) =>

@@ -9,6 +9,9 @@ type Device = 'microphone' | FacingMode;
 const state = makeVar({ playingAudio: false, playingVideo: false, facingMode: 'user' as FacingMode });
 const change = (changes: Partial<ReturnType<typeof state>>) => state({ ...state(), ...changes });
 
+/** In milliseconds. A device that ends sooner may do so each time, and would be opened again for ever. */
+const shortestUse = 5000;
+
 /** The channel that the open devices send to. */
 let channel: VideoClient | undefined;
 let lastCall: Promise<unknown> = Promise.resolve();
@@ -91,6 +94,8 @@ function createInput<Kind extends Device>(name: keyof typeof liveChannelClient, 
           liveChannelClient[name] = track;
           if (device !== 'microphone') track.play(liveVideoContainerId, { mirror: device === 'user' });
           tell(device);
+          const openedAt = Date.now();
+          track.on('track-ended', () => track === liveChannelClient[name] && replace(Date.now() - openedAt));
         } catch (error) {
           if (device !== wanted) continue;
           failure ??= error;
@@ -103,6 +108,14 @@ function createInput<Kind extends Device>(name: keyof typeof liveChannelClient, 
     }
     await send();
     if (failure) throw failure;
+  }
+
+  /** For a device that has gone, such as a headset without power. What else the browser has takes over. */
+  function replace(usedFor: number) {
+    if (usedFor < shortestUse) return choose(undefined);
+    close();
+    // Where there is nothing else, the button says "off".
+    void settle().catch(() => undefined);
   }
 
   return { choose, settle, send, readWanted: () => wanted };

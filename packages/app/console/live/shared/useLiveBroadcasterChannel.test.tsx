@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { failure, later, service, stream } from '~/features/live/shared/channel/testing';
 import { useLiveBroadcasterChannel } from './useLiveBroadcasterChannel';
 
@@ -9,6 +9,7 @@ beforeEach(() => {
   service.log.length = 0;
   service.answers.clear();
 });
+afterEach(() => void vi.useRealTimers());
 
 const goOnline = () => act(async () => void window.dispatchEvent(new Event('online')));
 
@@ -39,6 +40,12 @@ test('an artist whose line breaks while joining is told so once, and joins with 
 type Broadcaster = ReturnType<typeof useLiveBroadcasterChannel>;
 const prepare = ({ prepareChannel }: Broadcaster) => prepareChannel();
 const goLive = ({ createChannel }: Broadcaster) => createChannel(stream, 'lirel');
+const onAir = 'ask microphone, ask user, user plays mirrored, host, join c t lirel, publish microphone, publish user';
+/** As when it is unplugged. */
+async function lose(device: string, usedFor = 60_000) {
+  vi.setSystemTime(Date.now() + usedFor);
+  service.tell[`${device} track-ended`]?.();
+}
 
 test.each<[string, ((hook: Broadcaster) => Promise<unknown>)[], Partial<Broadcaster>, string]>([
   [
@@ -63,13 +70,38 @@ test.each<[string, ((hook: Broadcaster) => Promise<unknown>)[], Partial<Broadcas
     'the other camera takes the place of the first',
     [prepare, goLive, ({ switchCamera }) => switchCamera()],
     { facingMode: 'environment', playingVideo: true },
-    'ask microphone, ask user, user plays mirrored, host, join c t lirel, publish microphone, publish user, user closes, unpublish user, ask environment, environment plays, publish environment',
+    `${onAir}, user closes, unpublish user, ask environment, environment plays, publish environment`,
+  ],
+  [
+    'the next microphone takes the place of one that goes',
+    [prepare, goLive, () => lose('microphone')],
+    { playingAudio: true, playingVideo: true },
+    `${onAir}, microphone closes, unpublish microphone, ask microphone, publish microphone`,
+  ],
+  [
+    'a camera that goes is off when there is no other',
+    [
+      prepare,
+      goLive,
+      () => {
+        service.answers.set('ask user', Promise.reject(failure('DEVICE_NOT_FOUND')));
+        return lose('user');
+      },
+    ],
+    { playingAudio: true, playingVideo: false },
+    `${onAir}, user closes, unpublish user, ask user`,
+  ],
+  [
+    'a camera that goes as soon as it was opened is off',
+    [prepare, goLive, () => lose('user', 100)],
+    { playingAudio: true, playingVideo: false },
+    `${onAir}, user closes, unpublish user`,
   ],
   [
     'the end of the token gives the devices back',
     [prepare, goLive, async () => service.tell['token-privilege-did-expire']?.()],
     { tokenExpired: true, playingVideo: false },
-    'ask microphone, ask user, user plays mirrored, host, join c t lirel, publish microphone, publish user, microphone closes, user closes, leave',
+    `${onAir}, microphone closes, user closes, leave`,
   ],
 ])('for the artist %s', async (_, acts, state, log) => {
   const { result, unmount } = renderHook(() => useLiveBroadcasterChannel());

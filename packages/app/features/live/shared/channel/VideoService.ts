@@ -15,6 +15,8 @@ export interface LocalTrack {
   stop(): void;
   /** Gives the device back. */
   close(): void;
+  /** Comes when the device goes by itself: unplugged, without power, or no longer permitted. */
+  on(event: 'track-ended', handler: () => void): void;
 }
 
 export interface RemoteUser {

@@ -30,6 +30,7 @@ async function openTrack(name: string): Promise<LocalTrack & { name: string }> {
       service.lights.delete(name);
       void note(`${name} closes`);
     },
+    on: (event, handler) => void (service.tell[`${name} ${event}`] = handler),
   };
 }
 
