@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { LiveStreamStateDocument } from '~/console/live/shared/EndLiveStream.generated';
 import { useCreateOnce } from '~/core/forms/useCreateOnce';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
@@ -53,22 +54,32 @@ export function useStartStream({ options, readSetting }: Start) {
     return { id };
   }
 
+  async function findRunning() {
+    const { data } = await client.query({ query: ConsoleLiveSettingDocument, fetchPolicy: 'network-only' });
+    const { currentLive } = data?.artist ?? {};
+    return currentLive?.status === 'live' ? currentLive : null;
+  }
+
   // A second stream would end the first, in which fans may be already.
   const goOnAir = useCreateOnce({
     create: (chosen: LiveStartOptions, requestId: string) => createAndStart(chosen, requestId),
     before: () => client.readQuery({ query: ConsoleLiveSettingDocument })?.artist?.currentLive?.id,
     async find(_, earlierId) {
-      const { data } = await client.query({ query: ConsoleLiveSettingDocument, fetchPolicy: 'network-only' });
-      const { currentLive } = data?.artist ?? {};
-      return currentLive?.status === 'live' && currentLive.id !== earlierId ? currentLive : null;
+      const running = await findRunning();
+      return running?.id === earlierId ? null : running;
     },
     correction: { page: pathOf },
   });
 
+  const hasTried = useRef(false);
   const [onStart, starting] = useOneAtATime(async () => {
-    // The button stays in view while the next screen loads, and another stream would end this one.
-    if (!isOnScreen()) return;
     try {
+      // Somebody else may have gone live with this account since the page opened, which then asks what to do. After the first try
+      // the stream may be that very one, its answer lost.
+      if (!hasTried.current && (await findRunning())) return;
+      hasTried.current = true;
+      // The button stays in view while the next screen loads, and another stream would end this one.
+      if (!isOnScreen()) return;
       // The stream may turn out to run already, and is then entered by another way.
       await setLiveStreamSetting(readSetting());
       const stream = await goOnAir(options);
