@@ -48,7 +48,8 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   const fan = await (await browser.newContext()).newPage();
   await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich'), breakFirstJoin(artist), breakFirstJoin(fan), savePower(fan)]);
 
-  await artist.goto('/console/live/setting');
+  const manager = await artist.context().newPage();
+  await Promise.all([artist, manager].map((each) => each.goto('/console/live/setting')));
   // On a busy machine a browser takes long to open its first camera.
   await expect.poll(() => showsPictures(artist), { timeout: 30_000 }).toBe(true);
   await artist.getByRole('button', { name: '配信開始' }).click();
@@ -87,6 +88,13 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await expect(fan.locator('video')).toHaveCount(0);
   await expect(fan.getByText('Lirel', { exact: true })).toBeVisible();
   await artist.getByRole('button', { name: 'カメラをオンにする' }).click();
+  await expect.poll(() => showsPictures(fan)).toBe(true);
+
+  // Her manager's page doesn't know yet that she is on air. Whoever enters the channel last is seen.
+  await manager.getByRole('button', { name: '配信開始' }).click();
+  await manager.getByRole('button', { name: '移動する' }).click();
+  await expect(artist.getByRole('alert')).toHaveText('ユーザーが重複しています。');
+  await expect(artist.getByRole('button', { name: '音声をオンにする' })).toBeVisible();
   await expect.poll(() => showsPictures(fan)).toBe(true);
   await artist.reload();
   await expect.poll(() => showsPictures(artist)).toBe(true);

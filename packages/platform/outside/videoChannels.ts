@@ -31,7 +31,6 @@ type Message =
   | { type: 'signal'; to: string; data: unknown };
 
 const longestSilence = 5000;
-const longestAnswer = 1000;
 
 const members = new Map<string, Member>();
 
@@ -71,39 +70,19 @@ function remove(member: Member) {
   tellAudience(member.channel);
 }
 
-/** Whether a window is still there: after a reload, or with its laptop closed, it isn't. */
-async function answers({ socket }: Member) {
-  if (socket.readyState !== socket.OPEN) return false;
-  return new Promise<boolean>((resolve) => {
-    const timer = setTimeout(resolve, longestAnswer, false);
-    socket.once('pong', () => {
-      clearTimeout(timer);
-      resolve(true);
-    });
-    socket.once('close', () => {
-      clearTimeout(timer);
-      resolve(false);
-    });
-    socket.ping();
-  });
-}
-
-async function join(socket: WebSocket, given: Credentials): Promise<Member | undefined> {
-  const isSame = ({ channel, uid, role }: Member) => channel === given.channel && uid === given.uid && role === given.role;
-  for (let twin = [...members.values()].find(isSame); twin; twin = [...members.values()].find(isSame)) {
-    if (await answers(twin)) {
-      tell({ socket }, { type: 'refused', code: 'UID_CONFLICT' });
-      return undefined;
-    }
-    twin.socket.terminate();
-    remove(twin);
-  }
+function join(socket: WebSocket, given: Credentials): Member | undefined {
   const stream = liveStreams.get(given.channel);
   if (!stream || !isAdmitted(given)) {
     tell({ socket }, { type: 'refused', code: 'CAN_NOT_GET_GATEWAY_SERVER' });
     return undefined;
   }
-  if (socket.readyState !== socket.OPEN) return undefined;
+  // The service takes in each user once, in whatever role. Who comes last stays.
+  const earlier = [...members.values()].find(({ channel, uid }) => channel === given.channel && uid === given.uid);
+  if (earlier) {
+    tell(earlier, { type: 'replaced' });
+    earlier.socket.close();
+    remove(earlier);
+  }
 
   const member: Member = { ...given, id: randomUUID(), socket, published: new Set(), answeredAt: Date.now() };
   members.set(member.id, member);
@@ -135,9 +114,9 @@ function hear(member: Member, message: Message) {
 export const videoChannels = new WebSocketServer({ noServer: true, maxPayload: 1024 * 1024 });
 
 videoChannels.on('connection', (socket) => {
-  let entering: Promise<Member | undefined> | undefined;
+  let member: Member | undefined;
   socket.on('error', () => socket.terminate());
-  socket.on('close', () => void entering?.then((member) => member && remove(member)));
+  socket.on('close', () => member && remove(member));
   socket.on('message', (data) => {
     let message: Message;
     try {
@@ -145,10 +124,10 @@ videoChannels.on('connection', (socket) => {
     } catch {
       return socket.terminate();
     }
-    if (message.type === 'join') entering ??= join(socket, message);
-    else void entering?.then((member) => member && hear(member, message));
+    if (message.type === 'join') member ??= join(socket, message);
+    else if (member) hear(member, message);
   });
-  socket.on('pong', () => void entering?.then((member) => member && (member.answeredAt = Date.now())));
+  socket.on('pong', () => member && (member.answeredAt = Date.now()));
 });
 
 /** Nobody tells when the platform's clock moves or a laptop closes, so this looks each second. */

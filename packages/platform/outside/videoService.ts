@@ -200,6 +200,9 @@ function createVideoService(address: string) {
           return this.refuse(message.code);
         case 'expired':
           return this.refuse('');
+        case 'replaced':
+          this.end();
+          return this.client.emit('connection-state-change', 'DISCONNECTED', 'CONNECTED', 'UID_BANNED');
         case 'viewer':
           // A fan may leave while being connected.
           return void this.offer(message.id).catch(() => {});

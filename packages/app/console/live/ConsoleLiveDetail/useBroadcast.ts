@@ -19,12 +19,16 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
   const showComment = chosenShowComment ?? storedShowComment ?? false;
   useUnloadHandler(channel.leaveChannel);
 
+  async function goOnAir() {
+    if (liveStream?.status === 'live') await channel.createChannel(liveStream, uid, tell).catch(tell);
+  }
+
   const start = useEffectEvent(async () => {
     if (liveStream?.status === 'ended') return;
     const { showVideo, playAudio, facingMode, ...stored } = await getLiveStreamSetting().catch(() => ({}) as Stored);
     setStoredShowComment(stored.showComment ?? false);
     await channel.prepareChannel(showVideo, playAudio, facingMode === 'environment' ? facingMode : 'user').catch(tell);
-    if (liveStream?.status === 'live') await channel.createChannel(liveStream, uid, tell).catch(tell);
+    await goOnAir();
   });
   const isKnown = liveStream !== undefined && uid !== '';
   useEffect(() => {
@@ -51,8 +55,10 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
       await turning;
     } catch (error) {
       store();
-      tell(error);
+      return tell(error);
     }
+    // Another device of the account may have taken this one's place.
+    await goOnAir();
   }
 
   return {

@@ -98,6 +98,12 @@ test.each<[string, ((hook: Broadcaster) => Promise<unknown>)[], Partial<Broadcas
     `${onAir}, user closes, unpublish user`,
   ],
   [
+    'another device of hers takes over',
+    [prepare, goLive, async () => service.tell['connection-state-change']?.('DISCONNECTED', 'CONNECTED', 'UID_BANNED')],
+    { playingAudio: false, playingVideo: false },
+    `${onAir}, microphone closes, user closes, leave`,
+  ],
+  [
     'the end of the token gives the devices back',
     [prepare, goLive, async () => service.tell['token-privilege-did-expire']?.()],
     { tokenExpired: true, playingVideo: false },

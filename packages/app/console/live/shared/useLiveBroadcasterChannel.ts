@@ -28,7 +28,7 @@ export function useLiveBroadcasterChannel() {
   }
 
   async function createChannel({ channelName, token }: Channel, uid: string, onFailure?: (error: unknown) => void) {
-    if (!isHere.current) return;
+    if (!isHere.current || stay.current) return;
     const own = enterChannel(
       { role: 'host', channelName, token, uid },
       {
@@ -36,6 +36,7 @@ export function useLiveBroadcasterChannel() {
           setTokenExpired(true);
           void leaveChannel();
         },
+        onReplaced: () => void leaveChannel(),
         onFailure,
       },
     );

@@ -55,7 +55,9 @@ export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStr
   useUnloadHandler(leaveChannel);
   const join = useEffectEvent(() => void channel.joinChannel(tellChannelFailure));
   const leave = useEffectEvent(() => void leaveChannel());
-  const mayJoin = isAccessible && status === 'live' && !isOver && onScreen;
+  // The artist's own account would take the place of the device that is on air.
+  const isOwn = user?.uid === liveStream?.artistId;
+  const mayJoin = isAccessible && !isOwn && status === 'live' && !isOver && onScreen;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another token means another stay
   useEffect(() => {
     if (!mayJoin) return;

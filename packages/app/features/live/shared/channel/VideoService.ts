@@ -35,6 +35,7 @@ export interface VideoClient {
   unsubscribe(user: RemoteUser, mediaType: MediaType): Promise<void>;
   on(event: 'user-published' | 'user-unpublished', handler: (user: RemoteUser, mediaType: MediaType) => void): void;
   on(event: 'token-privilege-did-expire', handler: () => void): void;
+  on(event: 'connection-state-change', handler: (state: string, before: string, reason?: string) => void): void;
 }
 
 /** What the live screens need of real-time video. Its failures carry a `code`, whose texts stand in the table "agora". */

@@ -10,7 +10,9 @@ interface ChannelEvents {
   onPublished?: (user: RemoteUser, mediaType: MediaType) => void;
   onUnpublished?: (user: RemoteUser, mediaType: MediaType) => void;
   onTokenExpired: () => void;
-  /** The first try to join has failed. There will be others. */
+  /** The service lets a user into a channel once: another device of the account has taken this one's place. */
+  onReplaced: () => void;
+  /** The first try to join has failed, and there will be others; or this device was replaced. */
   onFailure?: (error: unknown) => void;
 }
 
@@ -35,6 +37,12 @@ async function open(): Promise<Connection> {
   client.on('user-published', (user, mediaType) => present.onPublished?.(user, mediaType));
   client.on('user-unpublished', (user, mediaType) => present.onUnpublished?.(user, mediaType));
   client.on('token-privilege-did-expire', () => present.onTokenExpired?.());
+  client.on('connection-state-change', (_state, _before, reason) => {
+    if (reason !== 'UID_BANNED') return;
+    const { onReplaced, onFailure } = present;
+    onReplaced?.();
+    onFailure?.({ code: 'UID_CONFLICT' });
+  });
   return { service, client };
 }
 

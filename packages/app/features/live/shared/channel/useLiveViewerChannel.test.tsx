@@ -66,6 +66,12 @@ test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [pic
     [false, false],
   ],
   [
+    'another device of the fan takes over both',
+    [join, publish, async () => service.tell['connection-state-change']?.('DISCONNECTED', 'CONNECTED', 'UID_BANNED')],
+    { playingVideo: false, playingAudio: false },
+    [false, false],
+  ],
+  [
     'after leaving nothing sounds, whatever is still told',
     [join, publish, ({ leaveChannel }) => leaveChannel(), publish],
     { playingVideo: false },

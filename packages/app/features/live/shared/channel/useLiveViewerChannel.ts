@@ -73,6 +73,10 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
           setPlayingVideo(false);
           setTokenExpired(true);
         },
+        onReplaced() {
+          void leaveChannel();
+          setPlayingAudio(false);
+        },
         onFailure,
       },
     );
