@@ -8,6 +8,7 @@ import type { GachaDetailNodeFragment } from '~/data/documents/fragments/GachaDe
 import type { GachaTicketConnectionFragment } from '~/data/documents/fragments/GachaTicketConnection.generated';
 import { PointPriceChip } from '~/features/wallet/shared/PointPriceChip';
 import { useTranslator } from '~/locales/useTranslator';
+import { priceDraws } from '../shared/priceDraws';
 import { TicketCountPill } from '../shared/TicketCountPill';
 
 interface GachaDrawButtonsProps {
@@ -45,7 +46,7 @@ export function GachaDrawButtons({ gacha, gachaTicket, isWaiting, disabled, isOu
               {isWaiting ? (
                 <CircularProgress size={20} color="inherit" />
               ) : gachaRollType === 'prepaid_point' ? (
-                <PointPriceChip point={(price ?? 0) * count} sx={cost} />
+                <PointPriceChip point={priceDraws(price, count)} sx={cost} />
               ) : (
                 <TicketCountPill ticket={count} src={gachaTicket?.thumbnails?.standard?.mediumUri ?? ''} sx={cost} />
               )}

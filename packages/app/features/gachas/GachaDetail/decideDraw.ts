@@ -1,7 +1,9 @@
+import { priceDraws } from '../shared/priceDraws';
+
 interface Draw {
   rollType?: string | null;
-  /** In points, for one draw; 0 when points don't count here. */
-  price: number;
+  /** In points, for one draw; 0 or nothing when points don't count here. */
+  price?: number | null;
   count: number;
   balance: number;
   /** Tickets. */
@@ -12,8 +14,9 @@ interface Draw {
 
 /** What opens when the fan wants to draw: a confirmation, or the way to what is missing. */
 export function decideDraw({ rollType, price, count, balance, held, sellsPoints }: Draw) {
-  if (rollType === 'prepaid_point') return balance < price * count ? 'pointShortage' : 'confirmByPoint';
+  const cost = priceDraws(price, count);
+  if (rollType === 'prepaid_point') return balance < cost ? 'pointShortage' : 'confirmByPoint';
   if (count <= held) return 'confirmByTicket';
-  if (price > 0) return count === 1 ? 'payByPoints' : 'ticketDrawer';
+  if (cost > 0) return count === 1 ? 'payByPoints' : 'ticketDrawer';
   return sellsPoints ? 'ticketDrawer' : 'tellShortage';
 }

@@ -1,3 +1,5 @@
+import { priceDraws } from '../shared/priceDraws';
+
 interface DrawAgain {
   gacha: {
     gachaRollType?: string | null;
@@ -14,7 +16,7 @@ interface DrawAgain {
 
 /** The dialog that asks before the same gacha is drawn again; null when the fan can't: too little left, or nothing to pay with. */
 export function chooseDrawAgain({ gacha, count, tickets, points }: DrawAgain) {
-  const cost = (gacha.price ?? 0) * count;
+  const cost = priceDraws(gacha.price, count);
   if (gacha.isLimited && (gacha.remainingLimitedItemCount ?? 0) < count) return null;
   if (gacha.gachaRollType === 'prepaid_point') return cost <= points ? 'confirmByPoint' : null;
   if (count <= tickets) return 'confirmByTicket';

@@ -19,8 +19,7 @@ interface DrawStageProps {
 export function DrawStage({ draw, balance, onPayByPoints = () => draw.onDraw('prepaid_point'), children }: DrawStageProps) {
   if (draw.apngAnimationPlaying) return <ApngAnimationCanvas ref={draw.apngFullScreenRef} />;
 
-  const { question, count, isDrawing: gachaRolling, onStopAsking: onClose } = draw;
-  const price = draw.price * count;
+  const { question, count, price, isDrawing: gachaRolling, onStopAsking: onClose } = draw;
   return (
     <>
       {children}

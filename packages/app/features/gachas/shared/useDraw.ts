@@ -13,6 +13,7 @@ import { whenIdle } from '~/data/whenIdle';
 import { type DrawFilms, useDrawAnimation } from './drawAnimation/useDrawAnimation';
 import { gachaTicketId } from './gachaTicketId';
 import { PurseDocument } from './Purse.generated';
+import { priceDraws } from './priceDraws';
 import { RollGachaDocument } from './RollGacha.generated';
 import { usePrepareResult } from './usePrepareResult';
 
@@ -89,7 +90,8 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     ...animation,
     question,
     count,
-    price: gacha?.price ?? 0,
+    /** In points, for all of them. */
+    price: priceDraws(gacha?.price, count),
     isDrawing,
     /** A draw of this gacha, here or on another screen, has still to end. */
     isWaiting,
