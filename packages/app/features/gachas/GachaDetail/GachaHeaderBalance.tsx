@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box';
 import { EmphasizedNumber, GachaTicketThumbnail } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { GetMoreButton } from '~/features/wallet/shared/GetMoreButton';
 import { PointBalancePill } from '~/features/wallet/shared/PointBalancePill';
 import { useTranslator } from '~/locales/useTranslator';
@@ -19,7 +20,7 @@ export function GachaHeaderBalance({ type, purse, gachaTicket, onClickGachaTicke
   return (
     <GachaTicketBalanceChip
       ticket={purse.tickets}
-      isPurchasable={!!gachaTicket?.isPurchasable}
+      isPurchasable={EnvironmentConfig.modules.prepaidPoint && !!gachaTicket?.isPurchasable}
       onPurchase={onClickGachaTicket}
       src={gachaTicket?.thumbnails?.standard?.smallUri ?? ''}
     />

@@ -4,6 +4,7 @@ import { decideDraw } from './decideDraw';
 const points = { rollType: 'prepaid_point', price: 300, held: 0, sellsPoints: true } as const;
 const tickets = { rollType: 'gacha_ticket', price: 0, balance: 50_000, sellsPoints: true } as const;
 const either = { ...tickets, price: 300 } as const;
+const unsold = { ...either, held: 0, sellsPoints: false } as const;
 
 test.each([
   ['exactly enough points', { ...points, count: 10, balance: 3000 }, 'confirmByPoint'],
@@ -13,6 +14,8 @@ test.each([
   ['no ticket where none can be bought', { ...tickets, count: 1, held: 0, sellsPoints: false }, 'tellShortage'],
   ['no ticket where points will do', { ...either, count: 1, held: 0 }, 'payByPoints'],
   ['ten draws where points will do', { ...either, count: 10, held: 9 }, 'ticketDrawer'],
+  ['ten draws where points will do, and no tickets are on sale', { ...unsold, count: 10, balance: 3000 }, 'payByPoints'],
+  ['one point short where none are on sale', { ...unsold, count: 1, balance: 299 }, 'tellShortage'],
   ['tickets before points', { ...either, count: 1, held: 1 }, 'confirmByTicket'],
 ] as const)('%s', (_, draw, opens) => {
   expect(decideDraw(draw)).toBe(opens);

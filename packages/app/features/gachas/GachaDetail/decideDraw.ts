@@ -17,6 +17,6 @@ export function decideDraw({ rollType, price, count, balance, held, sellsPoints 
   const cost = priceDraws(price, count);
   if (rollType === 'prepaid_point') return balance < cost ? 'pointShortage' : 'confirmByPoint';
   if (count <= held) return 'confirmByTicket';
-  if (cost > 0) return count === 1 ? 'payByPoints' : 'ticketDrawer';
-  return sellsPoints ? 'ticketDrawer' : 'tellShortage';
+  if (!sellsPoints) return cost > 0 && cost <= balance ? 'payByPoints' : 'tellShortage';
+  return cost > 0 && count === 1 ? 'payByPoints' : 'ticketDrawer';
 }
