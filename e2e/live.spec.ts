@@ -177,6 +177,8 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await button('ポイントを送る').click();
   await expect(page.getByRole('alert')).toBeVisible();
   await Promise.all(sayings(40).map((said) => platform.records('Comment', said.content, said)));
+  // As phones put it behind a word.
+  await sheet.getByRole('textbox').press('Space');
   await button('ポイントを送る').click();
   await expect(sheet).toBeHidden();
   await button('ポイント').click();

@@ -4,7 +4,6 @@ import Typography from '@mui/material/Typography';
 import { Button, IconButton, ScrollTag, TextInputField } from 'morvel-ui';
 import { useEffect, useRef, useState } from 'react';
 import { getPlatform } from '~/core/device/platform';
-import { notBlank } from '~/core/forms/notBlank';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
@@ -60,7 +59,8 @@ function SendPointForm(props: SendPointFormProps) {
   const form = useSchemaForm<Gift>({
     schema: (joi) => ({
       point: joi.number().required(),
-      content: joi.string().required().max(mostLetters).custom(notBlank),
+      // Phones put a blank behind a word. With and without it, it is one gift, which is paid once.
+      content: joi.string().trim().required().max(mostLetters),
     }),
     defaultValues: { point: 100, content: '' },
   });

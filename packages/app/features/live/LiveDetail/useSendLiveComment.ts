@@ -75,7 +75,10 @@ export function useSendLiveComment({ id, artistId, readKnown, show }: SendOption
     // `pay` makes its own request ids.
     sendGift: useCreateOnce({ about, create: (gift: LiveCommentValues) => pay(gift), before, find: findGift }),
     isGiving,
-    /** To be called when the sheet opens: the same gift once more is then a new one, not another try. */
+    /**
+     * To be called when the sheet opens: the chat is no longer searched for earlier gifts. The same once more is still another
+     * try of one that the fan was told nothing of.
+     */
     beginGift: () => forgetTries(about),
   };
 }
