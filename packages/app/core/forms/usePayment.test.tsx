@@ -144,7 +144,7 @@ test.each([
   expect((await lose()) === requestId).toBe(!isSeen);
 });
 
-test('a result that was reached out of sight is told: its address brings it again, and the next draw is another', async () => {
+test('a screen that says by itself when it has told the answer is believed, and the next draw is another', async () => {
   const view = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
   const pay = vi.fn(async (_wish: number, _requestId: string) => true);
   const { result } = renderHook(() => usePayment({ about: 'gacha 1', pay, holdings, whenTold: (end) => end() }));

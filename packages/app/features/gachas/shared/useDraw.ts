@@ -7,6 +7,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { transportError } from '~/data/client/OperationError';
+import { whenSeen } from '~/data/client/openRequests';
 import { useMutation } from '~/data/client/useMutation';
 import type { GachaRollType } from '~/data/types/schema.generated';
 import { whenIdle } from '~/data/whenIdle';
@@ -43,7 +44,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
   const [sendDraw] = useMutation(RollGachaDocument, { isPayment: true });
   const rollGachaGachaId = gacha?.id ?? '';
   // Who leaves this screen after the answer comes to the result, or doesn't want it. Who loads the page anew during the film has
-  // missed it, and the next draw brings it. A result that was reached out of sight is there again with its address.
+  // missed it, and the next draw brings it. So has whoever is led elsewhere before the page shows again.
   const endDraw = useRef<() => void>(undefined);
   useEffect(() => (onScreen ? () => endDraw.current?.() : undefined), [onScreen]);
   const [pay, isWaiting] = usePayment({
@@ -55,9 +56,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
       return data.rollGacha?.gachaOrder ?? Promise.reject(transportError(new Error('The draw came without its order.')));
     },
     holdings: { query: PurseDocument, variables: { gachaTicketId } },
-    whenTold(end) {
-      endDraw.current = end;
-    },
+    whenTold: (end) => whenSeen(() => void (endDraw.current = end)),
   });
   const prepareResult = usePrepareResult();
   const { playAnimation, ...animation } = useDrawAnimation(gacha?.rewardAnimations);

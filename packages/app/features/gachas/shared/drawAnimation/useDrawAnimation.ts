@@ -2,6 +2,7 @@ import { createRef, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { captureError } from '~/core/reports/captureError';
 import { useOnScreen } from '~/core/router/useOnScreen';
+import { whenSeen } from '~/data/client/openRequests';
 import { loadApngAnimation, playApngAnimation, prepareApngPlayer } from './apng';
 import type { GachaVideoHandle } from './GachaAnimationVideo';
 import { isMp4Uri } from './isMp4Uri';
@@ -57,7 +58,8 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
 
   /**
    * Plays an order's animation and goes on to the result: once, whatever happens on the way, and only while the fan is
-   * still on this screen. Resolves when the dialogs may close: with a film that is right after its start.
+   * still on this screen, and looks at it: a phone that ends the application out of sight takes the result along.
+   * Resolves when the dialogs may close: with a film that is right after its start.
    */
   async function playAnimation(animation: RewardAnimation | null | undefined, showResult: () => void) {
     const address = animation?.mediumUri || animation?.uri;
@@ -66,9 +68,11 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
     function goOn() {
       if (isDone) return;
       isDone = true;
-      if (!isOnScreen()) return;
-      leadsOn.current = true;
-      showResult();
+      whenSeen(() => {
+        if (!isOnScreen()) return;
+        leadsOn.current = true;
+        showResult();
+      });
     }
 
     if (!address) return goOn();
