@@ -44,11 +44,18 @@ test('nobody is asked to pay a price that the device remembers', async ({ page, 
   await expect(page.getByRole('dialog')).toContainText('900');
 });
 
-test('a draw whose answer is lost is not sent again, and the balance tells what it took', async ({ page, context, platform }) => {
+test('a draw whose answer is lost is not sent again; the balance tells what it took, and the next tap what it gave', async ({
+  page,
+  context,
+  platform,
+}) => {
+  await platform.records('Purse', 'user-rich', { points: 3050, tickets: 0 });
   await signIn(page, 'rich');
   await page.goto('/gachas/g-point');
+  let isLost = false;
   await page.route('**/*', async (route) => {
-    if (!route.request().postData()?.includes('"RollGacha"')) return route.fallback();
+    if (isLost || !route.request().postData()?.includes('"RollGacha"')) return route.fallback();
+    isLost = true;
     await route.fetch();
     await context.setOffline(true);
     await route.abort('connectionreset');
@@ -59,9 +66,14 @@ test('a draw whose answer is lost is not sent again, and the balance tells what 
   await expect(confirm(page)).toBeHidden();
   await expect(draw(page, 1)).toBeDisabled();
   await context.setOffline(false);
-  await expect(page.getByText('47,000', { exact: true })).toBeVisible();
+  await expect(page.getByText('50', { exact: true })).toBeVisible();
   await expect(draw(page, 1)).toBeEnabled();
   await expect(page).toHaveURL(/\/gachas\/g-point$/);
+  expect(await platform.count('RollGacha')).toBe(1);
+
+  await draw(page, 10).click();
+  await confirm(page).click();
+  await page.waitForURL(/\/completed\//);
   expect(await platform.count('RollGacha')).toBe(1);
 });
 
@@ -90,7 +102,11 @@ test('a draw after which the database broke down is paid once, and shown at the 
   await expect(page.getByText('47,000', { exact: true })).toBeVisible();
 });
 
-test('a draw that comes without its order is paid once, and shown at the next tap', async ({ page, platform }) => {
+test('a draw that comes without its order is paid once, and shown at the next tap; so is the next one, for the last points', async ({
+  page,
+  platform,
+}) => {
+  await platform.records('Purse', 'user-rich', { points: 600, tickets: 0 });
   await signIn(page, 'rich');
   await page.goto('/gachas/g-point');
   let isWhole = false;
@@ -108,6 +124,18 @@ test('a draw that comes without its order is paid once, and shown at the next ta
   await confirm(page).click();
   await page.waitForURL(/\/gachas\/g-point\/completed\//);
   expect(await platform.count('RollGacha')).toBe(1);
+
+  const first = page.url();
+  const again = page.getByRole('button', { name: 'もう一度回す' });
+  await platform.next({ operation: 'RollGacha', drop: 'answer' });
+  await again.click();
+  await confirm(page).click();
+  await page.getByRole('alert').getByRole('button').click();
+  await again.click();
+  await confirm(page).click();
+  await page.waitForURL((url) => url.href !== first);
+  expect(await platform.count('RollGacha')).toBe(2);
+  await expect(again).toBeDisabled();
 });
 
 test('an endless picture and a missing one both end in the result', async ({ page }) => {

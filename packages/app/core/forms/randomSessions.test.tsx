@@ -27,12 +27,20 @@ type Dice = ReturnType<typeof createDice>;
 const endings = ['done', 'done', 'slow', 'refused', 'answer lost', 'never sent', 'late', 'hangs'] as const;
 /** Of a server whose database comes and goes, maybe between its work and the answer. */
 const brokenEndings = [...endings, 'done, then broken', 'broken'] as const;
+const refusal = { errors: [{ message: 'No', extensions: { userMessage: 'No' } }] };
 const internalError = { errors: [{ message: 'Internal server error', extensions: { code: 'INTERNAL_SERVER_ERROR' } }] };
 const never = new Promise<never>(() => {});
 
 type Resolvers = Record<string, (variables: never) => object>;
 
-function startServer(seed: number, dice: Dice, mutations: Resolvers, queries: Resolvers, breaks = false) {
+interface Session {
+  /** The server's database comes and goes. */
+  breaks?: boolean;
+  /** The fan buys points only when told that they don't suffice, and the server refuses nothing that it has done. */
+  isThrifty?: boolean;
+}
+
+function startServer(seed: number, dice: Dice, mutations: Resolvers, queries: Resolvers, { breaks, isThrifty }: Session = {}) {
   localStorage.clear();
   // The client waits by chance. With dice of its own a session that failed can be played again.
   vi.spyOn(Math, 'random').mockImplementation(createDice(seed).roll);
@@ -56,11 +64,12 @@ function startServer(seed: number, dice: Dice, mutations: Resolvers, queries: Re
     for (const arrive of late.splice(0)) arrive();
     const ending = dice.pick(breaks ? brokenEndings : endings);
     log.push(`${operationName} ${JSON.stringify(variables)} ${extensions.requestId.slice(0, 4)}: ${ending}`);
-    if (ending === 'refused') return { errors: [{ message: 'No', extensions: { userMessage: 'No' } }] };
+    if (ending === 'refused' && !(isThrifty && answers.has(extensions.requestId))) return refusal;
     if (ending === 'broken') return internalError;
 
     const run = () => {
       const done = answers.get(extensions.requestId) ?? mutations[operationName]?.(variables as never) ?? {};
+      if (done === refusal) return done;
       answers.set(extensions.requestId, done);
       return { data: done };
     };
@@ -176,7 +185,7 @@ const spend: TypedDocumentNode<object, { prepaidPoint: number; purchaseNumber: n
   }
 `;
 
-async function buyAndSpend(seed: number, breaks = false) {
+async function buyAndSpend(seed: number, { breaks, isThrifty }: Session = {}) {
   const dice = createDice(seed);
   let balance = 0;
   const readPoints = () => ({ prepaidPointBalance: { __typename: 'PrepaidPointBalance', prepaidPointId: 'points', balance } });
@@ -191,13 +200,14 @@ async function buyAndSpend(seed: number, breaks = false) {
         return { chargePrepaidPoint: { __typename: 'PrepaidPointTransaction', prepaidPointBalance: balance } };
       },
       Spend() {
+        if (balance < 300) return refusal;
         balance -= 300;
         done.spend += 1;
         return { purchaseItemByPoint: { __typename: 'ItemOrder', price: 300 } };
       },
     },
     { Shown: readPoints, Purse: readPoints },
-    breaks,
+    { breaks, isThrifty },
   );
 
   async function openPage() {
@@ -225,6 +235,8 @@ async function buyAndSpend(seed: number, breaks = false) {
     return {
       wander,
       shown: () => result.current.shown,
+      /** As screens do, before they send anything. */
+      tellsShortage: () => (result.current.shown ?? 0) < 300 && !result.current.spend[2]().length,
       isReady(what?: keyof typeof done) {
         const { shown, isOfToday, isFailed, look } = result.current;
         if (isFailed && shown === undefined) look();
@@ -243,8 +255,17 @@ async function buyAndSpend(seed: number, breaks = false) {
     wanted[what] += 1;
     server.log.push(`${readPage()} points: ${what}`);
     for (let tries = 0, isFulfilled = false; !isFulfilled; tries += 1) {
+      if (what === 'spend' && isThrifty) {
+        // Another phone may have spent the points.
+        if (dice.isLucky(0.1)) balance = 0;
+        await until(() => page.isReady('charge') && page.isReady('spend'));
+        if (page.tellsShortage()) {
+          await fulfil('charge');
+          continue;
+        }
+      }
       // Some take a failure for a lack of points.
-      if (what === 'spend' && tries && dice.isLucky(0.3)) await fulfil('charge');
+      else if (what === 'spend' && tries && dice.isLucky(0.3)) await fulfil('charge');
       await until(() => page.isReady(what));
       const heard = await page.pay(what);
       if (!heard || dice.isLucky(0.2)) page = await openPage();
@@ -257,20 +278,31 @@ async function buyAndSpend(seed: number, breaks = false) {
 
   for (let wish = 0; wish < 10; wish += 1) {
     await until(() => page.isReady());
-    await fulfil(readPage() >= 300 && dice.isLucky(0.7) ? 'spend' : 'charge');
+    await fulfil(isThrifty || (readPage() >= 300 && dice.isLucky(0.7)) ? 'spend' : 'charge');
     await until(() => {
       // Where the server fails at the look that follows a payment, the old balance stays until the next one.
       if (breaks && page.shown() !== balance && dice.isLucky(0.1)) page.wander();
       return page.isReady() && page.shown() === balance;
     });
     expect([done, page.shown()], server.log.join('\n')).toEqual([wanted, balance]);
+    if (isThrifty) expect(balance, server.log.join('\n')).toBe(0);
     if (dice.isLucky(0.2)) page.wander();
   }
 }
 
 test.each(seeds)('points are bought and spent as often as the fan wanted, session %i', (seed) => buyAndSpend(seed), 60_000);
 
-test.each(seeds)('so they are where the server breaks down, too, session %i', (seed) => buyAndSpend(seed, true), 60_000);
+test.each(seeds)(
+  'so they are where the server breaks down, too, session %i',
+  (seed) => buyAndSpend(seed, { breaks: true }),
+  60_000,
+);
+
+test.each(seeds.slice(0, 10))(
+  'whoever buys only the points that are missing has none left over, session %i',
+  (seed) => buyAndSpend(seed, { isThrifty: true }),
+  60_000,
+);
 
 const state: TypedDocumentNode<{ on: boolean }, Record<string, never>> = gql`query IsOn { on }`;
 const turnOn: TypedDocumentNode<object, Record<string, never>> = gql`mutation TurnOn { turnOn }`;

@@ -94,12 +94,13 @@ const never = new Promise(() => {});
 const lose = () => tryOnce(Promise.reject(lost));
 const learn = (points: number) => openGraphqlClient().writeQuery({ query, data: { points } });
 
-test.each<[string, isSame: boolean, () => unknown]>([
+test.each<[string, isSame: boolean, () => unknown, isRefused?: true]>([
   ['whose answer got lost', true, () => {}],
   ['that hangs, for whoever loads the page anew', true, renewGraphqlClient],
   ['that was done, as the new balance has long said', true, () => (learn(200), vi.advanceTimersByTime(14 * 60_000))],
   ['that is then tried by other means', true, () => tryOnce(Promise.reject(lost), { means: 'points' })],
-  ['that was refused at the second try, since the first may still arrive', true, () => tryOnce(Promise.reject(refused))],
+  ['that was refused at the second try, since the first may still arrive', true, () => tryOnce(Promise.reject(refused)), true],
+  ['that was lost again after a refusal', true, () => tryOnce(Promise.reject(refused)).then(lose)],
   ['that was last tried a quarter of an hour ago', false, () => vi.advanceTimersByTime(15 * 60_000)],
   [
     'that was tried again meanwhile',
@@ -111,11 +112,13 @@ test.each<[string, isSame: boolean, () => unknown]>([
     },
   ],
   ['that was then answered', false, () => tryOnce(Promise.resolve(true))],
-])('a payment %s: whether the next one is another try of it is %s', async (_, isSame, live) => {
+])('a payment %s: whether the next one is another try of it is %s', async (_, isSame, live, isRefused) => {
   vi.useFakeTimers({ toFake: ['Date'] });
   try {
     const first = await lose();
     await live();
+    // Whoever paid with the last points must be able to try again; whoever was refused is told what is missing.
+    expect(open(() => never).result.current[2]()).toHaveLength(isSame && !isRefused ? 1 : 0);
     expect((await tryOnce(never)) === first).toBe(isSame);
     expect(await tryOnce(never, { about: 'gacha 2' })).not.toBe(first);
   } finally {

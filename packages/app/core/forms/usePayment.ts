@@ -38,10 +38,11 @@ export function endPayment(about: PaidFor, wish: unknown) {
 
 /**
  * Pays. Until the fan has been told what became of it, the same `wish` once more is another try, also after the page was loaded
- * anew: the server does it once, and its answer is told. What pays for it, the `means`, may differ: who has lost the draw with
- * the last ticket, and then agrees to pay points, gets that draw and keeps the points.
+ * anew: the server does it once, and its answer is told. What pays for it, the `means`, may differ: the price may have changed.
  *
  * Rejects after a lost answer. Until the server has told what the fan has now, nothing can be paid for the same thing.
+ *
+ * Before another try of what `readUntold` lists, compare no balance: the fan's last points may have paid for it.
  */
 export function usePayment<Wish, Answer, Data, Variables, Means = void>(
   options: PaymentOptions<Wish, Means, Answer, Data, Variables>,
@@ -61,7 +62,7 @@ export function usePayment<Wish, Answer, Data, Variables, Means = void>(
     for (const earlier of readOpenRequests())
       if (earlier.act.startsWith(`${act.slice(0, -2)},`)) keepRequest({ ...earlier, act });
     try {
-      const answer = await sendOnce({ act, keptFor: longestDoubt }, (requestId) => pay(wish, requestId, means), whenTold);
+      const answer = await sendOnce({ act, keptFor: longestDoubt, means }, (requestId) => pay(wish, requestId, means), whenTold);
       end();
       // What was done by an earlier try is answered with the balance of back then.
       void untilAnswered(look);
@@ -74,5 +75,11 @@ export function usePayment<Wish, Answer, Data, Variables, Means = void>(
     }
   }
 
-  return [payOnce, useIsPaying(about)] as const;
+  /** What may be paid without the fan's knowing, and by what means. Once the server has refused another try, it isn't. */
+  const readUntold = () =>
+    readOpenRequests()
+      .filter(({ act, isRefused }) => !isRefused && act.startsWith(`[${JSON.stringify(about)},`))
+      .map(({ act, means }) => ({ wish: JSON.parse(act)[1] as Wish, means: means as Means }));
+
+  return [payOnce, useIsPaying(about), readUntold] as const;
 }

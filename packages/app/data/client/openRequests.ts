@@ -15,6 +15,10 @@ export interface OpenRequest {
   sentAt: number;
   /** For how many milliseconds the same once more counts as another try. */
   keptFor: number;
+  /** What was to pay for it. */
+  means?: unknown;
+  /** The server has refused its last try, and so knows of none that was done. An earlier one may still arrive. */
+  isRefused?: boolean;
 }
 
 const prefix = 'app.openRequest.';
@@ -74,7 +78,7 @@ export function keepRequest(request: OpenRequest) {
 }
 
 /** Remembers a request. Another try of one that is open goes by the id of that one. */
-function open(request: Pick<OpenRequest, 'act' | 'requestId' | 'keptFor'>) {
+function open(request: Omit<OpenRequest, 'account' | 'sentAt'>) {
   const earlier = readOpenRequests().find(({ act }) => act === request.act);
   const { requestId } = earlier ?? request;
   keepRequest({ ...request, account: getCacheAccount(), requestId, sentAt: Date.now() });
@@ -102,7 +106,7 @@ export function whenSeen(act: () => void) {
  * its id, and the server does it once. An answer is told when it comes to a page in sight, unless `whenTold` knows better.
  */
 export async function sendOnce<Answer>(
-  request: Pick<OpenRequest, 'act' | 'keptFor'>,
+  request: Pick<OpenRequest, 'act' | 'keptFor' | 'means'>,
   send: (requestId: string) => Promise<Answer>,
   whenTold: (end: () => void) => void = whenSeen,
 ) {
@@ -113,7 +117,9 @@ export async function sendOnce<Answer>(
     return answer;
   } catch (error) {
     // Nothing but a refusal says that it wasn't done, and after one an earlier request may still reach the server.
-    if (!isRepeated && isRefusal(error)) forgetRequest(requestId);
+    const refused = isRefusal(error) && readOpenRequests().find((each) => each.requestId === requestId);
+    if (refused && isRepeated) keepRequest({ ...refused, isRefused: true });
+    else if (refused) forgetRequest(requestId);
     throw error;
   }
 }

@@ -36,7 +36,7 @@ export function useGachaDetailFlow() {
 
   function handleClickGachaTrigger(count: DrawCount) {
     const { gachaRollType: rollType, price } = currentGacha ?? {};
-    const opens = decideDraw({ rollType, price, count, balance, held, sellsPoints });
+    const opens = draw.findUntoldQuestion(count) ?? decideDraw({ rollType, price, count, balance, held, sellsPoints });
     if (opens === 'tellShortage') showError(t('notEnoughGachaTicket'));
     else if (opens === 'ticketDrawer') ticketSale.onOpen();
     else if (opens === 'pointShortage') setPointSale('tooFewPoints');

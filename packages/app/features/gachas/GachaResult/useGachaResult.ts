@@ -37,7 +37,10 @@ export function useGachaResult() {
   const count = cards.length === 1 ? 1 : 10;
   const tickets = data?.user?.gachaTicket?.available ?? 0;
   const balance = data?.prepaidPointBalance?.balance ?? 0;
-  const question = gacha && isPriceKnown && !draw.isWaiting ? chooseDrawAgain({ gacha, count, tickets, points: balance }) : null;
+  const question =
+    gacha && isPriceKnown && !draw.isWaiting
+      ? (draw.findUntoldQuestion(count) ?? chooseDrawAgain({ gacha, count, tickets, points: balance }))
+      : null;
 
   return {
     state: {

@@ -23,6 +23,9 @@ export type DrawCount = 1 | 10;
 /** Asks before anything is paid: in tickets, in points, or in points for want of tickets. */
 export type DrawQuestion = 'confirmByTicket' | 'confirmByPoint' | 'payByPoints';
 
+/** What is asked again after a lost answer. */
+const questionOf = { gacha_ticket: 'confirmByTicket', prepaid_point: 'confirmByPoint' } as const;
+
 interface DrawOptions {
   gacha: { id: string; price: number | null; rewardAnimations: DrawFilms } | null | undefined;
   artistId: string | null | undefined;
@@ -47,7 +50,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
   // missed it, and the next draw brings it. So has whoever is led elsewhere before the page shows again.
   const endDraw = useRef<() => void>(undefined);
   useEffect(() => (onScreen ? () => endDraw.current?.() : undefined), [onScreen]);
-  const [pay, isWaiting] = usePayment({
+  const [pay, isWaiting, readUntold] = usePayment({
     about: `gacha ${rollGachaGachaId}`,
     async pay({ count }: { count: DrawCount }, requestId, rollType: GachaRollType) {
       const rollGachaInputs = { count, gachaTicketId, rollType };
@@ -94,6 +97,11 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     isDrawing,
     /** A draw of this gacha, here or on another screen, has still to end. */
     isWaiting,
+    /** The question of a draw whose result the fan hasn't seen. Another yes shows it, also when the last points have paid for it. */
+    findUntoldQuestion(nextCount: DrawCount): DrawQuestion | undefined {
+      const untold = readUntold().find(({ wish }) => wish.count === nextCount);
+      return untold && questionOf[untold.means];
+    },
     onAsk(nextCount: DrawCount, nextQuestion: DrawQuestion) {
       // Not every gacha has an animation that would cover the wait for the result's code.
       whenIdle(() => getScreen('GachaResultContainer').prefetch());

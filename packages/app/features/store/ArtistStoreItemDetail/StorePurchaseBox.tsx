@@ -17,22 +17,23 @@ interface StorePurchaseBoxProps {
   isWaiting: boolean;
   /** Nobody knows yet whether the last copies were paid. */
   isBuying: boolean;
+  /** How many copies are chosen when the screen opens. */
+  firstCount: number;
   onAsk: (count: number) => MouseEventHandler<HTMLElement>;
 }
 
 /** What an item costs and how many are left, and the way to buy some. */
-export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isBuying, onAsk }: StorePurchaseBoxProps) {
+export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isBuying, firstCount, onAsk }: StorePurchaseBoxProps) {
   const { t } = useTranslator('storeItemDetail');
-  const [chosenCount, setCount] = useState(1);
+  const [count, setCount] = useState(firstCount);
   const purchase = decidePurchase(item, isWalletMissing);
   if (!purchase) return null;
 
   const limitCaption = t(item.price ? 'purchaseLimit' : 'acquireLimit');
   const purchasable = countPurchasable(item);
-  // The closed field of what is sold out says "1", too.
-  const counts = Array.from({ length: purchasable || 1 }, (_, place) => String(place + 1));
-  // Others may have bought some since it was chosen.
-  const count = Math.min(chosenCount, counts.length);
+  const counts = Array.from({ length: purchasable }, (_, place) => String(place + 1));
+  // What was chosen stays: after a lost answer a lower number would buy more. If too few are left by now, the server says so.
+  if (count > purchasable) counts.push(String(count));
   return (
     <Stack spacing={4}>
       <Stack direction="row" sx={{ justifyContent: 'space-between' }}>

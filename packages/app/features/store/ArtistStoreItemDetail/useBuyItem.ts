@@ -39,7 +39,7 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
   const { onScreen, isOnScreen } = useOnScreen();
   const [sendPurchase] = useMutation(PurchaseItemByPointDocument, { isPayment: true });
   const itemId = item?.id ?? '';
-  const [pay, isWaiting] = usePayment({
+  const [pay, isWaiting, readUntold] = usePayment({
     about: `item ${itemId}`,
     pay: ({ purchaseNumber }: { purchaseNumber: number }, requestId, prepaidPoint: number) =>
       sendPurchase({ variables: { itemId, purchaseNumber, prepaidPoint }, requestId }),
@@ -61,7 +61,8 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
   function ask(count: number) {
     const price = item?.price;
     if (typeof price !== 'number') return;
-    if (price * count > purse.point) {
+    const isUntold = readUntold().some(({ wish }) => wish.purchaseNumber === count);
+    if (price * count > purse.point && !isUntold) {
       analytics?.track('error_insufficientPrepaidPoint', {
         ...about,
         prepaidPointId: purse.prepaidPointId,
@@ -104,6 +105,8 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
     isBuying,
     /** A purchase of this item, here or on another screen, has still to end. */
     isWaiting,
+    /** Whoever loads the page anew after a lost answer finds as many copies chosen as before. */
+    firstCount: readUntold()[0]?.wish.purchaseNumber ?? 1,
     onAsk: (count: number) => handleLoginModal(() => ask(count)),
     onBuy,
     onClose() {
