@@ -3,7 +3,7 @@ import { mkdirSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:
 import { dirname, join, resolve } from 'node:path';
 import { build } from 'vite';
 import { findFolderFaults, licences } from './buildFolders.ts';
-import { findBuildFaults, findModuleDoubts, root } from './buildInput.ts';
+import { findBuildFaults, findModuleDoubts, findTenant, root } from './buildInput.ts';
 import { runCodegen } from './runCodegen.ts';
 import { findSettingDoubts, readSettings } from './settings.ts';
 
@@ -46,5 +46,5 @@ for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
   renameSync(join(folder, name), join(mapFolder, name));
 }
 
-const doubts = [...findModuleDoubts(), ...findSettingDoubts(readSettings(process.env.APP_SETTINGS ?? ''))];
+const doubts = [...findModuleDoubts(), ...findSettingDoubts(readSettings(process.env.APP_SETTINGS ?? ''), findTenant())];
 if (doubts.length) console.warn(`\nBuilt, but look at this again:\n${list(doubts)}`);

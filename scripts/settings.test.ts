@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { findFolderFaults } from './buildFolders.ts';
-import { findBuildFaults, localSettings } from './buildInput.ts';
+import { findBuildFaults, findTenant, localSettings } from './buildInput.ts';
 import { findSettingDoubts } from './settings.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'settings-'));
@@ -17,6 +17,7 @@ const company = {
   coreApiUrl: 'https://api.example/graphql',
   coreApiSubscriptionUrl: 'wss://api.example/graphql',
   storageUrl: 'https://files.example/',
+  cardPaymentUrl: 'https://cards.example/v1',
   helpUrl: 'mailto:help@fans.example',
   agoraAppId: '',
   googleMapApiKey: '',
@@ -28,6 +29,8 @@ const company = {
     web3auth: { clientId: '', verifier: '' },
   },
 };
+
+const { standIns: _standIns, ...deployment } = company;
 
 beforeAll(() => writeFileSync(join(folder, 'broken.json'), '{ "domain": '));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -54,6 +57,7 @@ test.each([
   ['with a secret key for cards', { stripeApiKey: 'sk_live_1' }, 'would get to know it (publishable key'],
   ['with a restricted key for cards', { stripeApiKey: 'rk_live_1' }, 'would get to know it (publishable key'],
   ['with a setting left out', { helpUrl: undefined }, 'helpUrl is missing'],
+  ['whose own host would get the cards', { standIns: undefined, cardPaymentUrl: '/v1' }, 'cardPaymentUrl leads to the page'],
 ])('a tenant %s', (_, change, fault) => {
   writeFileSync(file, JSON.stringify({ ...company, ...change }));
   const faults = findBuildFaults({ APP_SETTINGS: file });
@@ -80,8 +84,36 @@ test.each([
   ['of what every page links to', { helpUrl: '' }, 'helpUrl is empty'],
   ['of what a developer’s machine answers', { standIns: { identity: '/' } }, 'standIns is for developers'],
 ])('a deployment is told %s', (_, change, doubt) => {
-  const { standIns: _standIns, ...deployment } = company;
-  expect(findSettingDoubts({ ...deployment, ...change })).toEqual(doubt ? [expect.stringContaining(doubt)] : []);
+  expect(findSettingDoubts({ ...deployment, ...change }, findTenant({}))).toEqual(doubt ? [expect.stringContaining(doubt)] : []);
+});
+
+const cards = ['stripeApiKey', 'cardPaymentUrl'];
+const stores = ['revenueCatApiKey.ios', 'revenueCatApiKey.android'];
+
+test.each([
+  ['points', 'velmiranoste', {}, [...cards, ...stores]],
+  ['points on iPhones alone', 'velmiranoste', { web: false, android: {} }, ['revenueCatApiKey.ios']],
+  [
+    'everything',
+    'full',
+    {},
+    [
+      'coreApiSubscriptionUrl',
+      ...cards,
+      ...stores,
+      'agoraAppId',
+      'nft.tokenURIPrefix',
+      'nft.contractAddress.ItemRegisterer',
+      'nft.contractAddress.forwarderAddress',
+      'nft.metaTransactionEndpoint',
+      'nft.web3auth.clientId',
+      'nft.web3auth.verifier',
+    ],
+  ],
+])('a tenant with %s is told which services are missing', (_, MANIFEST, change, names) => {
+  const none = { coreApiSubscriptionUrl: '', stripeApiKey: '', cardPaymentUrl: '', revenueCatApiKey: { ios: '', android: '' } };
+  const doubts = findSettingDoubts({ ...deployment, ...none }, { ...findTenant({ MANIFEST }), ...change });
+  expect(doubts.map((doubt) => doubt.split(' ')[0])).toEqual(names);
 });
 
 test('a build empties no folder but its own', () => {

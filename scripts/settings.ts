@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { ApplicationType } from '../packages/app/core/config/AppManifest.ts';
+import type { ApplicationType, AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { type CheckedSetting, type SettingNotes, type Settings, settingNotes } from '../packages/app/core/config/settingNotes.ts';
 
 const beginnings = {
@@ -35,7 +35,8 @@ function tellOfEach(settings: unknown, find: Finder, notes: SettingNotes = setti
 
 /** With which no tenant of this type should be built. */
 export function findSettingFaults(settings: unknown, type?: ApplicationType) {
-  return tellOfEach(settings, (value, { address, ends, isHost, isNeeded, isOptional }) => {
+  const { standIns } = asRecord(settings);
+  return tellOfEach(settings, (value, { address, ends, isHost, isNeeded, isOptional, neverOwnHost }) => {
     if (value === undefined && isOptional) return undefined;
     if (typeof value !== 'string') return value === undefined ? 'is missing' : 'is no text';
     if (!value) return isNeeded === true || (isNeeded && isNeeded === type) ? 'is empty' : undefined;
@@ -43,6 +44,8 @@ export function findSettingFaults(settings: unknown, type?: ApplicationType) {
     if (isHost && /[/\s]/.test(value)) return `is no host name: ${value}`;
     if (!address) return undefined;
     if (!beginnings[address].test(value)) return `is no address that begins with "https://": ${value}`;
+    if (neverOwnHost && value.startsWith('/') && !standIns)
+      return `leads to the page's own host, which must not get what is sent there: ${value}`;
     // "/" alone stands for the page's own origin, which ends without it.
     const endsWithSlash = value.endsWith('/') && value !== '/';
     return ends && endsWithSlash !== (ends === 'with "/"') ? `has to end ${ends}: ${value}` : undefined;
@@ -59,9 +62,12 @@ function findUnknownNames(settings: unknown, notes: SettingNotes = settingNotes,
 }
 
 /** What may be right, as on a test host, but would be a fault for fans. */
-export function findSettingDoubts(settings: unknown) {
-  const doubts = tellOfEach(settings, (value, { address, getsPath, isLinked }) => {
+export function findSettingDoubts(settings: unknown, { web, ios, android, custom }: AppManifest) {
+  const platforms = { web, ios: !!ios?.bundleId, android: !!android.bundleId };
+  const doubts = tellOfEach(settings, (value, { address, getsPath, isLinked, usedBy, on }) => {
     if (value === '' && isLinked) return 'is empty, but pages link to it';
+    const user = (!on || platforms[on]) && usedBy?.find((module) => custom.modules[module]);
+    if (value === '' && user) return `is empty, but the module "${user}" needs it${on ? ` for "${on}"` : ''}`;
     if (typeof value !== 'string') return undefined;
     if (address && address !== 'page' && unencrypted.test(value))
       return `has no encryption, so pages at "https://" can't reach it: ${value}`;

@@ -1,4 +1,4 @@
-import type { ApplicationType } from './AppManifest';
+import type { ApplicationType, ModuleFlags } from './AppManifest';
 
 /** What the build has to know of a setting that can't be just any text. */
 export interface CheckedSetting {
@@ -13,14 +13,24 @@ export interface CheckedSetting {
   getsPath?: true;
   /** No tenant can do without, or none of this type; others may be empty. */
   isNeeded?: true | ApplicationType;
+  /** The page's own host must not get what is sent there. */
+  neverOwnHost?: true;
   /** Pages of every tenant link to it. */
   isLinked?: true;
+  /** Each of these modules needs it … */
+  usedBy?: readonly (keyof ModuleFlags)[];
+  /** … but only on this platform. */
+  on?: 'web' | 'ios' | 'android';
   /** May be missing altogether, which is the same as empty. */
   isOptional?: true;
 }
 
 const helpPage = (topic: string) =>
   ({ note: `help page on ${topic}; missing: \`helpUrl\``, address: 'page', isOptional: true }) as const;
+
+/** What fans pay for with money. */
+const paid = ['prepaidPoint', 'membership'] as const;
+const wallets = ['nft'] as const;
 
 /**
  * Every setting of a deployment with what it is for. The type `Settings` and the build's checks (`scripts/settings.ts`) follow
@@ -38,7 +48,11 @@ export const settingNotes = {
     ends: 'without "/"',
   },
   coreApiUrl: { note: 'GraphQL endpoint for queries and mutations', address: 'server', isNeeded: true },
-  coreApiSubscriptionUrl: { note: 'GraphQL endpoint for subscriptions (WebSocket), which live streams use', address: 'events' },
+  coreApiSubscriptionUrl: {
+    note: 'GraphQL endpoint for subscriptions (WebSocket)',
+    address: 'events',
+    usedBy: ['liveStream'],
+  },
   storageUrl: { note: 'base address of the file storage, ending in "/"', address: 'server', ends: 'with "/"', isNeeded: true },
   functionsEndpoint: { note: "base address of the back end's HTTP functions", address: 'server', getsPath: true },
   crashReportDsn: { note: 'project address at the crash-report service; empty: nothing is reported', address: 'server' },
@@ -62,16 +76,22 @@ export const settingNotes = {
       isOptional: true,
     },
   },
-  stripeApiKey:
-    'publishable key of the card-payment service. Its account must allow card data with a publishable key: until then each card is refused',
+  stripeApiKey: {
+    note: 'publishable key of the card-payment service. Its account must allow card data with a publishable key: until then each card is refused',
+    usedBy: paid,
+    on: 'web',
+  },
   cardPaymentUrl: {
     note: 'API root of the card-payment service: "https://api.stripe.com/v1"',
     address: 'server',
     getsPath: true,
+    neverOwnHost: true,
+    usedBy: paid,
+    on: 'web',
   },
   revenueCatApiKey: {
-    ios: 'public SDK key of the in-app purchase service for iOS',
-    android: 'the same for Android',
+    ios: { note: 'public SDK key of the in-app purchase service for iOS', usedBy: paid, on: 'ios' },
+    android: { note: 'the same key for Android', usedBy: paid, on: 'android' },
   },
   googleMapApiKey: 'key of the map service. "Places API (New)" must be on for it, in old accounts as well',
   googleMapApiUrl: {
@@ -88,7 +108,7 @@ export const settingNotes = {
     short: 'host of its short links',
   },
   theoPlayerLibraryLocation: { note: 'base address of the video player library; no code reads it', address: 'server' },
-  agoraAppId: 'app id of the real-time video service',
+  agoraAppId: { note: 'app id of the real-time video service', usedBy: ['liveStream'] },
   intercomAppId:
     "app id of the support chat; empty: no chat. It is told who the user is without proof, so whoever knows an id can read that user's conversation. The proof must come from the back end, and the API has no field for it yet",
   abyssaleApiKey:
@@ -159,18 +179,20 @@ export const settingNotes = {
     ends: 'with "/"',
   },
   webRestrictionTestHost: 'test host that keeps the browser restriction of production',
-  metaMaskDownloadUrl: { note: 'where a browser wallet can be had', address: 'page' },
+  metaMaskDownloadUrl: { note: 'where a browser wallet can be had', address: 'page', usedBy: wallets },
   metaMaskDappLinkPrefix: {
     note: "link prefix that opens a page inside the wallet application's browser, up to where the page's host follows",
     address: 'page',
+    usedBy: wallets,
   },
   cryptoChains: {
     polygon: {
       rpcUrl: {
         note: 'JSON-RPC address of the chain; every browser gets to know it, so name one without a key',
         address: 'server',
+        usedBy: wallets,
       },
-      explorerUrl: { note: "address of the chain's block explorer", address: 'page' },
+      explorerUrl: { note: "address of the chain's block explorer", address: 'page', usedBy: wallets },
     },
     mumbai: {
       rpcUrl: { note: 'the same of the test chain, for builds that are not for production', address: 'server' },
@@ -185,18 +207,20 @@ export const settingNotes = {
       note: 'base address of the public token metadata, ending in "contracts/"',
       address: 'server',
       ends: 'with "/"',
+      usedBy: wallets,
     },
     contractAddress: {
-      ItemRegisterer: 'address of the item-registering contract',
-      forwarderAddress: 'address of the forwarding contract',
+      ItemRegisterer: { note: 'address of the item-registering contract', usedBy: wallets },
+      forwarderAddress: { note: 'address of the forwarding contract', usedBy: wallets },
     },
     metaTransactionEndpoint: {
       note: "address that puts signed requests on the chain. The relay's own holds a secret, which every browser would know: name one under `functionsEndpoint` that passes the body on, and gets the ID token as bearer",
       address: 'server',
+      usedBy: wallets,
     },
     web3auth: {
-      clientId: 'client id at the wallet-login service',
-      verifier: 'name of the verifier registered there',
+      clientId: { note: 'client id at the wallet-login service', usedBy: wallets },
+      verifier: { note: 'name of the verifier registered there', usedBy: wallets },
       network: {
         note: 'network of the project there, such as "sapphire_mainnet"; missing: "mainnet", or "testnet" where a build is not for production. Another network gives each fan another wallet, so never change it later',
         isOptional: true,

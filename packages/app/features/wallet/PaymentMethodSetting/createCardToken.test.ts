@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { afterEach, expect, test, vi } from 'vitest';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { createCardToken } from './createCardToken';
 
 afterEach(() => vi.restoreAllMocks());
@@ -25,4 +26,11 @@ test.each([
       .map(String),
   ).toEqual(reported);
   expect(JSON.stringify(reports.mock.calls)).not.toContain(card.number);
+});
+
+test("a company without the card service's address gets no card at its own", async () => {
+  vi.spyOn(EnvironmentConfig, 'cardPaymentUrl', 'get').mockReturnValue('');
+  const fetching = vi.spyOn(window, 'fetch');
+  await expect(createCardToken(card)).rejects.toThrow();
+  expect(fetching).not.toHaveBeenCalled();
 });
