@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ModuleFlags } from '../packages/app/core/config/AppManifest.ts';
+import { manifests } from '../packages/app/core/config/manifests/index.ts';
 import { findModuleDoubts, findTenant, readBuildInput } from './buildInput.ts';
 
 test.each([
@@ -11,14 +12,28 @@ test.each([
   expect(JSON.stringify(settings).includes('/functions/relay')).toBe(isOn);
 });
 
-test.each<[Partial<ModuleFlags>, string?]>([
+const { custom, ...full } = findTenant({ MANIFEST: 'full' });
+
+test.each<[Partial<ModuleFlags>, ...string[]]>([
   [{}],
-  [{ item: false }, '"store" without "item"'],
+  [{ item: false }, '"store" without "item"', '"gacha" without "item"', '"trade" without "item"'],
   [{ prepaidPoint: false }, '"store" without "prepaidPoint"'],
-  [{ item: false, prepaidPoint: false, store: false }],
-  [{ thread: false }, '"threads" without the module'],
-])('every module but %o', (off, doubt) => {
-  const { custom, ...full } = findTenant({ MANIFEST: 'full' });
-  const doubts = findModuleDoubts({ ...full, custom: { ...custom, modules: { ...custom.modules, ...off } } });
-  expect(doubts).toEqual(doubt ? [expect.stringContaining(doubt)] : []);
+  [{ item: false, prepaidPoint: false, store: false, gacha: false, trade: false }],
+])('every module but %o', (off, ...doubts) => {
+  const tabs = { artistTabs: ['home', 'myProfile'] } as const;
+  const found = findModuleDoubts({ ...full, custom: { ...custom, ...tabs, modules: { ...custom.modules, ...off } } });
+  expect(found).toEqual(doubts.map((doubt) => expect.stringContaining(doubt)));
+});
+
+test('tabs that lead nowhere, and one that is missing', () => {
+  const modules = { ...custom.modules, thread: false, event: false };
+  const tabs = { globalTabs: ['home', 'events'], artistTabs: ['home', 'posts', 'threads'] } as const;
+  const found = findModuleDoubts({ ...full, custom: { ...custom, ...tabs, modules } });
+  expect(found).toEqual(
+    ['no "myProfile"', '"events" without', '"threads" without'].map((doubt) => expect.stringContaining(doubt)),
+  );
+});
+
+test.each(Object.keys(manifests))('%s has nothing doubtful', (MANIFEST) => {
+  expect(findModuleDoubts(findTenant({ MANIFEST }))).toEqual([]);
 });

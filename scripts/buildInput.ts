@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
+import type { AppManifest, ArtistTab, GlobalTab, ModuleFlags } from '../packages/app/core/config/AppManifest.ts';
 import { manifests } from '../packages/app/core/config/manifests/index.ts';
 import { findSettingFaults, readSettings } from './settings.ts';
 
@@ -35,13 +35,35 @@ export function findTenant({ MANIFEST }: NodeJS.ProcessEnv = process.env) {
   return tenant;
 }
 
+/** What the pages behind the tabs belong to; every build has the others. */
+const tabModules: Partial<Record<GlobalTab | ArtistTab, keyof ModuleFlags>> = {
+  events: 'event',
+  myCollections: 'item',
+  collections: 'item',
+  ownedItems: 'item',
+  gachas: 'gacha',
+  trade: 'trade',
+  threads: 'thread',
+  store: 'store',
+};
+
 /** What can be built, but leads fans nowhere. */
-export function findModuleDoubts({ custom: { modules, artistTabs } }: AppManifest = findTenant()) {
-  const { store, item, prepaidPoint, thread } = modules;
+export function findModuleDoubts({ applicationType, custom }: AppManifest = findTenant()) {
+  const { modules, globalTabs = [], artistTabs = [] } = custom;
+  const { store, item, prepaidPoint, gacha, trade } = modules;
+  const tabs = [...globalTabs, ...artistTabs].map((tab) => {
+    const module = tabModules[tab];
+    return module && !modules[module] && `tabs: "${tab}" without the module "${module}", which its page belongs to`;
+  });
   return [
     store && !item && 'modules: "store" without "item", so whatever is for sale opens an empty page',
     store && !prepaidPoint && 'modules: "store" without "prepaidPoint", so fans find no way to the points that things cost',
-    artistTabs?.includes('threads') && !thread && 'artistTabs: "threads" without the module "thread", so its page is empty',
+    gacha && !item && 'modules: "gacha" without "item", so fans find no way to what they have drawn',
+    trade && !item && 'modules: "trade" without "item", so fans find no way to what they have traded',
+    applicationType === 'standalone' &&
+      !artistTabs.includes('myProfile') &&
+      'artistTabs: no "myProfile", so fans find no way to their settings, and can neither log out nor delete their account',
+    ...tabs,
   ].filter((doubt) => typeof doubt === 'string');
 }
 
