@@ -106,7 +106,7 @@ function Shortcuts({ isArtist, onClose }: { isArtist: boolean; onClose: () => vo
   const shortcuts = [
     { label: t('home'), Icon: Icons.Home, href: routerPages.GlobalHome },
     { label: t('wallet'), Icon: Icons.Wallet, href: routerPages.Wallet, hidden: !hasWallet },
-    { label: t('ownedItems'), Icon: Icons.OwnedItems, href: routerPages.MyOwnedItems },
+    { label: t('ownedItems'), Icon: Icons.OwnedItems, href: routerPages.MyOwnedItems, hidden: !modules.item },
     { label: t('tradeRequest'), Icon: Icons.Market, href: routerPages.MyTrade, hidden: !modules.trade },
     { label: t('manager'), Icon: Icons.Management, href: routerPages.Management },
     { label: t('setting'), Icon: Icons.Setting, href: routerPages.Setting },

@@ -1,3 +1,4 @@
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
@@ -15,7 +16,7 @@ export function ConsoleItemDetailTemplate({ state, ...actions }: ViewProps<typeo
       header={{
         type: 'modal',
         defaultBackPage: routerPages.ConsoleItems,
-        right: <ConsoleItemOptionMenu itemId={item?.id} artistId={artistId} />,
+        right: EnvironmentConfig.modules.store && <ConsoleItemOptionMenu itemId={item?.id} artistId={artistId} />,
       }}
     >
       <ConsoleItemDetailBody state={state} {...actions} />

@@ -8,12 +8,14 @@ import { StorageImage } from '~/core/widgets/StorageImage';
 import { StoreFallbackNotice } from '~/features/memberships/shared/StoreFallbackNotice';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** In the order of their pictures. */
+const { modules } = EnvironmentConfig;
+
+/** `picture` is its number in the storage. */
 const features = [
-  ['postLimit', 'postLimitDetail'],
-  ['saleLimit', 'saleLimitDetail'],
-  ['communityPost', 'communityPostDetail'],
-  ['membershipManagement', 'membershipManagementDetail'],
+  { picture: 1, title: 'postLimit', text: 'postLimitDetail', shown: true },
+  { picture: 2, title: 'saleLimit', text: 'saleLimitDetail', shown: modules.item },
+  { picture: 3, title: 'communityPost', text: 'communityPostDetail', shown: modules.thread },
+  { picture: 4, title: 'membershipManagement', text: 'membershipManagementDetail', shown: true },
 ] as const;
 
 /** `app` is the host at which a browser opens the membership that a phone's application can't. */
@@ -23,24 +25,26 @@ export function MembershipFeatureList({ app }: { app: string }) {
   return (
     <>
       <Stack spacing={6}>
-        {features.map(([title, text], place) => (
-          <Stack key={title} direction="row" spacing={4} sx={{ alignItems: 'center' }}>
-            <StorageImage
-              target="common"
-              src={`images/console/membershipExplain_${place + 1}.png`}
-              alt=""
-              width={120}
-              height={120}
-              style={{ flexShrink: 0, borderRadius: '50%' }}
-            />
-            <div>
-              <Typography variant="h4">{t(title)}</Typography>
-              <Typography variant="body2" sx={{ pt: 2, ...wholeWords }}>
-                {t(text)}
-              </Typography>
-            </div>
-          </Stack>
-        ))}
+        {features
+          .filter(({ shown }) => shown)
+          .map(({ picture, title, text }) => (
+            <Stack key={title} direction="row" spacing={4} sx={{ alignItems: 'center' }}>
+              <StorageImage
+                target="common"
+                src={`images/console/membershipExplain_${picture}.png`}
+                alt=""
+                width={120}
+                height={120}
+                style={{ flexShrink: 0, borderRadius: '50%' }}
+              />
+              <div>
+                <Typography variant="h4">{t(title)}</Typography>
+                <Typography variant="body2" sx={{ pt: 2, ...wholeWords }}>
+                  {t(text)}
+                </Typography>
+              </div>
+            </Stack>
+          ))}
       </Stack>
       <Box sx={{ py: 8, textAlign: 'center' }}>
         {app ? (
@@ -50,12 +54,7 @@ export function MembershipFeatureList({ app }: { app: string }) {
             </Box>
           </Box>
         ) : (
-          <Button
-            size="large"
-            href={routerPages.ConsoleMembershipCreate}
-            disabled={!EnvironmentConfig.modules.membership}
-            sx={{ width: 244 }}
-          >
+          <Button size="large" href={routerPages.ConsoleMembershipCreate} disabled={!modules.membership} sx={{ width: 244 }}>
             {t('openMembership')}
           </Button>
         )}

@@ -14,6 +14,8 @@ import { UserOwnedItemsSection } from './UserOwnedItemsSection';
 import { UserProfileHero } from './UserProfileHero';
 import { useUserProfile } from './useUserProfile';
 
+const { modules } = EnvironmentConfig;
+
 /** A fan as others see them. */
 export function UserProfileTemplate({ state }: ViewProps<typeof useUserProfile>) {
   const { routerNames } = useRouter();
@@ -32,8 +34,8 @@ export function UserProfileTemplate({ state }: ViewProps<typeof useUserProfile>)
             introduction={user?.introduction}
           />
           <MonthlyRankingStrip loading={loading} standings={state.organizationArtistRankings} />
-          <JoinedCampaignList loading={loading} rankings={state.rankings} />
-          {EnvironmentConfig.modules.item && (
+          {modules.campaign && <JoinedCampaignList loading={loading} rankings={state.rankings} />}
+          {modules.item && (
             <>
               <UserCollectionsSection loading={loading} userId={userId} collections={state.collections} />
               <UserOwnedItemsSection loading={loading} userId={user?.id ?? ''} items={state.items} />
