@@ -57,9 +57,9 @@ function takePayment(userId: string, { id, price, rollType: ownType }: Gacha, co
     changeTickets(userId, -count, 'gacha:roll', id);
     return;
   }
-  if (!price) throw notRunning();
+  if (price === null) throw notRunning();
   if (purseOf(userId).points < price * count) throw pointsTooFew();
-  changePoints(userId, -price * count, 'consume:gacha');
+  if (price) changePoints(userId, -price * count, 'consume:gacha');
 }
 
 function chooseAnimation({ films, pictures }: Gacha, count: number, itemIds: string[]) {

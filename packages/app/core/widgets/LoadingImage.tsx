@@ -11,7 +11,14 @@ export function LoadingImage() {
       {missing ? (
         <CircularProgress size={50} />
       ) : (
-        <StorageImage src="images/loading.png" alt="loading" width={50} height={50} onError={() => setMissing(true)} />
+        <StorageImage
+          src="images/loading.png"
+          alt="loading"
+          width={50}
+          height={50}
+          style={{ objectFit: 'contain' }}
+          onError={() => setMissing(true)}
+        />
       )}
     </Fade>
   );

@@ -54,7 +54,7 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
                 sx={{ position: 'relative', flex: '0 0 100%', minWidth: 0, height: carouselHeight }}
               >
                 <Box
-                  component="img"
+                  component={thumbnail ? 'img' : 'div'}
                   src={(neighboursMayLoad || index === initialSlide ? thumbnail?.mediumUri : null) ?? undefined}
                   alt={name}
                   draggable={false}

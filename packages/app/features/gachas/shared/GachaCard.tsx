@@ -37,7 +37,7 @@ export function GachaCard({ gacha, artistId, fullWidth = false }: GachaCardProps
       }}
     >
       <Box
-        component="img"
+        component={thumbnail ? 'img' : 'div'}
         src={thumbnail?.smallUri ?? undefined}
         alt={name}
         loading="lazy"
