@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join, resolve, sep } from 'node:path';
 import { findTenant } from '../../../scripts/buildInput.ts';
 import type { Call } from '../http/call.ts';
@@ -9,14 +9,18 @@ import { sendFile } from './sendFile.ts';
 import { sendKept } from './uploads.ts';
 
 const files = resolve(import.meta.dirname, '../files');
+const themeType = 'application/json; charset=utf-8';
 
 function sendTheme(call: Call, path: string) {
+  const file = resolve(files, path);
+  // Never kept by browsers, unlike pictures: whoever chooses colours looks at them after each change.
+  if (file.startsWith(files + sep) && existsSync(file)) return call.send(200, themeType, readFileSync(file));
   const [, artistId] = /^apps\/[^/]+\/(?:artists\/([^/]+)\/)?theme\.json$/.exec(path) ?? [];
   const theme = artistId ? (artistThemes.get(artistId) ?? {}) : tenantThemes.get('theme');
   if (!theme) return call.send(404, 'text/plain', 'Not found');
   // A record of test control may hold a text that is no JSON at all.
   const { id: _id, text, ...document } = theme as { id?: string; text?: string };
-  return call.send(200, 'application/json; charset=utf-8', text ?? JSON.stringify(document));
+  return call.send(200, themeType, text ?? JSON.stringify(document));
 }
 
 /** A tenant without pictures of its own here, as a new one, shows the demo's. */

@@ -3,7 +3,7 @@ import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 
 import { join } from 'node:path';
 import { demoWorld } from '../areas.ts';
 import { stateFolder } from '../http/stateFolder.ts';
-import { clockOffset, setClockOffset } from './clock.ts';
+import { clockOffset, day, now, setClockOffset } from './clock.ts';
 import { hasSeveralArtists } from './people.ts';
 import { dumpTables, fillTables, onChange, type Row } from './store.ts';
 
@@ -12,6 +12,8 @@ const savingDelay = 300;
 
 interface Snapshot {
   demo: string;
+  /** When the demo world began: all its dates are reckoned from here. */
+  start: number;
   clock: number;
   tables: Record<string, Row[]>;
 }
@@ -25,12 +27,13 @@ function demoFingerprint() {
 }
 
 const demo = demoFingerprint();
+let start: number;
 let timer: NodeJS.Timeout | undefined;
 
 function save() {
   clearTimeout(timer);
   timer = undefined;
-  const snapshot: Snapshot = { demo, clock: clockOffset(), tables: dumpTables() };
+  const snapshot: Snapshot = { demo, start, clock: clockOffset(), tables: dumpTables() };
   mkdirSync(stateFolder, { recursive: true });
   // Renaming is one step: a stop while writing leaves the earlier snapshot whole.
   writeFileSync(`${file}.new`, JSON.stringify(snapshot), { mode: 0o600 });
@@ -50,7 +53,7 @@ export function saveNow() {
 export function resetWorld() {
   setClockOffset(0);
   fillTables({});
-  const start = Date.now();
+  start = Date.now();
   for (const fill of demoWorld) fill(start);
 }
 
@@ -78,8 +81,12 @@ function readSnapshot(): Snapshot | undefined {
 export function openWorld() {
   const snapshot = readSnapshot();
   if (snapshot) {
+    ({ start } = snapshot);
     setClockOffset(snapshot.clock);
     fillTables(snapshot.tables);
+    const age = Math.floor((now() - start) / day);
+    if (age >= 30)
+      console.warn(`The demo world is ${age} days old, and much in it is over. For a fresh one, stop this and delete ${file}`);
   } else {
     resetWorld();
   }
