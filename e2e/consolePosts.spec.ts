@@ -105,6 +105,14 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await emptySchedule(page);
   await page.getByRole('button', { name: '編集する' }).click();
   await expect(page).toHaveURL(/\/console\/posts$/);
+
+  // So is one whose hour has passed, and nobody tells her that it is reserved.
+  await page.goto('/console/posts/create/text');
+  await expect(page.getByLabel('本文')).toHaveValue('');
+  await page.getByLabel('本文').fill('昨日の話');
+  await specify(page, /指定する/, noon(-1).typed);
+  await page.getByRole('button', { name: '投稿する', exact: true }).click();
+  await expect(page.getByText('投稿が完了しました')).toBeVisible();
 });
 
 test('a post with photos survives the way to Twitter and back', async ({ page, platform }) => {

@@ -16,10 +16,13 @@ interface MomentFieldProps {
   error?: { message?: string };
   /** The field's label while its value is wrong. */
   errorLabel?: string;
+  /** Where the clock of an empty field begins. */
+  referenceDate?: ComponentProps<typeof DateTimePickerField>['referenceDate'];
 }
 
 /** A day and a time. */
-export function MomentField({ title, titleProps, placeholder, value, onChange, error, errorLabel }: MomentFieldProps) {
+export function MomentField(props: MomentFieldProps) {
+  const { title, titleProps, placeholder, value, onChange, error, errorLabel, referenceDate } = props;
   const { t } = useTranslator();
   const [isTyping, setIsTyping] = useState(false);
   // The calendar keeps the first date that it was given, and then what is chosen. Another one, say from the server after
@@ -42,6 +45,7 @@ export function MomentField({ title, titleProps, placeholder, value, onChange, e
       title={title}
       titleProps={titleProps}
       placeholder={placeholder}
+      referenceDate={referenceDate}
       value={text}
       onChange={(picked) => change(parseJapaneseDateTime(picked)?.getTime() ?? null)}
       error={fault}

@@ -36,7 +36,7 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
     defaultValues: start,
     async save(values) {
       const { withTwitter = lastWithTwitter } = values;
-      await actions.onSubmitPost(values, type, hasTwitter && isConnectedTwitter && withTwitter);
+      const isScheduled = await actions.onSubmitPost(values, type, hasTwitter && isConnectedTwitter && withTwitter);
       // No link, but a button that calls the router: messages are drawn outside of the pages, where links don't reach it.
       const toScheduled = (
         <Button
@@ -48,7 +48,7 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
           {t('display')}
         </Button>
       );
-      if (values.publishedAt) showMessage(t('completePostReserve'), 'success', toScheduled);
+      if (isScheduled) showMessage(t('completePostReserve'), 'success', toScheduled);
       else showMessage(t('completePost'), 'success');
       if (isOnScreen()) router.push(routerPages.ConsolePost);
     },
@@ -89,7 +89,7 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
         />
         {failed && <LoadAgain />}
         <Button type="submit" size="large" fullWidth loading={saving} disabled={upload.isSending}>
-          {t(publishedAt ? 'toReserve' : 'toPost')}
+          {t(publishedAt && publishedAt > Date.now() ? 'toReserve' : 'toPost')}
         </Button>
       </Stack>
     </ConsoleForm>

@@ -6,7 +6,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { getInputPostOptions, setInputPostOptions } from '~/core/storage/deviceStorage';
 import { keepDraft, takeDraft } from '~/core/storage/drafts';
 import { useQuery } from '~/data/client/useQuery';
-import { PostType } from '~/data/types/schema.generated';
+import { PostStatus, PostType } from '~/data/types/schema.generated';
 import { useTwitterIntegration } from '~/features/settings/shared/useTwitterIntegration';
 import { usePostUpload } from '../shared/media/usePostUpload';
 import { ArtistSubscriptionPlanDocument } from './ConsolePostCreate.generated';
@@ -41,10 +41,13 @@ export function useConsolePostCreate() {
     },
     actions: {
       takeDraft: () => takeDraft<NewPost>(draftName, user?.uid),
+      /** Tells whether the post waits for its moment, which may have passed. */
       async onSubmitPost(form: NewPost, type: PostType, withTwitter: boolean) {
-        await createPost(createPostInput(form, type, withTwitter));
+        const post = await createPost(createPostInput(form, type, withTwitter));
         // The post is out. That this choice couldn't be stored for the next one must not look like a failure.
         await setInputPostOptions({ withTwitter }).catch((error: unknown) => captureError(error, 'consolePostCreate'));
+        // One that a lost try has made comes as it was found, before it was corrected: its moment may be gone since.
+        return form.publishedAt !== null && post?.status === PostStatus.Scheduled;
       },
       /** Leaves the page for Twitter; what was typed is there again afterwards. Resolves only if the page wasn't left for good. */
       async onConnectTwitter(form: NewPost) {

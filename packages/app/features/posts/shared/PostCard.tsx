@@ -62,7 +62,7 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
   const { onLike, onReply, onReportArtist, onBlockArtist, onDeletePost, loadingDeletePost = false } = props;
   const { t } = useTranslator('postDetail');
   const [menuOpen, setMenuOpen] = useState<boolean>();
-  const { content, status, formattedPublishedAt, isAccessible, artist } = post;
+  const { content, status, publishedAt, formattedPublishedAt, isAccessible, artist } = post;
 
   const look = lookOfPost(post, { clickable, fullContent, height: sx?.height });
   const media = <PostMedia post={post} look={look} isConsole={isConsole} {...mediaProps} />;
@@ -75,7 +75,7 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
       {hasPlayer && media}
       <PostCardLinkArea post={post} tap={look.tap} isConsole={isConsole}>
         {!hasPlayer && media}
-        {status === 'scheduled' && (
+        {status === 'scheduled' && Number(publishedAt) > Date.now() && (
           <Stack
             direction="row"
             spacing={2}

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
+import dayjs from 'dayjs';
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
@@ -23,10 +24,17 @@ export function PostScheduleDialog({ open, ...form }: ScheduleFormProps & { open
   );
 }
 
+/** The next full hour of today. On a clock that begins at midnight, "tonight at nine" would be this morning. */
+function nextHour() {
+  const now = dayjs();
+  return now.startOf('hour').hour(Math.min(now.hour() + 1, 23));
+}
+
 /** Not a `<form>`: it lies inside the post's own form, which would be sent with it. */
 function ScheduleForm({ value, onSet, isRemovable, onClose }: ScheduleFormProps) {
   const { t } = useTranslator('consolePostCreate');
   const [moment, setMoment] = useState(value);
+  const [clockStart] = useState(nextHour);
 
   function leaveWith(chosen: number | null) {
     onSet(chosen);
@@ -42,6 +50,7 @@ function ScheduleForm({ value, onSet, isRemovable, onClose }: ScheduleFormProps)
           value={moment}
           onChange={setMoment}
           errorLabel={t('error')}
+          referenceDate={clockStart}
         />
       </Box>
       <Button size="large" disabled={Number.isNaN(moment)} onClick={() => leaveWith(moment)} sx={{ width: 244 }}>
