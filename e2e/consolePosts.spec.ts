@@ -52,6 +52,10 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await expect(page.getByRole('button', { name: /午後00:30に投稿されます/ })).toBeVisible();
   await page.getByLabel('公開範囲').click();
   await page.getByRole('option', { name: 'すべてのメンバーシップ' }).click();
+  // Many take this link for "Done".
+  await page.getByRole('link', { name: '未投稿ポスト' }).click();
+  await page.getByRole('button', { name: '戻る' }).click();
+  await expect(page.getByLabel('公開範囲')).toHaveText('すべてのメンバーシップ');
   // The answer is lost: the new post is looked for, not written again.
   await platform.next({ operation: 'CreatePost', drop: 'answer' });
   await page.getByRole('button', { name: '投稿を予約する' }).dblclick();

@@ -1,8 +1,10 @@
 import { Button } from 'morvel-ui';
+import { useRef } from 'react';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleScreenLayout } from '../../shell/ConsoleScreenLayout';
+import type { NewPost } from './newPost';
 import { PostForm } from './PostForm';
 import { useConsolePostCreate } from './useConsolePostCreate';
 
@@ -10,8 +12,15 @@ export function ConsolePostCreateTemplate(props: ViewProps<typeof useConsolePost
   const { t } = useTranslator('consolePostCreate');
   const { routerPages } = useRouter();
   const { resourceType } = props.state;
+  const readForm = useRef<() => NewPost>(null);
   const toScheduled = (
-    <Button variant="text" href={routerPages.ConsoleUnpublishedPosts} sx={{ minWidth: 0, px: 0, color: 'white' }}>
+    <Button
+      variant="text"
+      href={routerPages.ConsoleUnpublishedPosts}
+      // Many take it for "Done".
+      onClick={() => readForm.current && props.keepDraft(readForm.current())}
+      sx={{ minWidth: 0, px: 0, color: 'white' }}
+    >
       {t('unposted')}
     </Button>
   );
@@ -23,7 +32,7 @@ export function ConsolePostCreateTemplate(props: ViewProps<typeof useConsolePost
       header={{ title: t('title'), right: toScheduled, defaultBackPage: routerPages.ConsolePost }}
     >
       {/* Another type of post starts with an empty form. */}
-      {resourceType && <PostForm key={resourceType} type={resourceType} {...props} />}
+      {resourceType && <PostForm key={resourceType} ref={readForm} type={resourceType} {...props} />}
     </ConsoleScreenLayout>
   );
 }

@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import { Button } from 'morvel-ui';
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { tenantSwitches } from '~/core/config/tenantSwitches';
@@ -24,7 +24,13 @@ import type { useConsolePostCreate } from './useConsolePostCreate';
 
 const hasTwitter = EnvironmentConfig.web && tenantSwitches.socialAccounts;
 
-export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsolePostCreate> & { type: PostType }) {
+interface PostFormProps extends ViewProps<typeof useConsolePostCreate> {
+  type: PostType;
+  /** Reads what was typed. */
+  ref: Ref<() => NewPost>;
+}
+
+export function PostForm({ type, ref, state, ...actions }: PostFormProps) {
   const { t } = useTranslator('consolePostCreate');
   const { showMessage } = useMessage();
   const { router, routerPages } = useRouter();
@@ -54,6 +60,7 @@ export function PostForm({ type, state, ...actions }: ViewProps<typeof useConsol
     },
     crashTag: 'consolePostCreate',
   });
+  useImperativeHandle(ref, () => form.getValues, [form.getValues]);
   const { errors } = form.formState;
   const {
     membershipAccessPermission,

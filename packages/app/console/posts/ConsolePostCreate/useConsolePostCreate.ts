@@ -40,10 +40,13 @@ export function useConsolePostCreate() {
       lastWithTwitter,
     },
     actions: {
+      keepDraft: (form: NewPost) => keepDraft(draftName, user?.uid, form),
       takeDraft: () => takeDraft<NewPost>(draftName, user?.uid),
       /** Tells whether the post waits for its moment, which may have passed. */
       async onSubmitPost(form: NewPost, type: PostType, withTwitter: boolean) {
         const post = await createPost(createPostInput(form, type, withTwitter));
+        // Kept if the artist left the form while it was being sent.
+        takeDraft(draftName, user?.uid);
         // The post is out. That this choice couldn't be stored for the next one must not look like a failure.
         await setInputPostOptions({ withTwitter }).catch((error: unknown) => captureError(error, 'consolePostCreate'));
         // One that a lost try has made comes as it was found, before it was corrected: its moment may be gone since.
