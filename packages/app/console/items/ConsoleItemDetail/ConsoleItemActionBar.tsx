@@ -1,10 +1,10 @@
 import Stack from '@mui/material/Stack';
 import { Icons } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
-import { SalesStatus } from '~/data/types/schema.generated';
 import { ItemActionButton } from '~/features/items/shared/ItemActionButton';
 import { useTranslator } from '~/locales/useTranslator';
 import type { ItemOperations } from '../shared/useItemOperations';
+import { useSelling } from '../shared/useSelling';
 import type { ConsoleItem } from './useConsoleItemDetail';
 
 export interface ConsoleItemActions extends Pick<ItemOperations, 'onToggleActive' | 'onToggleSelling'> {
@@ -23,7 +23,7 @@ export function ConsoleItemActionBar(props: ConsoleItemActionBarProps) {
   const { routerPages, generatePath } = useRouter();
   const itemId = item?.id ?? '';
   const isPublished = item?.isPublished ?? false;
-  const isSelling = item?.salesStatus === SalesStatus.Active;
+  const { isSelling, toggleSelling, question } = useSelling(item, onToggleSelling);
   const link = (path: string) => ({ disabled, ...(itemId && !disabled && { href: generatePath(path, { itemId }) }) });
 
   return (
@@ -40,7 +40,7 @@ export function ConsoleItemActionBar(props: ConsoleItemActionBarProps) {
               label={t('sale')}
               data-acts
               aria-pressed={isSelling}
-              onClick={() => onToggleSelling(itemId, isSelling)}
+              onClick={toggleSelling}
             />
             <ItemActionButton
               icon={isPublished ? Icons.Display : Icons.Hide}
@@ -54,6 +54,7 @@ export function ConsoleItemActionBar(props: ConsoleItemActionBarProps) {
         <ItemActionButton icon={Icons.Pencil} label={t('edit')} {...link(routerPages.ConsoleItemEdit)} />
         <ItemActionButton icon={Icons.Trash} label={t('delete')} disabled={disabled} onClick={onRemove} />
       </Stack>
+      {question}
     </Stack>
   );
 }

@@ -2,9 +2,9 @@ import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
 import { IconButton } from 'morvel-ui';
 import { useState } from 'react';
-import { SalesStatus } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { DeleteItemModal } from '../shared/DeleteItemModal';
+import { useSelling } from '../shared/useSelling';
 import type { ConsoleItemCardProps } from './ConsoleItemCard';
 
 export function ConsoleItemMenu({ item, onToggleActive, onToggleSelling, onRemove }: ConsoleItemCardProps) {
@@ -13,7 +13,7 @@ export function ConsoleItemMenu({ item, onToggleActive, onToggleSelling, onRemov
   const [deleting, setDeleting] = useState(false);
   const { id, title } = item;
   const isPublished = item.isPublished ?? false;
-  const isSelling = item.salesStatus === SalesStatus.Active;
+  const { isSelling, toggleSelling, question } = useSelling(item, onToggleSelling);
 
   const entry = (label: string, act: () => void) => (
     <MenuItem
@@ -37,9 +37,10 @@ export function ConsoleItemMenu({ item, onToggleActive, onToggleSelling, onRemov
       />
       <Menu open={!!anchor} anchorEl={anchor} onClose={() => setAnchor(null)} slotProps={{ list: { 'aria-label': title } }}>
         {entry(t(isPublished ? 'keepPrivateLabel' : 'publishLabel'), () => onToggleActive(id, isPublished))}
-        {entry(t(isSelling ? 'stopSellingLabel' : 'startSellingLabel'), () => onToggleSelling(id, isSelling))}
+        {entry(t(isSelling ? 'stopSellingLabel' : 'startSellingLabel'), toggleSelling)}
         {entry(t('deleteLabel'), () => setDeleting(true))}
       </Menu>
+      {question}
       <DeleteItemModal
         open={deleting}
         onClose={() => setDeleting(false)}
