@@ -40,7 +40,7 @@ export function applyServerErrors<Values extends FieldValues>(
 }
 
 /** Where the kit's fields show their errors, and where files and choices do. Hints may use the same words. */
-const errorPlaces = 'form :is(.MuiFormHelperText-root.Mui-error, [role="alert"])';
+export const errorPlaces = 'form :is(.MuiFormHelperText-root.Mui-error, [role="alert"])';
 
 const findError = (text: string) =>
   [...document.querySelectorAll(errorPlaces)].find(({ textContent }) => textContent.includes(text));

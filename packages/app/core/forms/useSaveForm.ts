@@ -8,7 +8,7 @@ import { useOneAtATime } from './useOneAtATime';
 import { type SchemaFormOptions, useSchemaForm } from './useSchemaForm';
 import type { StoredRecord } from './useStoredRecord';
 
-interface SaveFormOptions<Values extends FieldValues> extends SchemaFormOptions<Values> {
+export interface SaveFormOptions<Values extends FieldValues> extends SchemaFormOptions<Values> {
   /** The record to edit, as soon as it is known. Fields that the user hasn't touched follow it. */
   record?: StoredRecord<Values>;
   /** For a record: fields of which one can't be kept and the other renewed, such as a switch and its number. */

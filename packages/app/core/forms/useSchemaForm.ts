@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type FieldValues, type ResolverResult, type UseFormProps, type UseFormReturn, useForm } from 'react-hook-form';
 import { useTranslator } from '~/locales/useTranslator';
 import { useMessage } from '../messages/useMessage';
+import { errorPlaces } from './applyServerErrors';
 import type { FormSchema } from './validate';
 
 export interface SchemaFormOptions<Values extends FieldValues> extends UseFormProps<Values> {
@@ -55,7 +56,11 @@ export function useSchemaForm<Values extends FieldValues>({
       // Only what the schema finds: errors set by the server were shown before.
       const wrong = validate(schema, form.getValues(), i18n.language).errors;
       const count = Object.keys(wrong).length;
-      return count > 0 ? showError(count > 1 ? t('formError') : firstMessage(wrong)) : undefined;
+      if (count === 0) return undefined;
+      // The first wrong field has the focus, and so is in view, unless only files or choices are missing.
+      if (!document.activeElement?.matches('[aria-invalid="true"]'))
+        document.querySelector(errorPlaces)?.scrollIntoView?.({ block: 'center' });
+      return showError(count > 1 ? t('formError') : firstMessage(wrong));
     } catch (error) {
       return showError(error);
     }

@@ -1,9 +1,9 @@
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { useSaveForm } from '~/core/forms/useSaveForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import type { FileUpload } from '../../shell/useFileUpload';
+import { useWaitingForm } from '../../shell/useWaitingForm';
 import { CollectionFormFields } from '../shared/CollectionFormFields';
 import { type CollectionForm, collectionRules, newCollectionForm } from '../shared/collectionForm';
 
@@ -15,7 +15,7 @@ interface CollectionCreateFormProps {
 export function CollectionCreateForm({ upload, onSubmit }: CollectionCreateFormProps) {
   const { t } = useTranslator('consoleCollectionCreate');
   const { showMessage } = useMessage();
-  const { form, saving, submit } = useSaveForm<CollectionForm>({
+  const { form, submit, button } = useWaitingForm<CollectionForm>({
     schema: collectionRules,
     defaultValues: newCollectionForm,
     async save(values) {
@@ -27,7 +27,7 @@ export function CollectionCreateForm({ upload, onSubmit }: CollectionCreateFormP
   return (
     <ConsoleForm onSubmit={submit}>
       <CollectionFormFields form={form} upload={upload} nftDescription={t('issuanceOfNFTDesc')} />
-      <SubmitButton disabled={!form.formState.isValid || upload.isSending} loading={saving}>
+      <SubmitButton {...button} disabled={upload.isSending}>
         {t('applyForIssuance')}
       </SubmitButton>
     </ConsoleForm>

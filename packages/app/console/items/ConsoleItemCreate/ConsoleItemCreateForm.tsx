@@ -1,12 +1,12 @@
 import { Button, InformationModal } from 'morvel-ui';
 import { useState } from 'react';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { useSaveForm } from '~/core/forms/useSaveForm';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import type { FileUpload } from '../../shell/useFileUpload';
+import { useWaitingForm } from '../../shell/useWaitingForm';
 import { ItemFormFields } from '../shared/ItemFormFields';
 import { type ConsoleItemForm, newItemForm } from '../shared/itemForm';
 import { itemCreateRules } from '../shared/itemRules';
@@ -21,7 +21,7 @@ export function ConsoleItemCreateForm({ type, upload, onSubmit }: ConsoleItemCre
   const { t } = useTranslator('consoleItemCreate');
   const { showMessage } = useMessage();
   const [confirming, setConfirming] = useState(false);
-  const { form, saving, submit } = useSaveForm<ConsoleItemForm>({
+  const { form, saving, submit, button } = useWaitingForm<ConsoleItemForm>({
     schema: itemCreateRules(type),
     defaultValues: newItemForm(type),
     async save(values) {
@@ -38,7 +38,7 @@ export function ConsoleItemCreateForm({ type, upload, onSubmit }: ConsoleItemCre
     <>
       <ConsoleForm onSubmit={form.handleSubmit(() => setConfirming(true))}>
         <ItemFormFields form={form} type={type} upload={upload} membersOnly={t('membersOnly')} />
-        <SubmitButton disabled={!form.formState.isValid || upload.isSending} loading={saving}>
+        <SubmitButton {...button} disabled={upload.isSending}>
           {t('submit')}
         </SubmitButton>
       </ConsoleForm>

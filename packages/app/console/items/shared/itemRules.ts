@@ -36,7 +36,10 @@ function itemRules(
       joi.object({
         merch: joi.object({
           receptionPeriod: joi.object({
-            endedAt: joi.string().label(translateLabel(`${screen}.metadata.merch.receptionPeriod.endedAt`)),
+            endedAt: joi
+              .string()
+              .empty(null)
+              .label(translateLabel(`${screen}.metadata.merch.receptionPeriod.endedAt`)),
           }),
         }),
         ticket: anything,

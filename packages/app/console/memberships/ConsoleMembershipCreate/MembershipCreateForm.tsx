@@ -3,11 +3,11 @@ import { useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { notBlank } from '~/core/forms/notBlank';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { useSaveForm } from '~/core/forms/useSaveForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { FormSection } from '../../shell/FormSection';
+import { useWaitingForm } from '../../shell/useWaitingForm';
 import { MembershipFeeSection } from '../shared/MembershipFeeSection';
 import { MembershipTextField } from '../shared/MembershipTextField';
 import type { NewPlan } from './useConsoleMembershipCreate';
@@ -15,7 +15,7 @@ import type { NewPlan } from './useConsoleMembershipCreate';
 export function MembershipCreateForm({ onSubmit }: { onSubmit: (plan: NewPlan) => Promise<void> }) {
   const { t } = useTranslator('consoleMembershipCreate');
   const { showMessage } = useMessage();
-  const { form, saving, submit } = useSaveForm<NewPlan>({
+  const { form, submit, button } = useWaitingForm<NewPlan>({
     schema: (joi) => ({
       title: joi.string().custom(notBlank).label(t('membershipTitle')),
       content: joi.string().custom(notBlank).label(t('membershipDesc')),
@@ -27,7 +27,7 @@ export function MembershipCreateForm({ onSubmit }: { onSubmit: (plan: NewPlan) =
       showMessage(t('registerSubscriptionSuccess'), 'success');
     },
   });
-  const { errors, isValid } = form.formState;
+  const { errors } = form.formState;
   const amount = useWatch({ control: form.control, name: 'amount' });
 
   return (
@@ -53,9 +53,7 @@ export function MembershipCreateForm({ onSubmit }: { onSubmit: (plan: NewPlan) =
           error={errors.amount}
           note={t('feeCaution')}
         />
-        <SubmitButton disabled={!isValid} loading={saving}>
-          {t('startMembership')}
-        </SubmitButton>
+        <SubmitButton {...button}>{t('startMembership')}</SubmitButton>
       </Stack>
     </ConsoleForm>
   );

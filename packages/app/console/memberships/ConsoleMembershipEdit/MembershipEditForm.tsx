@@ -2,12 +2,12 @@ import Stack from '@mui/material/Stack';
 import { differs } from '~/core/forms/edits';
 import { notBlank } from '~/core/forms/notBlank';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { FormSection } from '../../shell/FormSection';
+import { useWaitingForm } from '../../shell/useWaitingForm';
 import { MembershipFeeSection } from '../shared/MembershipFeeSection';
 import { MembershipTextField } from '../shared/MembershipTextField';
 import type { PlanEdit } from './useConsoleMembershipEdit';
@@ -21,7 +21,7 @@ interface MembershipEditFormProps {
 export function MembershipEditForm({ record, onSubmit, onLeave }: MembershipEditFormProps) {
   const { t } = useTranslator('consoleMembershipEdit');
   const { showMessage } = useMessage();
-  const { form, saving, submit } = useSaveForm<PlanEdit>({
+  const { form, submit, button } = useWaitingForm<PlanEdit>({
     schema: (joi) => ({
       content: joi.string().custom(notBlank).label(t('membershipDesc')),
       amount: joi.number().label(t('monthlyFee')),
@@ -35,7 +35,7 @@ export function MembershipEditForm({ record, onSubmit, onLeave }: MembershipEdit
       onLeave();
     },
   });
-  const { errors, isValid } = form.formState;
+  const { errors } = form.formState;
 
   return (
     <ConsoleForm onSubmit={submit}>
@@ -51,9 +51,7 @@ export function MembershipEditForm({ record, onSubmit, onLeave }: MembershipEdit
           />
         </FormSection>
         <MembershipFeeSection t={t} amount={record.stored.amount} error={errors.amount} />
-        <SubmitButton disabled={!isValid} loading={saving}>
-          {t('change')}
-        </SubmitButton>
+        <SubmitButton {...button}>{t('change')}</SubmitButton>
       </Stack>
     </ConsoleForm>
   );

@@ -2,13 +2,13 @@ import Stack from '@mui/material/Stack';
 import { useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { MissionType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { MomentField } from '../../shell/MomentField';
 import { useFileUpload } from '../../shell/useFileUpload';
+import { useWaitingForm } from '../../shell/useWaitingForm';
 import { CheckInAreaSection } from './CheckInAreaSection';
 import { MissionTextField } from './MissionTextField';
 import { type ConsoleMissionForm, missionRules } from './missionForm';
@@ -41,7 +41,7 @@ export function MissionEditor({ start, record, storedItem, submitText, onSubmit 
   const needsPicture = isNew || !start.content.answer || !!start.content.image.uri;
   const hasQuiz = isNew || start.type === MissionType.Quiz;
   const hasItem = !start.isGachaTicket;
-  const { form, saving, submit } = useSaveForm<ConsoleMissionForm>({
+  const { form, submit, button } = useWaitingForm<ConsoleMissionForm>({
     schema: missionRules(needsPicture),
     defaultValues: start,
     record,
@@ -80,7 +80,7 @@ export function MissionEditor({ start, record, storedItem, submitText, onSubmit 
           error={formState.errors.expiredAt}
         />
       </Stack>
-      <SubmitButton disabled={!formState.isValid || upload.isSending} loading={saving}>
+      <SubmitButton {...button} disabled={upload.isSending}>
         {submitText}
       </SubmitButton>
     </ConsoleForm>

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useSaveForm } from '~/core/forms/useSaveForm';
 import { useSentForm } from '~/core/forms/useSentForm';
 import type { FormSchema } from '~/core/forms/validate';
 import { useMessage } from '~/core/messages/useMessage';
@@ -12,6 +11,7 @@ import { ExternalLink } from '~/core/widgets/ExternalLink';
 import type { BankInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { useWaitingForm } from '../../shell/useWaitingForm';
 import { digits } from '../shared/digits';
 import { FieldWithHelp } from './FieldWithHelp';
 
@@ -29,7 +29,7 @@ export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) =
   const { t } = useTranslator('consoleBankEdit');
   const { showMessage } = useMessage();
   const [explained, setExplained] = useState<'bankCode' | 'branchCode'>();
-  const { form, saving, submit } = useSaveForm<BankInput>({
+  const { form, submit, button } = useWaitingForm<BankInput>({
     schema: rules,
     defaultValues: empty,
     staysOpen: true,
@@ -40,7 +40,7 @@ export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) =
     },
   });
   const sent = useSentForm(form);
-  const { errors, isValid } = form.formState;
+  const { errors } = form.formState;
 
   const field = (name: keyof BankInput) => ({ ...form.register(name), t, error: errors[name] });
   const coded = (name: 'bankCode' | 'branchCode' | 'accountNumber') => ({
@@ -66,7 +66,7 @@ export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) =
             <TextInputField {...field('accountHolderName')} autoComplete="off" />
           </div>
           <Stack spacing={4} sx={{ alignItems: 'center' }}>
-            <Button type="submit" size="large" loading={saving} disabled={!isValid || sent.isJustSent} sx={{ width: 244 }}>
+            <Button {...button} size="large" disabled={sent.isJustSent} sx={{ width: 244 }}>
               {t('register')}
             </Button>
             <ExternalLink href={EnvironmentConfig.contactPageUrl} variant="body2">

@@ -1,9 +1,7 @@
 import Stack from '@mui/material/Stack';
 import { Button, DatePickerField, MaskedInputField, RadioButtonsGroup, TextInputField } from 'morvel-ui';
-import type { ChangeEvent } from 'react';
-import { useWatch } from 'react-hook-form';
+import { type RegisterOptions, useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
-import { useSaveForm } from '~/core/forms/useSaveForm';
 import { useSentForm } from '~/core/forms/useSentForm';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ViewProps } from '~/core/screen/createContainer';
@@ -12,6 +10,7 @@ import { Gender } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { FormSection } from '../../shell/FormSection';
+import { useWaitingForm } from '../../shell/useWaitingForm';
 import { digitsOf } from '../shared/digits';
 import {
   addressFields,
@@ -31,7 +30,7 @@ type Actions = Omit<ViewProps<typeof useConsoleBusinessEdit>, 'state'>;
 export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Actions & { draft: BusinessFormValues }) {
   const { t } = useTranslator('consoleBusinessEdit');
   const { showMessage } = useMessage();
-  const { form, saving, submit } = useSaveForm<BusinessFormValues>({
+  const { form, submit, button } = useWaitingForm<BusinessFormValues>({
     schema: businessRules,
     defaultValues: draft,
     staysOpen: true,
@@ -46,7 +45,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
   });
   const sent = useSentForm(form);
   const { register, setValue, control, formState, getValues } = form;
-  const { errors, isValid } = formState;
+  const { errors } = formState;
   const [gender, birthday] = useWatch({ control, name: ['gender', 'birthday'] });
   useKeepBusinessDraft(getValues);
 
@@ -56,13 +55,16 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
       if (text) setValue(name, text, { ...asTyped, shouldTouch: true });
   });
 
-  const field = (name: BusinessField) => ({ ...register(name), t, error: errors[name] });
+  const field = (name: BusinessField, options?: RegisterOptions<BusinessFormValues>) => ({
+    ...register(name, options),
+    t,
+    error: errors[name],
+  });
   const text = (name: BusinessField) => (
     <div key={name}>
       <TextInputField {...field(name)} />
     </div>
   );
-  const postalCode = field('postalCode');
 
   return (
     <ConsoleForm onSubmit={submit}>
@@ -102,25 +104,15 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
           <Stack spacing={2}>
             <div>
               <MaskedInputField
-                {...postalCode}
+                {...field('postalCode', { onChange: ({ target }) => lookup.follow(digitsOf(target.value)) })}
                 mask="0000000"
                 placeholder={t('postalCodePlaceholder')}
-                onChange={(event: ChangeEvent<HTMLInputElement>) => {
-                  void postalCode.onChange(event);
-                  lookup.follow(digitsOf(event.target.value));
-                }}
               />
             </div>
             {addressFields.map(text)}
           </Stack>
         </FormSection>
-        <Button
-          type="submit"
-          size="large"
-          loading={saving}
-          disabled={!isValid || sent.isJustSent}
-          sx={{ alignSelf: 'center', width: 244 }}
-        >
+        <Button {...button} size="large" disabled={sent.isJustSent} sx={{ alignSelf: 'center', width: 244 }}>
           {t('submit')}
         </Button>
       </Stack>

@@ -36,7 +36,7 @@ export const businessRules: FormSchema<BusinessFormValues> = (joi) => {
   return {
     ...texts(nameFields, 50),
     ...texts(addressFields, 150),
-    gender: joi.string().valid(Gender.Male, Gender.Female).label(label('gender')),
+    gender: joi.string().empty('').valid(Gender.Male, Gender.Female).label(label('gender')),
     birthday: joi
       .string()
       .custom((day: string, { error }) => (day > today ? error('date.max', { limit: today }) : day))

@@ -4,12 +4,12 @@ import { AvatarUploadField, Button, TextInputField } from 'morvel-ui';
 import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 import { asTyped } from '~/core/forms/asTyped';
-import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { useWaitingForm } from '../../shell/useWaitingForm';
 import { type ConsoleProfile, longest, profileRules } from './profileForm';
 import { SnsLinkList } from './SnsLinkList';
 import { TextLinkList } from './TextLinkList';
@@ -25,7 +25,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
   const { record, avatarUrl, isSending, onSubmitMyProfile, onClickAvatar } = props;
   const { t } = useTranslator('consoleMyProfileEdit');
   const { showMessage } = useMessage();
-  const { form, saving, submit } = useSaveForm<ConsoleProfile>({
+  const { form, submit, button } = useWaitingForm<ConsoleProfile>({
     schema: profileRules,
     record,
     staysOpen: true,
@@ -35,7 +35,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
     },
   });
   const { control, register, formState, setValue, trigger } = form;
-  const { errors, isValid } = formState;
+  const { errors } = formState;
   const [sns, textLink] = useWatch({ control, name: ['sns', 'textLink'] });
 
   // Shows at once what is wrong with the stored texts. The registration allows longer names than this form, and the disabled
@@ -94,13 +94,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
             textFieldProps={{ placeholder: t('placeholderDescription', { maxCharacters: longest.introduction }) }}
           />
         </div>
-        <Button
-          type="submit"
-          size="large"
-          loading={saving}
-          disabled={!isValid || isSending}
-          sx={{ alignSelf: 'center', width: 244 }}
-        >
+        <Button {...button} size="large" disabled={isSending} sx={{ alignSelf: 'center', width: 244 }}>
           {t('register')}
         </Button>
       </Stack>

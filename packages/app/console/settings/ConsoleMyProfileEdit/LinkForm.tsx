@@ -1,30 +1,28 @@
 import Stack from '@mui/material/Stack';
 import { Button } from 'morvel-ui';
 import type { ReactNode } from 'react';
-import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import type { useWaitingForm } from '../../shell/useWaitingForm';
 
-interface LinkFormProps<Link extends FieldValues> {
-  form: UseFormReturn<Link>;
-  onSubmit: (link: Link) => void;
+interface LinkFormProps extends Pick<ReturnType<typeof useWaitingForm>, 'submit' | 'button'> {
   children: ReactNode;
 }
 
 /** The form on which a link is entered, for a dialog. */
-export function LinkForm<Link extends FieldValues>({ form, onSubmit, children }: LinkFormProps<Link>) {
+export function LinkForm({ submit, button, children }: LinkFormProps) {
   const { t } = useTranslator('consoleMyProfileEdit');
   return (
     <ConsoleForm
       onSubmit={(event) => {
         // Else the profile's form, from which the dialog was opened, would be sent as well.
         event.stopPropagation();
-        void form.handleSubmit(onSubmit)(event);
+        void submit(event);
       }}
     >
       <Stack spacing={6} sx={{ px: 5, py: 6 }}>
         {children}
-        <Button type="submit" size="large" disabled={!form.formState.isValid} sx={{ alignSelf: 'center', width: 244 }}>
+        <Button {...button} size="large" sx={{ alignSelf: 'center', width: 244 }}>
           {t('register')}
         </Button>
       </Stack>

@@ -1,7 +1,7 @@
 import InputAdornment from '@mui/material/InputAdornment';
 import { TextInputField } from 'morvel-ui';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useTranslator } from '~/locales/useTranslator';
+import { useWaitingForm } from '../../shell/useWaitingForm';
 import { LinkForm } from './LinkForm';
 import { type SnsType, snsLinkRules } from './profileForm';
 import { SnsIcon } from './SnsIcon';
@@ -13,10 +13,14 @@ interface SnsLinkFormProps {
 
 export function SnsLinkForm({ type, onSubmit }: SnsLinkFormProps) {
   const { t } = useTranslator('consoleMyProfileEdit');
-  const form = useSchemaForm<{ url: string }>({ schema: snsLinkRules, defaultValues: { url: '' } });
+  const { form, submit, button } = useWaitingForm<{ url: string }>({
+    schema: snsLinkRules,
+    defaultValues: { url: '' },
+    save: async (link) => onSubmit(link),
+  });
   const error = form.formState.errors.url;
   return (
-    <LinkForm form={form} onSubmit={onSubmit}>
+    <LinkForm submit={submit} button={button}>
       <div>
         <TextInputField
           {...form.register('url')}

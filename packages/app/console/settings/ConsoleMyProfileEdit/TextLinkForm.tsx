@@ -1,12 +1,16 @@
 import { TextInputField } from 'morvel-ui';
-import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useTranslator } from '~/locales/useTranslator';
+import { useWaitingForm } from '../../shell/useWaitingForm';
 import { LinkForm } from './LinkForm';
 import { type TextLink, textLinkRules } from './profileForm';
 
 export function TextLinkForm({ onSubmit }: { onSubmit: (link: TextLink) => void }) {
   const { t } = useTranslator('consoleMyProfileEdit');
-  const form = useSchemaForm<TextLink>({ schema: textLinkRules, defaultValues: { content: '', uri: '' } });
+  const { form, submit, button } = useWaitingForm<TextLink>({
+    schema: textLinkRules,
+    defaultValues: { content: '', uri: '' },
+    save: async (link) => onSubmit(link),
+  });
   const field = (name: keyof TextLink) => ({
     ...form.register(name),
     t,
@@ -14,7 +18,7 @@ export function TextLinkForm({ onSubmit }: { onSubmit: (link: TextLink) => void 
     titleProps: { variant: 'h5', color: 'text.primary' } as const,
   });
   return (
-    <LinkForm form={form} onSubmit={onSubmit}>
+    <LinkForm submit={submit} button={button}>
       <div>
         <TextInputField {...field('content')} autoFocus />
       </div>
