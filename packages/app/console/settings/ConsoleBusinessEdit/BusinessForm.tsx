@@ -24,6 +24,20 @@ import { useKeepBusinessDraft } from './useBusinessDraft';
 import type { useConsoleBusinessEdit } from './useConsoleBusinessEdit';
 import { type FoundPlace, usePostalCodeLookup } from './usePostalCodeLookup';
 
+/** What the browser can fill in. */
+const known: Partial<Record<BusinessField, string>> = {
+  lastNameKanji: 'family-name',
+  firstNameKanji: 'given-name',
+  birthday: 'bday',
+  phone: 'tel-national',
+  postalCode: 'postal-code',
+  state: 'address-level1',
+  city: 'address-level2',
+  town: 'address-level3',
+  line1: 'address-line1',
+  line2: 'address-line2',
+};
+
 type Actions = Omit<ViewProps<typeof useConsoleBusinessEdit>, 'state'>;
 
 /** Replaces the registered data. It starts with what the artist typed on an earlier visit, never with the registered data. */
@@ -59,6 +73,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
     ...register(name, options),
     t,
     error: errors[name],
+    autoComplete: known[name],
   });
   const text = (name: BusinessField) => (
     <div key={name}>
@@ -93,7 +108,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
               value={birthday}
               onChange={(day) => setValue('birthday', day ?? '', asTyped)}
               error={errors.birthday}
-              textFieldProps={{ fullWidth: true }}
+              textFieldProps={{ fullWidth: true, autoComplete: known.birthday }}
             />
             <div>
               <MaskedInputField {...field('phone')} mask="00000000000" placeholder={t('phonePlaceholder')} />
