@@ -1,4 +1,5 @@
 import { matchPath } from '~/core/router/paths';
+import { withRedirect } from '~/core/router/redirectTarget';
 import { matchRoute, type PlacedRoute, type RouteMatch } from '~/core/router/routeSet';
 import { routeTable } from '~/core/router/routeTable';
 
@@ -31,7 +32,7 @@ export function findDestination(
   const match = matchRoute(routes, pathname);
   if (match?.route.guard === 'member' && !isLogin) {
     if (isAccountDeleted && deletionPages.includes(match.route.at)) return { redirect: routeTable.Top.path };
-    return { redirect: `${routeTable.Login.path}?redirectUri=${encodeURIComponent(pathname)}` };
+    return { redirect: withRedirect(routeTable.Login.path, pathname) };
   }
   if (match?.route.guard === 'guest' && isLogin) return { redirect: redirectPath };
   return { match };

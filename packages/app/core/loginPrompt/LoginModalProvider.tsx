@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { handleChunkLoadError, isOutOfReach } from '../router/handleChunkLoadError';
 import { navigate, subscribeToLocation } from '../router/location';
+import { withRedirect } from '../router/redirectTarget';
 import { routerPages } from '../router/useRouter';
 import type { LoginModalProps } from './LoginModal';
 import { LoginPromptContext } from './LoginPromptContext';
@@ -20,7 +21,7 @@ export function LoginModalProvider({ children }: { children: ReactNode }) {
         setModal(() => LoginModal);
       } catch (error) {
         if (!(await isOutOfReach(error)) && (await handleChunkLoadError(error))) return;
-        navigate(`${routerPages.Login}?redirectUri=${encodeURIComponent(window.location.pathname)}`);
+        navigate(withRedirect(routerPages.Login, window.location.pathname));
       }
     }
     return {

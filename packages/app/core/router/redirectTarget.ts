@@ -14,6 +14,10 @@ export function toOwnPath(address: string | null | undefined): string | null {
   return url && isOwn(url) && /^\/(?!\/)/.test(url.pathname) ? url.pathname + url.search : null;
 }
 
+/** The address of a page for guests that leads on to `target` afterwards. */
+export const withRedirect = (page: string, target: string | null) =>
+  target === null ? page : `${page}?redirectUri=${encodeURIComponent(target)}`;
+
 /** "/" is one of them: it leads to the welcome screen. */
 function isForGuests(pathname: string) {
   const match = matchRoute(getFanRoutes(EnvironmentConfig.applicationType, false), pathname);

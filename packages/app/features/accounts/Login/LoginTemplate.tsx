@@ -1,6 +1,7 @@
 import { Divider } from 'morvel-ui';
 import { tenantSwitches } from '~/core/config/tenantSwitches';
 import { PageFrame } from '~/core/frame/PageFrame';
+import { withRedirect } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { LoadingBackdrop } from '~/core/widgets/LoadingBackdrop';
@@ -14,7 +15,11 @@ export function LoginTemplate({ state, onLoginWithEmail, onLoginWithApple, onLog
   const { routerPages } = useRouter();
 
   return (
-    <PageFrame page="Login" margin header={{ title: t('title'), defaultBackPage: routerPages.Top }}>
+    <PageFrame
+      page="Login"
+      margin
+      header={{ title: t('title'), defaultBackPage: withRedirect(routerPages.Top, state.redirectUri) }}
+    >
       {tenantSwitches.socialAccounts && (
         <>
           <SocialLoginButtons onLoginWithApple={onLoginWithApple} onLoginWithTwitter={onLoginWithTwitter} />

@@ -2,6 +2,7 @@ import Typography from '@mui/material/Typography';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { MainContainer } from '~/core/frame/MainContainer';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { withRedirect } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import { SignUpCodeForm } from './SignUpCodeForm';
@@ -19,7 +20,11 @@ export function SignUpCodeTemplate({ state, ...actions }: SignUpCodeTemplateProp
   return (
     <SafeAreaContainer>
       <MainContainer>
-        <BaseLayout margin isFullScreen header={{ title: t('title'), back: true, defaultBackPage: routerPages.Top }}>
+        <BaseLayout
+          margin
+          isFullScreen
+          header={{ title: t('title'), back: true, defaultBackPage: withRedirect(routerPages.Top, state.redirectUri) }}
+        >
           <Typography variant="body2" sx={{ py: 6, whiteSpace: 'pre-line' }}>
             {t('description')}
           </Typography>

@@ -3,6 +3,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { tenantSwitches } from '~/core/config/tenantSwitches';
 import { ContentContainer } from '~/core/frame/ContentContainer';
 import { PageFrame } from '~/core/frame/PageFrame';
+import { withRedirect } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 import { LoadingBackdrop } from '~/core/widgets/LoadingBackdrop';
 import { useTranslator } from '~/locales/useTranslator';
@@ -34,7 +35,11 @@ export function SignUpTemplate({ state, onSubmitSignUp, onSignUpWithApple, onSig
   );
 
   return (
-    <PageFrame page="SignUp" margin header={{ title: t('title'), defaultBackPage: routerPages.Top, right: skip }}>
+    <PageFrame
+      page="SignUp"
+      margin
+      header={{ title: t('title'), defaultBackPage: withRedirect(routerPages.Top, state.redirectUri), right: skip }}
+    >
       {tenantSwitches.socialAccounts && (
         <>
           <SocialLoginButtons onLoginWithApple={onSignUpWithApple} onLoginWithTwitter={onSignUpWithTwitter} />

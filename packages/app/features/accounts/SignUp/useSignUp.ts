@@ -80,7 +80,7 @@ export function useSignUp() {
   });
 
   return {
-    state: { verifyEmailSending, loading },
+    state: { verifyEmailSending, loading, redirectUri },
     actions: {
       signUp,
       signUpWithApple: () => signUpSocially('apple.com'),

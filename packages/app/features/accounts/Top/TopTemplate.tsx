@@ -8,6 +8,7 @@ import { BaseLayout } from '~/core/frame/BaseLayout';
 import { MainContainer } from '~/core/frame/MainContainer';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
+import { safeRedirectTarget, withRedirect } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 import { StorageImage } from '~/core/widgets/StorageImage';
@@ -17,7 +18,8 @@ const { appStorageUrl, legalLinkBaseUrl } = EnvironmentConfig;
 
 export function TopTemplate() {
   const { t } = useTranslator('top');
-  const { routerNames, routerPages } = useRouter();
+  const { router, routerNames, routerPages } = useRouter();
+  const redirectUri = safeRedirectTarget(router.query.redirectUri);
 
   return (
     <SafeAreaContainer isFullScreenPage>
@@ -27,10 +29,10 @@ export function TopTemplate() {
           <Stack sx={{ height: '100%', maxHeight: 812 }}>
             <Hero />
             <Stack sx={{ gap: 4, px: 7, pb: 6 }}>
-              <Button size="large" fullWidth href={routerPages.SignUp}>
+              <Button size="large" fullWidth href={withRedirect(routerPages.SignUp, redirectUri)}>
                 {t('signUp')}
               </Button>
-              <Button size="large" fullWidth variant="outlined" href={routerPages.Login}>
+              <Button size="large" fullWidth variant="outlined" href={withRedirect(routerPages.Login, redirectUri)}>
                 {t('login')}
               </Button>
               <Agreement />
