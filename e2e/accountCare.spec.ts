@@ -94,6 +94,35 @@ test("a changed address outlives the next sign-in by Twitter, whatever Twitter's
   await expect(page.getByText('changed@example.com')).toBeVisible();
 });
 
+test.describe('in a messenger', () => {
+  const iPhone = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko)';
+  test.use({ userAgent: `${iPhone} Mobile/15E148 Chat/14.9.0` });
+
+  test('Twitter takes the place of the page, and what it answers is told and kept', async ({ page, platform }) => {
+    await platform.records('Account', 'user-other', { email: 'twitter@example.com' });
+    await page.goto('/manage');
+    await button(page, '戻る').click();
+    await page.getByRole('link', { name: 'ログイン' }).click();
+    await button(page, 'Twitterで続ける').click();
+    await page.getByRole('button', { name: /^Demo Twitter twitter/ }).click();
+    await page.waitForURL('**/login?redirectUri=%2Fmanage');
+    await said(page, '既に使用されています');
+    await button(page, '閉じる').click();
+
+    await button(page, 'Twitterで続ける').click();
+    await page.getByRole('button', { name: /without e-mail/ }).click();
+    await page.waitForURL('**/mailRegister');
+    await page.getByLabel('メールアドレス').fill('late@example.com');
+    await button(page, '登録').click();
+    await page.waitForURL('**/mailAuth');
+    await page.getByPlaceholder('認証コード').fill(await lastCode(platform));
+    expect(await platform.count('saveOauthToken')).toBe(0);
+    await button(page, '認証').click();
+    await page.waitForURL('**/home');
+    expect(await platform.count('saveOauthToken')).toBe(1);
+  });
+});
+
 test('Twitter is linked and unlinked; somebody else’s is refused', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/setting/integrations');

@@ -63,7 +63,7 @@ export function preloadStart(manifest: AppManifest): Plugin {
 
         const first = filesOf(everyVisit);
         const forFans = filesOf(fanVisit).filter((file) => !first.includes(file));
-        const forHome = filesOf([...homeModules(manifest), 'core/auth/readRedirectResult.ts']).filter(
+        const forHome = filesOf([...homeModules(manifest), 'core/auth/finishSocialSignIn.ts']).filter(
           (file) => ![...first, ...forFans].includes(file),
         );
         const attrs = { 'data-files': forFans.join(' '), 'data-home-files': forHome.join(' ') };

@@ -8,6 +8,7 @@ import { captureError } from '~/core/reports/captureError';
 import { matchPath } from '~/core/router/paths';
 import { getFanRoutes } from '~/core/router/routeSet';
 import { routeTable } from '~/core/router/routeTable';
+import { NavigationProgress } from './NavigationProgress';
 import { RouteStage } from './RouteStage';
 import { useRedirectPath } from './useRedirectPath';
 import { useUserReports } from './useRouterReports';
@@ -37,7 +38,8 @@ export function FullRouter({ user, isConsole, applicationType, home }: FullRoute
   });
   useUserReports();
 
-  if (redirectPath === null) return null;
+  // A sign-in that has just come back takes a while to finish.
+  if (redirectPath === null) return <NavigationProgress />;
   return (
     <LoginModalProvider>
       <RouteStage routes={routes} isLogin={user !== null} redirectPath={redirectPath} lacksEmail={user !== null && !user.email} />

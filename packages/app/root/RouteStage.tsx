@@ -26,9 +26,8 @@ const NotFoundPage = () => <NotFoundContainer useNextRouter={false} />;
 export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound = NotFoundPage }: RouteStageProps) {
   const { location } = useShownPage();
   const page = useMemo(() => {
-    // After a login, go straight back to the page that asked for it, without showing the home first. Only a fan without an
-    // e-mail address is led home, where the form for it opens first.
-    const wanted = lacksEmail ? null : safeRedirectTarget(new URLSearchParams(location.search).get('redirectUri'));
+    // After a login, go straight back to the page that asked for it, without showing the home first.
+    const wanted = safeRedirectTarget(new URLSearchParams(location.search).get('redirectUri'));
     const session = { isLogin, redirectPath: wanted ?? redirectPath, lacksEmail, isAccountDeleted: wasAccountDeleted() };
     return { location, destination: findDestination(routes, location.pathname, session) };
   }, [routes, location, isLogin, redirectPath, lacksEmail]);

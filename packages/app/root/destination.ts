@@ -34,6 +34,6 @@ export function findDestination(
     if (isAccountDeleted && deletionPages.includes(match.route.at)) return { redirect: routeTable.Top.path };
     return { redirect: withRedirect(routeTable.Login.path, pathname) };
   }
-  if (match?.route.guard === 'guest' && isLogin) return { redirect: redirectPath };
+  if (match?.route.guard === 'guest' && isLogin) return { redirect: lacksEmail ? routeTable.MailRegister.path : redirectPath };
   return { match };
 }

@@ -22,7 +22,7 @@ function answer(person) {
     urlResponse: person ? url.href : null,
     postBody: null,
     tenantId: null,
-    error: person ? null : { code: 'auth/redirect-cancelled-by-user', message: 'Cancelled.' },
+    error: person ? null : { code: 'auth/user-cancelled', message: 'Cancelled.' },
   };
   if (popup) {
     new BroadcastChannel('${socialChannel}').postMessage(event);

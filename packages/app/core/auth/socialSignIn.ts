@@ -6,17 +6,53 @@ import {
   reauthenticateWithPopup,
   signInWithCredential,
   signInWithPopup,
+  signInWithRedirect,
   TwitterAuthProvider,
   type User,
   type UserCredential,
 } from 'firebase/auth';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { getBrowserName } from '../device/getBrowserName';
 import { getPlatform } from '../device/platform';
+import { authFailure } from './authFailure';
 import { getFirebaseAuth } from './firebaseApp';
 import { sheets } from './sheets';
 import { toAuthUser } from './toAuthUser';
 import type { SocialSignInResult } from './types';
 
 const isBrowser = () => getPlatform() === 'web';
+
+/**
+ * Other programs' web views show every page in their one window, and Android's claims to have opened a second. They are known by
+ * having no browser's name; a page installed on an iPhone has none, either, but opens windows.
+ */
+const hasOneWindow = () => getBrowserName() === null && !(navigator as { standalone?: boolean }).standalone;
+
+/** The fan reads that the page has to be opened in a browser. */
+const noWindow = () => authFailure('auth/popup-blocked');
+
+/**
+ * Ends when the user comes back to this page by Back and the browser had kept it as it was. The SDK's own promise never ends
+ * once it has led elsewhere.
+ */
+export const whenRestored = () =>
+  new Promise<void>((resolve) => {
+    window.addEventListener('pageshow', function hear({ persisted }) {
+      if (!persisted) return;
+      window.removeEventListener('pageshow', hear);
+      resolve();
+    });
+  });
+
+/** Asks in a second window. Where there is none, the page itself leaves, and the next start finishes the sign-in. */
+async function signInInBrowser(provider: AuthProvider) {
+  const auth = getFirebaseAuth();
+  if (!hasOneWindow()) return signInWithPopup(auth, provider);
+  // From another host browsers keep the answer back.
+  if (EnvironmentConfig.firebase.authDomain !== window.location.hostname) throw noWindow();
+  await Promise.race([signInWithRedirect(auth, provider), whenRestored()]);
+  throw authFailure('auth/popup-closed-by-user');
+}
 
 async function askApple() {
   const scopes = getPlatform() === 'ios' ? ['email', 'name'] : undefined;
@@ -35,16 +71,15 @@ async function askTwitter() {
 export async function signInWithApple(): Promise<User> {
   const auth = getFirebaseAuth();
   const { user } = isBrowser()
-    ? await signInWithPopup(auth, new OAuthProvider('apple.com'))
+    ? await signInInBrowser(new OAuthProvider('apple.com'))
     : await signInWithCredential(auth, await askApple());
   return user;
 }
 
 async function signInAtTwitter() {
-  const auth = getFirebaseAuth();
   if (isBrowser()) {
     // The pop-up has signed in already; the same credential would be refused a second time.
-    const result = await signInWithPopup(auth, new TwitterAuthProvider());
+    const result = await signInInBrowser(new TwitterAuthProvider());
     return {
       user: result.user,
       credential: TwitterAuthProvider.credentialFromResult(result),
@@ -52,7 +87,7 @@ async function signInAtTwitter() {
     };
   }
   const { credential, profile } = await askTwitter();
-  const { user } = await signInWithCredential(auth, credential);
+  const { user } = await signInWithCredential(getFirebaseAuth(), credential);
   return { user, credential, profile };
 }
 
@@ -84,8 +119,9 @@ export async function reauthenticateSocially(user: User) {
   }
 }
 
-function reauthenticate(user: User, provider: AuthProvider, ask: typeof askApple): Promise<UserCredential> {
-  return isBrowser()
-    ? reauthenticateWithPopup(user, provider)
-    : ask().then((credential) => reauthenticateWithCredential(user, credential));
+async function reauthenticate(user: User, provider: AuthProvider, ask: typeof askApple): Promise<UserCredential> {
+  if (!isBrowser()) return reauthenticateWithCredential(user, await ask());
+  // What was to follow would be forgotten if the page left.
+  if (hasOneWindow()) throw noWindow();
+  return reauthenticateWithPopup(user, provider);
 }

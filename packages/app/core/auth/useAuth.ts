@@ -17,7 +17,7 @@ import { getFirebaseAuth } from './firebaseApp';
 import { readRedirectResult } from './readRedirectResult';
 import { readUserClaims } from './session';
 import { readAnew, waitForAuthUser } from './sessionCheck';
-import { reauthenticateSocially, signInWithApple, signInWithTwitter } from './socialSignIn';
+import { reauthenticateSocially, signInWithApple, signInWithTwitter, whenRestored } from './socialSignIn';
 import { toAuthUser } from './toAuthUser';
 import { useCurrentUser } from './useCurrentUser';
 
@@ -49,19 +49,6 @@ async function reauthenticate(password: string) {
   if (!user) return;
   await checkPassword(reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email ?? '', password)));
 }
-
-/**
- * Ends when the user comes back to this page by Back and the browser had kept it as it was. The SDK's own promise never ends
- * once it has led elsewhere.
- */
-const whenRestored = () =>
-  new Promise<void>((resolve) => {
-    window.addEventListener('pageshow', function hear({ persisted }) {
-      if (!persisted) return;
-      window.removeEventListener('pageshow', hear);
-      resolve();
-    });
-  });
 
 /** Who is signed in, and everything that can be done with the account. Failures come as the service gave them. */
 export function useAuth() {

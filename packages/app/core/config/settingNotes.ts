@@ -71,7 +71,7 @@ export const settingNotes = {
       isOptional: true,
     },
     authDomain: {
-      note: 'host that answers "/__/auth/" and "/__/firebase/"; missing: the service\'s own. Linking Twitter needs the tenant\'s own host here, which passes both on. Twitter and Apple must then allow `https://HOST/__/auth/handler`, or signing in by pop-up breaks too',
+      note: 'host that answers "/__/auth/" and "/__/firebase/"; missing: the service\'s own. Linking Twitter, and any sign-in with Twitter or Apple inside a messenger, need the tenant\'s own host here, which passes both on. Twitter and Apple must then allow `https://HOST/__/auth/handler`, or signing in by pop-up breaks too',
       isHost: true,
       isOptional: true,
     },

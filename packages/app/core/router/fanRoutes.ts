@@ -2,7 +2,6 @@ import { guest, member, open, tabs } from './route';
 
 /** What builds of one artist have besides, or show to others. */
 const standaloneRoutes = [
-  guest('SignUp', 'SignUpContainer'),
   open(
     tabs('/:tab(home|collections|gachas|missions|trade|notifications|myProfile|threads|posts|store)'),
     'ArtistNavigationContainer',
@@ -17,7 +16,6 @@ const organizationRoutes = [
   open('SignUpArtist', 'SignUpArtistContainer'),
   guest('MailAuthArtist', 'MailAuthArtistContainer'),
   member('ProfileInputArtist', 'ProfileInputArtistContainer'),
-  open('SignUp', 'SignUpContainer'),
   member(tabs('/:tab(events|myProfile|myCollections|notifications)'), 'GlobalNavigationContainer'),
   open(tabs('/:tab(home|artist)'), 'GlobalNavigationContainer'),
   member('GlobalEvents', 'GlobalEventsContainer'),
@@ -41,6 +39,7 @@ const sharedRoutes = [
   guest('PasswordResetSend', 'PasswordResetSendContainer'),
   guest('PasswordReset', 'PasswordResetContainer'),
   guest('Login', 'Login'),
+  guest('SignUp', 'SignUpContainer'),
   member('MailRegister', 'MailRegisterContainer'),
   member('MailAuth', 'MailAuthContainer'),
   open('Tutorial', 'TutorialContainer'),

@@ -1,5 +1,5 @@
+import { authFailure } from '~/core/auth/authFailure';
 import { useAuth } from '~/core/auth/useAuth';
-import { authFailure } from '../shared/authFailure';
 import { usePasswordResetCode } from './usePasswordResetCode';
 
 export function usePasswordReset() {

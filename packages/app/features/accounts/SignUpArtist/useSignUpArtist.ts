@@ -1,9 +1,9 @@
+import { authFailure } from '~/core/auth/authFailure';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useRouter } from '~/core/router/useRouter';
 import { type SignUpArtistInput, setInputSignUpArtist } from '~/core/storage/deviceStorage';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
-import { authFailure } from '../shared/authFailure';
 import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
 import { ValidateAccountDocument } from './ValidateAccount.generated';
 

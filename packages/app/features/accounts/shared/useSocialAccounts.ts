@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
+import { keepTwitterToken } from '~/core/auth/keepTwitterToken';
 import { useAuth } from '~/core/auth/useAuth';
-import { setCredential } from '~/core/storage/deviceStorage';
-import { mutateLate, preloadClient } from '~/data/client/lazyClient';
-import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
+import { preloadClient } from '~/data/client/lazyClient';
 
 export type SocialLoginMethod = 'apple.com' | 'twitter.com';
 
@@ -13,13 +12,9 @@ export function useSocialAccounts() {
   useEffect(preloadClient, []);
 
   async function enterWithTwitter() {
-    const { user, credential } = await signInWithTwitter();
-    const { oauthToken = '', oauthTokenSecret = '' } = credential ?? {};
-    const token = { providerId: 'twitter', oauthToken, oauthTokenSecret } as const;
-    // The server takes the token only from accounts with an address; until there is one, the device keeps it.
-    const saved = user.email ? mutateLate(SaveOauthTokenDocument, { inputs: token }) : setCredential(token);
-    saved.catch(() => undefined);
-    return Boolean(user.email);
+    const result = await signInWithTwitter();
+    keepTwitterToken(result);
+    return Boolean(result.user.email);
   }
 
   /** Resolves to false when the account has no e-mail address yet: the fan must then go to the home, which alone asks for one. */

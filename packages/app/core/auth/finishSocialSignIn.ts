@@ -1,0 +1,22 @@
+import { mutateLate } from '~/data/client/lazyClient';
+import { errorText } from '../messages/errorText';
+import { messageRef } from '../messages/messageRef';
+import { keepTwitterToken } from './keepTwitterToken';
+import { readRedirectResult } from './readRedirectResult';
+import { UpdateProfileDocument } from './UpdateProfile.generated';
+
+const tell = (refusal: unknown) => void messageRef.current?.showMessage(errorText(refusal), 'error');
+
+/** After a social sign-in for which the browser left the page: saves the provider's profile, and its token. */
+export async function finishSocialSignIn() {
+  const result = await readRedirectResult().catch(tell);
+  if (!result) return;
+  try {
+    if (result.additionalUserInfo) {
+      const { profileUrl, ...profile } = result.additionalUserInfo;
+      await mutateLate(UpdateProfileDocument, { inputs: { ...profile, avatarPath: profileUrl } });
+    }
+  } finally {
+    if (result.credential) keepTwitterToken(result);
+  }
+}

@@ -1,0 +1,51 @@
+// @vitest-environment jsdom
+import { reauthenticateWithPopup, signInWithPopup, signInWithRedirect } from 'firebase/auth';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { reauthenticateSocially, signInWithApple, signInWithTwitter } from './socialSignIn';
+
+vi.mock('./firebaseApp', () => ({ getFirebaseAuth: vi.fn() }));
+vi.mock('../config/EnvironmentConfig', async (load) => {
+  const { EnvironmentConfig: config } = await load<typeof import('../config/EnvironmentConfig')>();
+  return { EnvironmentConfig: { ...config, firebase: { ...config.firebase } } };
+});
+vi.mock(import('firebase/auth'), async (load) => ({
+  ...(await load()),
+  signInWithPopup: vi.fn(),
+  signInWithRedirect: vi.fn(),
+  reauthenticateWithPopup: vi.fn(),
+}));
+
+const asked: string[] = [];
+const note = (how: string) => async () => {
+  asked.push(how);
+  throw new Error('asked');
+};
+
+beforeEach(() => {
+  asked.length = 0;
+  vi.mocked(signInWithPopup).mockImplementation(note('window'));
+  vi.mocked(signInWithRedirect).mockImplementation(note('page'));
+  vi.mocked(reauthenticateWithPopup).mockImplementation(note('window'));
+});
+
+const iPhone = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko)';
+const android = 'Mozilla/5.0 (Linux; Android 14; Pixel 7; wv) AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0';
+const ownHost = window.location.hostname;
+
+test.each([
+  ['Safari', `${iPhone} Version/17.5 Mobile/15E148 Safari/604.1`, false, ownHost, ['window', 'window', 'window']],
+  ['a page installed on an iPhone', `${iPhone} Mobile/15E148`, true, undefined, ['window', 'window', 'window']],
+  ['a messenger on an iPhone', `${iPhone} Mobile/15E148 Chat/14.9.0`, false, ownHost, ['page', 'page']],
+  ['a messenger on Android', `${android} Chrome/126.0 Mobile Safari/537.36 Chat/14.9.0`, undefined, ownHost, ['page', 'page']],
+  ["a messenger, and sign-in on the service's host", `${iPhone} Mobile/15E148`, false, undefined, []],
+])('Twitter and Apple ask a fan in %s', async (_, userAgent, standalone, authDomain, expected) => {
+  vi.stubGlobal('navigator', { userAgent, standalone });
+  Object.assign(EnvironmentConfig.firebase, { authDomain });
+  const fan = { providerData: [{ providerId: 'apple.com' }] } as never;
+  const results = await Promise.allSettled([signInWithTwitter(), signInWithApple(), reauthenticateSocially(fan)]);
+  expect(asked).toEqual(expected);
+  // Whoever wasn't asked reads why.
+  const refusals = results.filter((result) => result.status === 'rejected' && result.reason.code === 'auth/popup-blocked');
+  expect(refusals).toHaveLength(3 - expected.length);
+});
