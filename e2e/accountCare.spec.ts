@@ -21,6 +21,8 @@ test('a forgotten password is replaced by way of the mail, and its code is told 
   await button(page, '送信').click();
   await expect(page.getByText('確認メールを送信しました')).toBeVisible();
 
+  // On the phone the application opens the link, and there the fan is still signed in.
+  await signIn(page, 'rich');
   const link = (await platform.mail()).at(-1)?.link ?? '';
   await page.goto(link);
   await expect(page.getByText('rich@example.com')).toBeVisible();
@@ -35,6 +37,9 @@ test('a forgotten password is replaced by way of the mail, and its code is told 
   await button(page, '変更').click();
   await expect(page.getByRole('alert')).toBeVisible();
 
+  await page.goto('/setting');
+  await button(page, 'ログアウト').click();
+  await page.waitForURL('**/top');
   await page.goto('/login');
   await page.getByLabel('メールアドレス').fill('rich@example.com');
   await page.getByLabel('パスワード', { exact: true }).fill('a-new-password');

@@ -37,7 +37,7 @@ const sharedRoutes = [
   open('QRcodeGetGachaTicket', 'QRcodeGetGachaTicketContainer'),
   guest('Top', 'TopContainer'),
   guest('PasswordResetSend', 'PasswordResetSendContainer'),
-  guest('PasswordReset', 'PasswordResetContainer'),
+  open('PasswordReset', 'PasswordResetContainer'),
   guest('Login', 'Login'),
   guest('SignUp', 'SignUpContainer'),
   member('MailRegister', 'MailRegisterContainer'),

@@ -24,7 +24,7 @@ test.each([
   expect(safeRedirectTarget(address)).toBe(path);
 });
 
-test.each(['/', '/top', '/LOGIN/', '/login?redirectUri=%2Fhome', '/resetPassword'])(
+test.each(['/', '/top', '/LOGIN/', '/login?redirectUri=%2Fhome', '/resetPasswordSend'])(
   '%s would only send a signed-in user back here',
   (address) => {
     expect(safeRedirectTarget(address)).toBeNull();
