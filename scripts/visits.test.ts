@@ -4,10 +4,13 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { manifests } from '../packages/app/core/config/manifests/index.ts';
+import { artistTabPages, globalTabPages } from '../packages/app/core/frame/tabPages.ts';
 import { consoleRoutes } from '../packages/app/core/router/consoleRoutes.ts';
 import { fanRoutes } from '../packages/app/core/router/fanRoutes.ts';
+import { generatePath } from '../packages/app/core/router/paths.ts';
 import type { Route } from '../packages/app/core/router/route.ts';
 import { getFanRoutes, matchRoute } from '../packages/app/core/router/routeSet.ts';
+import { getRouteTable } from '../packages/app/core/router/routeTable.ts';
 import { root } from './buildInput.ts';
 
 /** The screens that a journey opens in a build; of tabs, each is one. */
@@ -34,4 +37,20 @@ test('everyScreen.spec.ts and everyOrganizationScreen.spec.ts leave no screen ou
   ]);
   const screens = [...fanRoutes.standalone, ...fanRoutes.organization, ...consoleRoutes].flatMap(listScreens);
   expect(screens.filter((screen) => !visited.has(screen))).toEqual([]);
+});
+
+test.each(Object.keys(manifests))('each tab of the build "%s" opens its page', (name) => {
+  const { applicationType = 'organization', custom } = manifests[name] as AppManifest;
+  const { globalTabs = [], artistTabs = [], modules } = custom;
+  const [routes, table] = [getFanRoutes(applicationType, false, modules), getRouteTable(applicationType)];
+  const tabs = [
+    ...globalTabs.map((tab) => ({ tab, page: globalTabPages[tab] })),
+    ...artistTabs.map((tab) => ({ tab, page: artistTabPages[tab] })),
+  ];
+  const lost = tabs.filter(({ tab, page }) => {
+    const match = matchRoute(routes, generatePath(table[page].path, { artistId: 'a1' }));
+    // Several tabs share a container, which draws the one that the address names.
+    return !match || (match.params.tab ?? tab) !== tab;
+  });
+  expect(lost).toEqual([]);
 });

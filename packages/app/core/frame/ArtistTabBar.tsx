@@ -9,6 +9,7 @@ import { useRouter } from '../router/useRouter';
 import { ArtistFaceDocument } from './ArtistFace.generated';
 import { CurrentArtistIcon } from './CurrentArtistIcon';
 import { type Tab, TabBar } from './TabBar';
+import { artistTabPages } from './tabPages';
 
 const { applicationType } = EnvironmentConfig;
 
@@ -36,10 +37,7 @@ export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
   if (!artistId) return null;
 
   const artist = data?.artist;
-  const params = { artistId };
-  const ofArtist = (key: keyof typeof routerPages) => generatePath(routerPages[key], params);
-
-  const tabs: Record<ArtistTab, () => Omit<Tab, 'value'>> = {
+  const tabs: Record<ArtistTab, () => Omit<Tab, 'value' | 'href'>> = {
     home: () => ({
       name: isLive ? `${t('home')} LIVE` : t('home'),
       icon: (
@@ -49,29 +47,14 @@ export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
           isSelected={selected === 'home'}
         />
       ),
-      href: ofArtist('ArtistTop'),
     }),
-    collections: () => ({
-      label: t('collection'),
-      icon: <Icons.Collection color="inherit" />,
-      href: ofArtist('ArtistCollections'),
-    }),
-    gachas: () => ({ label: t('gacha'), icon: <Icons.Gacha color="inherit" />, href: ofArtist('ArtistGachaDetailLatest') }),
-    missions: () => ({ label: t('mission'), icon: <Icons.Mission color="inherit" />, href: ofArtist('ArtistMissions') }),
-    trade: () => ({ label: t('trade'), icon: <Icons.Market color="inherit" />, href: ofArtist('ArtistTrade') }),
-    notifications: () => ({
-      label: t('notification'),
-      icon: <Icons.Notice color="inherit" />,
-      href: routerPages.Notifications,
-      guarded: true,
-    }),
-    myProfile: () => ({
-      label: t('myProfile'),
-      icon: <Icons.MyPage color="inherit" />,
-      href: routerPages.MyProfile,
-      guarded: true,
-    }),
-    posts: () => ({ label: t('post'), icon: <Icons.Post color="inherit" />, href: ofArtist('ArtistPosts') }),
+    collections: () => ({ label: t('collection'), icon: <Icons.Collection color="inherit" /> }),
+    gachas: () => ({ label: t('gacha'), icon: <Icons.Gacha color="inherit" /> }),
+    missions: () => ({ label: t('mission'), icon: <Icons.Mission color="inherit" /> }),
+    trade: () => ({ label: t('trade'), icon: <Icons.Market color="inherit" /> }),
+    notifications: () => ({ label: t('notification'), icon: <Icons.Notice color="inherit" />, guarded: true }),
+    myProfile: () => ({ label: t('myProfile'), icon: <Icons.MyPage color="inherit" />, guarded: true }),
+    posts: () => ({ label: t('post'), icon: <Icons.Post color="inherit" /> }),
     threads: () => ({
       label: t('community'),
       icon: (
@@ -83,16 +66,15 @@ export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
           <Icons.Thread color="inherit" />
         </Badge>
       ),
-      href: ofArtist('ArtistThreads'),
     }),
-    store: () => ({ label: t('store'), icon: <Icons.Store color="inherit" />, href: ofArtist('ArtistStore') }),
-    ownedItems: () => ({
-      label: t('ownedItems'),
-      icon: <Icons.OwnedItems color="inherit" />,
-      href: routerPages.MyOwnedItems,
-      guarded: true,
-    }),
+    store: () => ({ label: t('store'), icon: <Icons.Store color="inherit" /> }),
+    ownedItems: () => ({ label: t('ownedItems'), icon: <Icons.OwnedItems color="inherit" />, guarded: true }),
   };
 
-  return <TabBar id="artist-bottom-navigation" tabs={shown.map((value) => ({ value, ...tabs[value]() }))} selected={selected} />;
+  const links = shown.map((value) => ({
+    value,
+    href: generatePath(routerPages[artistTabPages[value]], { artistId }),
+    ...tabs[value](),
+  }));
+  return <TabBar id="artist-bottom-navigation" tabs={links} selected={selected} />;
 }
