@@ -8,7 +8,7 @@ async function fillCard(page: Page, number: string) {
   await page.getByLabel('カード番号').fill(number);
   await page.getByLabel('カード名義人').fill('HANAKO SUZUKI');
   await page.getByLabel('セキュリティコード').fill('1234');
-  await page.getByLabel('有効期限（月/年）').fill('1230');
+  await page.getByLabel('有効期限（月/年）').fill('1299');
   await page.getByRole('button', { name: '登録', exact: true }).click();
 }
 
@@ -25,7 +25,7 @@ test('a fan without a card registers one, buys points, and changes them into tic
   expect(await platform.count('createPaymentSource')).toBe(0);
   await fillCard(page, '378282246310005');
   await expect(page.getByText('**** **** **** 0005')).toBeVisible();
-  await expect(page.getByText('有効期限: 12/30')).toBeVisible();
+  await expect(page.getByText('有効期限: 12/99')).toBeVisible();
 
   await page.goto('/wallet/prepaidPoint/charge');
   await page.getByRole('button', { name: '¥1,000' }).first().click();

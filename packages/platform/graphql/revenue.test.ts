@@ -63,12 +63,12 @@ test('a year’s file opens in spreadsheets, for five minutes; a year without re
   const artist = await platform.signIn('artist');
   const read = async (year: number) =>
     (await artist(`{ exportRevenueTransactions(year: ${year}) { csvUrl } }`)).exportRevenueTransactions.csvUrl;
-  const year = new Date(Date.now() - 10 * day).getFullYear();
+  const year = new Date(Date.now() - 10 * day).getUTCFullYear();
   const address = await read(year);
   const bytes = new Uint8Array(await (await fetch(address)).arrayBuffer());
   expect([...bytes.slice(0, 3)]).toEqual([0xef, 0xbb, 0xbf]);
   expect(new TextDecoder().decode(bytes)).toMatch(/^日時,内容,金額,残高\r\n/);
-  expect(await read(new Date().getFullYear() - 2)).toBeNull();
+  expect(await read(new Date().getUTCFullYear() - 2)).toBeNull();
 
   await platform.control('clock', { advanceMs: day });
   expect((await fetch(address)).status).toBe(404);
