@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { languages } from '../packages/app/locales/languages.ts';
 import { findBarriers } from './barriers.ts';
 import { becomeOldestSafari } from './oldestSafari.ts';
 import { type Control, expect, signIn, test } from './test.ts';
@@ -99,7 +100,7 @@ const failByFaults = (page: Page) =>
 export function lookAtScreens(screens: { guest?: Visit[]; rich?: Visit[]; artist?: Visit[] }) {
   test.describe.configure({ mode: 'parallel' });
   const visits = Object.entries(screens).flatMap(([who, paths]) => inParts(paths).map((part, index) => ({ who, part, index })));
-  for (const language of ['ja', 'en']) {
+  for (const language of Object.keys(languages)) {
     for (const { who, part, index } of visits) {
       test(`nothing keeps anybody out of a screen: ${who} ${index + 1}, ${language}`, async ({ page, platform }) => {
         const fault = failByFaults(page);

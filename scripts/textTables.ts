@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
+import { languages } from '../packages/app/locales/languages.ts';
 import { root } from './buildInput.ts';
 
 const locales = normalizePath(resolve(root, 'packages/app/locales'));
@@ -31,11 +32,11 @@ export function textTables(): Plugin {
       if (!id.startsWith(`\0${prefix}`)) return;
       const name = id.slice(prefix.length + 1);
       const from = (file: string) => JSON.stringify(`${locales}/${file}`);
+      const codes = Object.keys(languages);
       return [
         `import { addTextTable } from ${from('i18n.ts')};`,
-        `import ja from ${from(`ja/${name}.json`)};`,
-        `import en from ${from(`en/${name}.json`)};`,
-        `addTextTable('${name}', ja, en);`,
+        ...codes.map((code) => `import ${code} from ${from(`${code}/${name}.json`)};`),
+        `addTextTable('${name}', { ${codes.join(', ')} });`,
       ].join('\n');
     },
   };

@@ -1,6 +1,7 @@
 import { createInstance, type Resource } from 'i18next';
 import enCommon from './en/common.json';
 import jaCommon from './ja/common.json';
+import type { Language } from './languages';
 import enTenant from './tenant/en.json';
 import jaTenant from './tenant/ja.json';
 
@@ -16,17 +17,20 @@ const library = createInstance();
 const resources: Resource = {
   ja: { common: { ...jaCommon, ...jaTenant } },
   en: { common: { ...enCommon, ...enTenant } },
-};
+} satisfies Record<Language, object>;
+
+/** The language of a locale such as "en-US"; Japanese when there are no texts in it. */
+export const toLanguage = (locale: string) =>
+  (Object.keys(resources) as Language[]).find((language) => locale.startsWith(language)) ?? 'ja';
 
 /** The translator. Components take it from `useTranslator`, so that they follow a change of the language. */
 export const i18n = {
-  /** "ja" or "en". */
-  get language(): string {
-    return library.language;
+  get language() {
+    return library.language as Language;
   },
 
-  async changeLanguage(next: string) {
-    await library.changeLanguage(next === 'en' ? 'en' : 'ja');
+  async changeLanguage(next: Language) {
+    await library.changeLanguage(next);
   },
 
   /**
@@ -48,9 +52,8 @@ export function onLanguageChange(listener: () => void) {
 }
 
 /** Tables come with the bundles that use them, before or after the start; `useTranslator.ts` tells how. */
-export function addTextTable(namespace: string, ja: TextTable, en?: TextTable) {
-  for (const [language, table] of Object.entries({ ja, en })) {
-    if (!table) continue;
+export function addTextTable(namespace: string, tables: Partial<Record<Language, TextTable>>) {
+  for (const [language, table] of Object.entries(tables)) {
     if (library.isInitialized)
       library.addResourceBundle(language, namespace, table, false, true, { silent: true, skipCopy: true });
     else resources[language] = { ...resources[language], [namespace]: table };

@@ -11,15 +11,14 @@ import jaNftCreateModal from './ja/nftCreateModal.json';
 import { useTranslator } from './useTranslator';
 
 beforeAll(() => {
-  addTextTable('nftCreateModal', jaNftCreateModal);
+  addTextTable('nftCreateModal', { ja: jaNftCreateModal });
   void initI18n();
   // A table may also come with a later bundle.
-  addTextTable('message', jaMessage, enMessage);
-  addTextTable('firebaseCapacitorAuth', jaFirebaseCapacitorAuth, enFirebaseCapacitorAuth);
-  addTextTable('consoleMembershipUser', jaMembershipUser, enMembershipUser);
-  addTextTable(
-    'trial',
-    {
+  addTextTable('message', { ja: jaMessage, en: enMessage });
+  addTextTable('firebaseCapacitorAuth', { ja: jaFirebaseCapacitorAuth, en: enFirebaseCapacitorAuth });
+  addTextTable('consoleMembershipUser', { ja: jaMembershipUser, en: enMembershipUser });
+  addTextTable('trial', {
+    ja: {
       date: '{{- date}}まで',
       name: '{{name}}さん',
       both: '$t(name) $t(common:gacha)',
@@ -27,8 +26,8 @@ beforeAll(() => {
       cancel: '',
       onlyHere: '日本語',
     },
-    { low: '$t(common:gacha, lowercase)', up: '$t(common:gacha, uppercase)', date: 'until {{- date}}' },
-  );
+    en: { low: '$t(common:gacha, lowercase)', up: '$t(common:gacha, uppercase)', date: 'until {{- date}}' },
+  });
 });
 afterEach(() => i18n.changeLanguage('ja'));
 
@@ -65,7 +64,7 @@ test.each([
     {},
     'Twitter認証に失敗しました。',
   ],
-])('%s', async (_, language, key, values, text) => {
+] as const)('%s', async (_, language, key, values, text) => {
   await i18n.changeLanguage(language);
   expect(i18n.t(key, values)).toBe(text);
 });

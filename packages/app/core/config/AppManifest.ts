@@ -1,3 +1,5 @@
+import type { Language } from '../../locales/languages.ts';
+
 /** Switches one feature family on or off for a whole build. */
 export interface ModuleFlags {
   tutorial: boolean;
@@ -41,8 +43,8 @@ export interface AppManifest {
   applicationKey?: string;
   /** One artist, or several; several when left out. */
   applicationType?: ApplicationType;
-  /** No code reads it: every build speaks Japanese and English. */
-  languages: readonly string[];
+  /** No code reads it: every build speaks every language. */
+  languages: readonly Language[];
   /** The names under which the phones' stores know the application. */
   ios?: { bundleId?: string; appId?: string };
   android: { bundleId?: string; appId?: string };

@@ -1,8 +1,10 @@
 import joi, { type Root, type Schema } from 'joi';
 import { type FieldErrors, type FieldValues, get, type ResolverResult, set } from 'react-hook-form';
-import { toLocaleCode } from '~/locales/toLocaleCode';
+import { toLanguage } from '~/locales/i18n';
 import { englishMessages } from './messages/english';
 import { japaneseMessages } from './messages/japanese';
+
+const messages = { en: englishMessages, ja: japaneseMessages };
 
 /** At a computer the input method is often still on, and writes "１００". */
 const rules: Root = joi.extend({
@@ -21,7 +23,7 @@ export function validate<Values extends FieldValues>(
   language: string,
 ): ResolverResult<Values> {
   const { value, error } = rules.object(schema(rules)).validate(values, {
-    messages: toLocaleCode(language) === 'en-US' ? englishMessages : japaneseMessages,
+    messages: messages[toLanguage(language)],
     abortEarly: false,
     presence: 'required',
     errors: { wrap: { label: false, array: false } },

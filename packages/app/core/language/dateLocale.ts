@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/ja';
+import type { Language } from '~/locales/languages';
 
-/** For every date that the application writes; "en" and "ja" are there. */
-export const setDateLocale = (locale: string) => void dayjs.locale(locale);
+/** For every date that the application writes. English comes with the library. */
+export const setDateLocale = (language: Language) => void dayjs.locale(language);

@@ -1,10 +1,10 @@
-import { i18n } from '~/locales/i18n';
+import { i18n, toLanguage } from '~/locales/i18n';
 import { getLang } from '../storage/deviceStorage';
 import { setDateLocale } from './dateLocale';
 
 /** Switches texts, dates and the page itself to the language of a locale such as "en-US". */
 export async function changeLanguage(locale: string) {
-  const language = locale.startsWith('en') ? 'en' : 'ja';
+  const language = toLanguage(locale);
   document.documentElement.lang = language;
   setDateLocale(language);
   // Last, since it redraws every screen, dates included.

@@ -21,7 +21,7 @@ export function LoginModal({ open, onClose }: LoginModalProps) {
   const { router, routerPages, location } = useRouter();
   const titleId = useId();
   // Japanese puts nothing between the parts of a sentence.
-  const between = i18n.language === 'en' ? ' ' : '';
+  const between = i18n.language === 'ja' ? '' : ' ';
 
   async function leaveFor(path: string) {
     onClose();

@@ -38,11 +38,13 @@ export function MemberInfoRows({ membership }: { membership: MemberBoxFragment |
   );
 }
 
+const labelWidths = { en: 85, ja: 54 };
+
 function MemberInfoRow({ label, content }: { label: string; content: ReactNode }) {
   const { i18n } = useTranslator();
   return (
     <Stack direction="row" spacing={4} sx={{ py: 4, borderBottom: 1, borderColor: 'divider' }}>
-      <Typography variant="subtitle1" component="dt" sx={{ flexShrink: 0, minWidth: i18n.language === 'en' ? 85 : 54 }}>
+      <Typography variant="subtitle1" component="dt" sx={{ flexShrink: 0, minWidth: labelWidths[i18n.language] }}>
         {label}
       </Typography>
       <Typography variant="body2" component="dd" sx={{ flex: 1, minWidth: 0, m: 0, overflowWrap: 'anywhere' }}>

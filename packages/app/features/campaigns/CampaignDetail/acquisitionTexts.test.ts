@@ -6,7 +6,7 @@ import type { Translate } from '~/locales/TextTables';
 import { acquisitionTexts } from './acquisitionTexts';
 
 beforeAll(async () => {
-  addTextTable('campaignDetail', ja, en);
+  addTextTable('campaignDetail', { ja, en });
   await initI18n();
   await i18n.changeLanguage('en');
 });

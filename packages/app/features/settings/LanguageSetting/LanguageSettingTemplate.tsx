@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import { RadioButtons } from 'morvel-ui';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
+import { languages } from '~/locales/languages';
 import { useTranslator } from '~/locales/useTranslator';
 import { useLanguageSetting } from './useLanguageSetting';
 
@@ -14,10 +15,7 @@ export function LanguageSettingTemplate({ state, onChangeLanguage }: ViewProps<t
           aria-label={t('title')}
           value={state.language}
           onChange={onChangeLanguage}
-          listItems={[
-            { value: 'en-US', label: t('enUSLabel') },
-            { value: 'ja-JP', label: t('jaJPLabel') },
-          ]}
+          listItems={Object.values(languages).map(({ locale, label }) => ({ value: locale, label: t(label) }))}
         />
       </Box>
     </PageFrame>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { changeLanguage } from '~/core/language/language';
 import { useMessage } from '~/core/messages/useMessage';
 import { setLang } from '~/core/storage/deviceStorage';
-import { toLocaleCode } from '~/locales/toLocaleCode';
+import { toLocaleCode } from '~/locales/languages';
 import { useTranslator } from '~/locales/useTranslator';
 
 /** The radio buttons show the language on screen, or the chosen one while it is being loaded. */
