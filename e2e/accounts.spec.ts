@@ -103,7 +103,6 @@ test('a weak network signs nobody out, the service does', async ({ page }) => {
   await page.goto('/setting');
   await expect(page.getByRole('heading', { name: '設定' })).toBeVisible();
 
-  await page.unroute(identity);
   await page.route(identity, (route) => route.fulfill({ status: 400, json: { error: { code: 400, message: 'USER_DISABLED' } } }));
   await page.reload();
   await page.waitForURL('**/login?redirectUri=%2Fsetting');

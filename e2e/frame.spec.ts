@@ -1,4 +1,5 @@
-import { expect, signIn, test } from './test.ts';
+import type { Route } from '@playwright/test';
+import { breakOff, expect, signIn, test } from './test.ts';
 
 test('Back shows a page where it was left, a new visit its start', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 360 });
@@ -56,13 +57,14 @@ test('in a low window, the name of the application stays above the buttons', asy
 test('a bundle that is gone reloads the page once, then says so, and is tried again', async ({ page }) => {
   let loads = 0;
   page.on('load', () => (loads += 1));
-  await page.route(/\/assets\/LoginTemplate-/, (route) => route.fulfill({ status: 404 }));
+  let isGone = true;
+  await page.route(/\/assets\/LoginTemplate-/, (route) => (isGone ? route.fulfill({ status: 404 }) : route.continue()));
   await page.goto('/top');
   await page.getByRole('link', { name: 'ログイン' }).click();
   await expect(page.getByText('500 Server Error')).toBeVisible();
   expect(loads).toBe(2);
 
-  await page.unroute(/\/assets\/LoginTemplate-/);
+  isGone = false;
   await page.goBack();
   await page.getByRole('link', { name: 'ログイン' }).click();
   await expect(page.getByLabel('メールアドレス')).toBeVisible();
@@ -78,11 +80,14 @@ for (const [trouble, failing] of [
     page.on('load', () => (loads += 1));
     await page.goto('/top');
     await page.getByRole('link', { name: 'ログイン' }).waitFor();
-    await page.route(/\/assets\/LoginTemplate-/, (route) => route.fulfill({ status: 404 }));
-    await page.route(failing, (route) => route.fulfill({ status: 503 }));
+    let isInTrouble = true;
+    const answer = (status: number) => (route: Route) => (isInTrouble ? route.fulfill({ status }) : route.continue());
+    await page.route(/\/assets\/LoginTemplate-/, answer(404));
+    await page.route(failing, answer(503));
     await page.getByRole('link', { name: 'ログイン' }).click();
     await expect(page.getByText('読み込めませんでした。')).toBeVisible();
-    await page.unrouteAll();
+    // The routes stay, for the reason that `breakOff` gives.
+    isInTrouble = false;
     await page.getByRole('button', { name: 'もう一度読み込む' }).click();
     await expect(page.getByLabel('メールアドレス')).toBeVisible();
     expect(loads).toBe(1);
@@ -112,31 +117,18 @@ test('a style sheet that breaks off on its way costs nobody a tap', async ({ pag
   await signIn(page, 'rich');
   await page.goto('/threads');
   await page.evaluate(() => localStorage.setItem('app.acceptCommunityNote', 'true'));
-  let isBroken = true;
-  await page.route(/\/assets\/.*\.css$/, (route) => {
-    const answer = isBroken ? route.abort() : route.continue();
-    isBroken = false;
-    return answer;
-  });
+  await breakOff(page, /\/assets\/.*\.css$/);
   await page.locator('a[href="/threads/create"]').click();
   await expect(page.getByRole('heading', { name: '投稿' })).toBeVisible();
 });
 
 for (const file of ['start', 'libraries', 'AppRouter'])
   test(`a file of the start that breaks off costs nobody the page, on no visit: ${file}`, async ({ page }) => {
-    let broken = 0;
-    for (const visit of [1, 2]) {
-      await page.route(
-        new RegExp(`/assets/${file}-.*js$`),
-        (route) => {
-          broken += 1;
-          return route.abort();
-        },
-        { times: 1 },
-      );
+    for (const _visit of [1, 2]) {
+      const isBroken = await breakOff(page, new RegExp(`/assets/${file}-.*js$`));
       await page.goto('/top');
       await expect(page.getByRole('link', { name: 'ログイン' })).toBeVisible();
-      expect(broken).toBe(visit);
+      expect(isBroken()).toBe(true);
     }
   });
 

@@ -79,10 +79,10 @@ test('a draw whose answer is lost is not sent again; the balance tells what it t
 
 test('a draw after which the database broke down is paid once, and shown at the next tap', async ({ page, platform }) => {
   await signIn(page, 'rich');
-  let isDown = false;
+  let isDown: boolean | undefined;
   const internalError = { errors: [{ message: 'Internal server error' }] };
   await page.route('**/graphql', async (route) => {
-    if (route.request().postData()?.includes('"RollGacha"') && !isDown) {
+    if (route.request().postData()?.includes('"RollGacha"') && isDown === undefined) {
       await route.fetch();
       isDown = true;
     }
@@ -93,7 +93,7 @@ test('a draw after which the database broke down is paid once, and shown at the 
   await confirm(page).click();
   await page.getByRole('alert').filter({ hasText: 'Internal server error' }).getByRole('button').click();
   await expect(draw(page, 10)).toBeEnabled();
-  await page.unrouteAll();
+  isDown = false;
   await draw(page, 10).click();
   await confirm(page).click();
   await page.waitForURL(/\/completed\//);

@@ -1,7 +1,7 @@
 import { networkInterfaces } from 'node:os';
 import type { Page, WebSocketRoute } from '@playwright/test';
 import config from '../playwright.config.ts';
-import { expect, signIn, test } from './test.ts';
+import { breakOff, expect, signIn, test } from './test.ts';
 
 const { launchOptions } = config.use ?? {};
 const testPicture = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
@@ -222,7 +222,7 @@ test('what was said while the line was broken comes with the next connection', a
     });
   });
   // What hears the events has to be loaded first.
-  await page.route('**/eventLink-*.js', (route) => route.abort(), { times: 1 });
+  await breakOff(page, '**/eventLink-*.js');
   await page.goto('/live/evening');
   await expect.poll(() => connections.length).toBeGreaterThan(0);
   const said = { subject: 'LiveStream:evening', authorId: 'user-other', createdAt: Date.now(), content: 'トンネルの間' };

@@ -222,6 +222,20 @@ export async function endSessions(page: Page, platform: Control, account: string
   await platform.records('Account', account, { sessionsSince: Date.now() });
 }
 
+/**
+ * Breaks a file off, the first time that it is asked for. The route stays: Chromium may never end the loading of a file that is
+ * asked for just when the last route is taken away.
+ */
+export async function breakOff(page: Page, file: string | RegExp) {
+  let isBroken = false;
+  await page.route(file, (route) => {
+    if (isBroken) return route.continue();
+    isBroken = true;
+    return route.abort();
+  });
+  return () => isBroken;
+}
+
 /** A picture to choose in a file picker. */
 export async function drawPicture(page: Page) {
   const data = await page.evaluate(() => {
