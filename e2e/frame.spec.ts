@@ -45,6 +45,29 @@ test('Back finds a strip where it was pulled to, a new visit its start', async (
   await expect.poll(pulled).toBe(0);
 });
 
+test('the page is turned where a phone is held sideways, not where a keyboard makes the window low', async ({ page }) => {
+  const device = await page.context().newCDPSession(page);
+  await page.goto('/login');
+  const line = page.getByRole('heading');
+  await line.waitFor();
+  for (const [held, [screenWidth, screenHeight], [width, height], isTurned] of [
+    ['a phone', [390, 844], [390, 500], false],
+    ['a phone held sideways', [844, 390], [844, 390], true],
+    ['an iPhone held sideways, whose screen counts as upright', [390, 844], [750, 331], true],
+    ['half the screen of a phone', [390, 844], [390, 160], false],
+    ['half the screen of a phone held sideways', [844, 390], [422, 190], false],
+    ['an unfolded phone', [720, 800], [720, 440], false],
+    ['the nearly square screen outside of a folded phone', [420, 390], [420, 170], false],
+    ['half a tablet', [1200, 800], [600, 360], false],
+  ] as const) {
+    const metrics = { width, height, screenWidth, screenHeight, deviceScaleFactor: 1, mobile: true };
+    await device.send('Emulation.setDeviceMetricsOverride', metrics);
+    await expect
+      .poll(() => line.evaluate((text) => text.clientWidth === Math.round(text.getBoundingClientRect().height)), held)
+      .toBe(isTurned);
+  }
+});
+
 test('in a low window, the name of the application stays above the buttons', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 400 });
   await page.goto('/top');

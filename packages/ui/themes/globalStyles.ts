@@ -1,6 +1,7 @@
 import oswald from '@fontsource-variable/oswald/files/oswald-latin-wght-normal.woff2';
 import type { Interpolation, Theme } from '@mui/material/styles';
 import { drawnStyles } from '../feedback/acts';
+import { heldSideways } from './heldSideways';
 
 const isPhone = (userAgent: string) => /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Opera Mini/i.test(userAgent);
 
@@ -17,8 +18,7 @@ export const globalStyles = (userAgent: string): Interpolation<Theme> => ({
   ...drawnStyles,
   // The room that the device needs for itself, above and below the page as it is read.
   html: { '--sat': 'env(safe-area-inset-top, 0px)', '--sab': 'env(safe-area-inset-bottom, 0px)' },
-  // A phone held sideways keeps the upright layout. A computer's window may be as small, above all when the page is enlarged.
-  '@media (max-width: 896px) and (min-aspect-ratio: 13/9) and (pointer: coarse)': {
+  [`@media ${heldSideways}`]: {
     html: {
       '--sat': 'env(safe-area-inset-left, 0px)',
       '--sab': 'env(safe-area-inset-right, 0px)',

@@ -1,6 +1,5 @@
+import { isHeldSideways } from 'morvel-ui';
 import { type RefObject, useLayoutEffect } from 'react';
-
-const phoneHeldSideways = '(max-width: 896px) and (min-aspect-ratio: 13/9) and (pointer: coarse)';
 
 /** Keeps an element as high as the window, and covered while the phone's keyboard slides away. */
 export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
@@ -10,8 +9,7 @@ export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
     const setHeight = (pixels: number) => {
       element.style.height = `${pixels}px`;
     };
-    // A phone held sideways shows the page turned upright.
-    const height = () => (window.matchMedia?.(phoneHeldSideways).matches ? window.innerWidth : window.innerHeight);
+    const height = () => (isHeldSideways() ? window.innerWidth : window.innerHeight);
     const follow = () => setHeight(height());
 
     function onKeyboardWillHide() {
