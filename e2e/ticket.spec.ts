@@ -16,9 +16,10 @@ async function drawSlider(page: Page, share: number) {
   const [box, start] = [await track.boundingBox(), await knob.boundingBox()];
   if (!box || !start) throw new Error('There is no slider.');
   const [x, y] = [start.x + start.width / 2, start.y + start.height / 2];
+  const end = box.width > box.height ? [x + share * box.width, y + 30] : [x + 30, y - share * box.height];
   await page.mouse.move(x, y);
   await page.mouse.down();
-  await page.mouse.move(x + share * box.width, y + 30, { steps: 5 });
+  await page.mouse.move(end[0], end[1], { steps: 5 });
   await page.mouse.up();
 }
 
@@ -34,6 +35,17 @@ test('a ticket is used once, when the slider reaches its end', async ({ page, pl
   await expect(sheet.getByText('使用済み', { exact: true })).toBeVisible();
   await expect(sheet.getByRole('slider')).toBeDisabled();
   expect(await platform.count('UseTicket')).toBe(1);
+});
+
+test('tickets are chosen and used on a phone that lies on its side', async ({ page, platform }) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await signIn(page, 'rich');
+  const sheet = await openTickets(page, 'i-ticket-five');
+  await sheet.getByRole('combobox').click();
+  await page.getByRole('option', { name: '3' }).click();
+  await drawSlider(page, 1);
+  await expect(sheet.getByText('2枚中')).toBeVisible();
+  expect(await platform.count('UseTicket')).toBe(3);
 });
 
 test('after a half failure only what is missing is used', async ({ page, platform }) => {

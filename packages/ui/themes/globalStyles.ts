@@ -31,6 +31,8 @@ export const globalStyles = (userAgent: string): Interpolation<Theme> => ({
       transform: 'rotate(-90deg)',
       transformOrigin: 'left top',
     },
+    // The control kit reckons a menu's place as if the page weren't turned.
+    '.MuiPopover-paper': { inset: '0 !important', width: 'fit-content', height: 'fit-content', margin: 'auto' },
   },
   body: {
     overflow: 'hidden',

@@ -26,7 +26,7 @@ const paper = {
   boxSizing: 'border-box',
   width: '100%',
   maxWidth: 600,
-  maxHeight: '90dvh',
+  maxHeight: '90%',
   mx: 'auto',
   px: 5,
   pt: 5,

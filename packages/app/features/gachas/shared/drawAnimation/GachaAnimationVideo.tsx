@@ -83,10 +83,7 @@ export function GachaAnimationVideo({ ref }: { ref: Ref<GachaVideoHandle> }) {
         aria-hidden={!playing}
         sx={{
           position: 'fixed',
-          top: 0,
-          left: 0,
-          right: 0,
-          height: '100dvh',
+          inset: 0,
           maxWidth: 600,
           mx: 'auto',
           zIndex: 'tooltip',

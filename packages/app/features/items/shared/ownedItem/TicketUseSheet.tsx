@@ -140,7 +140,7 @@ function Section({
 const sheet = {
   display: 'flex',
   flexDirection: 'column',
-  height: '75vh',
+  height: '75%',
   borderBottom: 0,
   bgcolor: 'background.default',
 } as const;
