@@ -17,7 +17,7 @@ export function AppThemeProvider({ dark, nameIconButton, children }: AppThemePro
   const themed = (
     <ThemeProvider theme={getAppTheme(dark)}>
       <CssBaseline />
-      <GlobalStyles styles={globalStyles(navigator.userAgent)} />
+      <GlobalStyles styles={globalStyles(navigator.userAgent, dark)} />
       {children}
     </ThemeProvider>
   );

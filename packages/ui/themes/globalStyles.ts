@@ -6,7 +6,7 @@ import { heldSideways } from './heldSideways';
 const isPhone = (userAgent: string) => /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Opera Mini/i.test(userAgent);
 
 /** Makes the page behave like a phone's application: it doesn't scroll or turn as a whole, and a long press selects nothing. */
-export const globalStyles = (userAgent: string): Interpolation<Theme> => ({
+export const globalStyles = (userAgent: string, dark = false): Interpolation<Theme> => ({
   // The typeface of figures. Browsers only load it once a figure is shown.
   '@font-face': {
     fontFamily: 'Oswald',
@@ -17,7 +17,13 @@ export const globalStyles = (userAgent: string): Interpolation<Theme> => ({
   },
   ...drawnStyles,
   // The room that the device needs for itself, above and below the page as it is read.
-  html: { '--sat': 'env(safe-area-inset-top, 0px)', '--sab': 'env(safe-area-inset-bottom, 0px)' },
+  html: {
+    '--sat': 'env(safe-area-inset-top, 0px)',
+    '--sab': 'env(safe-area-inset-bottom, 0px)',
+    // Browsers that darken pages would turn texts white, but not the light pictures behind them. A dark page says nothing: "dark"
+    // would lay white below transparent pages of others in it.
+    ...(!dark && { colorScheme: 'only light' }),
+  },
   [`@media ${heldSideways}`]: {
     html: {
       '--sat': 'env(safe-area-inset-left, 0px)',
