@@ -49,6 +49,8 @@ export const globalStyles = (userAgent: string, dark = false): Interpolation<The
   // Chrome on phones loads the page anew when it is pulled down at its top. Whoever reads back above a half-written comment,
   // or scrolls in what lies over the page, would lose what they typed.
   'html:has(.MuiModal-root:not(.MuiModal-hidden), [data-composer])': { '&, & > body': { overscrollBehaviorY: 'contain' } },
+  // In high contrast everything takes the system's colours, but icons don't by themselves.
+  '@media (forced-colors: active)': { '.MuiSvgIcon-root': { color: 'CanvasText !important' } },
   // Taps and long presses go to the element below the picture.
   img: { userSelect: 'none', WebkitUserSelect: 'none', pointerEvents: 'none' },
 });

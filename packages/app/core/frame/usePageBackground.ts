@@ -8,6 +8,7 @@ export function usePageBackground() {
     ...(bgImage && {
       '.artist-theme-provider &': {
         background: `url(${JSON.stringify(bgImage)}) center / cover no-repeat border-box`,
+        '@media (forced-colors: active)': { backgroundImage: 'none' },
       },
     }),
   } as const;
