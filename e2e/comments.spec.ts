@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './test.ts';
 
-test.use({ manifest: 'sources', viewport: { width: 360, height: 740 } });
+test.use({ manifest: 'sources', viewport: { width: 360, height: 740 }, deviceScaleFactor: 2 });
 
 const kit = (page: Page) => page.getByRole('region', { name: 'CommentListSection, ReplyInputBar' });
 const open = (page: Page) => page.goto('/gallery.html?section=comments');
@@ -39,12 +39,16 @@ test('a photo goes through the crop into a comment, also after a failed upload',
   await platform.next({ operation: 'upload', status: 403 });
   await dialog.getByRole('button', { name: '保存' }).click();
   await expect(page.getByRole('alert')).toHaveText('エラー');
+  // The phone is folded, which makes the picture smaller below a frame that was moved.
+  await dialog.getByRole('group', { name: '表示する範囲' }).press('ArrowUp');
+  await page.setViewportSize({ width: 320, height: 740 });
   await platform.next({ operation: 'upload', hold: true });
   await dialog.getByRole('button', { name: '保存' }).dblclick();
   await platform.release();
   await expect(dialog).toBeHidden();
 
   const composer = kit(page).getByRole('form');
+  await expect(composer.locator('img')).toHaveJSProperty('naturalWidth', 1600);
   await expect(composer.getByRole('button', { name: '画像を追加' })).toBeDisabled();
   await composer.getByRole('textbox').fill('写真です');
   await composer.getByRole('button', { name: '送信' }).dblclick();

@@ -86,7 +86,8 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
               crop={box}
               aspect={ratio}
               keepSelection
-              onChange={(crop) => setBox({ ...crop, aspect: ratio })}
+              // In shares: the picture changes its size when the phone is folded or turned.
+              onChange={(_, shares) => setBox({ ...shares, aspect: ratio })}
               ariaLabels={{
                 ...otherHandles,
                 cropArea: t('crop.area'),

@@ -26,28 +26,22 @@ export function toPixelCrop(image: HTMLImageElement, box: CropBox): CropBox {
   return { ...box, unit: 'px', x: box.x * wide, width: box.width * wide, y: box.y * high, height: box.height * high };
 }
 
-/** iPhones draw on no larger canvas. */
-export const mostPixels = 4096 * 4096;
-
 /** If a crop wider than this many pixels comes out empty, the canvas was too large. */
 const tooWide = 2355;
 
 /** The part of a picture in a box of pixels, as a JPEG. Failures name their text in "threadCreate". */
-export async function cropImageToJpeg(image: HTMLImageElement, box: CropBox, isIOS: boolean, maxPixels = mostPixels) {
-  const ratio = window.devicePixelRatio;
+export async function cropImageToJpeg(image: HTMLImageElement, box: CropBox, maxPixels: number) {
   const [sx, sy] = [image.naturalWidth / image.width, image.naturalHeight / image.height];
   const canvas = document.createElement('canvas');
   const context = canvas.getContext('2d');
   if (!context) throw 'Can not get context';
 
-  const pixels = image.naturalWidth * ratio * image.naturalHeight * ratio;
-  const shrink = isIOS && pixels > maxPixels ? Math.sqrt(maxPixels) / Math.sqrt(pixels) : 1;
   const [width, height] = [box.width * sx, box.height * sy];
-  canvas.width = width * ratio * shrink;
-  canvas.height = height * ratio * shrink;
-  context.scale(ratio, ratio);
+  const shrink = Math.min(1, Math.sqrt(maxPixels / (width * height)));
+  canvas.width = width * shrink;
+  canvas.height = height * shrink;
   context.imageSmoothingQuality = 'high';
-  context.drawImage(image, box.x * sx, box.y * sy, width, height, 0, 0, width * shrink, height * shrink);
+  context.drawImage(image, box.x * sx, box.y * sy, width, height, 0, 0, canvas.width, canvas.height);
 
   const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 1));
   if (!blob) throw width > tooWide ? 'canvasSizeOver' : 'canvasIsEmpty';

@@ -1,15 +1,15 @@
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { type CropBox, cropImageToJpeg, mostPixels } from './cropImage';
+import { type CropBox, cropImageToJpeg } from './cropImage';
 
 const { image: mostBytes } = EnvironmentConfig.upload.limit;
 
-/**
- * The crop as large as it may be sent. Every device keeps to the canvas of an iPhone: on a fine display a photo would
- * grow to nine times its pixels, which takes a cheap phone half a minute and shows nothing more.
- */
+/** iPhones draw on no larger canvas. */
+const mostPixels = 4096 * 4096;
+
+/** The crop as large as it is, or as it may be sent. */
 export async function cropToLimit(image: HTMLImageElement, box: CropBox) {
   for (let pixels = mostPixels; ; pixels /= 2) {
-    const blob = await cropImageToJpeg(image, box, true, pixels);
+    const blob = await cropImageToJpeg(image, box, pixels);
     if (blob.size <= mostBytes) return blob;
   }
 }
