@@ -37,7 +37,7 @@ export const globalStyles = (userAgent: string, dark = false): Interpolation<The
       transform: 'rotate(-90deg)',
       transformOrigin: 'left top',
     },
-    // The control kit reckons a menu's place as if the page weren't turned.
+    // MUI reckons a menu's place as if the page weren't turned.
     '.MuiPopover-paper': { inset: '0 !important', width: 'fit-content', height: 'fit-content', margin: 'auto' },
   },
   body: {
