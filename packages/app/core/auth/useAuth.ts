@@ -7,6 +7,7 @@ import {
   sendPasswordResetEmail,
   signInWithEmailAndPassword,
   TwitterAuthProvider,
+  type User,
   unlink,
   updateEmail,
   updatePassword,
@@ -44,9 +45,7 @@ async function checkPassword<Answer>(answer: Promise<Answer>) {
   }
 }
 
-async function reauthenticate(password: string) {
-  const user = getFirebaseAuth().currentUser;
-  if (!user) return;
+async function reauthenticate(user: User, password: string) {
   await checkPassword(reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email ?? '', password)));
 }
 
@@ -54,11 +53,10 @@ async function reauthenticate(password: string) {
 export function useAuth() {
   const { user, loading, userClaims, setUser, setUserClaims } = useCurrentUser();
 
-  async function changeEmail(email: string) {
-    const current = getFirebaseAuth().currentUser;
-    if (!current) return;
+  async function changeEmail(current: User, email: string) {
     await updateEmail(current, email);
-    if (user) setUser({ ...user, email });
+    // By now another tab may have signed somebody else in.
+    setUser(toAuthUser(getFirebaseAuth().currentUser));
   }
 
   return {
@@ -124,18 +122,22 @@ export function useAuth() {
     },
 
     async updateEmail(email: string, password: string) {
-      await reauthenticate(password);
-      await changeEmail(email);
+      const current = getFirebaseAuth().currentUser;
+      if (!current) return;
+      await reauthenticate(current, password);
+      await changeEmail(current, email);
     },
 
     /** For accounts without a password: when the sign-in is too old, the provider is asked again. */
     async updateEmailSocial(email: string) {
+      const current = getFirebaseAuth().currentUser;
+      if (!current) return;
       try {
-        await changeEmail(email);
+        await changeEmail(current, email);
       } catch (error) {
         if (!isStale(error)) throw error;
-        await reauthenticateSocially(await requireUser());
-        await changeEmail(email);
+        await reauthenticateSocially(current);
+        await changeEmail(current, email);
       }
     },
     /** Opens the provider's window; call it right after a tap. */
@@ -147,7 +149,7 @@ export function useAuth() {
     async updatePassword(currentPassword: string, newPassword: string) {
       const current = getFirebaseAuth().currentUser;
       if (!current) return;
-      await reauthenticate(currentPassword);
+      await reauthenticate(current, currentPassword);
       await updatePassword(current, newPassword);
     },
 

@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
 import dayjs from 'dayjs';
 import { defer, from, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
+import { onAccountChange } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { isOutage } from './connectionOr';
 import { isRefusal, isRefused, isTransportFailure, toOperationError } from './OperationError';
@@ -19,23 +20,38 @@ const retryAfter = 500;
 const longestWait = { query: 30_000, mutation: 60_000 };
 
 /** Sends queries and mutations. Each failure leaves it as an `OperationError`. */
-export function createRequestLink(url: string, session: Session) {
+export function createRequestLink(url: string, { getAccessToken, onTokenRefused }: Session) {
+  let hasAccountEnded = false;
+  // A guest who signs in keeps the open screen, and what it sends is meant.
+  onAccountChange((_account, ended) => void (hasAccountEnded ||= !!ended));
+
   return new ApolloLink((operation) => {
     const isQuery = operation.operationType === 'query';
     const request = new Observable<ApolloLink.Result>((observer) => {
       const stop = new AbortController();
       const begunAt = performance.now();
+      let isMutationSent = false;
+      // A screen of an ended account gets no answer any more, and so goes no further: the next account would do what it sends, and
+      // read what became of it. Only a mutation that was sent in time is still answered.
+      const isDropped = () => hasAccountEnded && !isMutationSent;
       function fail(error: unknown) {
+        if (isDropped()) return;
         const failure = toOperationError(error);
         if (!isRefusal(failure) && !stop.signal.aborted) noteFailure(begunAt);
         observer.error(failure);
       }
       const end = () => fail(new Error('No answer came in time.'));
       const timeout = setTimeout(end, isQuery ? longestWait.query : longestWait.mutation);
-      send(url, session, operation, isQuery ? stop.signal : undefined).then((data) => {
+      async function ask() {
+        const token = await getAccessToken();
+        if (isDropped()) return;
+        isMutationSent = !isQuery;
+        const data = await send(url, { token, onTokenRefused }, operation, isQuery ? stop.signal : undefined);
+        if (isDropped()) return;
         observer.next({ data });
         observer.complete();
-      }, fail);
+      }
+      ask().catch(fail);
       // A mutation goes on when its screen closes: it may have been paid for.
       return () => {
         clearTimeout(timeout);
@@ -51,11 +67,10 @@ export function createRequestLink(url: string, session: Session) {
 
 async function send(
   url: string,
-  { getAccessToken, onTokenRefused }: Session,
+  { token, onTokenRefused }: Pick<Session, 'onTokenRefused'> & { token: string | null },
   { query, variables, operationName, getContext }: ApolloLink.Operation,
   signal?: AbortSignal,
 ) {
-  const token = await getAccessToken();
   // Browsers by themselves send a request again whose connection broke before the answer, and so does a fan who heard of
   // no success. By this id the server knows a mutation that it has done already, so that nobody pays twice.
   const act = JSON.stringify([operationName, variables]);

@@ -6,7 +6,8 @@ import { handSessionAccess } from './sessionAccess';
 import { useMutation } from './useMutation';
 
 const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
-handSessionAccess({ getAccessToken: async () => 'token', preferences });
+let token = Promise.resolve('token');
+handSessionAccess({ getAccessToken: () => token, preferences });
 
 const rollGacha: TypedDocumentNode<object, Record<string, never>> = gql`
   mutation RollGacha { rollGacha { gachaOrder { id gachaId } } }
@@ -32,4 +33,28 @@ test.each<[string, answer: object, isDone: boolean]>([
     const rolled = result.current[0]({ variables: {}, requestId: 'draw-1' });
     await (isDone ? expect(rolled).resolves.toMatchObject({ data: order }) : expect(rolled).rejects.toThrow());
   });
+});
+
+test.each([
+  ['what a screen of an ended account still sends is dropped, without a word', 'ann', 0],
+  ['a guest who signs in keeps the screen, and what it sends is meant', null, 2],
+])('%s', async (_, account, sent) => {
+  const fetch = vi.fn(async () => ({ json: async () => ({ data: order }) }));
+  vi.stubGlobal('fetch', fetch);
+  await setCacheAccount(account);
+  const { result, unmount } = renderHook(() => useMutation(rollGacha));
+  const [roll] = result.current;
+  const told = vi.fn();
+  await act(async () => {
+    let giveToken = (_token: string) => {};
+    token = new Promise((resolve) => (giveToken = resolve));
+    void roll().then(told, told);
+    if (account) unmount();
+    await setCacheAccount('bea');
+    giveToken('token');
+    void roll().then(told, told);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  expect(fetch).toHaveBeenCalledTimes(sent);
+  expect(told).toHaveBeenCalledTimes(sent);
 });
