@@ -5,5 +5,8 @@ import { setAppBadge } from './setAppBadge';
 export async function endNotifications() {
   if (getPlatform() === 'web') return;
   const { PushNotifications } = await import('@capacitor/push-notifications');
-  await Promise.all([PushNotifications.unregister(), setAppBadge(0)]);
+  const giveUpToken = () => PushNotifications.unregister();
+  // Without a network Android keeps the token, and doesn't say so.
+  if (!navigator.onLine) window.addEventListener('online', giveUpToken, { once: true });
+  await Promise.all([giveUpToken(), setAppBadge(0)]);
 }
