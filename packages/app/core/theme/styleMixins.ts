@@ -28,6 +28,24 @@ export const styleMixins = {
           overflowWrap: 'anywhere',
         },
 
+  /**
+   * For the link or button that fills a card. The card cuts off what lies outside, and its picture may cover the link: so the
+   * keyboard's ring is drawn inside, and on top.
+   */
+  fillCard: (): Style => ({
+    position: 'absolute',
+    inset: 0,
+    '&::after': {
+      content: '""',
+      position: 'absolute',
+      inset: 0,
+      zIndex: 1,
+      outline: 'inherit',
+      outlineOffset: '-2px',
+      pointerEvents: 'none',
+    },
+  }),
+
   extraExtraSmallMedia: (styles: Style): Style => ({ '@media (max-width: 375px)': styles }),
 
   /** `ratio`: height divided by width. */

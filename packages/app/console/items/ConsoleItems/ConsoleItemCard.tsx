@@ -28,7 +28,7 @@ export const ConsoleItemCard = memo(function ConsoleItemCard({ item, ...operatio
       <ButtonBase
         href={generatePath(routerPages.ConsoleItemDetail, { itemId: id })}
         aria-label={title}
-        sx={{ position: 'absolute', inset: 0 }}
+        sx={styleMixins.fillCard()}
       />
       <Stack direction="row" spacing={4} sx={{ p: 4, pointerEvents: 'none' }}>
         <ItemImageArea size="small" src={thumbnail?.front?.smallUri ?? ''} alt="" />

@@ -44,9 +44,7 @@ export function ItemChoiceCard({ item, checked = false, onSelect, children, star
         </Stack>
         {end}
       </Stack>
-      {onSelect && (
-        <ButtonBase aria-label={title} aria-pressed={checked} onClick={onSelect} sx={{ position: 'absolute', inset: 0 }} />
-      )}
+      {onSelect && <ButtonBase aria-label={title} aria-pressed={checked} onClick={onSelect} sx={styleMixins.fillCard()} />}
     </Card>
   );
 }

@@ -8,6 +8,7 @@ import Typography from '@mui/material/Typography';
 import { Icons, joinSx, TextLink } from 'morvel-ui';
 import { useId } from 'react';
 import { useRouter } from '~/core/router/useRouter';
+import { styleMixins } from '~/core/theme/styleMixins';
 import type { CommentBoxFragment } from '~/data/documents/fragments/CommentBox.generated';
 import type { Likable } from '~/features/comments/shared/useLike';
 import { CardHeart } from '~/features/posts/shared/CardHeart';
@@ -31,7 +32,7 @@ export function FeedCommentCard({ comment, fullWidth = false, sx, likeComment }:
       <ButtonBase
         href={generatePath(routerPages.CommentDetail, { commentId })}
         aria-labelledby={contentId}
-        sx={{ position: 'absolute', inset: 0 }}
+        sx={styleMixins.fillCard()}
       />
       <Stack spacing={4} sx={besideTapArea}>
         {commenter && (

@@ -3,6 +3,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import { type ReactNode, useId, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useRouter } from '~/core/router/useRouter';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import { MemberInfoModal } from './MemberInfoModal';
@@ -24,7 +25,7 @@ export function PostCardLinkArea({ post, tap, isConsole, children }: PostCardLin
 
   return (
     <Box sx={{ position: 'relative', flex: 1, minHeight: 0, ...(tap && { bgcolor: 'grey.50' }) }}>
-      {tap === 'detail' && <ButtonBase href={detail} aria-labelledby={contentId} sx={wholeArea} />}
+      {tap === 'detail' && <ButtonBase href={detail} aria-labelledby={contentId} sx={styleMixins.fillCard()} />}
       {tap === 'memberInfo' && <LockedArea post={post} contentId={contentId} />}
       <Box id={contentId} sx={{ ...column, ...(tap && besideTapArea) }}>
         {children}
@@ -51,13 +52,11 @@ function LockedArea({ post, contentId }: { post: PostBoxFragment; contentId: str
 
   return (
     <>
-      <ButtonBase aria-haspopup="dialog" aria-labelledby={contentId} onClick={onTap} sx={wholeArea} />
+      <ButtonBase aria-haspopup="dialog" aria-labelledby={contentId} onClick={onTap} sx={styleMixins.fillCard()} />
       {infoOpen !== undefined && <MemberInfoModal post={post} open={infoOpen} onClose={() => setInfoOpen(false)} />}
     </>
   );
 }
-
-const wholeArea = { position: 'absolute', inset: 0 } as const;
 
 const column = { position: 'relative', display: 'flex', flexDirection: 'column', height: '100%' } as const;
 
