@@ -9,7 +9,7 @@ interface CryptoWalletBalanceProps {
   cryptoCurrency?: 'polygon';
 }
 
-const sizes = { large: { picture: 40, fontSize: 32, width: 120 } };
+const sizes = { large: { picture: 40, fontSize: 32, minWidth: 120 } };
 
 export function CryptoWalletBalance(props: CryptoWalletBalanceProps) {
   const { cryptoWalletBalance, size = 'large', cryptoCurrency = 'polygon' } = props;
