@@ -50,7 +50,8 @@ export function MyTradeDetailView({ state, onReply, ...actions }: ViewProps<type
         <InfiniteList
           {...list}
           nodes={messages?.edges.map(({ node }) => <TradeMessageRow key={node.id} message={node} />)}
-          componentProps={{ spacing: 0 }}
+          // A link that takes the focus must not lie behind the row below.
+          componentProps={{ spacing: 0, sx: { a: { scrollMarginBottom: 72 } } }}
           loadingComponent={<TradeMessageSkeleton />}
         />
         {(canSettle || list.loading) && (
