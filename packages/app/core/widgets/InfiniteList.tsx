@@ -68,7 +68,11 @@ export function InfiniteList(props: InfiniteListProps) {
     if (again) return <LoadAgain onLoad={again} />;
     if (!nodes) return null;
     if (typeof emptyMessage !== 'string') return emptyMessage;
-    return <Typography sx={{ my: 6, textAlign: 'center', color: 'text.secondary', ...fewLines }}>{emptyMessage}</Typography>;
+    return (
+      <Typography role="status" sx={{ my: 6, textAlign: 'center', color: 'text.secondary', ...fewLines }}>
+        {emptyMessage}
+      </Typography>
+    );
   }
 
   const reversed = inverted && {
