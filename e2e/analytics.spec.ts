@@ -31,7 +31,7 @@ test('one event for each page and one for each sign-in, those before the library
   await expect.poll(views).toEqual(shown.slice(0, 2));
   await page.goBack();
   await expect.poll(views).toEqual(shown);
-  // One that is left at once counts under its own name, too.
+  // A page that is left at once counts under its own name, too.
   await page.evaluate(() => {
     history.forward();
     addEventListener('popstate', () => history.back(), { once: true });

@@ -26,7 +26,7 @@ test("Back closes an artist's picker and leaves the form below it as it was", as
   await expect(title).toHaveValue('雨の日の色は？');
   await expect(picker).toBeHidden();
 
-  // Opened when the page is loaded anew, a dialog is gone, and so is its step in the history.
+  // Opened when the page is reloaded, a dialog is gone, and so is its step in the history.
   await page.getByRole('heading', { name: 'はじめましての星' }).waitFor();
   await page.goBack();
   await expect(page).toHaveURL(/\/console\/missions$/);

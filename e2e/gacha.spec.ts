@@ -183,7 +183,7 @@ test('a draw without a film stays busy until its result is there, however slow t
   expect(await platform.count('RollGacha')).toBe(1);
 });
 
-test('who loads the page anew during a film sees it at the next draw; who goes back is not thrown to the result', async ({
+test('who reloads the page during a film sees it at the next draw; who goes back is not thrown to the result', async ({
   page,
   platform,
 }) => {

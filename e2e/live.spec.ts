@@ -184,7 +184,7 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await button('ポイント').click();
   expect(await balance()).toBe(atFirst - 200);
 
-  // One that is found was given, so the same once more is another.
+  // A gift that is found was given, so the same again is another gift.
   await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
   for (const given of [300, 400]) {
     await sheet.getByRole('textbox').fill('ありがとう');

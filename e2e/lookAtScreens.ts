@@ -24,7 +24,7 @@ async function open(page: Page, platform: Control, visit: Visit) {
   if (!isOpen) await follow(page, path);
   await expect(page.locator('main').first()).toBeVisible();
   await expect(page.locator('main .MuiSkeleton-root:visible')).toHaveCount(0);
-  // Who may not see a screen is sent elsewhere, and it would be left out.
+  // Somebody who may not see a screen is sent elsewhere, and the screen would be left out.
   expect(new URL(page.url()).pathname).toBe(new URL(path, page.url()).pathname);
   // Else nobody tells a blind fan that the link has led somewhere.
   if (!isOpen) await expect(page.locator(':focus'), path).toBeAttached();

@@ -216,7 +216,7 @@ test('in a list of hundreds the rows far away give way, and nobody notices', asy
   const before = await place();
   const author = row(329).getByRole('link');
 
-  // Who turns back before the next page can be drawn sees the same rows, too.
+  // A fan who turns back before the next page can be drawn sees the same rows, too.
   const shown = await author.evaluate(async (link) => {
     const list = link.closest('#scrollWrapper');
     link.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));

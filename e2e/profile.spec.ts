@@ -107,7 +107,7 @@ test('a fan changes name, picture and wallpaper, and the page shows it at once',
   await page.getByRole('button', { name: '決定' }).click();
   await expect.poll(() => page.locator('main section').first().evaluate(showsSea)).toBe(true);
 
-  // Who has gone on meanwhile stays where they are.
+  // A fan who has gone on meanwhile stays there.
   await change('キャラクターを変更');
   await page.getByRole('button', { name: '海色の衣装' }).click();
   await platform.next({ operation: 'UpdateCustomProfile', hold: true });

@@ -54,7 +54,7 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   await expect(savings).toContainText('3,000');
   await expect(page.getByText('振込申請中の金額*').locator('..')).toContainText('47,700');
   expect(await platform.count('OpenPayout')).toBe(2);
-  // One that never reached the server isn't taken for the one that is under way.
+  // A transfer that never reached the server isn't taken for the one that is under way.
   await platform.next({ operation: 'OpenPayout', drop: 'request' });
   await page.getByRole('button', { name: '振込申請を行う' }).click();
   await confirm.click();

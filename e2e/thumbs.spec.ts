@@ -5,10 +5,7 @@ test.use({ manifest: 'full', viewport: { width: 390, height: 844 } });
 
 const points = (page: Page, balance: string) => expect(page.getByText(balance, { exact: true }).first()).toBeVisible();
 
-test('points are paid once by who loads the page anew and buys again, while the first payment hangs', async ({
-  page,
-  platform,
-}) => {
+test('points are paid once by who reloads the page and buys again, while the first payment hangs', async ({ page, platform }) => {
   await signIn(page, 'edge');
   await page.goto('/wallet/prepaidPoint/charge');
   const buy = async () => {
@@ -25,7 +22,7 @@ test('points are paid once by who loads the page anew and buys again, while the 
   await page.getByRole('button', { name: 'OK' }).click();
   await points(page, '1,499');
 
-  // Who sees them there and buys again wants more.
+  // A fan who sees the points there and buys again wants more.
   await buy();
   await page.getByRole('button', { name: 'OK' }).click();
   await points(page, '2,699');

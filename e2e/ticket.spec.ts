@@ -94,7 +94,7 @@ test('a ticket that was used on another phone is refused, whatever time it is on
   await phone.context().close();
 });
 
-test('a fan who swipes, loads the page anew and swipes again is let in', async ({ page, platform }) => {
+test('a fan who swipes, reloads the page and swipes again is let in', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await openTickets(page, 'i-ticket');
   await platform.next({ operation: 'UseTicket', hold: true });

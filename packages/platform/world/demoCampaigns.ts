@@ -38,7 +38,7 @@ const description = [
   '集計は一時間ごとに行われます。',
 ].join('\n');
 
-/** Those that artists can still enter. */
+/** The campaigns that artists can still enter. */
 const contests: (start: number) => (Sketch & Pick<Campaign, 'startedAt' | 'entryCondition'>)[] = (start) => [
   {
     id: 'contest-six',

@@ -32,7 +32,7 @@ export const limitOf = ({ startedAt }: LiveStream) => (startedAt === null ? Numb
 export const mayWatch = ({ artistId, isPremium }: LiveStream, userId: string | undefined) =>
   userId !== undefined && (!isPremium || userId === artistId || memberPlan(userId, artistId) !== undefined);
 
-/** One that is about to begin counts; one whose start has failed half-way soon doesn't any more. */
+/** A stream that is about to begin counts, too. If its start has failed half-way, it soon doesn't any more. */
 export const currentLive = (artistId: string): LiveStream | undefined =>
   liveStreams
     .where((stream) => stream.artistId === artistId)

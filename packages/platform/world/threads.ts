@@ -36,7 +36,7 @@ export const threadVisit = (userId: string | undefined, threadId: string): Threa
   return threadVisits.get(id) ?? { id, lastReadAt: 0, isMuted: false };
 };
 
-/** One that is archived, or whose author the viewer has blocked, is there for nobody to see. */
+/** Whether the viewer can see a thread: it isn't archived, and neither its author nor its artist is blocked. */
 export const isThere = ({ isArchived, authorId, artistId }: Thread, viewerId: string | undefined) =>
   !isArchived && !hasBlocked(viewerId, authorId) && !hasBlocked(viewerId, artistId);
 

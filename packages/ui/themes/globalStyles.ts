@@ -46,7 +46,7 @@ export const globalStyles = (userAgent: string, dark = false): Interpolation<The
     overflowWrap: 'break-word',
     ...(isPhone(userAgent) && { userSelect: 'none', WebkitUserSelect: 'none' }),
   },
-  // Chrome on phones loads the page anew when it is pulled down at its top. Whoever reads back above a half-written comment,
+  // Chrome on phones reloads the page when it is pulled down at its top. Whoever reads back above a half-written comment,
   // or scrolls in what lies over the page, would lose what they typed.
   'html:has(.MuiModal-root:not(.MuiModal-hidden), [data-composer])': { '&, & > body': { overscrollBehaviorY: 'contain' } },
   // In high contrast everything takes the system's colours, but icons don't by themselves.

@@ -5,8 +5,8 @@ import type { GraphQLFailure } from '~/data/client/OperationError';
 type InputPath = (string | number)[];
 
 /**
- * Puts what the server says about single fields under these fields. What no field shows goes into the message bar, like anything
- * else that the server says. Failures that aren't the server's answer to an operation are the caller's.
+ * Puts the server's messages about single fields under these fields. A message that no field shows goes into the message bar.
+ * Failures that aren't the server's answer to an operation are left to the caller.
  * `toFormPath` is for a form whose fields have other names than the server's input.
  */
 export function applyServerErrors<Values extends FieldValues>(
@@ -25,21 +25,21 @@ export function applyServerErrors<Values extends FieldValues>(
   });
 
   const known = faults.filter(({ field }) => field);
-  // Drawn at once, since only the page itself can tell which fields show their errors.
+  // Rendered at once, since only the page itself can tell which fields show their errors.
   flushSync(() => {
     for (const [place, { field, ...fault }] of known.entries()) setError(field, fault, { shouldFocus: place === 0 });
   });
   const places = known.map(({ message }) => findError(message));
-  // In a long form the first wrong field may lie far from the button, and not each can take the focus.
+  // In a long form the first wrong field may lie far from the button, and some fields can't take the focus.
   places.find(Boolean)?.scrollIntoView?.({ block: 'nearest' });
   const hidden = known.filter((_, index) => !places[index]).map(({ field }) => field);
-  // An error that isn't seen can't be corrected, and would keep the form's button disabled.
+  // The user can't correct an error that no field shows, and it would keep the form's button disabled.
   if (hidden.length > 0) void trigger(hidden);
   const untold = faults.filter(({ field }) => !field || hidden.includes(field)).map(({ message }) => message);
   if (untold.length > 0 || faults.length === 0) showError([...new Set(untold)].join('\n') || error);
 }
 
-/** Where the kit's fields show their errors, and where files and choices do. Hints may use the same words. */
+/** The places where fields, files and choices show their errors. Hints may use the same words. */
 export const errorPlaces = 'form :is(.MuiFormHelperText-root.Mui-error, [role="alert"])';
 
 const findError = (text: string) =>

@@ -3,11 +3,11 @@ import { get, set } from 'react-hook-form';
 /** Fields that only make sense together, by their names. */
 export type FieldGroups = readonly (readonly string[])[];
 
-/** What has an id, such as a file, is one thing: half of it joined to half of another would be neither. */
+/** A value with an id, such as a file, is one thing: half of one file joined to half of another would be neither. */
 const isGroup = (value: unknown): value is Record<string, unknown> =>
   value instanceof Object && !Array.isArray(value) && !('id' in value);
 
-/** As a field shows it: a typed "300" is the stored 300, and an emptied text is none. */
+/** The value as a field shows it: a typed "300" equals the stored 300, and an emptied text equals none. */
 const written = (value: unknown) => (value instanceof Object ? JSON.stringify(value) : String(value ?? ''));
 
 export const differs = (one: unknown, other: unknown) => written(one) !== written(other);

@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 /*
- * Fans on a terrible line, who load the page anew when it takes too long. What they are told has to be what the server did: no
+ * Fans on a terrible line, who reload the page when it takes too long. What they are told has to be what the server did: no
  * less, and no more.
  */
 
@@ -23,7 +23,7 @@ function createDice(seed: number) {
 }
 type Dice = ReturnType<typeof createDice>;
 
-/** "late": done only when the next mutation has come. "hangs": neither an answer nor a failure, until the page is loaded anew. */
+/** "late": done only when the next mutation has come. "hangs": neither an answer nor a failure, until the page is reloaded. */
 const endings = ['done', 'done', 'slow', 'refused', 'answer lost', 'never sent', 'late', 'hangs'] as const;
 /** Of a server whose database comes and goes, maybe between its work and the answer. */
 const brokenEndings = [...endings, 'done, then broken', 'broken'] as const;
@@ -342,7 +342,7 @@ async function turnOnAndOff(seed: number) {
       const heard = await server.hear(page.current[what]());
       if (heard === 'done') expect(isSeen(), server.log.join('\n')).toBe(true);
       if (!heard || dice.isLucky(0.1)) page = await openPage();
-      // Who has heard of a failure may look again later.
+      // A fan who was told of a failure may look again later.
       if (dice.isLucky(0.5)) await pass(20_000);
       isFulfilled = isSeen();
     }

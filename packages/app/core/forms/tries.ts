@@ -3,12 +3,12 @@ import { onAccountChange } from '~/data/client/account';
 import { leavesOpen } from '~/data/client/OperationError';
 import { createRequestId } from '~/data/client/requestId';
 
-/** An act that was sent, and of which nobody knows yet whether it was done. */
+/** An act that was sent, say a comment, while nobody knows yet whether the server has done it. */
 export interface Try<Input> {
   input: Input;
   /** A second try of the same input is sent with the same id, since the server may still be working on the first. */
   requestId: string;
-  /** A request of this try wasn't answered, or by a server that broke down: it may have been done, or still be. */
+  /** A request of this try got no answer, or one from a server that broke down: the act may have been done, or may still be. */
   isLost?: boolean;
 }
 
@@ -42,7 +42,7 @@ export function openTry<Input, More extends object>(tries: (Try<Input> & More)[]
   return tried;
 }
 
-/** Call it with the failure of each request. A refusal ends the try, unless an earlier request of it is lost. */
+/** Call it with the failure of each request. A refusal ends the try, unless an earlier request of the same try got no answer. */
 export function failTry<Tried extends Try<unknown>>(tries: Tried[], tried: Tried, error: unknown) {
   if (leavesOpen(error)) tried.isLost = true;
   const place = tries.indexOf(tried);

@@ -5,13 +5,15 @@ import { calmOr } from '~/data/client/outage';
 
 const shortestPause = 2000;
 const longestPause = 30_000;
-/** In milliseconds. Each payment begins such a look, and a server may fail at one request for good. */
+/** In milliseconds. Each payment asks in this way, and a server may fail at one request for good. */
 const longestTrouble = 600_000;
 
 interface Haste {
-  /** Goes on at a time in which others leave the server alone: something has to be undone. */
+  /** Goes on asking while the server is in trouble, when other requests leave it alone: something has to be undone. */
   isUrgent?: boolean;
-  /** Somebody waits before a locked button: it is as urgent, and any answer ends it, also that the server has failed. */
+  /**
+   * Somebody waits at a locked button. Asks as urgently, and stops at any answer, even one that says that the server has failed.
+   */
   isLocking?: boolean;
 }
 

@@ -20,15 +20,16 @@ export function useCreateListed<Data, Variables extends OperationVariables, Inpu
   ...options
 }: CreateListed<Data, Variables, Input, Row>) {
   const client = useGraphqlClient();
-  // What comes past the cache still has the rows that were deleted.
+  // An answer that bypasses the cache still has the rows that were deleted.
   const rowsOf = (data: unknown) => (data ? readRows(data as Data) : null)?.flatMap(({ node }) => node ?? []) ?? [];
   const idsOf = (data: unknown) => rowsOf(data).map(({ id }) => id);
 
-  // The device may remember an old list. What was made elsewhere since, perhaps with the same title, isn't what this form makes.
+  // The device may remember an old list. A row that was made elsewhere since then, perhaps with the same title, isn't the one
+  // that this form makes.
   const present = useRef<string[]>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what was there when the form opened counts
   useEffect(() => {
-    // Past the cache, which keeps the list as far down as it was read.
+    // Bypasses the cache, which keeps the list as far down as it was read.
     client.query({ ...list, fetchPolicy: 'no-cache' } as never).then(
       ({ data }) => {
         present.current = idsOf(data);

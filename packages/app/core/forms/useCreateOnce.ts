@@ -3,7 +3,7 @@ import { FirstVersionError } from '../messages/FirstVersionError';
 import { navigate } from '../router/location';
 import { failTry, isSame, openTry, type Try, useTries } from './tries';
 
-/** What to do when a lost try did make the thing, but the form has been changed since. */
+/** What to do when a try without an answer did make the thing, but the form has been changed since. */
 export type Correction<Input, Made> =
   | {
       /** Changes the thing to what the form says now. */
@@ -24,7 +24,7 @@ export interface Creation<Input, Made> {
   about?: string;
   /** Hand the `requestId` to the mutation. */
   create: (input: Input, requestId: string) => Promise<Made>;
-  /** Without it, a changed input makes another thing, as with comments. */
+  /** Without a correction, a changed input makes another thing: two comments with different words are two comments. */
   correction?: Correction<NoInfer<Input>, NonNullable<NoInfer<Made>>>;
 }
 
@@ -38,7 +38,7 @@ interface CreateOnce<Input, Made, Before> extends Creation<Input, Made> {
 interface Sent<Input, Made, Before> extends Try<Input> {
   before: Before;
   made?: NonNullable<Made> | null;
-  /** A correction was sent, and may have been done although it failed: only another one makes sure of what the thing says. */
+  /** A correction was sent and failed, but may have been done. Only another correction makes sure of what the thing says. */
   isCorrected?: boolean;
 }
 
@@ -56,7 +56,8 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
 
     async function findMade() {
       for (const tried of related()) {
-        // Once corrected, it no longer looks as it was sent. Until then it may have been deleted again.
+        // Once corrected, the thing no longer looks as it was sent, so it isn't looked for again. Until then it may have been
+        // deleted.
         if (!tried.isCorrected) tried.made = await find(tried.input, tried.before);
         if (tried.made) return { tried, made: tried.made };
       }
@@ -73,7 +74,7 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
       if (isChanged && correction?.page) {
         const { update, fixed, page } = correction;
         const isLeft = !update || fixed?.(made, input).some((field) => !isSame(sent[field], input[field]));
-        // The form stays, and mustn't make a second one: its next try hears the same.
+        // The form stays open and mustn't make a second thing: its next try gets the same message.
         if (isLeft) throw new FirstVersionError(() => navigate(page(made)));
       }
       tries.length = 0;
@@ -81,7 +82,7 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
     }
 
     const isRetry = related().length > 0;
-    // If this fails, the whole act fails: sending without knowing could make a second one.
+    // If this look fails, the whole act fails: sending without knowing could make a second thing.
     const earlier = await findMade();
     if (earlier) return bringUpToDate(earlier);
 
@@ -94,7 +95,7 @@ export function useCreateOnce<Input, Made, Before = undefined>(options: CreateOn
       return made;
     } catch (error) {
       failTry(tries, tried, error);
-      // The server may refuse this try because an earlier one was done. If it can't be asked, the doubt stays.
+      // The server may refuse this try because an earlier one was done. If nobody can look, the next try has to ask again.
       const found = tried.isLost || isRetry ? await findMade() : undefined;
       if (found) return bringUpToDate(found);
       throw error;

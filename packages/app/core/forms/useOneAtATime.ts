@@ -16,13 +16,13 @@ interface Limit {
 }
 
 /**
- * Runs an act that must not happen twice: one at a time, and within its limit. After a failure it can be tried again.
- * One that ends by leading elsewhere stays busy until the page is left, which takes a while on a slow line.
+ * Runs an act that must not happen twice: one at a time, and within its limit. After a failure the user can try again.
+ * An act that ends by opening another page stays busy until this page is left, which takes a while on a slow line.
  *
- * The button is disabled meanwhile, and loses the focus. It gets it back.
+ * The button is disabled meanwhile, and loses the focus. It gets the focus back afterwards.
  */
 export function useOneAtATime<Input = void>(act: (input: Input) => Promise<unknown>, { open, once, focusNext }: Limit = {}) {
-  // Refs, because the second tap comes before React has drawn the disabled button.
+  // Refs, because the second tap comes before React has rendered the disabled button.
   const running = useRef(false);
   const leaving = useRef(false);
   const opening = useRef(0);
@@ -50,7 +50,7 @@ export function useOneAtATime<Input = void>(act: (input: Input) => Promise<unkno
     if (busy || !pressed.current) return;
     const { button, next = () => button.focus({ preventScroll: true }) } = pressed.current;
     pressed.current = null;
-    // Whoever has gone on to something else isn't called back.
+    // If the user has put the focus elsewhere meanwhile, it stays there.
     if (isFocusLost() || document.activeElement === button) next();
   }, [busy]);
 

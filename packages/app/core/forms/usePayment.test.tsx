@@ -96,7 +96,7 @@ const learn = (points: number) => openGraphqlClient().writeQuery({ query, data: 
 
 test.each<[string, isSame: boolean, () => unknown, isRefused?: true]>([
   ['whose answer got lost', true, () => {}],
-  ['that hangs, for whoever loads the page anew', true, renewGraphqlClient],
+  ['that hangs, for whoever reloads the page', true, renewGraphqlClient],
   ['that was done, as the new balance has long said', true, () => (learn(200), vi.advanceTimersByTime(14 * 60_000))],
   ['that is then tried by other means', true, () => tryOnce(Promise.reject(lost), { means: 'points' })],
   ['that was refused at the second try, since the first may still arrive', true, () => tryOnce(Promise.reject(refused)), true],

@@ -16,31 +16,35 @@ interface PaymentOptions<Wish, Means, Answer, Data, Variables> {
   pay: (wish: Wish, requestId: string, means: Means) => Promise<Answer>;
   /** A query for the fan's money and for what is bought. It is asked after each payment, and the screens follow. */
   holdings: { query: TypedDocumentNode<Data, Variables>; variables: Variables };
-  /** For an answer that takes more than its arrival until the fan has seen it. Calls what it is given as soon as they have. */
+  /** For an answer that the fan sees only later, say after a film. Calls `end` as soon as the fan has seen it. */
   whenTold?: (end: () => void) => void;
 }
 
-/** In milliseconds after the last try. The same purchase after this time is a new one, whatever has become of the first. */
+/** In milliseconds after the last try. After this time, buying the same again is a new purchase, whatever became of the first. */
 const longestDoubt = 15 * 60_000;
 
 const underWay = makeVar<readonly { about: PaidFor }[]>([]);
 onAccountChange(() => void underWay([]));
 
-/** Whether a payment has still to end: here, on another screen, or without an answer, so that nobody knows what became of it. */
+/**
+ * Whether a payment is still open: under way here or on another screen, or without an answer, so that nobody knows whether it was
+ * done.
+ */
 export const useIsPaying = (paidFor: PaidFor) => useReactiveVar(underWay).some(({ about }) => about === paidFor);
 
 const nameAct = (about: PaidFor, wish: unknown) => JSON.stringify([about, wish]);
 
-/** To be called when what was paid for has been found, and shown: the same once more is then meant so. */
+/** Call it when the screen has found and shown what was paid for: buying the same again is then a new purchase. */
 export function endPayment(about: PaidFor, wish: unknown) {
   for (const { act, requestId } of readOpenRequests()) if (act === nameAct(about, wish)) forgetRequest(requestId);
 }
 
 /**
- * Pays. Until the fan has been told what became of it, the same `wish` once more is another try, also after the page was loaded
- * anew: the server does it once, and its answer is told. What pays for it, the `means`, may differ: the price may have changed.
+ * Pays. Until the fan has been told what became of a payment, another payment with the same `wish` is another try of it, even
+ * after a reload: the server pays once, and the fan gets the answer of that payment. The `means` of payment may differ, since the
+ * price may have changed.
  *
- * Rejects after a lost answer. Until the server has told what the fan has now, nothing can be paid for the same thing.
+ * Rejects if no answer came. Until the server has told what the fan has now, nothing can be paid for the same thing.
  *
  * Before another try of what `readUntold` lists, compare no balance: the fan's last points may have paid for it.
  */
@@ -48,9 +52,9 @@ export function usePayment<Wish, Answer, Data, Variables, Means = void>(
   options: PaymentOptions<Wish, Means, Answer, Data, Variables>,
 ) {
   const { isOnScreen } = useOnScreen();
-  // Who has left while it was being paid hears nothing, and may do the same again.
+  // A fan who leaves while the payment is under way isn't told of its end, so buying the same again is still another try of it.
   const { about, pay, holdings, whenTold = (end) => void (isOnScreen() && whenSeen(end)) } = options;
-  // By the client that is on screen: each live stream starts with one of its own.
+  // Asks by the client of the screen, since each live stream starts with a client of its own.
   const look = () => openGraphqlClient().query({ ...holdings, fetchPolicy: 'network-only' } as never);
 
   async function payOnce(wish: Wish, means: Means) {
@@ -58,24 +62,27 @@ export function usePayment<Wish, Answer, Data, Variables, Means = void>(
     const end = () => void underWay(underWay().filter((other) => other !== payment));
     underWay([...underWay(), payment]);
     const act = nameAct(about, wish);
-    // The release before this one also named what pays for it.
+    // The release before this one also stored the means of payment in `act`.
     for (const earlier of readOpenRequests())
       if (earlier.act.startsWith(`${act.slice(0, -2)},`)) keepRequest({ ...earlier, act });
     try {
       const answer = await sendOnce({ act, keptFor: longestDoubt, means }, (requestId) => pay(wish, requestId, means), whenTold);
       end();
-      // What was done by an earlier try is answered with the balance of back then.
+      // If an earlier try was done, its answer has the balance of that time.
       void untilAnswered(look);
       return answer;
     } catch (error) {
       if (isRefusal(error)) end();
-      // Screens follow the cache with the next task: the old balance mustn't stand beside a button that pays again.
+      // Screens follow the cache one task later. Without this pause, the old balance would stand beside a button that pays again.
       void untilAnswered(look, { isLocking: true }).then(() => setTimeout(end));
       throw error;
     }
   }
 
-  /** What may be paid without the fan's knowing, and by what means. Once the server has refused another try, it isn't. */
+  /**
+   * Purchases that may have been paid without the fan's knowing, with their means. Once the server has refused another try, a
+   * purchase is no longer listed.
+   */
   const readUntold = () =>
     readOpenRequests()
       .filter(({ act, isRefused }) => !isRefused && act.startsWith(`[${JSON.stringify(about)},`))

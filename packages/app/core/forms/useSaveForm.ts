@@ -11,7 +11,7 @@ import type { StoredRecord } from './useStoredRecord';
 export interface SaveFormOptions<Values extends FieldValues> extends SchemaFormOptions<Values> {
   /** The record to edit, as soon as it is known. Fields that the user hasn't touched follow it. */
   record?: StoredRecord<Values>;
-  /** For a record: fields of which one can't be kept and the other renewed, such as a switch and its number. */
+  /** For a record: fields that are only kept or renewed together, such as a switch and its number. */
   together?: FieldGroups;
   /**
    * Saves, shows the success, and leads to the next page. If it rejects, the failure is shown and the user can try again.
@@ -46,7 +46,7 @@ export function useSaveForm<Values extends FieldValues>(options: SaveFormOptions
 
 /**
  * A record may be changed elsewhere while its form is open. The form sends all fields, so those that the user hasn't touched are
- * taken from the latest version: else they would undo what was done there.
+ * taken from the latest version. Otherwise saving would undo the other change.
  */
 function useEdits<Values extends FieldValues>(
   form: UseFormReturn<Values>,
@@ -54,7 +54,7 @@ function useEdits<Values extends FieldValues>(
 ) {
   /** The version that the form was last filled with. */
   const known = useRef(form.formState.defaultValues as Values);
-  /** The fields that a failed try has sent stay edited: the server may have them, so setting one back is a change, too. */
+  /** Fields that a failed try has sent count as edited: the server may have stored them, so setting one back is a change, too. */
   const sent = useRef<ReadonlySet<string>>(new Set());
 
   function readEdits(now: Values) {
@@ -73,7 +73,7 @@ function useEdits<Values extends FieldValues>(
 
   return async (now: Values) => {
     if (!record) return save(now, now);
-    // Read before the form is filled with the answer.
+    // Read before the answer fills the form.
     const edits = readEdits(now);
     const latest = (await record.askAgain()) ?? edits.before;
     fill(latest);

@@ -12,7 +12,7 @@ export interface SchemaFormOptions<Values extends FieldValues> extends UseFormPr
 
 let loading: Promise<typeof import('./validate')> | undefined;
 
-/** The library that checks forms is bigger than any form, and isn't needed before the first letter is typed. */
+/** Loaded later: the library that checks forms is bigger than any form, and isn't needed before the first letter is typed. */
 function loadChecks() {
   loading ??= import('./validate').catch((error: unknown) => {
     loading = undefined;
@@ -22,8 +22,8 @@ function loadChecks() {
 }
 
 /**
- * Stops a form from being sent when its checks couldn't be loaded. The form library overlooks errors at "root", so this one
- * stands where a field's would.
+ * Stops a form from being sent when its checks couldn't be loaded. The form library overlooks errors at "root", so this error
+ * stands where that of a field would.
  */
 const unchecked: ResolverResult = { values: {}, errors: { unchecked: { type: 'unchecked' } } };
 
@@ -53,7 +53,7 @@ export function useSchemaForm<Values extends FieldValues>({
     if (!isSubmitted || Object.keys(errors).length === 0) return undefined;
     try {
       const { validate } = await loadChecks();
-      // Only what the schema finds: errors set by the server were shown before.
+      // Only errors that the schema finds: the server's errors were shown before.
       const wrong = validate(schema, form.getValues(), i18n.language).errors;
       const count = Object.keys(wrong).length;
       if (count === 0) return undefined;

@@ -7,21 +7,21 @@ interface Settlement<Input> {
   about?: string;
   /** Hand the `requestId` to the mutation. */
   act: (input: Input, requestId: string) => Promise<unknown>;
-  /** Asks the server whether it holds by now, and updates the cache with the answer. */
+  /** Asks the server whether the state holds by now, and updates the cache with the answer. */
   isDone: (input: Input) => Promise<boolean>;
 }
 
 interface Settling<Input> extends Try<Input> {
-  /** Something else was sent since, which may have taken back what the first request did. */
+  /** Another act was sent since, and may have taken back what the first request did. */
   isOld?: boolean;
 }
 
-/** What was sent last, on whatever screen. */
+/** The try that was sent last, on whatever screen. */
 let latest: unknown;
 
 /**
- * Brings about a state that either holds or doesn't: deleted, claimed, accepted, blocked. Rejects only if it doesn't hold:
- * after a lost answer, a second try may be refused because the first was done.
+ * Brings about a state that either holds or doesn't: deleted, claimed, accepted, blocked. Rejects only if the state doesn't hold:
+ * if the first answer got lost, the server may refuse the second try because the first was done.
  */
 export function useSettle<Input = void>({ about, act, isDone }: Settlement<Input>) {
   const getTries = useTries<Settling<Input>>(about);
@@ -35,7 +35,8 @@ export function useSettle<Input = void>({ about, act, isDone }: Settlement<Input
       latest = tried;
       try {
         await act(input, tried.requestId);
-        // The answer of a lost try may be older than what took it back. If nobody can look, it counts.
+        // The answer may be that of an earlier try, and the state may have been taken back since. If nobody can look, the answer
+        // counts, unless something else was sent in between.
         const holds = () => isDone(input).catch((unknown: unknown) => !tried.isOld || Promise.reject(unknown));
         if (tried.isLost && !(await holds())) {
           tries.length = 0;
@@ -44,9 +45,10 @@ export function useSettle<Input = void>({ about, act, isDone }: Settlement<Input
       } catch (error) {
         failTry(tries, tried, error);
         const isSettled = await isDone(input).catch((unknown: unknown) => {
-          // It is asked again as soon as there is a connection, and the screens follow.
+          // Asks again as soon as there is a connection, and the screens follow.
           void untilAnswered(() => isDone(input));
-          // This try may have been refused because an earlier one was done: as long as nobody can tell, the doubt stays.
+          // The server may have refused this try because an earlier one was done. As long as nobody can tell, the next try has to
+          // ask again.
           if (isRetry) throw unknown;
         });
         if (!isSettled) throw error;

@@ -24,7 +24,7 @@ export function useStoredRecord<Data, Variables extends OperationVariables, Valu
   const stored = useMemo(() => data && read(data), [data]);
 
   async function askAgain(): Promise<Values | null | undefined> {
-    // Not by the screen's own `refetch`, which ends when the screen is left.
+    // Doesn't use the screen's own `refetch`, which ends when the screen is left.
     const now = await client.query({ query: document, variables, fetchPolicy: 'network-only' } as never);
     return now.data ? read(now.data as Data) : undefined;
   }

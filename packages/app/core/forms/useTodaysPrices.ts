@@ -16,7 +16,7 @@ export function useTodaysPrices<Data, Variables extends OperationVariables>(
   const [isTold, setIsTold] = useState(false);
   if (!isTold && data && networkStatus === NetworkStatus.ready) setIsTold(true);
 
-  // Not for a screen without any data, which offers another try by itself.
+  // A screen without any data offers another try by itself.
   const isFailed = !!data && !isTold && error;
   useEffect(() => {
     if (!isFailed) return;
@@ -24,7 +24,7 @@ export function useTodaysPrices<Data, Variables extends OperationVariables>(
     async function askAgain() {
       await calmOr(pause);
       if (isOver) return;
-      // Of a second failure like the first the hook hears nothing.
+      // The hook isn't told of a second failure that is the same as the first.
       await refetch().catch(askAgain);
     }
     void askAgain();

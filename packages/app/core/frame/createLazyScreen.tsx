@@ -37,7 +37,7 @@ const BrokenScreen = () => <ServerErrorPage useNextRouter={false} />;
 /**
  * A screen in a bundle of its own. Unlike React's own lazy component it draws a bundle that is already there at once,
  * and after a failure it tries again at the next visit.
- * One that needs properties names them: `const Step: LazyScreen<StepProps> = createLazyScreen(…)`.
+ * A screen that needs properties names them: `const Step: LazyScreen<StepProps> = createLazyScreen(…)`.
  */
 export function createLazyScreen<Name extends string, Props extends object = object>(
   load: (isAhead: boolean) => Promise<Record<Name, ComponentType<NoInfer<Props>>>>,

@@ -8,7 +8,7 @@ import { listenToNotificationTaps } from './notificationTaps';
 
 async function mayNotify() {
   try {
-    // Who has allowed it isn't asked again.
+    // A user who has allowed notifications isn't asked again.
     const { receive } = await PushNotifications.checkPermissions();
     return receive === 'granted' || (await PushNotifications.requestPermissions()).receive === 'granted';
   } catch (error) {

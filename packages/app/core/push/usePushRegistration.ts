@@ -47,7 +47,7 @@ export function usePushRegistration(user: AuthUser | null) {
     if (wasUndecided) analytics?.track('click_disallowPush', { applicationKey });
   }
 
-  // Who allowed notifications in an earlier run isn't asked again, but taps must still lead somewhere, and the phone must
+  // A user who allowed notifications earlier isn't asked again, but taps must still lead somewhere, and the phone must
   // reach whoever is signed in now: the token may be new, or have been the last user's.
   const resume = useEffectEvent(async () => {
     if ((await checkPushPermission())?.receive !== 'granted') return;

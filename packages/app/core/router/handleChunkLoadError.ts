@@ -23,7 +23,8 @@ export async function handleChunkLoadError(error: unknown): Promise<boolean> {
   const { file } = error;
   try {
     const known = await getChunkFileErrors();
-    // One that has stood open for longer is of a release that came back for a while, in place of a faulty one: it is gone twice.
+    // A page that has been open for longer wasn't reloaded for this file just now. The file has gone a second time: its release had
+    // come back for a while, in place of a faulty one.
     if (known.includes(file) && performance.now() < longestReload) return false;
     await setChunkFileErrors([...known, file]);
   } catch {

@@ -32,7 +32,7 @@ export function hearHeading(nearer: HTMLElement[] = []) {
   return end;
 }
 
-/** Those that say something; a picture does so by its text. */
+/** The headings that say something; a picture does so by its text. */
 const headings = () =>
   [...document.querySelectorAll('h1')].filter(
     (heading) => heading.textContent.trim() || heading.querySelector('img[alt]:not([alt=""])'),

@@ -44,7 +44,7 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
     if (!(image instanceof HTMLImageElement)) return;
     const blob = await cropToLimit(image, toPixelCrop(image, box));
     const result = await onUploadFile(blob);
-    // Who went back meanwhile doesn't want the picture any more.
+    // A user who went back meanwhile doesn't want the picture any more.
     if (image.isConnected) await onSave(result, blob);
   });
   const tellFailure = (failure: unknown) => {

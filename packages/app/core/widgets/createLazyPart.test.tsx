@@ -14,7 +14,7 @@ beforeEach(() => {
   vi.stubGlobal('location', { ...window.location, reload });
 });
 
-test('a part whose file went with a new release loads the page anew, and offers another try if that was in vain', async () => {
+test('a part whose file went with a new release reloads the page, and offers another try if that was in vain', async () => {
   vi.stubGlobal('fetch', async () => ({ status: 200 }));
   const Part = createLazyPart(() => Promise.reject(new MissingBundle('assets/Part-1a2b3c4d.js', undefined, 404)), 'Part');
   render(<Part />);
@@ -49,7 +49,7 @@ test.each([
   expect(reload).not.toHaveBeenCalled();
 });
 
-test('a file that is here and yet refused by the browser for good loads the page anew', async () => {
+test('a file that is here and yet refused by the browser for good reloads the page', async () => {
   vi.stubGlobal('fetch', async () => new Response('<!doctype html>'));
   const load = () => Promise.reject(new TypeError('Importing a module script failed.'));
   const Part = createLazyPart(() => importWhenFetched(load, ['assets/Part-2b3c4d5e.js']), 'Part');

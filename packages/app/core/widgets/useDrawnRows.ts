@@ -68,7 +68,8 @@ export function useDrawnRows(list: RefObject<HTMLElement | null>, keys: string[]
     latest.current = { stretches, keys };
   });
   useLayoutEffect(() => {
-    // Who turns back before the next page has come leaves this list and opens it again at once: it was measured only just now.
+    // A user who turns back before the next page has come leaves this list and opens it again at once: it was measured only just
+    // now.
     const near = findNear(latest.current.keys, seen);
     setDrawn((before) => ([...near.keys()].every((key) => before.get(key)) ? before : new Map([...before, ...near])));
   }, [seen]);

@@ -58,12 +58,12 @@ export function isTransportFailure(error: unknown) {
 }
 
 /**
- * Whether the server says that it won't. Anything else leaves open what became of an act: a server that breaks after it has done
- * its work answers with `errors`, too.
+ * Whether the server refuses the act. Any other failure leaves open whether the act was done: a server that breaks down after its
+ * work answers with `errors`, too.
  */
 export const isRefusal = (error: unknown) => error instanceof OperationError && isRefused(error.graphQLErrors);
 
-/** The same of an answer's list of errors. */
+/** Whether an answer's list of errors is a refusal. */
 export function isRefused(errors: readonly GraphQLFailure[]) {
   const { userMessage, errorCode, exception } = errors[0]?.extensions ?? {};
   return !!(userMessage || errorCode || exception?.details);

@@ -15,6 +15,8 @@ export function readAnswer({ data, errors }: Answer) {
   return data;
 }
 
-/** Whether a mutation was done although its answer came with errors: those from within it can't refuse any more what was done. */
+/**
+ * Whether a mutation was done although its answer has errors: errors from inside the answer can't refuse what was done by then.
+ */
 export const isDoneAllTheSame = ({ data, graphQLErrors }: OperationError) =>
   !!data && Object.values(data).every(Boolean) && !isRefused(graphQLErrors.filter(({ path = [] }) => path.length < 2));

@@ -4,8 +4,8 @@ const longestPause = 8000;
 const longestWait = 30_000;
 
 /**
- * Waits until the device is online again. If it is online already, the fault lies elsewhere: then it waits for `pause`
- * milliseconds, or for down to half of them. After an outage not all come at once.
+ * Waits until the device is online again. If it is online already, the fault lies elsewhere: then this waits for `pause`
+ * milliseconds, or for as little as half of them, so that not all pages come back at once after an outage.
  */
 export function connectionOr(pause: number) {
   return new Promise<void>((go) => {
@@ -19,7 +19,7 @@ export function connectionOr(pause: number) {
   });
 }
 
-/** The pause before the next try of what is live: whoever waits misses something. The time already `waited` counts. */
+/** The pause before the next try to get live events, which the user misses meanwhile. The time already `waited` counts. */
 export const connectionSoon = (tries: number, waited = 0) =>
   connectionOr(Math.max(Math.min(shortestPause * 2 ** tries, longestPause) - waited, shortestPause));
 

@@ -12,7 +12,7 @@ import { createRenewingEventLink, createRequestLink } from './transport';
 /** A GraphQL client with a cache of its own, for one account. At its `end` it no longer stores anything on the device. */
 export function createGraphqlClient({ preferences, ...session }: SessionAccess, end?: AbortSignal) {
   const cache = createCache();
-  // Who comes back to the page after hours would read the times of then.
+  // A user who comes back to the page after hours would still read "5 minutes ago".
   document.addEventListener('visibilitychange', cache.clock.move, { signal: end });
   end?.addEventListener('abort', cache.clock.stop);
   keepCache(cache, new PersistentStorageAdapter(preferences), end);
@@ -27,8 +27,9 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess, 
     localState: cacheAnswersLocalFields,
     defaultOptions: {
       watchQuery: {
-        // Asks the server once when a screen opens, and follows the cache from then on. It has to stay: under another policy a
-        // screen misses what the cache learns while a request of its own is under way, for good if that one fails.
+        // Asks the server once when a screen opens, and follows the cache from then on. Keep this policy: under another one, a
+        // screen misses what the cache learns while a request of its own is under way, and misses it for good if that request
+        // fails.
         fetchPolicy: 'cache-and-network',
         notifyOnNetworkStatusChange: false,
         skipPollAttempt: isQuietTime,

@@ -10,11 +10,11 @@ import { calmOr } from './outage';
 
 /** In milliseconds: how long a silent connection is left in peace, and how long an answer may take. */
 const patience = 8000;
-/** After as many milliseconds the server is in trouble, and not the line. */
+/** In milliseconds. An outage that lasts longer is the server's fault, and not the line's. */
 const longOutage = 60_000;
 const longestPause = 30_000;
 
-/** In milliseconds: by then the server has taken a subscription that was begun again, or has refused it. */
+/** In milliseconds. After this time the server has accepted or refused a subscription that was sent again. */
 const untilTaken = 3000;
 
 /** The library's own code for a connection that was given up. */
@@ -28,13 +28,17 @@ export function createGapTellingEventLink(url: string, getAccessToken: GetAccess
     silence = setTimeout(() => client.terminate(), patience);
   }
 
-  /** Since a connection has last proved good. A server that is just coming up accepts many that it can't hold. */
+  /**
+   * How often it has connected since a connection last proved good. A server that is just starting accepts many connections that
+   * it can't hold.
+   */
   let tries = 0;
   let triedAt = 0;
   let lostAt = 0;
   function pause() {
     const now = performance.now();
-    // Who comes out of a tunnel has waited for the connection that was begun in it.
+    // The last try counts as a part of the pause. A user who comes out of a tunnel has waited long enough for the connection that
+    // was begun inside.
     const waited = tries && now - triedAt;
     if (!tries) lostAt = now;
     tries += 1;
@@ -51,11 +55,11 @@ export function createGapTellingEventLink(url: string, getAccessToken: GetAccess
     retryAttempts: Infinity,
     shouldRetry: () => true,
     retryWait: pause,
-    // A line may be lost without a word, as behind a train's Wi-Fi. Nothing would ever come on that connection again.
+    // A line may break without a word, as that of a train's Wi-Fi does. Nothing would ever arrive on that connection again.
     keepAlive: patience,
     on: {
       connected: (_socket, _payload, isAnew) => isAnew && tellGap(),
-      // One that was begun in a tunnel would never be given up.
+      // Without a limit, the browser would wait for ever for a connection that was begun in a tunnel.
       connecting() {
         triedAt = performance.now();
         expectAnswer();
@@ -68,8 +72,8 @@ export function createGapTellingEventLink(url: string, getAccessToken: GetAccess
       message: () => clearTimeout(silence),
       closed(event) {
         clearTimeout(silence);
-        // Some codes are final for the library, and after 1000 it connects again without a pause or a word. To whoever listens,
-        // each means a lost connection.
+        // The library gives up after some closing codes, and after 1000 it connects again at once and tells nobody. For the
+        // screens, each code means a lost connection.
         if ((event as CloseEvent).code !== terminated) client.terminate();
       },
     },
@@ -79,7 +83,9 @@ export function createGapTellingEventLink(url: string, getAccessToken: GetAccess
     ({ query, variables, operationName, getContext }) =>
       new Observable((observer) => {
         let hasGap: boolean = getContext().isBegunAgain;
-        /** Told before the first new event: the look for what was missed ends at what is known by then. */
+        /**
+         * Tells of the gap before the first new event: screens look for missed events only up to those that they know by then.
+         */
         function endGap() {
           if (hasGap) tellGap();
           hasGap = false;
@@ -89,7 +95,8 @@ export function createGapTellingEventLink(url: string, getAccessToken: GetAccess
         const end = client.subscribe<Record<string, unknown>>(
           { query: print(query), variables, operationName },
           {
-            // One that comes with an error is left out. Who misses nothing can look for it once the next one is whole.
+            // An event that comes with an error is dropped. Listeners that miss nothing look for it once the next whole event has
+            // come.
             next(event) {
               try {
                 const data = readAnswer(event as Answer);
@@ -101,8 +108,8 @@ export function createGapTellingEventLink(url: string, getAccessToken: GetAccess
                 failure = error;
               }
             },
-            // Many servers refuse a subscription by such an event, and its end. An end alone is a failure as well: one that goes
-            // down, or has lost its own source of events, says no more than that.
+            // Many servers refuse a subscription by such an event, and then end it. An end without an event is a failure, too: a
+            // server that shuts down, or has lost its own source of events, says no more than that.
             complete: () => observer.error(failure ?? transportError(new Error('The server ended the subscription.'))),
             error: (cause) =>
               observer.error(

@@ -3,30 +3,30 @@ import { isRefusal } from './OperationError';
 import { createRequestId } from './requestId';
 
 /**
- * A mutation that was sent and has no answer yet. The device remembers it, since people who wait too long load the page anew, or
- * open another tab, and do the same again.
+ * A mutation that was sent and has no answer yet. The device remembers it, since people who have waited too long reload the page,
+ * or open another tab, and do the same again.
  */
 export interface OpenRequest {
-  /** What it does. Of two that say the same, the second is another try of the first. */
+  /** What the mutation does. If two say the same, the second is another try of the first. */
   act: string;
   requestId: string;
   account: string | null | undefined;
-  /** By its last try. */
+  /** When its last try was sent. */
   sentAt: number;
-  /** For how many milliseconds the same once more counts as another try. */
+  /** For how many milliseconds another mutation with the same `act` counts as another try. */
   keptFor: number;
-  /** What was to pay for it. */
+  /** What was to pay for it, for a purchase. */
   means?: unknown;
-  /** The server has refused its last try, and so knows of none that was done. An earlier one may still arrive. */
+  /** The server has refused the last try, so no earlier try had been done by then. One may still arrive. */
   isRefused?: boolean;
 }
 
 const prefix = 'app.openRequest.';
 
-/** Where the browser stores nothing, this page remembers its own. */
+/** For browsers that store nothing: the open requests of this page. */
 const unstored = new Map<string, string>();
 
-/** Each has a key of its own: tabs that write at the same time leave each other's alone. */
+/** Each request has a key of its own, so that tabs that write at the same time don't overwrite each other's. */
 function readTexts(): [key: string, text: string][] {
   try {
     const keys = Object.keys(localStorage).filter((key) => key.startsWith(prefix));
@@ -56,7 +56,7 @@ function parse(text: string): OpenRequest | undefined {
   }
 }
 
-/** The present account's. */
+/** The open requests of the present account. */
 export function readOpenRequests() {
   return readTexts().flatMap(([key, text]) => {
     const request = parse(text);
@@ -68,7 +68,10 @@ export function readOpenRequests() {
   });
 }
 
-/** Only what belongs to the account that has ended: a tab that slept hears late of the end, when the next one may have paid. */
+/**
+ * Removes only the requests of the account that has ended: a tab that was asleep may learn of the end when the next account has
+ * already paid.
+ */
 onAccountChange((_account, ended) => {
   for (const [key, text] of readTexts()) if (parse(text)?.account === ended) remove(key);
 });
@@ -77,7 +80,7 @@ export function keepRequest(request: OpenRequest) {
   if (request.account === getCacheAccount()) store(prefix + request.requestId, JSON.stringify(request));
 }
 
-/** Remembers a request. Another try of one that is open goes by the id of that one. */
+/** Remembers a request. If the same is open already, this is another try and takes the id of the first. */
 function open(request: Omit<OpenRequest, 'account' | 'sentAt'>) {
   const earlier = readOpenRequests().find(({ act }) => act === request.act);
   const { requestId } = earlier ?? request;
@@ -85,25 +88,29 @@ function open(request: Omit<OpenRequest, 'account' | 'sentAt'>) {
   return { requestId, isRepeated: !!earlier };
 }
 
-/** The ids that forms have given to what they make, and those with which it is sent. */
+/** From the ids that forms have given to the ids with which the mutations are sent. */
 const makings = new Map<string, string>();
 const making = 'make ';
 
-/** Call it once it is known what became of a request: the same once more is then meant so. */
+/** Call it once it is known what became of a request: doing the same again is then a new act. */
 export function forgetRequest(requestId: string) {
   const key = prefix + (makings.get(requestId) ?? requestId);
   if (readTexts().some(([stored]) => stored === key)) remove(key);
 }
 
-/** Phones throw pages away that are out of sight. Whoever comes back to such a page has read no answer, and does the same again. */
+/**
+ * Runs `act` once the page is in sight. Phones throw away pages that are out of sight: the user has read no answer there, and
+ * does the same again.
+ */
 export function whenSeen(act: () => void) {
   if (document.visibilityState !== 'hidden') act();
   else document.addEventListener('visibilitychange', () => whenSeen(act), { once: true });
 }
 
 /**
- * Sends what must not be done twice by mistake. As long as a request for the same has no answer that was told, the next one takes
- * its id, and the server does it once. An answer is told when it comes to a page in sight, unless `whenTold` knows better.
+ * Sends a mutation that must not be done twice by mistake. Until the user has been told the answer, another try of the same takes
+ * the same id, and the server does it once. An answer counts as told when it arrives on a page in sight, unless `whenTold` knows
+ * better.
  */
 export async function sendOnce<Answer>(
   request: Pick<OpenRequest, 'act' | 'keptFor' | 'means'>,
@@ -116,7 +123,7 @@ export async function sendOnce<Answer>(
     whenTold(() => forgetRequest(requestId));
     return answer;
   } catch (error) {
-    // Nothing but a refusal says that it wasn't done, and after one an earlier request may still reach the server.
+    // Only a refusal says that the mutation wasn't done. Even then an earlier request may still reach the server.
     const refused = isRefusal(error) && readOpenRequests().find((each) => each.requestId === requestId);
     if (refused && isRepeated) keepRequest({ ...refused, isRefused: true });
     else if (refused) forgetRequest(requestId);
@@ -125,8 +132,8 @@ export async function sendOnce<Answer>(
 }
 
 /**
- * Says that requests of this id make something new. Until `forgetRequest`, but for two minutes at most, the same from another page
- * or screen is another try of it.
+ * Says that mutations with this id make something new. Until `forgetRequest`, but for two minutes at most, the same mutation from
+ * another page or screen is another try of it.
  */
 export function markMaking(requestId: string) {
   if (!makings.has(requestId)) makings.set(requestId, requestId);
@@ -141,7 +148,9 @@ export function nameRequest(mutation: string, given = createRequestId()) {
   return requestId;
 }
 
-/** Call it when something was deleted or ended: whoever makes the same again wants it anew, not the answer of back then. */
+/**
+ * Call it when something was deleted or ended: a user who makes the same thing again wants a new one, not the first one's answer.
+ */
 export function forgetMakings() {
   for (const { act, requestId } of readOpenRequests()) if (act.startsWith(making)) remove(prefix + requestId);
   for (const given of makings.keys()) makings.set(given, createRequestId());

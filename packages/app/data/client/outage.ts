@@ -2,21 +2,21 @@ import { connectionOr } from './connectionOr';
 
 const longestPause = 30_000;
 const longestRetryAfter = 300_000;
-/** Fewer may be a bad line, on which a second try helps. */
+/** In a row. Fewer failures may be due to a bad line, on which a second try helps. */
 const failuresOfOutage = 4;
 
 let failures = 0;
 let lastFailure = 0;
 let quietUntil = 0;
 
-/** Notes that a request of this time got no answer of use. */
+/** Call it when a request that began at this time got no useful answer. */
 export function noteFailure(begunAt: number) {
-  // Without a connection nothing is learnt of the server.
+  // Without a connection, a failure says nothing about the server.
   if (!navigator.onLine) return;
-  // Those that were under way together fail together, and count once.
+  // Requests that were under way together fail together, and count as one failure.
   if (begunAt > lastFailure) failures += 1;
   lastFailure = performance.now();
-  // By chance: pages that lost the server at the same moment mustn't come back at the same moment.
+  // A random pause, so that pages that lost the server at the same moment don't come back at the same moment.
   const pause = Math.min(1000 * 2 ** failures, longestPause) * (1 - Math.random() / 2);
   quietUntil = Math.max(quietUntil, lastFailure + pause);
 }
@@ -36,8 +36,8 @@ export function noteGoodAnswer() {
 export const isServerDown = () => failures >= failuresOfOutage;
 
 /**
- * Whether the server is to be left alone by what the application asks of its own accord: it is in trouble, or nobody looks at the
- * page. What people tap goes out all the same.
+ * Whether the application should ask the server nothing of its own accord: the server is in trouble, or nobody looks at the page.
+ * Requests that follow from a tap are sent all the same.
  */
 export const isQuietTime = () => document.visibilityState === 'hidden' || performance.now() < quietUntil;
 

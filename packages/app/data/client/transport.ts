@@ -14,8 +14,9 @@ type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
 
 const retryAfter = 500;
 /**
- * What hasn't been answered by then won't be. A screen should say so, and nobody waits for ever on a button: a mutation is then in
- * doubt, and its requestId keeps the next try safe. iPhones give up after a minute by themselves.
+ * In milliseconds. A request without an answer by then won't get one. The screen should say so, and nobody should wait for ever
+ * at a button. Whether a mutation was done is then unknown, and its `requestId` keeps the next try safe. iPhones give up after a
+ * minute by themselves.
  */
 const longestWait = { query: 30_000, mutation: 60_000 };
 
@@ -71,15 +72,16 @@ async function send(
   { query, variables, operationName, getContext }: ApolloLink.Operation,
   signal?: AbortSignal,
 ) {
-  // Browsers by themselves send a request again whose connection broke before the answer, and so does a fan who heard of
-  // no success. By this id the server knows a mutation that it has done already, so that nobody pays twice.
+  // A browser sends a request again by itself if the connection broke before the answer, and so does a fan who wasn't told of a
+  // success. The server knows by this id that it has done the mutation already, so nobody pays twice.
   const act = JSON.stringify([operationName, variables]);
   const extensions = signal ? undefined : { requestId: nameRequest(act, getContext().requestId) };
   const response = await fetch(url, {
     method: 'POST',
     headers: {
       'content-type': 'application/json',
-      // Texts for people come in the language on screen, as dates do. The page's own `lang` changes when a browser translates it.
+      // The server writes its messages in the language on screen. The page's own `lang` won't do: it changes when a browser
+      // translates the page.
       'accept-language': dayjs.locale(),
       ...(token ? { authorization: `Bearer ${token}` } : {}),
     },
@@ -90,7 +92,7 @@ async function send(
   if (isOutage(response.status)) noteRetryAfter(response);
   // A refused request (say, a missing variable) answers with a failure status and the reasons as JSON.
   const answer: Answer = await response.json();
-  // A server whose database is down answers, too, but not to the question.
+  // A server whose database is down also answers with JSON, but not to the question.
   if (!isOutage(response.status) && (!answer.errors?.length || isRefused(answer.errors))) noteGoodAnswer();
   if (token && answer.errors?.[0]?.extensions?.errorCode === 'UNAUTHENTICATED') onTokenRefused?.();
   return readAnswer(answer);

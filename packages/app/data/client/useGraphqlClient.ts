@@ -15,7 +15,7 @@ export function openGraphqlClient(): ApolloClient {
   return client;
 }
 
-/** Asks for nothing else: other parts of the page are in use. */
+/** Sends only the queries that failed: other parts of the page are in use. */
 export async function askForWhatFailed() {
   const queries = [...openGraphqlClient().getObservableQueries()];
   await Promise.all(queries.filter((query) => query.getCurrentResult().error).map((query) => query.refetch()));

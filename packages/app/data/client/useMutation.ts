@@ -7,8 +7,8 @@ import { useGraphqlClient } from './useGraphqlClient';
 
 interface MutationOptions<Data, Variables> {
   /**
-   * An answer of which a part couldn't be read counts as well, though not for the cache: nobody pays again for want of a name.
-   * `lack` then says what is missing. Each call needs its `requestId`, or another try would pay again.
+   * An answer counts even if a part of it couldn't be read, though it isn't cached: nobody should pay again because a name is
+   * missing. `lack` then says what is missing. Each call needs its `requestId`, or another try would pay again.
    */
   isPayment?: boolean;
   /** "no-cache" stores nothing, and no merge runs. */

@@ -8,9 +8,11 @@ export interface SubscriptionOptions<Data, Variables> {
   skip?: boolean;
   /** Runs with each event, also with two that come at once. */
   onData?: (data: Data) => void;
-  /** For who only listens with `onData`: no event draws the screen by itself. */
+  /** For screens that only listen with `onData`: an event doesn't render the screen by itself. */
   ignoreResults?: boolean;
-  /** For what comes in masses: the cache, and the device with it, would keep each event. Fields marked `@client` stay empty. */
+  /**
+   * For events that come in masses: the cache, and with it the device, would keep each one. Fields marked `@client` stay empty.
+   */
   fetchPolicy?: 'no-cache';
 }
 

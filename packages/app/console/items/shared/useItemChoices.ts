@@ -15,7 +15,7 @@ const plain = (text: string) => text.normalize('NFKC').toLowerCase();
 /** The artist's items to choose from, with the keyword in their titles. */
 export function useItemChoices(isOffered?: IsOffered, keyword = '') {
   const { cache } = useGraphqlClient();
-  // Whether an item is offered may have changed since the list was stored, so all its pages are loaded anew.
+  // Whether an item is offered may have changed since the list was stored, so all its pages are loaded again.
   useState(() => isOffered && cache.evict({ id: 'ROOT_QUERY', fieldName: 'artistItems', broadcast: false }));
   const { page, list } = usePagedList(ConsoleItemsDocument, ({ artistItems }) => artistItems, { furtherLimit });
   const wanted = plain(keyword);

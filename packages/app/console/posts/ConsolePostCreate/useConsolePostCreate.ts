@@ -49,7 +49,7 @@ export function useConsolePostCreate() {
         takeDraft(draftName, user?.uid);
         // The post is out. That this choice couldn't be stored for the next one must not look like a failure.
         await setInputPostOptions({ withTwitter }).catch((error: unknown) => captureError(error, 'consolePostCreate'));
-        // One that a lost try has made comes as it was found, before it was corrected: its moment may be gone since.
+        // If an earlier try had made the post, it comes as it was found, before it was corrected: its moment may be gone since.
         return form.publishedAt !== null && post?.status === PostStatus.Scheduled;
       },
       /** Leaves the page for Twitter; what was typed is there again afterwards. Resolves only if the page wasn't left for good. */

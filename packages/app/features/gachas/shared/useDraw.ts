@@ -36,8 +36,8 @@ interface DrawOptions {
 }
 
 /**
- * Drawing a gacha, from the question to the result screen: `<DrawStage draw={…}>` shows all of it.
- * From the fan's yes until the result takes the screen's place nothing else can be drawn; only a failure ends that sooner.
+ * Draws from a gacha, from the question to the result screen. `<DrawStage draw={…}>` renders all of it.
+ * From the fan's yes until the result screen opens, nothing else can be drawn, unless the draw fails.
  */
 export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
   const { router, routerPages, generatePath } = useRouter();
@@ -46,8 +46,8 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
   const { analytics } = useAnalytics();
   const [sendDraw] = useMutation(RollGachaDocument, { isPayment: true });
   const rollGachaGachaId = gacha?.id ?? '';
-  // Who leaves this screen after the answer comes to the result, or doesn't want it. Who loads the page anew during the film has
-  // missed it, and the next draw brings it. So has whoever is led elsewhere before the page shows again.
+  // A fan who leaves this screen after the answer came either went on to the result or doesn't want it. A fan who reloads the
+  // page during the film, or is led elsewhere while it is out of sight, hasn't seen the result: the next draw brings it.
   const endDraw = useRef<() => void>(undefined);
   useEffect(() => (onScreen ? () => endDraw.current?.() : undefined), [onScreen]);
   const [pay, isWaiting, readUntold] = usePayment({
@@ -55,7 +55,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     async pay({ count }: { count: DrawCount }, requestId, rollType: GachaRollType) {
       const rollGachaInputs = { count, gachaTicketId, rollType };
       const { data } = await sendDraw({ variables: { rollGachaGachaId, rollGachaInputs }, requestId });
-      // Without it there is no result to show: the next try may bring it.
+      // Without the order there is no result to show; the next try may bring it.
       return data.rollGacha?.gachaOrder ?? Promise.reject(transportError(new Error('The draw came without its order.')));
     },
     holdings: { query: PurseDocument, variables: { gachaTicketId } },
@@ -74,7 +74,7 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
       const order = await pay({ count }, rollType);
       const { applicationKey } = EnvironmentConfig;
       analytics?.track(event, { applicationKey, gachaId: gacha.id, artistId, count: String(count), gachaTicketId });
-      // Whoever has left meanwhile isn't pulled away; the items are theirs all the same.
+      // A fan who has left this screen isn't pulled away from the next one. The items are theirs all the same.
       if (!isOnScreen()) return;
       void prepareResult(order.id);
       const page = count === 10 ? routerPages.TenGachaResult : routerPages.SingleGachaResult;
@@ -97,7 +97,10 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     isDrawing,
     /** A draw of this gacha, here or on another screen, has still to end. */
     isWaiting,
-    /** The question of a draw whose result the fan hasn't seen. Another yes shows it, also when the last points have paid for it. */
+    /**
+     * The question to ask again for a draw whose result the fan hasn't seen. Another yes shows that result, even if the last
+     * points paid for it.
+     */
     findUntoldQuestion(nextCount: DrawCount): DrawQuestion | undefined {
       const untold = readUntold().find(({ wish }) => wish.count === nextCount);
       return untold && questionOf[untold.means];

@@ -33,7 +33,7 @@ export function ItemFlipCard({ loading, imageAreaProps: { thumbnail, ...area }, 
   ] as const;
 
   useLayoutEffect(() => {
-    // Who turns the card by keyboard wants to turn it back.
+    // A fan who turns the card by keyboard wants to turn it back.
     if (!card.current?.contains(document.activeElement)) return;
     card.current.children[isFlipped ? 1 : 0]?.querySelector<HTMLElement>(':scope > button')?.focus({ preventScroll: true });
   }, [isFlipped]);

@@ -76,7 +76,7 @@ export function useSendLiveComment({ id, artistId, readKnown, show }: SendOption
     sendGift: useCreateOnce({ about, create: (gift: LiveCommentValues) => pay(gift), before, find: findGift }),
     isGiving,
     /**
-     * To be called when the sheet opens: the chat is no longer searched for earlier gifts. The same once more is still another
+     * To be called when the sheet opens: the chat is no longer searched for earlier gifts. The same gift again is still another
      * try of one that the fan was told nothing of.
      */
     beginGift: () => forgetTries(about),

@@ -26,7 +26,7 @@ export function countPurchasable(item: ItemOnSale) {
 export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean) {
   const { issuedNumber, purchaseLimitByUser } = item;
   const isPaid = !!item.price;
-  // One that costs nothing has the price 0; one that was never for sale has none.
+  // An item that costs nothing has the price 0; an item that was never for sale has none.
   if (item.salesStatus === SalesStatus.Stopped || typeof item.price !== 'number') return null;
   if (item.nft?.chains && isWalletMissing) return { label: 'openPurchase', isOpen: false } as const;
   if (purchaseLimitByUser && purchaseLimitByUser <= (item.purchasedByPointNumber ?? 0)) {

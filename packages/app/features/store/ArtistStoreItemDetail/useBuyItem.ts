@@ -105,7 +105,7 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
     isBuying,
     /** A purchase of this item, here or on another screen, has still to end. */
     isWaiting,
-    /** Whoever loads the page anew after a lost answer finds as many copies chosen as before. */
+    /** Whoever reloads the page after a lost answer finds as many copies chosen as before. */
     firstCount: readUntold()[0]?.wish.purchaseNumber ?? 1,
     onAsk: (count: number) => handleLoginModal(() => ask(count)),
     onBuy,

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 
-/** The surface that animated pictures are drawn on; the page scales it. */
+/** The canvas on which animated pictures are drawn; the page scales it. */
 export const canvasSize = { width: 346, height: 614 };
 
 const longestLoad = 8000;
@@ -23,7 +23,7 @@ export async function loadApngAnimation(address: string) {
   if (!response.ok) throw new Error(`The animation can't be had: ${response.status}`);
   const apng = parseAPNG(await response.arrayBuffer());
   if (apng instanceof Error) throw apng;
-  // One that repeats for ever would keep the fan from the result.
+  // A picture that repeats for ever would keep the fan from the result.
   apng.numPlays = 1;
   return apng;
 }

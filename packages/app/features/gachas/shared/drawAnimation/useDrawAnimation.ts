@@ -28,9 +28,9 @@ const filmAddresses = (films: DrawFilms | undefined) =>
   [films?.single, films?.bulk].flatMap((set) => [set?.animation?.normal?.uri ?? '', set?.animation?.special?.uri ?? '']);
 
 /**
- * The film or animated picture between a draw and its result, for every screen that draws.
- * Mount `GachaAnimationVideos` with `videoFullscreenRefs`, and while `apngAnimationPlaying` nothing but
- * `ApngAnimationCanvas` with `apngFullScreenRef`.
+ * The film or animated picture between a draw and its result, for every screen on which fans draw.
+ * Render `GachaAnimationVideos` with `videoFullscreenRefs`, and while `apngAnimationPlaying` nothing but `ApngAnimationCanvas`
+ * with `apngFullScreenRef`.
  */
 export function useDrawAnimation(films: DrawFilms | undefined) {
   const [videoFullscreenRefs] = useState(() => Array.from({ length: 4 }, () => createRef<GachaVideoHandle>()));
@@ -41,8 +41,7 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
 
   useEffect(prepareApngPlayer, []);
 
-  // Leaving the screen stops the film, unless it is the film that led to the result: that one covers the page until the
-  // result is drawn.
+  // Leaving the screen stops the film, unless the film led to the result: then it covers the page until the result is rendered.
   const leadsOn = useRef(false);
   useEffect(() => {
     if (!onScreen && !leadsOn.current) videoFullscreenRefs.forEach((ref) => ref.current?.pauseVideo());
@@ -57,9 +56,9 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
   }, [addresses, apngAnimationPlaying, videoFullscreenRefs]);
 
   /**
-   * Plays an order's animation and goes on to the result: once, whatever happens on the way, and only while the fan is
-   * still on this screen, and looks at it: a phone that ends the application out of sight takes the result along.
-   * Resolves when the dialogs may close: with a film that is right after its start.
+   * Plays an order's animation and then opens the result. Opens it once, whatever happens on the way, and only if the fan is
+   * still on this screen and looks at it: if a phone ends the application out of sight, the result would be lost.
+   * Resolves when the dialogs may close, which for a film is right after its start.
    */
   async function playAnimation(animation: RewardAnimation | null | undefined, showResult: () => void) {
     const address = animation?.mediumUri || animation?.uri;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 /**
  * Runs when the page goes. Nothing in it can be waited for. If Back brings the page as the browser had kept it, what was ended
- * here is missing, so the page is loaded anew.
+ * here is missing, so the page is reloaded.
  */
 export function useUnloadHandler(act: () => unknown) {
   const onUnload = useEffectEvent(() => void act());
