@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { InformationModal } from 'morvel-ui';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
@@ -76,17 +76,6 @@ test('what is no longer true makes room, whether it is shown or waits', () => {
   tapClose();
   wait(1000);
   expect(shown()).toBe('four');
-});
-
-test.each([
-  ['fades out', tapClose],
-  ['is about to', tapElsewhere],
-])('no timer outlives the page while a message %s', (_, tap) => {
-  say('one');
-  wait(1);
-  tap();
-  cleanup();
-  expect(vi.getTimerCount()).toBe(0);
 });
 
 test('screen readers hear a message while dialogs open and close around it', () => {

@@ -1,5 +1,5 @@
 import { Button, Snackbar } from 'morvel-ui';
-import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { i18n } from '~/locales/i18n';
 import type { FirstVersionError } from './FirstVersionError';
@@ -29,16 +29,8 @@ const betweenMessages = 1000;
 const shortestLook = 1000;
 let lastId = 0;
 
-/** Does something later, unless the component is gone by then. */
-function useLater() {
-  const [timers] = useState<ReturnType<typeof setTimeout>[]>([]);
-  useEffect(() => () => timers.forEach(clearTimeout), [timers]);
-  return (act: () => void, delay: number) => timers.push(setTimeout(act, delay));
-}
-
 export function MessageProvider({ children }: { children: ReactNode }) {
   const [{ current }, setWaiting] = useState<Waiting>({ current: null, queue: [] });
-  const later = useLater();
 
   const [channel] = useState<MessageChannel>(() => {
     function enqueue(message: string, severity: Severity, action?: ReactNode) {
@@ -53,7 +45,7 @@ export function MessageProvider({ children }: { children: ReactNode }) {
         const { openPage } = error;
         function onOpen() {
           openPage();
-          close(id);
+          close({ id, open: true });
         }
         const action = (
           <Button size="small" variant="text" color="inherit" onClick={onOpen}>
@@ -66,7 +58,7 @@ export function MessageProvider({ children }: { children: ReactNode }) {
       showMessage: (text, severity = 'success', action) => enqueue(text, severity, action),
       takeBack(id) {
         setWaiting(({ current, queue }) => ({ current, queue: queue.filter((waiting) => waiting.id !== id) }));
-        close(id);
+        close({ id, open: true });
       },
     };
   });
@@ -78,9 +70,11 @@ export function MessageProvider({ children }: { children: ReactNode }) {
     };
   }, [channel]);
 
-  function close(id: number) {
+  function close({ id, open }: Pick<Message, 'id' | 'open'>) {
+    // A tap elsewhere asks to close too, also while the message is already fading out.
+    if (!open) return;
     setWaiting(({ current, queue }) => ({ current: current?.id === id ? { ...current, open: false } : current, queue }));
-    later(() => {
+    setTimeout(() => {
       setWaiting((waiting) => {
         if (waiting.current?.id !== id) return waiting;
         const [next = null, ...queue] = waiting.queue;
@@ -94,7 +88,7 @@ export function MessageProvider({ children }: { children: ReactNode }) {
       {children}
       {current && (
         <OverEverything key={current.id}>
-          <ShownMessage {...current} onClose={() => close(current.id)} />
+          <ShownMessage {...current} onClose={() => close(current)} />
         </OverEverything>
       )}
     </MessageContext>
@@ -103,7 +97,6 @@ export function MessageProvider({ children }: { children: ReactNode }) {
 
 function ShownMessage({ open, message, severity, action, onClose }: Message & { onClose: () => void }) {
   const [shownAt] = useState(() => performance.now());
-  const later = useLater();
   return (
     <Snackbar
       open={open}
@@ -113,7 +106,7 @@ function ShownMessage({ open, message, severity, action, onClose }: Message & { 
       autoHide={false}
       onClose={(_, reason) => {
         const left = reason === 'clickaway' ? shownAt + shortestLook - performance.now() : 0;
-        if (left > 0) later(onClose, left);
+        if (left > 0) setTimeout(onClose, left);
         else onClose();
       }}
     />
