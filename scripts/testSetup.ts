@@ -1,6 +1,19 @@
 import { cleanup, configure } from '@testing-library/react';
-import { afterEach } from 'vitest';
+import { afterAll, afterEach } from 'vitest';
 
 // A busy machine takes its time.
 configure({ asyncUtilTimeout: 10_000 });
 afterEach(cleanup);
+
+// A page's timers end with the page, as in a browser. One that outlived the last test would look for a window that is gone.
+const timers: NodeJS.Timeout[] = [];
+for (const name of ['setTimeout', 'setInterval'] as const) {
+  const start = globalThis[name] as (...timer: unknown[]) => NodeJS.Timeout;
+  function startNoted(...what: unknown[]) {
+    const timer = start(...what);
+    timers.push(timer);
+    return timer;
+  }
+  Object.assign(globalThis, { [name]: startNoted });
+}
+afterAll(() => timers.forEach(clearTimeout));

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setCacheAccount } from '~/data/client/account';
@@ -60,6 +60,8 @@ beforeEach(async () => {
   await setCacheAccount('ann');
 });
 afterEach(async () => {
+  // First, or the list would ask a real server for the next account.
+  cleanup();
   vi.unstubAllGlobals();
   await setCacheAccount(null);
 });
