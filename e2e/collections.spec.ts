@@ -20,7 +20,8 @@ async function openAndReturn(page: Page, tiles: Locator, total: number) {
 }
 
 test('each label of a collection shows its own items, whichever answer comes last', async ({ page, platform }) => {
-  await page.goto('/collections/col-labels');
+  // A link from before the artist renamed a label.
+  await page.goto('/collections/col-labels?label=Winter');
   const tab = (name: string) => page.getByRole('tab', { name });
   const tiles = page.locator('a[href*="/collections/col-labels/items/"]');
   await expect(tiles.nth(2)).toBeVisible();

@@ -18,7 +18,15 @@ export function useCollectionDetail() {
   // The first label goes without its name: by that, the same items would be cached as another list.
   const [label, onChangeLabel] = useAddressChoice('label', ['', written]);
   const variables = { collectionId, userId, collectionItemsFirstLabel: !label, collectionItemsLabel: label || undefined };
-  const answer = useQuery(CollectionDetailDocument, { variables, returnPartialData: true, notifyOnNetworkStatusChange: true });
+  const answer = useQuery(CollectionDetailDocument, {
+    variables,
+    returnPartialData: true,
+    notifyOnNetworkStatusChange: true,
+    onCompleted({ collection }) {
+      // The artist may have renamed or removed the label that the address names.
+      if (label && collection?.labels?.every(({ name }) => name !== label)) onChangeLabel('');
+    },
+  });
   const { collection, user } = (answer.data as Known | undefined) ?? {};
   const { userCollection } = collection ?? {};
   // "0 owned" would be a lie while the answer is on its way.
