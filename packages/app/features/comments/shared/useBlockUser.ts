@@ -11,7 +11,13 @@ export function useBlockUser() {
     act: (id: string, requestId) => block({ variables: { id }, requestId }),
     async isDone(id: string) {
       const { data } = await client.query({ query: BlockedUsersDocument, fetchPolicy: 'network-only' });
-      return data?.user?.blockedUsers?.includes(id) ?? false;
+      const isBlocked = data?.user?.blockedUsers?.includes(id) ?? false;
+      if (isBlocked) {
+        // The mutation's own answer may be lost, so write it into the cache by hand: the lists then drop what they have said.
+        const result = { blockUser: data?.user };
+        client.cache.write({ dataId: 'ROOT_MUTATION', query: BlockUserDocument, variables: { id }, result });
+      }
+      return isBlocked;
     },
   });
 }
