@@ -102,11 +102,13 @@ test('a draw after which the database broke down is paid once, and shown at the 
   await expect(page.getByText('47,000', { exact: true })).toBeVisible();
 });
 
-test('a draw that comes without its order is paid once, and shown at the next tap; so is the next one, for the last points', async ({
+test('a draw that comes without its order is paid once, and shown at the next tap; so is the next one, for the last points and the last card', async ({
   page,
   platform,
 }) => {
   await platform.records('Purse', 'user-rich', { points: 600, tickets: 0 });
+  const isLast = { algorithm: 'limited', total: 100, remaining: 1 };
+  await platform.records('Gacha', 'g-point', isLast);
   await signIn(page, 'rich');
   await page.goto('/gachas/g-point');
   let isWhole = false;
@@ -120,7 +122,9 @@ test('a draw that comes without its order is paid once, and shown at the next ta
   await draw(page, 1).click();
   await confirm(page).click();
   await page.getByRole('alert').getByRole('button').click();
+  await expect(page.locator('#gacha-draw-area')).toContainText('残り0 / 100');
   await draw(page, 1).click();
+  await platform.records('Gacha', 'g-point', isLast);
   await confirm(page).click();
   await page.waitForURL(/\/gachas\/g-point\/completed\//);
   expect(await platform.count('RollGacha')).toBe(1);

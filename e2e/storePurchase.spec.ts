@@ -94,12 +94,12 @@ test('two fans want the last copy: one gets it, the other learns why not', async
   await others.close();
 });
 
-test('a purchase whose answer is lost is not sent again, and the same once more needs neither points nor as many copies', async ({
+test('a purchase whose answer is lost is not sent again, and the same once more needs neither points nor copies', async ({
   page,
   context,
   platform,
 }) => {
-  await platform.records(...setPoints('rich', 1850));
+  await platform.records(...setPoints('rich', 3050));
   await signIn(page, 'rich');
   await page.goto('/store/items/s-ten');
   let isLost = false;
@@ -110,7 +110,7 @@ test('a purchase whose answer is lost is not sent again, and the same once more 
     await context.setOffline(true);
     await route.abort('connectionreset');
   });
-  await choose(page, 6);
+  await choose(page, 10);
   await review(page).click();
   await pay(page).click();
   await expect(page.getByRole('alert').first()).toBeVisible();
@@ -118,14 +118,14 @@ test('a purchase whose answer is lost is not sent again, and the same once more 
   await expect(review(page)).toBeDisabled();
   await context.setOffline(false);
   await expect(page.getByText('50', { exact: true })).toBeVisible();
-  await expect(page.getByText('4/100').first()).toBeVisible();
+  await expect(page.getByText('0/100').first()).toBeVisible();
   await page.reload();
-  await expect(page.getByRole('combobox')).toHaveText('6');
+  await expect(page.getByRole('combobox')).toHaveText('10');
   await review(page).click();
   await expect(page.getByText('すでにアイテムを所持しています。')).toBeVisible();
   await pay(page).click();
   await page.waitForURL(/\/complete$/);
-  await expect(page.getByText('6 / 100')).toBeVisible();
+  await expect(page.getByText('10 / 100')).toBeVisible();
   expect(await platform.count('PurchaseItemByPoint')).toBe(1);
 });
 

@@ -10,6 +10,7 @@ import { PointPriceChip } from '~/features/wallet/shared/PointPriceChip';
 import { useTranslator } from '~/locales/useTranslator';
 import { priceDraws } from '../shared/priceDraws';
 import { TicketCountPill } from '../shared/TicketCountPill';
+import type { DrawCount } from '../shared/useDraw';
 
 interface GachaDrawButtonsProps {
   gacha: GachaDetailNodeFragment;
@@ -18,10 +19,15 @@ interface GachaDrawButtonsProps {
   isWaiting: boolean;
   disabled: boolean;
   isOutside: boolean;
-  onClickTrigger: (count: 1 | 10) => void;
+  /** Whether the fan may have paid for so many without having seen the result. Another tap shows it, though none are left. */
+  isUntold: (count: DrawCount) => boolean;
+  onClickTrigger: (count: DrawCount) => void;
 }
 
-export function GachaDrawButtons({ gacha, gachaTicket, isWaiting, disabled, isOutside, onClickTrigger }: GachaDrawButtonsProps) {
+const counts = [1, 10] as const;
+
+export function GachaDrawButtons(props: GachaDrawButtonsProps) {
+  const { gacha, gachaTicket, isWaiting, disabled, isOutside, isUntold, onClickTrigger } = props;
   const { t } = useTranslator('gachaDetail');
   const { handleLoginModal } = useLoginGuard();
   const { isLimited, isSoldOut, gachaRollType, price } = gacha;
@@ -29,16 +35,16 @@ export function GachaDrawButtons({ gacha, gachaTicket, isWaiting, disabled, isOu
 
   return (
     <Box id="gacha-draw-area" sx={{ px: 5, pb: 5 }}>
-      {isSoldOut ? (
+      {isSoldOut && !counts.some(isUntold) ? (
         <Button disabled fullWidth sx={{ height: 72 }}>
           {t('soldOutBtn')}
         </Button>
       ) : (
         <Stack direction="row" spacing={3}>
-          {([1, 10] as const).map((count) => (
+          {counts.map((count) => (
             <Button
               key={count}
-              disabled={isWaiting || disabled || (!!isLimited && remaining < count)}
+              disabled={isWaiting || disabled || (!!isLimited && remaining < count && !isUntold(count))}
               onClick={handleLoginModal(() => onClickTrigger(count))}
               sx={drawButton}
             >

@@ -60,6 +60,7 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
         isWaiting={state.draw.isWaiting && !state.draw.isDrawing}
         disabled={state.draw.isDrawing || !state.purse.isKnown || (!!currentGacha.gpsData && !area.isInside)}
         isOutside={!!currentGacha.gpsData && !area.isInside}
+        isUntold={(count) => !!state.draw.findUntoldQuestion(count)}
         onClickTrigger={handleClickGachaTrigger}
       />
       {currentGacha.gpsData && <GachaGpsAreaCell gpsGachaData={currentGacha.gpsData} {...area} />}

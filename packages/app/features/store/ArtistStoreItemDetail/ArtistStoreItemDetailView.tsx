@@ -64,7 +64,7 @@ export function ArtistStoreItemDetailView({ state }: ViewProps<typeof useArtistS
                 isWalletMissing={state.isLoggedIn && !state.hasWallet}
                 isWaiting={!!item.price && !purse.isKnown}
                 isBuying={buyItem.isWaiting}
-                firstCount={buyItem.firstCount}
+                untoldCount={buyItem.untoldCount}
                 onAsk={buyItem.onAsk}
               />
             </>

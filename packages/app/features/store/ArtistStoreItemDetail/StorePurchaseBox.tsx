@@ -17,16 +17,17 @@ interface StorePurchaseBoxProps {
   isWaiting: boolean;
   /** Nobody knows yet whether the last copies were paid. */
   isBuying: boolean;
-  /** How many copies are chosen when the screen opens. */
-  firstCount: number;
+  /** So many copies may be paid without the fan's having been told. */
+  untoldCount: number | undefined;
   onAsk: (count: number) => MouseEventHandler<HTMLElement>;
 }
 
 /** What an item costs and how many are left, and the way to buy some. */
-export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isBuying, firstCount, onAsk }: StorePurchaseBoxProps) {
+export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isBuying, untoldCount, onAsk }: StorePurchaseBoxProps) {
   const { t } = useTranslator('storeItemDetail');
-  const [count, setCount] = useState(firstCount);
-  const purchase = decidePurchase(item, isWalletMissing);
+  // A fan who reloads the page after a lost answer finds as many chosen as before.
+  const [count, setCount] = useState(untoldCount ?? 1);
+  const purchase = decidePurchase(item, isWalletMissing, !!untoldCount);
   if (!purchase) return null;
 
   const limitCaption = t(item.price ? 'purchaseLimit' : 'acquireLimit');

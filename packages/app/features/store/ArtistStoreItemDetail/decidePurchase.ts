@@ -22,8 +22,11 @@ export function countPurchasable(item: ItemOnSale) {
   return Math.max(0, Math.min(allowed, left));
 }
 
-/** What the button of a store item says, and whether it leads on. Null: the item isn't for sale. */
-export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean) {
+/**
+ * What the button of a store item says, and whether it leads on. Null: the item isn't for sale.
+ * After a lost answer, `isUntold`, the last copies may be the fan's own: another tap shows them.
+ */
+export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean, isUntold = false) {
   const { issuedNumber, purchaseLimitByUser } = item;
   const isPaid = !!item.price;
   // An item that costs nothing has the price 0; an item that was never for sale has none.
@@ -32,6 +35,7 @@ export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean) {
   if (purchaseLimitByUser && purchaseLimitByUser <= (item.purchasedByPointNumber ?? 0)) {
     return { label: isPaid ? 'purchased' : 'earned', isOpen: false } as const;
   }
-  if (issuedNumber && issuedNumber <= (item.purchasedNumber ?? 0)) return { label: 'soldOut', isOpen: false } as const;
+  if (issuedNumber && issuedNumber <= (item.purchasedNumber ?? 0) && !isUntold)
+    return { label: 'soldOut', isOpen: false } as const;
   return { label: isPaid ? 'openPurchase' : 'openAcquire', isOpen: true } as const;
 }

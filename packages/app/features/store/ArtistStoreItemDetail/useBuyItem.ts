@@ -105,8 +105,8 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
     isBuying,
     /** A purchase of this item, here or on another screen, has still to end. */
     isWaiting,
-    /** Whoever reloads the page after a lost answer finds as many copies chosen as before. */
-    firstCount: readUntold()[0]?.wish.purchaseNumber ?? 1,
+    /** So many copies may be paid without the fan's having been told. */
+    untoldCount: readUntold()[0]?.wish.purchaseNumber,
     onAsk: (count: number) => handleLoginModal(() => ask(count)),
     onBuy,
     onClose() {
