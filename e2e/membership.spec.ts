@@ -138,6 +138,7 @@ test('what is refused or goes unanswered says so, is never paid twice, and leave
 
   await platform.records('CreditCard', 'user-edge', { isDeclined: false });
   await platform.next({ operation: 'startSubscription', drop: 'answer' });
+  await platform.next({ operation: 'artistMembership', after: 'startSubscription', drop: 'request', times: 2 });
   await confirm(page, 'ライトプラン', 'メンバーになる');
   await expect(page.getByText('ネットワークエラーが発生しました。')).toBeVisible();
   await expectPlans(page, ['入会中', '更新を停止する'], ['未入会', 'アップグレードする'], ['未入会', 'アップグレードする']);
