@@ -58,6 +58,11 @@ test.each([
   ['with a restricted key for cards', { stripeApiKey: 'rk_live_1' }, 'would get to know it (publishable key'],
   ['with a setting left out', { helpUrl: undefined }, 'helpUrl is missing'],
   ['whose own host would get the cards', { standIns: undefined, cardPaymentUrl: '/v1' }, 'cardPaymentUrl leads to the page'],
+  [
+    'whose own host would get the cards by its full address',
+    { standIns: undefined, cardPaymentUrl: 'https://fans.example/v1' },
+    'cardPaymentUrl leads to the page',
+  ],
 ])('a tenant %s', (_, change, fault) => {
   writeFileSync(file, JSON.stringify({ ...company, ...change }));
   const faults = findBuildFaults({ APP_SETTINGS: file });

@@ -35,7 +35,7 @@ function tellOfEach(settings: unknown, find: Finder, notes: SettingNotes = setti
 
 /** With which no tenant of this type should be built. */
 export function findSettingFaults(settings: unknown, type?: ApplicationType) {
-  const { standIns } = asRecord(settings);
+  const { standIns, domain } = asRecord(settings);
   return tellOfEach(settings, (value, { address, ends, isHost, isNeeded, isOptional, neverOwnHost }) => {
     if (value === undefined && isOptional) return undefined;
     if (typeof value !== 'string') return value === undefined ? 'is missing' : 'is no text';
@@ -44,7 +44,7 @@ export function findSettingFaults(settings: unknown, type?: ApplicationType) {
     if (isHost && /[/\s]/.test(value)) return `is no host name: ${value}`;
     if (!address) return undefined;
     if (!beginnings[address].test(value)) return `is no address that begins with "https://": ${value}`;
-    if (neverOwnHost && value.startsWith('/') && !standIns)
+    if (neverOwnHost && !standIns && ['/', `https://${domain}/`].some((own) => value.startsWith(own)))
       return `leads to the page's own host, which must not get what is sent there: ${value}`;
     // "/" alone stands for the page's own origin, which ends without it.
     const endsWithSlash = value.endsWith('/') && value !== '/';
