@@ -87,6 +87,7 @@ test.each([
   ['of a misspelt optional name', { firebase: { ...company.firebase, authDomian: 'fans.example' } }, 'firebase.authDomian is no'],
   ['of a slash before a path', { functionsEndpoint: 'https://api.example/functions/' }, 'functionsEndpoint ends with "/"'],
   ['of what every page links to', { helpUrl: '' }, 'helpUrl is empty'],
+  ['of the player without which linked films stay blank', { videoPlayerUrl: '' }, 'videoPlayerUrl is empty'],
   ['of what a developer’s machine answers', { standIns: { identity: '/' } }, 'standIns is for developers'],
 ])('a deployment is told %s', (_, change, doubt) => {
   expect(findSettingDoubts({ ...deployment, ...change }, findTenant({}))).toEqual(doubt ? [expect.stringContaining(doubt)] : []);
@@ -119,6 +120,13 @@ test.each([
   const none = { coreApiSubscriptionUrl: '', stripeApiKey: '', cardPaymentUrl: '', revenueCatApiKey: { ios: '', android: '' } };
   const doubts = findSettingDoubts({ ...deployment, ...none }, { ...findTenant({ MANIFEST }), ...change });
   expect(doubts.map((doubt) => doubt.split(' ')[0])).toEqual(names);
+});
+
+test.each([
+  [true, []],
+  [false, [expect.stringContaining('dynamicLinkUrl is empty')]],
+])('whoever opens the page in a browser (allowed: %s) is led on', (web, doubts) => {
+  expect(findSettingDoubts({ ...deployment, dynamicLinkUrl: '' }, { ...findTenant({}), web })).toEqual(doubts);
 });
 
 test('a build empties no folder but its own', () => {

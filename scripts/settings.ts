@@ -63,11 +63,11 @@ function findUnknownNames(settings: unknown, notes: SettingNotes = settingNotes,
 
 /** What may be right, as on a test host, but would be a fault for fans. */
 export function findSettingDoubts(settings: unknown, { web, ios, android, custom }: AppManifest) {
-  const platforms = { web, ios: !!ios?.bundleId, android: !!android.bundleId };
-  const doubts = tellOfEach(settings, (value, { address, getsPath, isLinked, usedBy, on }) => {
-    if (value === '' && isLinked) return 'is empty, but pages link to it';
-    const user = (!on || platforms[on]) && usedBy?.find((module) => custom.modules[module]);
-    if (value === '' && user) return `is empty, but the module "${user}" needs it${on ? ` for "${on}"` : ''}`;
+  const platforms = { web, ios: !!ios?.bundleId, android: !!android.bundleId, 'phones alone': !web };
+  const doubts = tellOfEach(settings, (value, { address, getsPath, usedBy, on }) => {
+    const module = usedBy !== 'pages' && usedBy?.find((each) => custom.modules[each]);
+    const user = usedBy === 'pages' ? 'pages need it' : module && `the module "${module}" needs it`;
+    if (value === '' && user && (!on || platforms[on])) return `is empty, but ${user}${on ? ` for "${on}"` : ''}`;
     if (typeof value !== 'string') return undefined;
     if (address && address !== 'page' && unencrypted.test(value))
       return `has no encryption, so pages at "https://" can't reach it: ${value}`;

@@ -15,12 +15,10 @@ export interface CheckedSetting {
   isNeeded?: true | ApplicationType;
   /** The page's own host must not get what is sent there. */
   neverOwnHost?: true;
-  /** Pages of every tenant link to it. */
-  isLinked?: true;
-  /** Each of these modules needs it … */
-  usedBy?: readonly (keyof ModuleFlags)[];
-  /** … but only on this platform. */
-  on?: 'web' | 'ios' | 'android';
+  /** Each of these modules needs it, or "pages" that every tenant has … */
+  usedBy?: 'pages' | readonly (keyof ModuleFlags)[];
+  /** … but only on this platform, or where there are "phones alone". */
+  on?: 'web' | 'ios' | 'android' | 'phones alone';
   /** May be missing altogether, which is the same as empty. */
   isOptional?: true;
 }
@@ -40,7 +38,11 @@ export const settingNotes = {
   artistId: { note: 'user id of the artist whom a build for one artist belongs to', isNeeded: 'standalone' },
   organizationId: { note: "id of the tenant's organization", isNeeded: true },
   ionicAppId: "the application's id at the shell's live-update service",
-  appStoreId: "the application's numeric id in the iOS store",
+  appStoreId: {
+    note: "the application's numeric id in the iOS store, where fans with too old a version are sent",
+    usedBy: 'pages',
+    on: 'ios',
+  },
   domain: { note: "the tenant's web host name, without scheme", isHost: true, isNeeded: true },
   deeplinkUrl: {
     note: 'scheme and host of the addresses that open screens of the application, without "/" at the end',
@@ -102,6 +104,7 @@ export const settingNotes = {
   videoPlayerUrl: {
     note: 'address of a page of the company\'s own that plays a film of the video-sharing service, up to where the film\'s id follows; it posts {type: "play"} as playback starts, and stops at {type: "pause"}',
     address: 'page',
+    usedBy: 'pages',
   },
   videoSiteHosts: {
     main: 'the video-sharing service\'s host, without "www."',
@@ -125,6 +128,8 @@ export const settingNotes = {
     note: 'address of the company\'s own that opens the application or leads to its store, without "/" at the end; tenants without a browser version lead there',
     address: 'page',
     getsPath: true,
+    usedBy: 'pages',
+    on: 'phones alone',
   },
   dynamicLinkDomain: "what follows the tenant's prefix in its short-link domain",
   dynamicLinkApiUrl: {
@@ -136,7 +141,7 @@ export const settingNotes = {
   reportFormUrl: {
     note: 'prefilled-link address of the outside report form, with its own query',
     address: 'page',
-    isLinked: true,
+    usedBy: 'pages',
   },
   reportFormEntryIds: {
     email: 'entry id of the report form',
@@ -146,17 +151,17 @@ export const settingNotes = {
     accountId: 'entry id of the report form',
   },
   legalDocumentUrls: {
-    termsOfService: { note: 'address of the terms of service', address: 'page', isLinked: true },
-    privacyPolicy: { note: 'address of the privacy policy', address: 'page', isLinked: true },
-    companyProfile: { note: 'address of the company profile', address: 'page', isLinked: true },
+    termsOfService: { note: 'address of the terms of service', address: 'page', usedBy: 'pages' },
+    privacyPolicy: { note: 'address of the privacy policy', address: 'page', usedBy: 'pages' },
+    companyProfile: { note: 'address of the company profile', address: 'page', usedBy: 'pages' },
   },
   legalLinkBaseUrl: {
     note: 'base address of the legal pages "terms" and "privacy_policy", ending in "/"',
     address: 'page',
     ends: 'with "/"',
-    isLinked: true,
+    usedBy: 'pages',
   },
-  helpUrl: { note: "address of the tenant's help centre", address: 'page', isLinked: true },
+  helpUrl: { note: "address of the tenant's help centre", address: 'page', usedBy: 'pages' },
   helpPages: {
     appHelp: helpPage('the application'),
     ranking: helpPage('rankings'),
@@ -171,8 +176,8 @@ export const settingNotes = {
     specifiedCommercialTransactionLaw: helpPage('the seller, as the law on commercial transactions wants it'),
   },
   bugReportFormUrl: { note: 'address of the form for reporting faults', address: 'page' },
-  contactPageUrl: { note: 'address of the page where artists reach the operator', address: 'page', isLinked: true },
-  bankListUrl: { note: 'address of a public list of bank and branch codes', address: 'page', isLinked: true },
+  contactPageUrl: { note: 'address of the page where artists reach the operator', address: 'page', usedBy: 'pages' },
+  bankListUrl: { note: 'address of a public list of bank and branch codes', address: 'page', usedBy: 'pages' },
   postalCodeUrl: {
     note: 'base address of the postal-code lookup, ending in "/api/"',
     address: 'server',
