@@ -12,13 +12,15 @@ import { EventMissionList } from './EventMissionList';
 import { OnHoldCampaignList, ParticipatingCampaignList } from './eventCampaignLists';
 import { useGlobalEvents } from './useGlobalEvents';
 
-const isOrganization = EnvironmentConfig.applicationType === 'organization';
+const { applicationType, modules } = EnvironmentConfig;
+const isOrganization = applicationType === 'organization';
 
 /** Campaigns and missions of all artists. */
 export function GlobalEventsView({ state, onChangeTab, onChangeCampaignTab }: ViewProps<typeof useGlobalEvents>) {
   const { t } = useTranslator('globalEvents');
   const [openSideMenu, setOpenSideMenu] = useState(false);
-  const { campaigns, missions, campaignsParticipating } = state;
+  const { campaigns, campaignsParticipating } = state;
+  const missions = <EventMissionList {...state.missions} />;
 
   return (
     <>
@@ -31,23 +33,27 @@ export function GlobalEventsView({ state, onChangeTab, onChangeCampaignTab }: Vi
             left: isOrganization && <IconButton.AvatarNoImage onClick={() => setOpenSideMenu((open) => !open)} />,
           }}
         >
-          <FullWidthTabs
-            labels={[t('campaigns'), t('missions')]}
-            value={state.tab}
-            onChange={onChangeTab}
-            disableAnimateTransitions
-          >
-            <SwipeableTabs
-              labels={[t('campaignsSession'), t('campaignsParticipating')]}
-              value={state.campaignTab}
-              onChange={onChangeCampaignTab}
+          {modules.campaign ? (
+            <FullWidthTabs
+              labels={[t('campaigns'), t('missions')]}
+              value={state.tab}
+              onChange={onChangeTab}
               disableAnimateTransitions
             >
-              <OnHoldCampaignList {...campaigns} />
-              <ParticipatingCampaignList list={campaigns.list} campaigns={campaignsParticipating} />
-            </SwipeableTabs>
-            <EventMissionList {...missions} />
-          </FullWidthTabs>
+              <SwipeableTabs
+                labels={[t('campaignsSession'), t('campaignsParticipating')]}
+                value={state.campaignTab}
+                onChange={onChangeCampaignTab}
+                disableAnimateTransitions
+              >
+                <OnHoldCampaignList {...campaigns} />
+                <ParticipatingCampaignList list={campaigns.list} campaigns={campaignsParticipating} />
+              </SwipeableTabs>
+              {missions}
+            </FullWidthTabs>
+          ) : (
+            missions
+          )}
         </PageFrame>
       </HomeNavigation>
       {isOrganization && <SideMenu {...state} open={openSideMenu} onClose={() => setOpenSideMenu(false)} />}
