@@ -27,6 +27,8 @@ const isFirstVersion = (error: unknown): error is FirstVersionError =>
 const betweenMessages = 1000;
 /** In milliseconds: long enough to be noticed. Who taps elsewhere sooner may still be tapping what the message is about. */
 const shortestLook = 1000;
+/** In milliseconds: how soon a tap's click follows its touch. If a message left in between, the page would move under the finger. */
+const untilClick = 300;
 let lastId = 0;
 
 export function MessageProvider({ children }: { children: ReactNode }) {
@@ -104,9 +106,10 @@ function ShownMessage({ open, message, severity, action, onClose }: Message & { 
       severity={severity}
       action={action}
       autoHide={false}
-      onClose={(_, reason) => {
+      onClose={(event, reason) => {
         const left = reason === 'clickaway' ? shownAt + shortestLook - performance.now() : 0;
-        if (left > 0) setTimeout(onClose, left);
+        const delay = Math.max(left, event?.type === 'touchend' ? untilClick : 0);
+        if (delay > 0) setTimeout(onClose, delay);
         else onClose();
       }}
     />
