@@ -11,12 +11,14 @@ import { useConsolePostCreate } from './useConsolePostCreate';
 export function ConsolePostCreateTemplate(props: ViewProps<typeof useConsolePostCreate>) {
   const { t } = useTranslator('consolePostCreate');
   const { routerPages } = useRouter();
-  const { resourceType } = props.state;
+  const { resourceType, upload } = props.state;
   const readForm = useRef<() => NewPost>(null);
   const toScheduled = (
     <Button
       variant="text"
       href={routerPages.ConsoleUnpublishedPosts}
+      // A file that is still being sent would be missing afterwards.
+      disabled={upload.isSending}
       // Many take it for "Done".
       onClick={() => readForm.current && props.keepDraft(readForm.current())}
       sx={{ minWidth: 0, px: 0, color: 'white' }}
