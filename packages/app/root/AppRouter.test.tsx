@@ -5,6 +5,7 @@ import { AuthContext } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { handScreens } from '~/core/frame/screenLoader';
 import { navigate } from '~/core/router/location';
+import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { initI18n } from '~/locales/i18n';
 import { AppRouter } from './AppRouter';
 
@@ -12,7 +13,8 @@ vi.mock('~/core/config/EnvironmentConfig', async (load) => {
   const { EnvironmentConfig: config } = await load<typeof import('~/core/config/EnvironmentConfig')>();
   return { EnvironmentConfig: { ...config, web: false, environment: 'production', applicationType: 'standalone' } };
 });
-vi.mock('~/core/auth/useSaveSocialUserInfo', () => ({ useSaveSocialUserInfo: () => ({ saveSocialUserInfo: async () => {} }) }));
+const saveSocialUserInfo = vi.hoisted(() => vi.fn(async () => {}));
+vi.mock('~/core/auth/useSaveSocialUserInfo', () => ({ useSaveSocialUserInfo: () => ({ saveSocialUserInfo }) }));
 handScreens({
   Login: async () => ({ Login: () => 'login' }),
   ArtistNavigationContainer: async () => ({ ArtistNavigationContainer: () => 'artist page' }),
@@ -26,15 +28,7 @@ const openTheApp = 'アプリで内容を確認することができます。ア
 beforeAll(() => initI18n());
 beforeEach(() => localStorage.clear());
 
-test.each([
-  ['a guest', '/home', null, null, openTheApp, '/home'],
-  ['a guest', '/login', null, null, 'login', '/login'],
-  ['a guest', '/console/items', null, null, 'login', '/login?redirectUri=%2Fconsole%2Fitems'],
-  ['a guest', '/console/unknown', null, null, openTheApp, '/console/unknown'],
-  ['a fan', '/login', user, null, openTheApp, '/login'],
-  ['an artist', '/console/items', user, claims, 'console items', '/console/items'],
-  ['an artist', '/login', user, claims, 'artist page', '/home'],
-])('in a browser that is closed to fans, %s at %s', async (_, path, signedIn, userClaims, text, address) => {
+async function open(path: string, signedIn: typeof user | null, userClaims: typeof claims | null) {
   navigate(path, { replace: true });
   const session = {
     loading: false,
@@ -52,6 +46,25 @@ test.each([
       </AuthContext>,
     ),
   );
+}
+
+test.each([
+  ['a guest', '/home', null, null, openTheApp, '/home'],
+  ['a guest', '/login', null, null, 'login', '/login'],
+  ['a guest', '/console/items', null, null, 'login', '/login?redirectUri=%2Fconsole%2Fitems'],
+  ['a guest', '/console/unknown', null, null, openTheApp, '/console/unknown'],
+  ['a fan', '/login', user, null, openTheApp, '/login'],
+  ['an artist', '/console/items', user, claims, 'console items', '/console/items'],
+  ['an artist', '/login', user, claims, 'artist page', '/home'],
+])('in a browser that is closed to fans, %s at %s', async (_, path, signedIn, userClaims, text, address) => {
+  await open(path, signedIn, userClaims);
   expect(document.body.textContent).toBe(text);
   expect(window.location.pathname + window.location.search).toBe(address);
+});
+
+test('whoever comes back from Twitter goes on to where they were, even if the profile from there is refused', async () => {
+  await setRedirectAfterLogin('/console/items');
+  saveSocialUserInfo.mockRejectedValueOnce(new Error('This id is taken.'));
+  await open('/login', user, claims);
+  expect(window.location.pathname).toBe('/console/items');
 });

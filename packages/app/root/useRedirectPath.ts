@@ -7,13 +7,10 @@ export function useRedirectPath(home: string, prepare?: () => Promise<unknown>):
   const [redirectPath, setRedirectPath] = useState<string | null>(null);
 
   const read = useEffectEvent(async () => {
-    try {
-      const { value } = await getRedirectAfterLogin();
-      await prepare?.();
-      setRedirectPath(safeRedirectTarget(value) ?? home);
-    } catch {
-      setRedirectPath(home);
-    }
+    const { value } = await getRedirectAfterLogin();
+    // Whoever is signed in goes on, even if the provider's profile can't be saved.
+    await prepare?.().catch(() => undefined);
+    setRedirectPath(safeRedirectTarget(value) ?? home);
   });
   // Once: what is stored later counts for the next start.
   useEffect(() => void read(), []);
