@@ -7,10 +7,10 @@ export function useRedirectPath(home: string, prepare?: () => Promise<unknown>):
   const [redirectPath, setRedirectPath] = useState<string | null>(null);
 
   const read = useEffectEvent(async () => {
-    const { value } = await getRedirectAfterLogin();
-    // Whoever is signed in goes on, even if the provider's profile can't be saved.
+    // Whoever is signed in goes on, even if the browser keeps nothing, or the provider's profile can't be saved.
+    const stored = await getRedirectAfterLogin().catch(() => undefined);
     await prepare?.().catch(() => undefined);
-    setRedirectPath(safeRedirectTarget(value) ?? home);
+    setRedirectPath(safeRedirectTarget(stored?.value) ?? home);
   });
   // Once: what is stored later counts for the next start.
   useEffect(() => void read(), []);
