@@ -100,6 +100,16 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await expect.poll(() => showsPictures(artist)).toBe(true);
   await expect.poll(() => showsPictures(fan)).toBe(true);
 
+  await manager.close();
+
+  // The fan looks at another device for a while, and comes back to the first.
+  const other = await fan.context().newPage();
+  await other.goto(`/live/${liveStreamId}`);
+  await expect(fan.getByRole('alert')).toHaveText('ユーザーが重複しています。');
+  await fan.getByRole('button', { name: '音声をオンにする' }).click();
+  await expect.poll(() => showsPictures(fan)).toBe(true);
+  await other.close();
+
   await artist.getByRole('button', { name: '閉じる' }).click();
   await artist.getByRole('button', { name: '終了する' }).click();
   await artist.waitForURL(`**/${liveStreamId}/finish`);

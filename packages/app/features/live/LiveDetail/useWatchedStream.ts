@@ -53,7 +53,8 @@ export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStr
   const channel = useLiveViewerChannel(liveStream, user?.uid ?? '');
   const { tokenExpired, leaveChannel } = channel;
   useUnloadHandler(leaveChannel);
-  const join = useEffectEvent(() => void channel.joinChannel(tellChannelFailure));
+  const enter = () => void channel.joinChannel(tellChannelFailure);
+  const join = useEffectEvent(enter);
   const leave = useEffectEvent(() => void leaveChannel());
   // The artist's own account would take the place of the device that is on air.
   const isOwn = user?.uid === liveStream?.artistId;
@@ -65,5 +66,11 @@ export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStr
     return () => leave();
   }, [mayJoin, token]);
 
-  return { data, liveStream, isAccessible, isEnded: isOver || tokenExpired, channel };
+  async function toggleAudio() {
+    await channel.toggleAudio();
+    // Another device of the fan may have taken this one's place.
+    if (mayJoin) enter();
+  }
+
+  return { data, liveStream, isAccessible, isEnded: isOver || tokenExpired, channel: { ...channel, toggleAudio } };
 }
