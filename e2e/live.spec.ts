@@ -453,6 +453,16 @@ test('after a refused or lost start the next one goes on air, whatever has ended
   await page.waitForURL('**/finish');
   await page.getByRole('link', { name: '閉じる' }).click();
 
+  // After the refused start the artist streams from another device, which the next tap doesn't end unasked.
+  await page.goto('/console/live/setting');
+  await platform.next({ operation: 'StartLiveStream', error: { userMessage: '混み合っています。' } });
+  await button('配信開始').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await platform.records('LiveStream', 'evening', { ...stream, createdAt: Date.now() });
+  await button('配信開始').click();
+  await button('ライブ配信を終了する').click();
+  await page.waitForURL('**/evening/finish');
+
   // After the lost start the artist streams from another device, and finishes there.
   await page.goto('/console/live/setting');
   await page.waitForLoadState('networkidle');

@@ -87,6 +87,8 @@ export function useStartStream({ options, readSetting }: Start) {
       await setLiveStreamSetting(readSetting());
       if (isOnScreen()) router.replace(pathOf(stream));
     } catch (error) {
+      // A refused start runs nowhere, so the next tap may again meet somebody else's stream.
+      if (!leavesOpen(error)) hasTried.current = false;
       showError(error);
     }
   });
