@@ -154,3 +154,13 @@ test('a second tap on Back, while the next screen is on its way, changes nothing
   arrive();
   await screen.findByText('settings');
 });
+
+test('a screen that ended with its account leads the next one nowhere', async () => {
+  const { rerender } = await act(async () => render(<Stage key="ann" />));
+  await act(async () => navigate('/posts/p2'));
+  const goBackAsAnn = goBack;
+  await act(async () => rerender(<Stage key="bea" />));
+  await act(async () => goBackAsAnn());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(getLocation().pathname).toBe('/posts/p2');
+});

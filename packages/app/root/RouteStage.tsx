@@ -1,4 +1,4 @@
-import { type ComponentType, memo, Suspense, useDeferredValue, useLayoutEffect, useMemo } from 'react';
+import { type ComponentType, memo, Suspense, useDeferredValue, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { NotFoundContainer } from '~/core/frame/NotFoundContainer';
 import { getScreen } from '~/core/frame/screenLoader';
 import { wasAccountDeleted } from '~/core/router/accountDeleted';
@@ -69,8 +69,14 @@ interface PageProps {
 const Page = memo(function Page({ routes, location, destination, isLogin, NotFound }: PageProps) {
   const match = 'match' in destination ? destination.match : null;
   const key = openingOf(match, location);
+  // When an account ends, its screens are dropped, but the next account may be at the same address.
+  const isDropped = useRef(false);
+  useEffect(() => {
+    isDropped.current = false;
+    return () => void (isDropped.current = true);
+  }, []);
   const page = useMemo(() => {
-    const isMeant = () => openingOf(matchRoute(routes, getLocation().pathname), getLocation()) === key;
+    const isMeant = () => !isDropped.current && openingOf(matchRoute(routes, getLocation().pathname), getLocation()) === key;
     return { location, params: match?.params ?? {}, isMeant };
   }, [routes, location, match, key]);
   // Tabs share a key, yet each is another page to whoever hears it.
