@@ -439,3 +439,16 @@ test('a screen reader pays at the first press, also where a finger has dragged b
   await pays.dispatchEvent('click', { detail: 1, clientX: x, clientY: y });
   await expect.poll(() => platform.count('ChargePrepaidPoint')).toBe(1);
 });
+
+test('a thumb that goes on tapping after a lost answer buys no other points', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/wallet/prepaidPoint/charge');
+  const pays = button(page, '購入する');
+  const place = await scrollBelow(page, button(page, '¥3,000').first(), pays);
+  await button(page, '¥1,000').first().click();
+  await page.waitForTimeout(aLook);
+  await platform.next({ operation: 'ChargePrepaidPoint', drop: 'answer' });
+  await tapImpatiently(page, place, 5, 600);
+  await page.waitForTimeout(aLook);
+  expect(await platform.count('ChargePrepaidPoint')).toBe(1);
+});

@@ -22,6 +22,11 @@ interface PaymentOptions<Wish, Means, Answer, Data, Variables> {
 
 /** In milliseconds after the last try. After this time, buying the same again is a new purchase, whatever became of the first. */
 const longestDoubt = 15 * 60_000;
+/**
+ * In milliseconds. When an answer is lost, the question closes, and an impatient thumb goes on tapping. Without this pause, it
+ * would buy what lies below.
+ */
+const timeToNotice = 2000;
 
 const underWay = makeVar<readonly { about: PaidFor }[]>([]);
 onAccountChange(() => void underWay([]));
@@ -73,8 +78,7 @@ export function usePayment<Wish, Answer, Data, Variables, Means = void>(
       return answer;
     } catch (error) {
       if (isRefusal(error)) end();
-      // Screens follow the cache one task later. Without this pause, the old balance would stand beside a button that pays again.
-      void untilAnswered(look, { isLocking: true }).then(() => setTimeout(end));
+      void untilAnswered(look, { isLocking: true }).then(() => setTimeout(end, timeToNotice));
       throw error;
     }
   }
