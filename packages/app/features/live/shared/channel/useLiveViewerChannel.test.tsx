@@ -54,6 +54,20 @@ test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [pic
     [true, false],
   ],
   [
+    'sound that was turned off comes back with a tap, also from a stream that another device had taken over',
+    [
+      join,
+      publish,
+      ({ toggleAudio: tap }) => tap(),
+      async () => service.tell['connection-state-change']?.('DISCONNECTED', 'CONNECTED', 'UID_BANNED'),
+      ({ toggleAudio: tap }) => tap(),
+      join,
+      publish,
+    ],
+    { playingAudio: true },
+    [true, true],
+  ],
+  [
     'a camera that goes off leaves no last picture',
     [join, publish, async () => service.tell['user-unpublished']?.(artist, 'video')],
     { playingVideo: false, playingAudio: true },

@@ -95,8 +95,9 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
 
   async function toggleAudio() {
     const sound = tracks.current.audio;
+    // Whoever taps while nothing sounds wants to hear what comes next.
+    isMuted.current = !!sound?.isPlaying;
     if (!sound) return;
-    isMuted.current = sound.isPlaying;
     if (!isMuted.current) return playSound(sound);
     sound.stop();
     setPlayingAudio(false);
