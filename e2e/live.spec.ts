@@ -438,6 +438,10 @@ test('after a refused or lost start the next one goes on air, whatever has ended
     await page.getByRole('switch', { name: 'メンバー限定' }).click();
     await button('設定を保存').click();
   }
+  async function lastStarted() {
+    const { variables } = (await platform.operations()).findLast(({ operation }) => operation === 'StartLiveStream') ?? {};
+    return String(variables?.id);
+  }
 
   // The second stream takes the place of the first, whose options come again with the third try.
   for (const userMessage of ['混み合っています。', 'まだ混み合っています。']) {
@@ -463,14 +467,25 @@ test('after a refused or lost start the next one goes on air, whatever has ended
   await button('ライブ配信を終了する').click();
   await page.waitForURL('**/evening/finish');
 
+  // While a start hangs the artist goes live on another device, and the late answer doesn't end that stream, either.
+  await page.goto('/console/live/setting');
+  await platform.next({ operation: 'StartLiveStream', hold: true });
+  const starts = await platform.count('StartLiveStream');
+  await button('配信開始').click();
+  await expect.poll(() => platform.count('StartLiveStream')).toBe(starts + 1);
+  await platform.records('LiveStream', await lastStarted(), { status: 'canceled' });
+  await platform.records('LiveStream', 'evening', { ...stream, createdAt: Date.now() });
+  await platform.release();
+  await button('ライブ配信を終了する').click();
+  await page.waitForURL('**/evening/finish');
+
   // After the lost start the artist streams from another device, and finishes there.
   await page.goto('/console/live/setting');
   await page.waitForLoadState('networkidle');
   await platform.next({ operation: 'StartLiveStream', drop: 'request' });
   await button('配信開始').click();
   await expect(page.getByRole('alert')).toBeVisible();
-  const { variables } = (await platform.operations()).findLast(({ operation }) => operation === 'StartLiveStream') ?? {};
-  await platform.records('LiveStream', String(variables?.id), { status: 'canceled' });
+  await platform.records('LiveStream', await lastStarted(), { status: 'canceled' });
   await button('配信開始').click();
   await isOnAir();
 });

@@ -49,7 +49,8 @@ export function useStartStream({ options, readSetting }: Start) {
       // Another try would get this stream again, which may have been ended by a later one, or on another device.
       forgetMakings();
       if (isNew || !(await isOver(id).catch(() => false))) throw error;
-      return isOnScreen() ? createAndStart(options, requestId, true) : null;
+      // If it was ended by one that runs now, say on the artist's computer, the page asks what to do.
+      return isOnScreen() && !(await findRunning()) ? createAndStart(options, requestId, true) : null;
     }
     return { id };
   }
