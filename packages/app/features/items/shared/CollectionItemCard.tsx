@@ -23,7 +23,7 @@ export function CollectionItemCard({ item, noItem, ownedCount, ...card }: Collec
   return (
     <ButtonBase {...card} sx={{ width: '100%', flexDirection: 'column', justifyContent: 'flex-start', borderRadius: 1 }}>
       <ItemImageArea src={thumbnail?.front?.smallUri ?? ''} alt="" noItem={noItem} />
-      <Stack sx={{ width: '100%', height: 48, pt: 1, textAlign: 'left' }}>
+      <Stack sx={{ width: '100%', minHeight: 48, pt: 1, textAlign: 'left' }}>
         <Stack direction="row" spacing={1}>
           {icon && <img src={icon} alt="" width={12} height={12} style={{ flexShrink: 0, marginTop: 2 }} />}
           <Typography variant="overline" sx={{ ...styleMixins.lineCamp(2), wordBreak: 'break-all', lineHeight: 1.3 }}>

@@ -27,10 +27,10 @@ export function ArtistRankingCard({ displayName, avatarUrl, rank, point, userId 
   return (
     <ButtonBase
       href={userId ? generatePath(routerPages.ArtistRanking, { artistId: userId }) : '#'}
-      sx={{ display: 'flex', width: '100%', height, pr: 3, borderRadius: 1, overflow: 'hidden', bgcolor: 'grey.50' }}
+      sx={{ display: 'flex', width: '100%', minHeight: height, pr: 3, borderRadius: 1, overflow: 'hidden', bgcolor: 'grey.50' }}
     >
-      <Box sx={{ position: 'relative', flex: 'none' }}>
-        <Avatar variant="square" src={avatarUrl || undefined} alt="" sx={{ width: height, height }} />
+      <Box sx={{ position: 'relative', flex: 'none', alignSelf: 'stretch' }}>
+        <Avatar variant="square" src={avatarUrl || undefined} alt="" sx={{ width: height, height: '100%' }} />
         <Box sx={slantedEdge} />
       </Box>
       <Stack spacing={2} sx={{ flex: 1, minWidth: 0, px: 2, alignItems: 'center' }}>

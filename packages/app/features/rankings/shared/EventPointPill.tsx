@@ -4,7 +4,7 @@ import { Icons } from 'morvel-ui';
 
 /** Points earned for a ranking. */
 export const EventPointPill = ({ point }: { point?: number | null }) => (
-  <Box sx={{ position: 'relative', flex: 'none', minWidth: 80, height: 20, borderRadius: 5, bgcolor: 'grey.100' }}>
+  <Box sx={{ position: 'relative', flex: 'none', minWidth: 80, borderRadius: 5, bgcolor: 'grey.100' }}>
     <Icons.EventPoint sx={{ position: 'absolute', top: -4, left: -4, fontSize: 20 }} />
     <Typography
       variant="subtitle2"

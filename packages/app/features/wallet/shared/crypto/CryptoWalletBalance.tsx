@@ -17,10 +17,7 @@ export function CryptoWalletBalance(props: CryptoWalletBalanceProps) {
   return (
     <Stack direction="row" spacing={3} sx={{ alignItems: 'center', justifyContent: 'center' }}>
       <StorageImage target="common" src={`images/nft/${cryptoCurrency}.png`} alt="" width={picture} height={picture} />
-      <Typography
-        component="p"
-        sx={{ fontFamily: 'Oswald', lineHeight: `${picture}px`, height: picture, textAlign: 'start', ...text }}
-      >
+      <Typography component="p" sx={{ fontFamily: 'Oswald', lineHeight: `${picture}px`, textAlign: 'start', ...text }}>
         {cryptoWalletBalance.slice(0, 8)}
       </Typography>
     </Stack>
