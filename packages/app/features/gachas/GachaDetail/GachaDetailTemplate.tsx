@@ -45,7 +45,7 @@ export function GachaDetailTemplate({ state, ...actions }: ViewProps<typeof useG
                 />
               ),
               // Keeps the balance's place until it is known. Guests have none.
-              sx: currentUser && { gridTemplateColumns: 'minmax(max-content, 1fr) minmax(0, auto) minmax(100px, 1fr)' },
+              sx: currentUser && { '& > :last-child': { minWidth: 100 } },
             }}
           >
             <PageMeta title={state.title} />

@@ -83,7 +83,7 @@ export function GachaDrawButtons(props: GachaDrawButtonsProps) {
 const drawButton = {
   flex: '1 1 0',
   minWidth: 0,
-  height: 72,
+  minHeight: 72,
   px: 2,
   flexDirection: 'column',
   gap: 1.5,

@@ -53,9 +53,10 @@ const chip = {
   flexShrink: 0,
   alignItems: 'center',
   justifyContent: 'center',
-  width: 88,
+  minWidth: 88,
   height: 20,
   ml: 3,
+  px: 6,
   borderRadius: 5,
   bgcolor: 'grey.100',
 } as const;
