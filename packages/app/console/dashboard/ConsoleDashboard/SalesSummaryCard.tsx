@@ -37,7 +37,7 @@ export function SalesSummaryCard({ artistId, totalSales, memberships, paymentTyp
         )}
         {showMembership && <Row label={t('memberships')}>{memberships}</Row>}
       </Stack>
-      <Stack direction="row" spacing={5} sx={{ justifyContent: 'flex-end' }}>
+      <Stack direction="row" sx={{ flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 5 }}>
         {isPaidByTransfer && (
           <TextLink variant="caption" href={routerPages.ConsoleRevenue}>
             {t('revenue')}

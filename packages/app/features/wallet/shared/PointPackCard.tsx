@@ -33,7 +33,7 @@ export function PointPackCard({ pack, isWaiting, onClick }: PointPackCardProps) 
       }}
     >
       <PointDisplay point={yen.format(pack.points)} />
-      <Typography variant="caption" sx={{ flex: 1, color: 'primary.main' }}>
+      <Typography variant="caption" sx={{ flex: 1, color: 'primary.main', overflowWrap: 'anywhere' }}>
         {pack.description}
       </Typography>
       {isWaiting ? (
