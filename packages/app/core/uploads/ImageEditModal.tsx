@@ -87,7 +87,10 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
               aspect={ratio}
               keepSelection
               // In shares: the picture changes its size when the phone is folded or turned.
-              onChange={(_, shares) => setBox({ ...shares, aspect: ratio })}
+              onChange={({ width }, shares) =>
+                // Nobody could widen a frame again that was pushed together in a corner of the picture.
+                setBox(image && width < grip ? largestBox(image, ratio) : { ...shares, aspect: ratio })
+              }
               ariaLabels={{
                 ...otherHandles,
                 cropArea: t('crop.area'),
@@ -118,6 +121,9 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
 /** A box of fixed aspect has handles at its corners alone. */
 const otherHandles = { nDragHandle: '', eDragHandle: '', sDragHandle: '', wDragHandle: '' };
 
+/** Width of a corner to take hold of, in pixels. */
+const grip = 40;
+
 const corner = (vertical: 'Top' | 'Bottom', horizontal: 'Left' | 'Right') => ({
   [`border${vertical}`]: '4px solid white',
   [`border${horizontal}`]: '4px solid white',
@@ -134,8 +140,11 @@ const table = {
   '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100dvh - 256px)' },
   '&& .ReactCrop .ReactCrop__crop-selection': { border: '1px solid white', backgroundImage: 'none', animation: 'none' },
   '.ReactCrop .ReactCrop__drag-handle': {
-    width: 40,
-    height: 40,
+    width: grip,
+    height: grip,
+    // In a small frame, one corner would cover the others.
+    maxWidth: '50%',
+    maxHeight: '50%',
     m: 0,
     border: 0,
     bgcolor: 'transparent',
