@@ -21,7 +21,7 @@ export function LiveTopBar(props: LiveTopBarProps) {
     <Stack spacing={3} sx={{ p: 4 }}>
       <Stack direction="row" sx={{ alignItems: 'flex-start', justifyContent: 'space-between' }}>
         <Stack spacing={2} sx={{ alignItems: 'flex-start' }}>
-          <Stack direction="row" spacing={2}>
+          <Stack direction="row" spacing={2} useFlexGap sx={{ flexWrap: 'wrap' }}>
             <LiveChip />
             <AudienceCountChip number={audienceCount} />
             <LikeCountChip number={likeCount} />
