@@ -5,7 +5,7 @@ export const CheckInChip = () => (
   <Typography
     variant="subtitle2"
     component="span"
-    sx={{ px: 2, height: 20, lineHeight: '20px', borderRadius: '2px', bgcolor: 'secondary.dark', color: 'white' }}
+    sx={{ px: 2, lineHeight: '20px', borderRadius: '2px', bgcolor: 'secondary.dark', color: 'white' }}
   >
     CHECK-IN
   </Typography>

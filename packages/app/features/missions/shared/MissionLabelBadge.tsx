@@ -21,7 +21,7 @@ export function MissionLabelBadge({ label, sx }: MissionLabelBadgeProps) {
   );
 }
 
-const chip = { px: 3, height: 20, lineHeight: '20px', borderRadius: '4px', textAlign: 'center' } as const;
+const chip = { px: 3, lineHeight: '20px', borderRadius: '4px', textAlign: 'center' } as const;
 
 const looks = {
   clear: { bgcolor: 'secondary.main', color: 'black' },
@@ -30,4 +30,4 @@ const looks = {
 };
 
 /** Over the upper left edge of a card. */
-export const onCardEdge = { position: 'absolute', top: -10, left: 20, zIndex: 1, width: 72, px: 0 } as const;
+export const onCardEdge = { position: 'absolute', bottom: 'calc(100% - 10px)', left: 20, zIndex: 1, width: 72, px: 0 } as const;

@@ -25,7 +25,7 @@ export const TradeBoxCard = memo(function TradeBoxCard(props: TradeBoxCardProps)
   return (
     <Card sx={cardStyle(fullWidth)}>
       <CardActionArea href={href} onClick={handleLoginModal()} sx={{ p: 4, borderRadius: 'inherit' }}>
-        <TradeStatusChip status={trades.status} sx={{ position: 'absolute', top: -10, left: 20, zIndex: 1 }} />
+        <TradeStatusChip status={trades.status} sx={{ position: 'absolute', bottom: 'calc(100% - 10px)', left: 20, zIndex: 1 }} />
         <TradePartiesRow trade={trades} />
         <TradeItemsRow trade={trades} myUserId={myUserId} imgSize={imgSize} source="smallUri" />
         <Typography variant="caption" component="p" sx={{ mt: 2, textAlign: 'right', color: 'text.secondary' }}>

@@ -43,7 +43,7 @@ function ItemFacts({ side, withCount, reverse = false }: { side: TradeSide; with
   const ownedCount = side.item?.ownedCount;
   const end = reverse ? 'flex-end' : 'flex-start';
   return (
-    <Box sx={{ flex: '1 1 0', minWidth: 0, containerType: 'inline-size', textAlign: reverse ? 'right' : 'left' }}>
+    <Box sx={{ ...half, textAlign: reverse ? 'right' : 'left' }}>
       <Typography variant="subtitle1" component="p" noWrap sx={{ color: 'text.primary' }}>
         {side.item?.title}
       </Typography>
@@ -59,6 +59,8 @@ function ItemFacts({ side, withCount, reverse = false }: { side: TradeSide; with
     </Box>
   );
 }
+
+const half = { flex: '1 1 0', minWidth: 0, containerType: 'inline-size', overflowWrap: 'anywhere' } as const;
 
 const roomy = '@container (min-width: 130px)';
 

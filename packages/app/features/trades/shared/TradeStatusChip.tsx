@@ -16,7 +16,7 @@ export function TradeStatusChip({ status, sx }: Pick<Trade, 'status'> & { sx?: S
   );
 }
 
-const pill = { px: 3, height: 20, lineHeight: '20px', borderRadius: '10px', color: 'white' } as const;
+const pill = { px: 3, lineHeight: '20px', borderRadius: '10px', color: 'white' } as const;
 
 const grounds = {
   primary: 'primary.main',
