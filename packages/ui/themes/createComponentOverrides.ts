@@ -1,4 +1,5 @@
 import type { Components, CSSObject, Theme } from '@mui/material/styles';
+import type { FocusEvent } from 'react';
 import { endClearOfMessages } from '../feedback/messagePlace';
 import { aboveIndicator } from './aboveIndicator';
 import { paintOf } from './paintOf';
@@ -16,6 +17,9 @@ const box = (size: number, icon: number): CSSObject => ({
   fontSize: icon,
   '& svg': { fontSize: icon },
 });
+
+/** In a strip that scrolls sideways, browsers leave a focused card where it is as soon as its edge is in sight. */
+const showWhole = ({ currentTarget }: FocusEvent) => currentTarget.scrollIntoView?.({ block: 'nearest', inline: 'nearest' });
 
 /** The defaults of MUI's components. Only the shadows are taken from `theme`; colours come from the theme in force. */
 export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): Overrides {
@@ -35,7 +39,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     // Without a label, screen readers say nothing of the turning circle.
     MuiCircularProgress: { defaultProps: { 'aria-label': 'loading' } },
     MuiLink: { defaultProps: { underline: 'none', component: RouterLinkAdapter } },
-    MuiButtonBase: { defaultProps: { LinkComponent: RouterLinkAdapter } },
+    MuiButtonBase: { defaultProps: { LinkComponent: RouterLinkAdapter, onFocusVisible: showWhole } },
     MuiButton: {
       defaultProps: { variant: 'contained' },
       styleOverrides: {

@@ -29,7 +29,7 @@ export function MainPart({ children, ref, margin, overflowY, sx }: MainPartProps
         ground,
         {
           px: margin === true ? 5 : margin || 0,
-          ...(overflowY && { overflowY, overflowX: 'hidden', ...aboveIndicator, ...endClearOfMessages }),
+          ...(overflowY && { overflowY, overflowX: 'hidden', ...clearFocus, ...aboveIndicator, ...endClearOfMessages }),
         },
         sx,
       )}
@@ -38,6 +38,9 @@ export function MainPart({ children, ref, margin, overflowY, sx }: MainPartProps
     </Part>
   );
 }
+
+/** What the keyboard brings into view comes with the ring around it, and not behind a button that floats there. */
+const clearFocus = { scrollPadding: '4px', '&:has(.MuiFab-root)': { scrollPaddingBottom: '80px' } } as const;
 
 const column = {
   boxSizing: 'border-box',

@@ -21,6 +21,9 @@ interface TitledSectionListProps<Item> extends SectionHeadingProps {
   EmptyComponent?: ComponentType;
 }
 
+/** The keyboard's ring lies around an item, where the strip would cut it off. */
+const roomForRing = { py: 1, my: -1, scrollPadding: 4 } as const;
+
 /** A titled strip of items that scrolls sideways. */
 export function TitledSectionList<Item>(props: TitledSectionListProps<Item>) {
   const { loading = false, loadingItemLength = 5, TitleLoadingComponent, listHref, renderItem } = props;
@@ -46,7 +49,7 @@ export function TitledSectionList<Item>(props: TitledSectionListProps<Item>) {
         />
       )}
       {(loading || !isEmpty) && (
-        <Box ref={strip} sx={{ overflowX: 'auto', ...styleMixins.hideScrollbar() }}>
+        <Box ref={strip} sx={{ overflowX: 'auto', ...roomForRing, ...styleMixins.hideScrollbar() }}>
           <Stack direction="row" spacing={spacing} sx={{ width: 'max-content', px: 5 }}>
             {loading
               ? Array.from({ length: loadingItemLength }, (_, index) => <LoadingComponent key={index} />)
