@@ -1,4 +1,5 @@
-import type { SystemStyleObject, Theme } from '@mui/system';
+import type { Theme } from '@mui/material/styles';
+import type { SystemStyleObject } from '@mui/system';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 type Style = SystemStyleObject<Theme>;
@@ -29,22 +30,25 @@ export const styleMixins = {
         },
 
   /**
-   * For the link or button that fills a card. The card cuts off what lies outside, and its picture may cover the link: so the
-   * keyboard's ring is drawn inside, and on top.
+   * For a link or button around which everything is cut off, or whose picture would cover the keyboard's ring: draws the ring
+   * inside, and on top.
    */
-  fillCard: (): Style => ({
-    position: 'absolute',
-    inset: 0,
+  ringInside: (): Style => ({
+    '&.Mui-focusVisible': (theme: Theme) => theme.applyFocusVisible('inset'),
     '&::after': {
       content: '""',
       position: 'absolute',
       inset: 0,
       zIndex: 1,
       outline: 'inherit',
-      outlineOffset: '-2px',
+      outlineOffset: 'inherit',
+      boxShadow: 'inherit',
       pointerEvents: 'none',
     },
   }),
+
+  /** For the link or button that fills a card. */
+  fillCard: (): Style => ({ position: 'absolute', inset: 0, ...styleMixins.ringInside() }),
 
   extraExtraSmallMedia: (styles: Style): Style => ({ '@media (max-width: 375px)': styles }),
 

@@ -5,6 +5,7 @@ import Skeleton from '@mui/material/Skeleton';
 import Typography from '@mui/material/Typography';
 import { Icons, SkeletonText } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
+import { styleMixins } from '~/core/theme/styleMixins';
 import type { ArtistCampaignRankingFragment, UserCampaignRankingFragment } from './CampaignDetail.generated';
 
 export type Ranker = NonNullable<(ArtistCampaignRankingFragment | UserCampaignRankingFragment)['myRank']>;
@@ -23,7 +24,7 @@ export function CampaignRankerRow({ ranker, isSolo = false, onClick }: CampaignR
     (artistId && generatePath(routerPages.ArtistTop, { artistId })) ||
     (userId && generatePath(routerPages.UserProfile, { userId }));
   return (
-    <ButtonBase {...(href && { href })} onClick={onClick} sx={rowStyle(isSolo)}>
+    <ButtonBase {...(href && { href })} onClick={onClick} sx={{ ...rowStyle(isSolo), ...styleMixins.ringInside() }}>
       <CampaignRankMark rank={ranker.rank} />
       <Box sx={{ ...personStyle, borderBottom: 1, borderColor: isSolo ? 'transparent' : 'grey.100' }}>
         <Avatar src={ranker.avatar?.smallUri || undefined} alt="" sx={{ width: 36, height: 36 }} />

@@ -17,7 +17,7 @@ export function PostFilm({ uri }: { uri: string }) {
       controls
       playsInline
       preload="metadata"
-      style={{ position: 'relative', display: 'block', width: '100%', background: 'black' }}
+      style={{ position: 'relative', display: 'block', width: '100%', background: 'black', outlineOffset: -2 }}
     >
       {/* Begun by a hair, the film shows its own picture where the Android shell would lay a grey one over it. */}
       <source src={`${uri}#t=0.001`} type="video/mp4" />

@@ -4,6 +4,7 @@ import Typography from '@mui/material/Typography';
 import { IconButton, Image } from 'morvel-ui';
 import { useState } from 'react';
 import { ItemViewer } from '~/core/media/ItemViewer';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { useCarousel } from '~/core/widgets/useCarousel';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -31,7 +32,7 @@ export function PostPictures({ post }: { post: PostBoxFragment }) {
               tabIndex={place === index ? 0 : -1}
               disabled={!post.isAccessible}
               onClick={() => setViewed(uri)}
-              sx={{ flex: '0 0 100%', minWidth: 0 }}
+              sx={{ flex: '0 0 100%', minWidth: 0, ...styleMixins.ringInside() }}
             >
               <Image
                 src={uri}

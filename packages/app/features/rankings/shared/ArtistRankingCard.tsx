@@ -6,6 +6,7 @@ import Stack from '@mui/material/Stack';
 import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { useRouter } from '~/core/router/useRouter';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { RankingBadge } from '~/core/widgets/RankingBadge';
 import { EventPointPill } from './EventPointPill';
 
@@ -27,7 +28,16 @@ export function ArtistRankingCard({ displayName, avatarUrl, rank, point, userId 
   return (
     <ButtonBase
       href={userId ? generatePath(routerPages.ArtistRanking, { artistId: userId }) : '#'}
-      sx={{ display: 'flex', width: '100%', minHeight: height, pr: 3, borderRadius: 1, overflow: 'hidden', bgcolor: 'grey.50' }}
+      sx={{
+        display: 'flex',
+        width: '100%',
+        minHeight: height,
+        pr: 3,
+        borderRadius: 1,
+        overflow: 'hidden',
+        bgcolor: 'grey.50',
+        ...styleMixins.ringInside(),
+      }}
     >
       <Box sx={{ position: 'relative', flex: 'none', alignSelf: 'stretch' }}>
         <Avatar variant="square" src={avatarUrl || undefined} alt="" sx={{ width: height, height: '100%' }} />
