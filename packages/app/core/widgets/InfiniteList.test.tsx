@@ -97,6 +97,15 @@ test.each([
   expect(render(<InfiniteList {...props} />).container.textContent).toBe(text);
 });
 
+test('screen readers hear of a list that turns out to be empty, in a region that was there before', () => {
+  const { rerender } = render(<InfiniteList nodes={rows(1)} emptyMessage="none" />);
+  const region = screen.getByRole('status');
+  rerender(<InfiniteList loading emptyMessage="none" />);
+  expect(region.textContent).toBe('');
+  rerender(<InfiniteList nodes={[]} emptyMessage="none" />);
+  expect(region.isConnected && region.textContent).toBe('none');
+});
+
 test('a further page has its placeholders behind the last row, only while it comes', async () => {
   let arrive = () => {};
   const onFetchMore = () => new Promise<void>((resolve) => (arrive = resolve));

@@ -1,9 +1,8 @@
 import { keyframes } from '@emotion/react';
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
-import Typography from '@mui/material/Typography';
-import { fewLines } from 'morvel-ui';
 import { type ElementType, isValidElement, memo, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { EmptyMessage } from './EmptyMessage';
 import { keepReads } from './keepReads';
 import { LoadAgain } from './LoadAgain';
 import { LoadingImage } from './LoadingImage';
@@ -62,16 +61,16 @@ export function InfiniteList(props: InfiniteListProps) {
 
   useEffect(() => (isLong ? keepReads() : undefined), [isLong]);
 
+  const isComing = loading || (hasNextPage && !more.failed);
+  const again = onLoadAgain ?? (more.failed ? more.retry : undefined);
+  const isEmpty = nodes?.length === 0 && !isComing && !again;
+  const status = emptyMessage && <EmptyMessage>{isEmpty && emptyMessage}</EmptyMessage>;
   if (!nodes?.length) {
-    if (loading || (hasNextPage && !more.failed)) return loadingComponent;
-    const again = onLoadAgain ?? (more.failed ? more.retry : undefined);
-    if (again) return <LoadAgain onLoad={again} />;
-    if (!nodes) return null;
-    if (typeof emptyMessage !== 'string') return emptyMessage;
     return (
-      <Typography role="status" sx={{ my: 6, textAlign: 'center', color: 'text.secondary', ...fewLines }}>
-        {emptyMessage}
-      </Typography>
+      <>
+        {isComing ? loadingComponent : again && <LoadAgain onLoad={again} />}
+        {status}
+      </>
     );
   }
 
@@ -95,7 +94,7 @@ export function InfiniteList(props: InfiniteListProps) {
         ))}
     </>
   );
-  return (
+  const rows = (
     // Some browsers keep the reader's place by themselves; where rows come at the top, the page would jump together with
     // `SteadyRows`.
     <Box onClickCapture={keepRow} onInputCapture={keepRow} sx={{ pb: 2, ...(inverted && { overflowAnchor: 'none' }) }}>
@@ -119,6 +118,12 @@ export function InfiniteList(props: InfiniteListProps) {
       </SteadyRows>
       {!inverted && nextPage}
     </Box>
+  );
+  return (
+    <>
+      {rows}
+      {status}
+    </>
   );
 }
 

@@ -1,5 +1,5 @@
-import Typography from '@mui/material/Typography';
 import { useEffect, useEffectEvent } from 'react';
+import { EmptyMessage } from '~/core/widgets/EmptyMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import type { StoreItemSearchRecord } from './StoreItemCard';
 import type { StoreSearch } from './useStoreSearch';
@@ -19,6 +19,6 @@ export function StoreSearchResultReporter({ search, onCompleted }: StoreSearchRe
     if (latest) report(latest.items, { page: latest.number });
   }, [latest]);
 
-  if (items.length || list.loading || list.onLoadAgain) return null;
-  return <Typography sx={{ my: 6, textAlign: 'center', color: 'text.secondary' }}>{t('itemEmpty')}</Typography>;
+  const isEmpty = !items.length && !list.loading && !list.onLoadAgain;
+  return <EmptyMessage>{isEmpty && t('itemEmpty')}</EmptyMessage>;
 }
