@@ -63,7 +63,7 @@ export { TextLink, type TextLinkProps } from './navigation/TextLink';
 export { AppThemeProvider, type AppThemeProviderProps } from './themes/AppThemeProvider';
 export { aboveIndicator } from './themes/aboveIndicator';
 export { fewLines, wholeWords } from './themes/fewLines';
-export { isHeldSideways } from './themes/heldSideways';
+export { isHeldSideways, scrollsTurned } from './themes/heldSideways';
 export { layThemeDocument } from './themes/layThemeDocument';
 export { ThemeProvider } from './themes/ThemeProvider';
 export * as themes from './themes/themes';

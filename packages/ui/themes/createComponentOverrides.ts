@@ -2,6 +2,7 @@ import type { Components, CSSObject, Theme } from '@mui/material/styles';
 import type { FocusEvent } from 'react';
 import { endClearOfMessages } from '../feedback/messagePlace';
 import { aboveIndicator } from './aboveIndicator';
+import { scrollsTurned } from './heldSideways';
 import { paintOf } from './paintOf';
 import { RouterLinkAdapter } from './RouterLinkAdapter';
 import { skeletonVariants } from './skeletonVariants';
@@ -217,6 +218,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
           ownerState.invisible ? {} : { ...column, '&::before': { content: '""', position: 'fixed', inset: 0 } },
       },
     },
+    MuiPopover: { styleOverrides: { paper: scrollsTurned } },
     MuiMenu: { defaultProps: { transitionDuration: 0 } },
   };
 }

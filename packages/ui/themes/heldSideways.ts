@@ -6,4 +6,10 @@ const wideWindow = '(min-width: 501px) and (max-width: 896px) and (min-aspect-ra
 /** A phone held sideways, on which the page is turned to stay upright, as a media query. */
 export const heldSideways = `${wideWindow} and (max-device-width: 500px), ${wideWindow} and (max-device-height: 500px)`;
 
+/**
+ * For what scrolls in one direction alone. On a turned page, Chrome takes a finger's direction for the other one, and would scroll
+ * nothing.
+ */
+export const scrollsTurned = { [`@media ${heldSideways}`]: { overflow: 'auto' } } as const;
+
 export const isHeldSideways = () => !!window.matchMedia?.(heldSideways).matches;

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { aboveIndicator, endClearOfMessages, joinSx } from 'morvel-ui';
+import { aboveIndicator, endClearOfMessages, joinSx, scrollsTurned } from 'morvel-ui';
 import { type ReactNode, type RefObject, useContext } from 'react';
 import { InsideMain, MainContainer } from './MainContainer';
 import { useKeyboardScroll } from './useKeyboardScroll';
@@ -29,7 +29,14 @@ export function MainPart({ children, ref, margin, overflowY, sx }: MainPartProps
         ground,
         {
           px: margin === true ? 5 : margin || 0,
-          ...(overflowY && { overflowY, overflowX: 'hidden', ...clearFocus, ...aboveIndicator, ...endClearOfMessages }),
+          ...(overflowY && {
+            overflowY,
+            overflowX: 'hidden',
+            ...scrollsTurned,
+            ...clearFocus,
+            ...aboveIndicator,
+            ...endClearOfMessages,
+          }),
         },
         sx,
       )}
