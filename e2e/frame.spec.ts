@@ -63,7 +63,10 @@ test('the page is turned where a phone is held sideways, not where a keyboard ma
     const metrics = { width, height, screenWidth, screenHeight, deviceScaleFactor: 1, mobile: true };
     await device.send('Emulation.setDeviceMetricsOverride', metrics);
     await expect
-      .poll(() => line.evaluate((text) => text.clientWidth === Math.round(text.getBoundingClientRect().height)), held)
+      .poll(async () => {
+        const box = await line.boundingBox();
+        return Math.round(box?.height ?? 0) === (await line.evaluate((text) => text.clientWidth));
+      }, held)
       .toBe(isTurned);
   }
 });

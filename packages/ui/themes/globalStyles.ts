@@ -37,8 +37,6 @@ export const globalStyles = (userAgent: string, dark = false): Interpolation<The
       transform: 'rotate(-90deg)',
       transformOrigin: 'left top',
     },
-    // MUI reckons a menu's place as if the page weren't turned.
-    '.MuiPopover-paper': { inset: '0 !important', width: 'fit-content', height: 'fit-content', margin: 'auto' },
   },
   body: {
     overflow: 'hidden',

@@ -11,5 +11,3 @@ export const heldSideways = `${wideWindow} and (max-device-width: 500px), ${wide
  * nothing.
  */
 export const scrollsTurned = { [`@media ${heldSideways}`]: { overflow: 'auto' } } as const;
-
-export const isHeldSideways = () => !!window.matchMedia?.(heldSideways).matches;

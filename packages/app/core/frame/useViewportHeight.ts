@@ -1,4 +1,3 @@
-import { isHeldSideways } from 'morvel-ui';
 import { type RefObject, useLayoutEffect } from 'react';
 
 /** Keeps an element as high as the window, and covered while the phone's keyboard slides away. */
@@ -9,12 +8,11 @@ export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
     const setHeight = (pixels: number) => {
       element.style.height = `${pixels}px`;
     };
-    const height = () => (isHeldSideways() ? window.innerWidth : window.innerHeight);
-    const follow = () => setHeight(height());
+    const follow = () => setHeight(window.innerHeight);
 
     function onKeyboardWillHide() {
       window.removeEventListener('resize', follow);
-      setHeight(height() * 2);
+      setHeight(window.innerHeight * 2);
     }
     function onKeyboardDidHide() {
       window.addEventListener('resize', follow);

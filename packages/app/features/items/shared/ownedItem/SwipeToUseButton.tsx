@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import CircularProgress from '@mui/material/CircularProgress';
 import Typography from '@mui/material/Typography';
-import { Icons, isHeldSideways } from 'morvel-ui';
+import { Icons } from 'morvel-ui';
 import { type ChangeEvent, type PointerEvent, useRef, useState } from 'react';
 
 interface SwipeToUseButtonProps {
@@ -17,13 +17,10 @@ interface SwipeToUseButtonProps {
 const knobSize = 36;
 const inset = 4;
 
-/** Where a finger is along the track. On a turned page the track leads up the window. */
-const alongTrack = ({ clientX, clientY }: PointerEvent) => (isHeldSideways() ? -clientY : clientX);
-
 /** Confirms what can't be taken back: the knob has to be drawn to the other end. */
 export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed = false, onClick }: SwipeToUseButtonProps) {
   const track = useRef<HTMLDivElement>(null);
-  const drag = useRef<{ from: number; length: number }>(null);
+  const drag = useRef<{ x: number; length: number }>(null);
   /** From 0 to 1. */
   const [place, setPlace] = useState(0);
   const [committed, setCommitted] = useState(false);
@@ -42,16 +39,16 @@ export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed =
     setPlace(0);
   }
 
-  const placeAt = (event: PointerEvent) => {
+  const placeAt = ({ clientX }: PointerEvent) => {
     if (!drag.current) return 0;
-    return Math.min(Math.max((alongTrack(event) - drag.current.from) / drag.current.length, 0), 1);
+    return Math.min(Math.max((clientX - drag.current.x) / drag.current.length, 0), 1);
   };
 
   function onPointerDown(event: PointerEvent<HTMLElement>) {
     if (locked || !event.isPrimary || !track.current) return;
     event.currentTarget.setPointerCapture(event.pointerId);
     // Only now is the width certain: the sheet around it has slid in.
-    drag.current = { from: alongTrack(event), length: track.current.clientWidth - knobSize - 2 * inset };
+    drag.current = { x: event.clientX, length: track.current.clientWidth - knobSize - 2 * inset };
   }
   function onPointerMove(event: PointerEvent) {
     if (drag.current) setPlace(placeAt(event));
