@@ -133,11 +133,12 @@ const table = {
   ...aboveIndicator,
   display: 'grid',
   placeItems: 'center',
+  containerType: 'size',
   height: '100%',
   bgcolor: 'black',
   color: 'white',
   // Below the lowest selection there is room for the line about it.
-  '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100dvh - 256px)' },
+  '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100cqh - 200px)' },
   '&& .ReactCrop .ReactCrop__crop-selection': { border: '1px solid white', backgroundImage: 'none', animation: 'none' },
   '.ReactCrop .ReactCrop__drag-handle': {
     width: grip,
