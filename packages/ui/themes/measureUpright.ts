@@ -2,14 +2,23 @@ import { heldSideways } from './heldSideways';
 
 const getter = (owner: object, name: string) => Object.getOwnPropertyDescriptor(owner, name)?.get ?? (() => 0);
 
+let isReplaced = false;
+
 /**
  * Tells scripts where fingers and things are on the page as it is read, also while the page is turned. Carousels, sliders and menus,
  * most of them from libraries, would else follow a finger in the wrong direction and open in the wrong place.
  */
 export function measureUpright() {
-  // Each phone's browser knows it, but not each computer's.
-  if (!('Touch' in window)) return;
+  // Begun first, so that whoever else hears of the new size already measures upright.
+  window.addEventListener('resize', replaceMeasures);
+  replaceMeasures();
+}
+
+/** Most phones are never held sideways, and keep what the browser brings. */
+function replaceMeasures() {
   const turned = window.matchMedia(heldSideways);
+  if (isReplaced || !turned.matches) return;
+  isReplaced = true;
   const fromBottom = (y: number) => document.documentElement.clientHeight - y;
 
   function replace(owner: object, name: string, getUpright: () => number) {
