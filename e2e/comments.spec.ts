@@ -39,8 +39,10 @@ test('a photo goes through the crop into a comment, also after a failed upload',
   await platform.next({ operation: 'upload', status: 403 });
   await dialog.getByRole('button', { name: '保存' }).click();
   await expect(page.getByRole('alert')).toHaveText('エラー');
-  // A finger slides over the whole photo, and still leaves a frame.
-  await dialog.getByRole('button', { name: '右下の角' }).dragTo(dialog, { targetPosition: { x: 0, y: 0 } });
+  // A finger slides over the whole photo, and still leaves a frame that can be widened again.
+  const corner = dialog.getByRole('button', { name: '右下の角' });
+  await corner.dragTo(dialog, { targetPosition: { x: 0, y: 0 } });
+  await corner.dragTo(dialog, { targetPosition: { x: 359, y: 739 } });
   // The phone is folded, which makes the picture smaller below a frame that was moved.
   await dialog.getByRole('group', { name: '表示する範囲' }).press('ArrowUp');
   await page.setViewportSize({ width: 320, height: 740 });

@@ -87,10 +87,10 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
               aspect={ratio}
               keepSelection
               // In shares: the picture changes its size when the phone is folded or turned.
-              onChange={({ width }, shares) =>
-                // Nobody could widen a frame again that was pushed together in a corner of the picture.
-                setBox(image && width < grip ? largestBox(image, ratio) : { ...shares, aspect: ratio })
-              }
+              onChange={(_, shares) => setBox({ ...shares, aspect: ratio })}
+              // Nobody could widen a frame again that was pushed together in a corner of the picture.
+              minWidth={grip}
+              minHeight={grip}
               ariaLabels={{
                 ...otherHandles,
                 cropArea: t('crop.area'),
