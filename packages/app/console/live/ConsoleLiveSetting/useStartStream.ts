@@ -50,7 +50,7 @@ export function useStartStream({ options, readSetting }: Start) {
       forgetMakings();
       if (isNew || !(await isOver(id).catch(() => false))) throw error;
       // If it was ended by one that runs now, say on the artist's computer, the page asks what to do.
-      return isOnScreen() && !(await findRunning()) ? createAndStart(options, requestId, true) : null;
+      return (await findRunning()) || !isOnScreen() ? null : createAndStart(options, requestId, true);
     }
     return { id };
   }
