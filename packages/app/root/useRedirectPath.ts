@@ -7,10 +7,10 @@ export function useRedirectPath(home: string, prepare?: () => Promise<unknown>):
   const [redirectPath, setRedirectPath] = useState<string | null>(null);
 
   const read = useEffectEvent(async () => {
-    // Whoever is signed in goes on, even if the browser keeps nothing, or the provider's profile can't be saved.
-    const stored = await getRedirectAfterLogin().catch(() => undefined);
+    const { value } = await getRedirectAfterLogin();
+    // Whoever is signed in goes on, even if the provider's profile can't be saved.
     await prepare?.().catch(() => undefined);
-    setRedirectPath(safeRedirectTarget(stored?.value) ?? home);
+    setRedirectPath(safeRedirectTarget(value) ?? home);
   });
   // Once: what is stored later counts for the next start.
   useEffect(() => void read(), []);
