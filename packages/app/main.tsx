@@ -1,5 +1,5 @@
 import './core/device/foreignWebViews';
-import { measureUpright } from 'morvel-ui';
+import { measureUpright } from 'morvel-ui/themes/measureUpright.ts';
 import { createRoot } from 'react-dom/client';
 import { startNeedsUser } from './core/auth/signInNote';
 import { EnvironmentConfig } from './core/config/EnvironmentConfig';

@@ -1,7 +1,5 @@
 import { heldSideways } from './heldSideways';
 
-const getter = (owner: object, name: string) => Object.getOwnPropertyDescriptor(owner, name)?.get ?? (() => 0);
-
 let isReplaced = false;
 
 /**
@@ -21,25 +19,25 @@ function replaceMeasures() {
   isReplaced = true;
   const fromBottom = (y: number) => document.documentElement.clientHeight - y;
 
-  function replace(owner: object, name: string, getUpright: () => number) {
-    const get = getter(owner, name);
-    Object.defineProperty(owner, name, {
-      configurable: true,
-      get() {
-        return (turned.matches ? getUpright : get).call(this);
+  function exchange(owner: object, across: string, down: string, toUpright = (y: number) => y) {
+    const measures = Object.getOwnPropertyDescriptors(owner) as Record<string, PropertyDescriptor>;
+    const read = (name: string, from: unknown): number => measures[name]?.get?.call(from);
+    Object.defineProperties(owner, {
+      [across]: {
+        get() {
+          return turned.matches ? toUpright(read(down, this)) : read(across, this);
+        },
+      },
+      [down]: {
+        get() {
+          return read(turned.matches ? across : down, this);
+        },
       },
     });
   }
-  const [width, height] = [getter(window, 'innerWidth'), getter(window, 'innerHeight')];
-  replace(window, 'innerWidth', height);
-  replace(window, 'innerHeight', width);
-  for (const { prototype } of [MouseEvent, Touch]) {
-    const [x, y] = [getter(prototype, 'clientX'), getter(prototype, 'clientY')];
-    replace(prototype, 'clientX', function (this: unknown) {
-      return fromBottom(y.call(this));
-    });
-    replace(prototype, 'clientY', x);
-  }
+  exchange(window, 'innerWidth', 'innerHeight');
+  exchange(MouseEvent.prototype, 'clientX', 'clientY', fromBottom);
+  exchange(Touch.prototype, 'clientX', 'clientY', fromBottom);
 
   const { getBoundingClientRect } = Element.prototype;
   Element.prototype.getBoundingClientRect = function () {
