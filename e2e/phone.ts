@@ -26,6 +26,9 @@ const usualAnswers: Answers = {
   'PushNotifications.register': null,
   'PushNotifications.removeAllDeliveredNotifications': null,
   'PushNotifications.unregister': null,
+  'SecureStorage.internalGetItem': { data: null },
+  'SecureStorage.internalRemoveItem': { success: true },
+  'SecureStorage.internalSetItem': null,
   'StatusBar.setStyle': null,
   'FirebaseDynamicLinks.removeAllListeners': null,
 };
