@@ -19,8 +19,8 @@ const fan = toAuthUser({ uid: 'fan' } as never);
 const client = new ApolloClient({ cache: createCache(), link: ApolloLink.empty() });
 
 /** The bottom bar as this person finds it. */
-function draw(user: typeof fan | null) {
-  render(
+function bar(user: typeof fan | null) {
+  return (
     <AuthContext
       value={{
         loading: false,
@@ -41,9 +41,10 @@ function draw(user: typeof fan | null) {
           </LoginModalProvider>
         </LinkRouter>
       </AppThemeProvider>
-    </AuthContext>,
+    </AuthContext>
   );
 }
+const draw = (user: typeof fan | null) => render(bar(user));
 
 const tab = (name: string) => screen.getByRole('link', { name });
 
@@ -56,6 +57,14 @@ test('a guest who taps a tab for members is asked to log in and will come back h
   await userEvent.click(await screen.findByRole('button', { name: 'ログイン' }, { timeout: 20_000 }));
   await waitFor(() => expect(window.location.pathname).toBe('/login'));
   expect((await getRedirectAfterLogin()).value).toBe('/posts?category=news');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});
+
+test('the prompt leaves when the guest has logged in in another tab', async () => {
+  const { rerender } = draw(null);
+  await userEvent.click(tab('所有アイテム'));
+  await screen.findByRole('dialog', undefined, { timeout: 20_000 });
+  rerender(bar(fan));
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 });
 

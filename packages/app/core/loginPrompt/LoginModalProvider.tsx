@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useMemo, useState } from 'react';
+import { useCurrentUser } from '../auth/useCurrentUser';
 import { handleChunkLoadError, isOutOfReach } from '../router/handleChunkLoadError';
 import { navigate, subscribeToLocation } from '../router/location';
 import { withRedirect } from '../router/redirectTarget';
@@ -8,6 +9,7 @@ import { LoginPromptContext } from './LoginPromptContext';
 
 /** Provides the login prompt to all screens. Its code is loaded when a guest first needs it. */
 export function LoginModalProvider({ children }: { children: ReactNode }) {
+  const { user } = useCurrentUser();
   const [open, setOpen] = useState(false);
   const [Modal, setModal] = useState<ComponentType<LoginModalProps>>();
 
@@ -35,7 +37,8 @@ export function LoginModalProvider({ children }: { children: ReactNode }) {
   return (
     <LoginPromptContext value={prompt}>
       {children}
-      {Modal && <Modal open={open} onClose={() => setOpen(false)} />}
+      {/* The guest may have logged in in another tab. */}
+      {Modal && <Modal open={open && !user} onClose={() => setOpen(false)} />}
     </LoginPromptContext>
   );
 }
