@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { hasWalletAnswer } from '~/core/router/addressSecrets';
+import { onAccountChange } from '~/data/client/account';
 import { CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { type AccountWallet, useAuthorizeWallet } from '../useAuthorizeWallet';
@@ -11,6 +12,7 @@ import { nameMark, removeMark, shownMark } from './registrationMark';
 
 /** One at a time, whichever screen began it. */
 let isRegistering = false;
+onAccountChange(() => void (isRegistering = false));
 
 /** Links the wallet that this user has just made in the application, also after the way to the service's page and back. */
 export function useInAppWalletRegistration(wallet: AccountWallet) {
