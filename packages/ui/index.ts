@@ -65,6 +65,5 @@ export { aboveIndicator } from './themes/aboveIndicator';
 export { fewLines, wholeWords } from './themes/fewLines';
 export { scrollsTurned } from './themes/heldSideways';
 export { layThemeDocument } from './themes/layThemeDocument';
-export { measureUpright } from './themes/measureUpright';
 export { ThemeProvider } from './themes/ThemeProvider';
 export * as themes from './themes/themes';
