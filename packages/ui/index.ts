@@ -53,7 +53,6 @@ export { SelectCard } from './inputs/SelectCard';
 export { Switch } from './inputs/Switch';
 export * as SNSIconButton from './inputs/sns-icon-buttons/SNSIconButton';
 export { TextField } from './inputs/TextField';
-export { joinSx } from './joinSx';
 export { MenuDrawer } from './navigation/MenuDrawer';
 export { MenuHeader } from './navigation/MenuHeader';
 export { MenuListItem } from './navigation/MenuListItem';

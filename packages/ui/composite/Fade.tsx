@@ -1,7 +1,6 @@
 import { keyframes } from '@emotion/react';
 import Box, { type BoxProps } from '@mui/material/Box';
 import { useEffect, useRef, useState } from 'react';
-import { joinSx } from '../joinSx';
 import { shareObserver } from './shareObserver';
 
 export interface FadeProps extends BoxProps {
@@ -20,7 +19,7 @@ const watch = shareObserver();
 const fadeIn = keyframes({ from: { opacity: 0 } });
 
 // Plain CSS: a list has hundreds of these, and a transition component draws each of its children three times.
-function FadingBox({ in: shown = false, timeout, sx, ...rest }: FadeProps) {
+function FadingBox({ in: shown = false, timeout, sx = [], ...rest }: FadeProps) {
   const box = useRef<HTMLDivElement>(null);
   const [entered, setEntered] = useState(false);
   const waiting = !shown && !entered;
@@ -37,14 +36,14 @@ function FadingBox({ in: shown = false, timeout, sx, ...rest }: FadeProps) {
     <Box
       ref={box}
       {...rest}
-      sx={joinSx(
+      sx={[
         {
           '@media (prefers-reduced-motion: no-preference)': waiting
             ? { opacity: 0 }
             : { animation: `${fadeIn} ${timeout || 600}ms ease-in-out` },
         },
         sx,
-      )}
+      ].flat()}
     />
   );
 }

@@ -5,7 +5,6 @@ import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
 import { EvenLines } from '../data-display/EvenLines';
 import { Button } from '../inputs/Button';
-import { joinSx } from '../joinSx';
 import { fewLines } from '../themes/fewLines';
 import { ModalCard } from './ModalCard';
 
@@ -49,7 +48,7 @@ export function InformationModal(props: InformationModalProps) {
       aria-labelledby={title ? titleId : contentId}
       aria-describedby={title && content ? contentId : undefined}
       sx={sx}
-      cardSx={joinSx({ px: 5, py: 7, textAlign: 'center' }, sx, innerSx)}
+      cardSx={[{ px: 5, py: 7, textAlign: 'center' }, sx ?? [], innerSx ?? []].flat()}
     >
       {title && (
         <Box id={titleId}>

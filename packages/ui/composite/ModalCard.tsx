@@ -2,7 +2,6 @@ import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { inTheMiddle, Modal, type ModalProps } from '../feedback/Modal';
-import { joinSx } from '../joinSx';
 
 export interface ModalCardProps extends Omit<ModalProps, 'bare' | 'onClose'> {
   onClose?: () => void;
@@ -11,10 +10,10 @@ export interface ModalCardProps extends Omit<ModalProps, 'bare' | 'onClose'> {
 }
 
 /** The narrow card in the middle of the screen that the small dialogs share. */
-export function ModalCard({ onClose, cardSx, children, ...rest }: ModalCardProps) {
+export function ModalCard({ onClose, cardSx = [], children, ...rest }: ModalCardProps) {
   return (
     <Modal {...rest} bare onClose={onClose && (() => onClose())}>
-      <Box className="modal-inner" sx={joinSx(card, cardSx)}>
+      <Box className="modal-inner" sx={[card, cardSx].flat()}>
         {children}
       </Box>
     </Modal>

@@ -1,6 +1,5 @@
 import Typography, { type TypographyProps } from '@mui/material/Typography';
 import type { ElementType } from 'react';
-import { joinSx } from '../joinSx';
 
 export interface EmphasizedNumberProps extends TypographyProps {
   component?: ElementType;
@@ -9,16 +8,16 @@ export interface EmphasizedNumberProps extends TypographyProps {
 }
 
 /** Figures and amounts: "1,200", "¥500", "x3". They are no headings, whatever their size. */
-export function EmphasizedNumber({ fontSize, lineHeight, sx, ...rest }: EmphasizedNumberProps) {
+export function EmphasizedNumber({ fontSize, lineHeight, sx = [], ...rest }: EmphasizedNumberProps) {
   return (
     <Typography
       component="span"
       {...rest}
-      sx={joinSx(
+      sx={[
         { display: 'block', fontFamily: 'Oswald, "Hiragino Kaku Gothic Pro", sans-serif' },
         { fontSize, lineHeight },
         sx,
-      )}
+      ].flat()}
     />
   );
 }

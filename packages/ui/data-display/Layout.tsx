@@ -2,11 +2,10 @@ import Box, { type BoxProps } from '@mui/material/Box';
 import Stack, { type StackProps } from '@mui/material/Stack';
 import { type ComponentType, isValidElement, type ReactElement } from 'react';
 import { clearOfMessages, endClearOfMessages } from '../feedback/messagePlace';
-import { joinSx } from '../joinSx';
 import { aboveIndicator } from '../themes/aboveIndicator';
 
-export function Container({ sx, ...rest }: BoxProps) {
-  return <Box {...rest} sx={joinSx({ p: { xs: 6, md: 7 }, m: { xs: 4, md: 7 } }, sx)} />;
+export function Container({ sx = [], ...rest }: BoxProps) {
+  return <Box {...rest} sx={[{ p: { xs: 6, md: 7 }, m: { xs: 4, md: 7 } }, sx].flat()} />;
 }
 
 export interface ContainerWithFixedBottomItemProps extends StackProps {
@@ -24,7 +23,7 @@ export interface ContainerWithFixedBottomItemProps extends StackProps {
 
 /** `sx` styles the scrolling part. */
 export function ContainerWithFixedBottomItem(props: ContainerWithFixedBottomItemProps) {
-  const { BottomItem, bottomFirst = false, children, sx, ...rest } = props;
+  const { BottomItem, bottomFirst = false, children, sx = [], ...rest } = props;
   const bottom = (
     <Box {...clearOfMessages} sx={bottomPart}>
       {isValidElement(BottomItem) ? BottomItem : <BottomItem />}
@@ -33,7 +32,7 @@ export function ContainerWithFixedBottomItem(props: ContainerWithFixedBottomItem
   return (
     <Stack {...rest} direction={bottomFirst ? 'column-reverse' : 'column'} sx={{ height: '100%' }}>
       {bottomFirst && bottom}
-      {children && <Box sx={joinSx(scrollingPart, sx)}>{children}</Box>}
+      {children && <Box sx={[scrollingPart, sx].flat()}>{children}</Box>}
       {!bottomFirst && bottom}
     </Stack>
   );

@@ -4,7 +4,6 @@ import type { TypographyProps } from '@mui/material/Typography';
 import { useContext } from 'react';
 import { Point } from '../icons/Point';
 import { IconButtonNames } from '../inputs/icon-buttons/IconButtonNames';
-import { joinSx } from '../joinSx';
 import { EmphasizedNumber } from './EmphasizedNumber';
 
 interface Look {
@@ -27,11 +26,11 @@ const presets: Record<string, Look> = {
 };
 
 /** An amount of prepaid points. */
-export function PointDisplay({ point, size = 'medium', custom, sx, ...rest }: PointDisplayProps) {
+export function PointDisplay({ point, size = 'medium', custom, sx = [], ...rest }: PointDisplayProps) {
   const name = useContext(IconButtonNames);
   const { fontSize, variant, spacing } = custom ?? presets[size] ?? presets.medium;
   return (
-    <Stack direction="row" spacing={spacing} {...rest} sx={joinSx({ alignItems: 'center' }, sx)}>
+    <Stack direction="row" spacing={spacing} {...rest} sx={[{ alignItems: 'center' }, sx].flat()}>
       <Point fontSize={fontSize} titleAccess={name('Point')} />
       <EmphasizedNumber variant={variant} sx={{ ml: 2 }}>
         {point}

@@ -1,6 +1,5 @@
 import Skeleton, { type SkeletonProps } from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
-import { joinSx } from '../joinSx';
 import { type SkeletonVariant, skeletonVariants } from '../themes/skeletonVariants';
 
 export interface SkeletonTextProps extends Pick<SkeletonProps, 'sx'> {
@@ -12,8 +11,8 @@ export interface SkeletonTextProps extends Pick<SkeletonProps, 'sx'> {
 }
 
 /** Keeps the place of a text until it is there, line by line. */
-export function SkeletonText({ width = '100%', variant, sx, numberOfLine, lastWidth = '100%' }: SkeletonTextProps) {
-  const lineSx = joinSx({ bgcolor: 'grey.100' }, variant ? lineBox(variant) : { borderRadius: '2px' }, sx);
+export function SkeletonText({ width = '100%', variant, sx = [], numberOfLine, lastWidth = '100%' }: SkeletonTextProps) {
+  const lineSx = [{ bgcolor: 'grey.100' }, variant ? lineBox(variant) : { borderRadius: '2px' }, sx].flat();
   if (!numberOfLine) return <Skeleton variant={variant} width={width} sx={lineSx} />;
 
   return (

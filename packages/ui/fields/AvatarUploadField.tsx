@@ -6,7 +6,6 @@ import FormHelperText from '@mui/material/FormHelperText';
 import Stack from '@mui/material/Stack';
 import type { SxProps, Theme } from '@mui/material/styles';
 import { type ComponentProps, type Ref, useId, useState } from 'react';
-import { joinSx } from '../joinSx';
 import { FieldTitle, type TitleProps } from './FieldTitle';
 import type { FieldError, Translate } from './fieldTypes';
 
@@ -32,7 +31,7 @@ export interface AvatarUploadFieldProps extends Omit<ComponentProps<'input'>, 'o
 }
 
 export function AvatarUploadField(props: AvatarUploadFieldProps) {
-  const { type: _type, ref: _ref, onClick, isSending, avatarProps, error, titleProps, t, sx, ...registration } = props;
+  const { type: _type, ref: _ref, onClick, isSending, avatarProps, error, titleProps, t, sx = [], ...registration } = props;
   const [uploaded, setUploaded] = useState<UploadedImage>();
   const errorId = useId();
 
@@ -42,7 +41,7 @@ export function AvatarUploadField(props: AvatarUploadFieldProps) {
   }
 
   return (
-    <Stack sx={joinSx({ alignItems: 'center', justifyContent: 'center' }, sx)}>
+    <Stack sx={[{ alignItems: 'center', justifyContent: 'center' }, sx].flat()}>
       <ButtonBase
         aria-describedby={error && errorId}
         disabled={registration.disabled}
@@ -54,7 +53,7 @@ export function AvatarUploadField(props: AvatarUploadFieldProps) {
             alt=""
             {...avatarProps}
             src={uploaded?.fileUrl ?? avatarProps?.src}
-            sx={joinSx({ width: 64, height: 64 }, avatarProps?.sx)}
+            sx={[{ width: 64, height: 64 }, avatarProps?.sx ?? []].flat()}
           />
           {isSending && <CircularProgress size="100%" thickness={3} sx={{ position: 'absolute', inset: 0 }} />}
         </Box>

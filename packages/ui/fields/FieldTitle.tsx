@@ -1,6 +1,5 @@
 import Typography, { type TypographyProps } from '@mui/material/Typography';
 import type { ElementType, ReactNode } from 'react';
-import { joinSx } from '../joinSx';
 
 /** Settings of a field's title line; `children` replaces the translated title. */
 export type TitleProps = TypographyProps & { component?: ElementType };
@@ -23,7 +22,7 @@ export function FieldTitle({ id, htmlFor, color = 'text.secondary', titleProps =
       {...(htmlFor && { htmlFor })}
       color={color}
       {...titleProps}
-      sx={joinSx({ display: 'block' }, titleProps.sx)}
+      sx={[{ display: 'block' }, titleProps.sx ?? []].flat()}
     >
       {titleProps.children ?? children}
     </Typography>

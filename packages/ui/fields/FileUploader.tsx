@@ -6,7 +6,6 @@ import { type ReactNode, useState } from 'react';
 import { type Material, MaterialArea } from '../data-display/MaterialArea';
 import { Dropzone } from '../inputs/dropzone/Dropzone';
 import type { UploadKind } from '../inputs/dropzone/uploadKinds';
-import { joinSx } from '../joinSx';
 import type { Translate } from './fieldTypes';
 
 export interface FileUploaderProps {
@@ -33,7 +32,7 @@ export interface FileUploaderProps {
 
 /** An upload area that becomes a preview once there is something to see. */
 export function FileUploader(props: FileUploaderProps) {
-  const { variant = 'horizontal', content, fileUploadInfo, resource, sx, shape, error = false, disabled, t } = props;
+  const { variant = 'horizontal', content, fileUploadInfo, resource, sx = [], shape, error = false, disabled, t } = props;
   const { type, progress, isSending, description, onDrop, onClose } = fileUploadInfo;
   const [kept, keep] = useKept(resource);
   const size = previewSize(type, shape);
@@ -46,7 +45,7 @@ export function FileUploader(props: FileUploaderProps) {
   }
 
   return (
-    <Box sx={joinSx({ py: 7 }, sx)}>
+    <Box sx={[{ py: 7 }, sx].flat()}>
       <Box
         sx={variant === 'vertical' ? { width: '100%', mb: 2 } : { display: 'flex', alignItems: 'center', mb: { xs: 2, md: 0 } }}
       >

@@ -2,7 +2,6 @@ import InputAdornment from '@mui/material/InputAdornment';
 import type { Ref } from 'react';
 import { Search } from '../icons/Search';
 import { TextField, type TextFieldProps } from '../inputs/TextField';
-import { joinSx } from '../joinSx';
 import type { TitleProps } from './FieldTitle';
 import type { FieldError, Translate } from './fieldTypes';
 
@@ -18,7 +17,7 @@ export interface SearchInputFieldProps extends Omit<TextFieldProps, 'error' | 'r
 /** A rounded search field, alone in a form that searches on Enter. */
 export function SearchInputField({ error, titleProps: _, textFieldProps = {}, t, ref, ...rest }: SearchInputFieldProps) {
   const placeholder = t(`${rest.name}Placeholder`);
-  const { InputProps, inputProps, sx, ...others } = textFieldProps;
+  const { InputProps, inputProps, sx = [], ...others } = textFieldProps;
 
   return (
     <TextField
@@ -35,10 +34,10 @@ export function SearchInputField({ error, titleProps: _, textFieldProps = {}, t,
           </InputAdornment>
         ),
         ...InputProps,
-        sx: joinSx(pill, InputProps?.sx),
+        sx: [pill, InputProps?.sx ?? []].flat(),
       }}
       inputProps={{ 'aria-label': placeholder, enterKeyHint: 'search', ...rest.inputProps, ...inputProps }}
-      sx={joinSx({ m: 0, py: 2 }, sx)}
+      sx={[{ m: 0, py: 2 }, sx].flat()}
     />
   );
 }

@@ -3,7 +3,6 @@ import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
 import { Switch, type SwitchProps } from '../inputs/Switch';
-import { joinSx } from '../joinSx';
 
 export interface ToggleInputFieldProps extends Omit<SwitchProps, 'content' | 'sx'> {
   content: { title: ReactNode; description?: ReactNode };
@@ -11,13 +10,13 @@ export interface ToggleInputFieldProps extends Omit<SwitchProps, 'content' | 'sx
 }
 
 /** A switch behind its title; a tap on the title switches too. */
-export function ToggleInputField({ content, sx, onChange, ...rest }: ToggleInputFieldProps) {
+export function ToggleInputField({ content, sx = [], onChange, ...rest }: ToggleInputFieldProps) {
   const generatedId = useId();
   const id = rest.id ?? generatedId;
   const { title, description } = content;
 
   return (
-    <Stack sx={joinSx({ px: 2, pb: 7 }, sx)}>
+    <Stack sx={[{ px: 2, pb: 7 }, sx].flat()}>
       <Stack direction="row" sx={{ alignItems: 'center' }}>
         <Typography variant="h5" component="label" htmlFor={id} sx={{ flex: 1 }}>
           {title}

@@ -1,7 +1,6 @@
 import Stack from '@mui/material/Stack';
 import { type ComponentType, type ReactNode, useId } from 'react';
 import type { TextFieldProps } from '../inputs/TextField';
-import { joinSx } from '../joinSx';
 import { FieldTitle, type TitleProps } from './FieldTitle';
 import type { FieldError } from './fieldTypes';
 
@@ -35,7 +34,7 @@ export function pickerField<InputProps extends PickerInputProps>(Input: Componen
           textFieldProps={{
             ...textFieldProps,
             id,
-            sx: joinSx(
+            sx: [
               {
                 // A label on the field's line must not touch the title.
                 mt: textFieldProps.label ? 2 : 0,
@@ -43,8 +42,8 @@ export function pickerField<InputProps extends PickerInputProps>(Input: Componen
                 '& .MuiInputLabel-root, & .MuiFormHelperText-root': { color: line },
               },
               error && { '& .MuiOutlinedInput-notchedOutline': { borderColor: 'error.main' } },
-              textFieldProps.sx,
-            ),
+              textFieldProps.sx ?? [],
+            ].flat(),
           }}
         />
       </Stack>

@@ -1,13 +1,12 @@
 import InputAdornment from '@mui/material/InputAdornment';
 import { Search as SearchIcon } from '../icons/Search';
-import { joinSx } from '../joinSx';
 import { OutlinedField } from './OutlinedField';
 import type { TextFieldProps } from './TextField';
 
 export type SearchProps = Omit<TextFieldProps, 'InputProps'>;
 
 /** A rounded search field. It is named by its placeholder. */
-export function Search({ inputProps, sx, ...rest }: SearchProps) {
+export function Search({ inputProps, sx = [], ...rest }: SearchProps) {
   return (
     <OutlinedField
       {...rest}
@@ -19,7 +18,7 @@ export function Search({ inputProps, sx, ...rest }: SearchProps) {
         ),
       }}
       htmlInput={{ 'aria-label': rest.placeholder, enterKeyHint: 'search', ...inputProps }}
-      sx={joinSx(
+      sx={[
         {
           bgcolor: 'grey.50',
           color: 'grey.300',
@@ -30,7 +29,7 @@ export function Search({ inputProps, sx, ...rest }: SearchProps) {
           '& .MuiInputBase-root:not(.Mui-focused) .MuiOutlinedInput-notchedOutline': { border: 'none' },
         },
         sx,
-      )}
+      ].flat()}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { joinSx } from '../joinSx';
 import { OutlinedField, type OutlinedFieldProps } from './OutlinedField';
 
 export interface TextFieldProps extends Omit<OutlinedFieldProps, 'inputSettings' | 'htmlInput'> {
@@ -8,8 +7,8 @@ export interface TextFieldProps extends Omit<OutlinedFieldProps, 'inputSettings'
   inputProps?: OutlinedFieldProps['htmlInput'];
 }
 
-export function TextField({ InputProps, inputProps, sx, ...rest }: TextFieldProps) {
-  return <OutlinedField {...rest} inputSettings={InputProps} htmlInput={inputProps} sx={joinSx(box, sx)} />;
+export function TextField({ InputProps, inputProps, sx = [], ...rest }: TextFieldProps) {
+  return <OutlinedField {...rest} inputSettings={InputProps} htmlInput={inputProps} sx={[box, sx].flat()} />;
 }
 
 /** Only the field has a background. The line below it lies on the page, which may show a picture. */

@@ -3,9 +3,7 @@ import ListItemButton, { type ListItemButtonProps } from '@mui/material/ListItem
 import ListItemIcon from '@mui/material/ListItemIcon';
 import ListItemText from '@mui/material/ListItemText';
 import type { TypographyProps } from '@mui/material/Typography';
-import type { ResponsiveStyleValue } from '@mui/system';
 import type { ElementType, ReactNode } from 'react';
-import { joinSx } from '../joinSx';
 
 export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> & {
   title?: ReactNode;
@@ -14,7 +12,7 @@ export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> 
   /** Drawn at the right end. It lies beside the row's link, not in it, so that a switch can be used by itself. */
   secondaryAction?: ReactNode;
   /** Room at both sides, where the page has another margin than menus. */
-  px?: ResponsiveStyleValue<number>;
+  px?: number | { xs: number; md: number };
   primaryTypographyProps?: TypographyProps;
   secondaryTypographyProps?: TypographyProps;
   component?: ElementType;
@@ -37,7 +35,7 @@ export function MenuListItem({
   px: paddingX = { xs: 6, md: 7 },
   primaryTypographyProps,
   secondaryTypographyProps,
-  sx,
+  sx = [],
   ...button
 }: MenuListItemProps) {
   const columns = icon ? 'auto minmax(0, 1fr)' : 'minmax(0, 1fr)';
@@ -48,7 +46,7 @@ export function MenuListItem({
     >
       <ListItemButton
         {...button}
-        sx={joinSx(
+        sx={[
           {
             // Spans all columns, so that background and divider run on below the action.
             gridArea: '1 / 1 / 2 / -1',
@@ -61,7 +59,7 @@ export function MenuListItem({
             py: { xs: 2, md: 4 },
           },
           sx,
-        )}
+        ].flat()}
       >
         {icon && <ListItemIcon>{icon}</ListItemIcon>}
         <ListItemText

@@ -30,7 +30,7 @@ export const TypeSheet = ({ open, onClose, title, types, cancelText }: TypeSheet
             onClose();
             onClick?.();
           }}
-          sx={{ minHeight: 52 }}
+          sx={{ minHeight: { xs: 52, md: 52 } }}
         />
       ))}
     </Box>

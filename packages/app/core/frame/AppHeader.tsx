@@ -1,6 +1,6 @@
 import Box, { type BoxProps } from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { IconButton, joinSx } from 'morvel-ui';
+import { IconButton } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { useRouter } from '../router/useRouter';
 
@@ -28,7 +28,7 @@ export function AppHeader({
   leftTitle,
   color,
   right,
-  sx,
+  sx = [],
   ...bar
 }: AppHeaderProps) {
   const { router } = useRouter();
@@ -41,11 +41,11 @@ export function AppHeader({
     <Box
       component="header"
       {...bar}
-      sx={joinSx(
+      sx={[
         barStyle,
         { bgcolor: color ?? 'background.default', color: ink ?? 'text.primary', gridTemplateColumns: columnsAround(middle) },
         sx,
-      )}
+      ].flat()}
     >
       <Box sx={{ display: 'flex', alignItems: 'center' }}>
         {back && <BackButton edge="start" color={ink} onClick={() => router.goBack(defaultBackPage)} />}

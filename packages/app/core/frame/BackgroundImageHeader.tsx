@@ -1,7 +1,7 @@
 import { keyframes } from '@emotion/react';
 import Box, { type BoxProps } from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
-import { Fade, joinSx } from 'morvel-ui';
+import { Fade } from 'morvel-ui';
 import type { ReactNode, Ref } from 'react';
 import { preload } from 'react-dom';
 import { safeAreaStyles } from '../theme/safeAreaStyles';
@@ -26,7 +26,7 @@ interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
 
 /** A header as high as its picture, which fades into the page below. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
-  const { imageUri, loading, expectedRatio, hasSafeArea, bgImage, gradationMask, children, ref, sx, ...section } = props;
+  const { imageUri, loading, expectedRatio, hasSafeArea, bgImage, gradationMask, children, ref, sx = [], ...section } = props;
   // Half of the first screen: it comes before all the pictures below, and while these are still being drawn.
   if (imageUri) preload(imageUri, { as: 'image', fetchPriority: 'high' });
   const { image, isLoading, ratio } = usePictureRatio(imageUri);
@@ -37,12 +37,12 @@ export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
     <Box
       component="section"
       {...section}
-      sx={joinSx(
+      sx={[
         { position: 'relative', isolation: 'isolate', overflow: 'hidden', boxSizing: 'border-box', maxHeight: 768 },
         styleMixins.bgImageHeight(ratio ?? expectedRatio),
         { pt: hasSafeArea ? safeAreaStyles.safeAreaTop : 0 },
         sx,
-      )}
+      ].flat()}
     >
       {(hasPlaceholder || (loading !== undefined && image)) && (
         <Skeleton

@@ -1,5 +1,4 @@
 import type { SxProps, Theme } from '@mui/material/styles';
-import { joinSx } from 'morvel-ui';
 import { type ReactNode, type Ref, type RefObject, useImperativeHandle } from 'react';
 import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
 import { useRouter } from '../router/useRouter';
@@ -46,7 +45,7 @@ export function BaseLayout(props: BaseLayoutProps) {
     scrollFromBottom = false,
     showScrollBar = false,
     failure,
-    sx,
+    sx = [],
     ref,
   } = props;
   const { router } = useRouter();
@@ -66,7 +65,7 @@ export function BaseLayout(props: BaseLayoutProps) {
   return (
     <LayoutContainer
       className="BaseLayout"
-      sx={joinSx(
+      sx={[
         {
           display: 'grid',
           gridTemplateRows: header ? 'auto minmax(0, 1fr)' : 'minmax(0, 1fr)',
@@ -75,7 +74,7 @@ export function BaseLayout(props: BaseLayoutProps) {
           maxHeight: '100%',
         },
         sx,
-      )}
+      ].flat()}
     >
       {header && <AppHeader {...header} />}
       <MainPart

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { aboveIndicator, endClearOfMessages, joinSx, scrollsTurned } from 'morvel-ui';
+import { aboveIndicator, endClearOfMessages, scrollsTurned } from 'morvel-ui';
 import { type ReactNode, type RefObject, useContext } from 'react';
 import { InsideMain, MainContainer } from './MainContainer';
 import { useKeyboardScroll } from './useKeyboardScroll';
@@ -17,14 +17,14 @@ interface MainPartProps {
 }
 
 /** A layout's content: the page's main part, unless the screen has put one around the layout. A page has only one. */
-export function MainPart({ children, ref, margin, overflowY, sx }: MainPartProps) {
+export function MainPart({ children, ref, margin, overflowY, sx = [] }: MainPartProps) {
   const Part = useContext(InsideMain) ? Box : MainContainer;
   const ground = usePageBackground();
   useKeyboardScroll(ref, !!overflowY);
   return (
     <Part
       ref={ref}
-      sx={joinSx(
+      sx={[
         column,
         ground,
         {
@@ -39,7 +39,7 @@ export function MainPart({ children, ref, margin, overflowY, sx }: MainPartProps
           }),
         },
         sx,
-      )}
+      ].flat()}
     >
       {children}
     </Part>

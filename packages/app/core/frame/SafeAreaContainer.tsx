@@ -1,5 +1,4 @@
 import Box from '@mui/material/Box';
-import { joinSx } from 'morvel-ui';
 import { createContext, type ReactNode, useContext, useRef } from 'react';
 import { useSafeAreaViewContext } from '../pageState/SafeAreaViewConfigProvider';
 import { safeAreaStyles } from '../theme/safeAreaStyles';
@@ -37,7 +36,7 @@ function SafeArea({ children, isFullScreenPage = false }: SafeAreaContainerProps
     <Box
       {...headerProps}
       ref={outer}
-      sx={joinSx(
+      sx={[
         {
           boxSizing: 'border-box',
           width: '100%',
@@ -45,8 +44,8 @@ function SafeArea({ children, isFullScreenPage = false }: SafeAreaContainerProps
           pt: isFullScreenPage ? 0 : safeAreaStyles.safeAreaTop,
           bgcolor: 'background.default',
         },
-        headerProps.sx,
-      )}
+        headerProps.sx ?? [],
+      ].flat()}
     >
       <Box sx={column}>{children}</Box>
     </Box>

@@ -1,17 +1,16 @@
 import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { joinSx } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
 /** Shows whether the fan is in the area of the gacha or mission. */
-export function GpsInsideChip({ isInside, sx }: { isInside: boolean; sx?: SxProps<Theme> }) {
+export function GpsInsideChip({ isInside, sx = [] }: { isInside: boolean; sx?: SxProps<Theme> }) {
   const { t } = useTranslator('gachaDetail');
   return (
     <Typography
       role="status"
       variant="subtitle2"
       component="p"
-      sx={joinSx(chip, { bgcolor: isInside ? 'primary.main' : 'error.main' }, sx)}
+      sx={[chip, { bgcolor: isInside ? 'primary.main' : 'error.main' }, sx].flat()}
     >
       {t(isInside ? 'areaExist' : 'areaNotExist')}
     </Typography>

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { EmphasizedNumber, joinSx } from 'morvel-ui';
+import { EmphasizedNumber } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
 const widths: Record<string, number> = { xSmall: 48, small: 52, medium: 56 };
@@ -26,7 +26,7 @@ interface RankingBadgeProps {
 }
 
 /** A fan's rank on a diamond, which is a medal for the first three. */
-export function RankingBadge({ size = 'medium', rank, sx }: RankingBadgeProps) {
+export function RankingBadge({ size = 'medium', rank, sx = [] }: RankingBadgeProps) {
   const { t } = useTranslator('myRanking');
   const width = widths[size] ?? 68;
   const colors = rank ? medals[rank - 1] : undefined;
@@ -34,7 +34,7 @@ export function RankingBadge({ size = 'medium', rank, sx }: RankingBadgeProps) {
   const side = (diagonal: number) => diagonal / (0.707 * 2);
 
   return (
-    <Box sx={joinSx({ display: 'grid', placeItems: 'center', width, height: width, '& > *': { gridArea: '1 / 1' } }, sx)}>
+    <Box sx={[{ display: 'grid', placeItems: 'center', width, height: width, '& > *': { gridArea: '1 / 1' } }, sx].flat()}>
       {colors && <Box sx={{ ...diamond(side(width)), background: colors.background }} />}
       <Box
         sx={{

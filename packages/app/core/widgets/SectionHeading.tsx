@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import Typography, { type TypographyProps } from '@mui/material/Typography';
-import { joinSx, TextLink, type TextLinkProps } from 'morvel-ui';
+import { TextLink, type TextLinkProps } from 'morvel-ui';
 import { type ReactNode, useId } from 'react';
 
 export interface SectionHeadingProps {
@@ -32,7 +32,7 @@ export function SectionHeading({ title, titleTypographyProps, listHref, trans, t
           color="primary"
           underline="none"
           {...transTypographyProps}
-          sx={joinSx({ flexShrink: 0 }, transTypographyProps?.sx)}
+          sx={[{ flexShrink: 0 }, transTypographyProps?.sx ?? []].flat()}
         >
           {trans}
         </TextLink>

@@ -41,7 +41,8 @@ function Rows() {
       <MenuListItem
         title={say('アカウントを削除', 'Delete the account')}
         primaryTypographyProps={{ variant: 'h6', color: 'error.main' }}
-        sx={{ px: 5, minHeight: 52 }}
+        px={5}
+        sx={{ minHeight: { xs: 52, md: 52 } }}
         onClick={() => undefined}
         divider
       />

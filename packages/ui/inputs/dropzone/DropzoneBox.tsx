@@ -3,7 +3,6 @@ import LinearProgress from '@mui/material/LinearProgress';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, type Ref, useId } from 'react';
 import { Drop } from '../../icons/Drop';
-import { joinSx } from '../../joinSx';
 
 export interface DropzoneLook {
   /** In percent. */
@@ -33,7 +32,7 @@ export function DropzoneBox(props: DropzoneBoxProps) {
     <Box
       {...boxProps}
       {...dropzoneProps}
-      sx={joinSx(dashedBox, { borderColor: error ? 'error.main' : 'grey.300' }, dropzoneProps?.sx)}
+      sx={[dashedBox, { borderColor: error ? 'error.main' : 'grey.300' }, dropzoneProps?.sx ?? []].flat()}
     >
       {(isSending || progress > 0) && (
         <LinearProgress

@@ -1,7 +1,7 @@
 import MuiIconButton, { type IconButtonProps as MuiIconButtonProps } from '@mui/material/IconButton';
+import type { Theme } from '@mui/material/styles';
 import { type ComponentType, type ElementType, useContext } from 'react';
 import type { IconProps } from '../../icons/LineDrawing';
-import { joinSx } from '../../joinSx';
 import { IconButtonNames } from './IconButtonNames';
 import { type IconButtonMember, rowOf } from './iconButtonTable';
 
@@ -65,7 +65,10 @@ export function createIconButton<OwnProps extends object = object>(member: IconB
         size={size}
         {...(toButton && color && { color: color as MuiIconButtonProps['color'] })}
         {...rest}
-        sx={joinSx(style, sx)}
+        // Not a list: a caller's "svg" replaces the icon's colour, where a list would mix the two.
+        sx={(theme: Theme) =>
+          Object.assign({}, style, ...[sx].flat().map((own) => (typeof own === 'function' ? own(theme) : own)))
+        }
       >
         <Icon {...drawing} />
       </MuiIconButton>

@@ -1,7 +1,6 @@
 import MuiIconButton, { type IconButtonProps as MuiIconButtonProps } from '@mui/material/IconButton';
 import type { SvgIconProps } from '@mui/material/SvgIcon';
 import type { ComponentType, ElementType } from 'react';
-import { joinSx } from '../../joinSx';
 
 export interface SNSIconButtonProps extends Omit<MuiIconButtonProps, 'color' | 'children'> {
   color?: string;
@@ -15,12 +14,12 @@ export interface SNSIconButtonProps extends Omit<MuiIconButtonProps, 'color' | '
 
 /** A button exactly as large as its mark. */
 export function createSnsIconButton(name: string, Icon: ComponentType<SvgIconProps>) {
-  return function SNSIconButton({ color = 'inherit', bgcolor, sx, ...rest }: SNSIconButtonProps) {
+  return function SNSIconButton({ color = 'inherit', bgcolor, sx = [], ...rest }: SNSIconButtonProps) {
     return (
       <MuiIconButton
         aria-label={name}
         {...rest}
-        sx={joinSx({ '&, :hover': { bgcolor }, svg: { color }, p: 0, width: 'fit-content', height: 'fit-content' }, sx)}
+        sx={[{ '&, :hover': { bgcolor }, svg: { color }, p: 0, width: 'fit-content', height: 'fit-content' }, sx].flat()}
       >
         <Icon />
       </MuiIconButton>

@@ -38,7 +38,7 @@ export function PlaceSearch({ isShown, predictions, onSearch, onSelect, onGoBack
               divider
               onClick={() => onSelect(prediction)}
               secondaryTypographyProps={{ variant: 'caption', color: 'text.secondary' }}
-              sx={{ px: 0 }}
+              px={0}
             />
           ))}
         </Box>

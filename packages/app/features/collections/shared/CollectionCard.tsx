@@ -3,7 +3,6 @@ import Card from '@mui/material/Card';
 import CardActionArea from '@mui/material/CardActionArea';
 import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { joinSx } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { styleMixins } from '~/core/theme/styleMixins';
 import { CountProgressBar } from '~/core/widgets/CountProgressBar';
@@ -26,7 +25,7 @@ function readProgress(given: CollectionBoxFragment | UserCollectionBoxFragment) 
     : { collection: given.collection, progress: given };
 }
 
-export function CollectionCard({ collection: given, userId, fullWidth, sx, onClick }: CollectionCardProps) {
+export function CollectionCard({ collection: given, userId, fullWidth, sx = [], onClick }: CollectionCardProps) {
   const { routerPages, generatePath } = useRouter();
   const { collection, progress } = readProgress(given);
   const collectionId = collection?.id ?? '';
@@ -37,7 +36,7 @@ export function CollectionCard({ collection: given, userId, fullWidth, sx, onCli
 
   return (
     <Card
-      sx={joinSx(
+      sx={[
         {
           width: fullWidth ? '100%' : 315,
           height: 190,
@@ -45,7 +44,7 @@ export function CollectionCard({ collection: given, userId, fullWidth, sx, onCli
           background: picture ? `url(${JSON.stringify(picture)}) center / cover` : undefined,
         },
         sx,
-      )}
+      ].flat()}
     >
       <CardActionArea href={href} onClick={onClick} sx={{ display: 'flex', alignItems: 'flex-end', height: '100%' }}>
         <Box

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { GachaTicketThumbnail, joinSx } from 'morvel-ui';
+import { GachaTicketThumbnail } from 'morvel-ui';
 import { AmountPill } from '~/features/wallet/shared/AmountPill';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -12,7 +12,7 @@ interface TicketCountPillProps {
 }
 
 /** A number of gacha tickets. */
-export function TicketCountPill({ ticket, size, src = '', sx }: TicketCountPillProps) {
+export function TicketCountPill({ ticket, size, src = '', sx = [] }: TicketCountPillProps) {
   const { t } = useTranslator('iconButton');
   return (
     <AmountPill
@@ -23,7 +23,7 @@ export function TicketCountPill({ ticket, size, src = '', sx }: TicketCountPillP
           <GachaTicketThumbnail src={src} />
         </Box>
       }
-      sx={joinSx({ height: 20, minWidth: 56 }, sx)}
+      sx={[{ height: 20, minWidth: 56 }, sx].flat()}
     >
       {ticket}
     </AmountPill>

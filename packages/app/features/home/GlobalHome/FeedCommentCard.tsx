@@ -5,7 +5,7 @@ import Card from '@mui/material/Card';
 import Stack from '@mui/material/Stack';
 import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { Icons, joinSx, TextLink } from 'morvel-ui';
+import { Icons, TextLink } from 'morvel-ui';
 import { useId } from 'react';
 import { useRouter } from '~/core/router/useRouter';
 import { styleMixins } from '~/core/theme/styleMixins';
@@ -22,13 +22,13 @@ interface FeedCommentCardProps {
 }
 
 /** A comment among the feed's posts. A tap beside its controls leads to the comment. */
-export function FeedCommentCard({ comment, fullWidth = false, sx, likeComment }: FeedCommentCardProps) {
+export function FeedCommentCard({ comment, fullWidth = false, sx = [], likeComment }: FeedCommentCardProps) {
   const { routerPages, generatePath } = useRouter();
   const contentId = useId();
   const { id: commentId, commenter, content, formattedCreatedAt, isLike, likeCount, replyCount } = comment;
 
   return (
-    <Card component="article" elevation={0} sx={joinSx(card, { width: fullWidth ? '100%' : 315 }, sx)}>
+    <Card component="article" elevation={0} sx={[card, { width: fullWidth ? '100%' : 315 }, sx].flat()}>
       <ButtonBase
         href={generatePath(routerPages.CommentDetail, { commentId })}
         aria-labelledby={contentId}

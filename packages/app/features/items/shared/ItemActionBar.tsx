@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { Icons, joinSx } from 'morvel-ui';
+import { Icons } from 'morvel-ui';
 import type { ComponentType, MouseEventHandler } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
@@ -93,7 +93,7 @@ export function ItemActionBar({ startItems = [], endItems = [], itemId, artistId
 }
 
 function EntryButton(props: ItemActionBarEntry & { isAtEnd: boolean }) {
-  const { type, title, icon, color, activeColor, inactiveColor, active, hidden, isAtEnd, sx, ...button } = props;
+  const { type, title, icon, color, activeColor, inactiveColor, active, hidden, isAtEnd, sx = [], ...button } = props;
   const { t } = useTranslator('ownedItemDetail');
   const stateColor = active === undefined ? undefined : active ? activeColor : inactiveColor;
   const label = typeof title === 'string' ? t([title], title) : title;
@@ -105,7 +105,7 @@ function EntryButton(props: ItemActionBarEntry & { isAtEnd: boolean }) {
       aria-label={type === 'comment' ? `${t('comment')} ${label}` : undefined}
       labelVariant={isAtEnd ? 'body2' : 'overline'}
       labelColor={stateColor}
-      sx={joinSx({ color: stateColor ?? color }, sx)}
+      sx={[{ color: stateColor ?? color }, sx].flat()}
     />
   );
 }

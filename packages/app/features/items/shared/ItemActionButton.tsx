@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Button, joinSx } from 'morvel-ui';
+import { Button } from 'morvel-ui';
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 
 interface ItemActionButtonProps extends Omit<ComponentProps<typeof Button>, 'children' | 'color'> {
@@ -26,7 +26,7 @@ export function ItemActionButton({
       {...button}
       variant="text"
       color="inherit"
-      sx={joinSx(
+      sx={[
         {
           minWidth: 44,
           px: 1,
@@ -34,8 +34,8 @@ export function ItemActionButton({
           color: 'text.secondary',
           '&.Mui-disabled': { color: 'text.disabled', bgcolor: 'transparent' },
         },
-        button.sx,
-      )}
+        button.sx ?? [],
+      ].flat()}
     >
       <Stack sx={{ position: 'relative', alignItems: 'center' }}>
         {Icon && <Icon color="inherit" />}

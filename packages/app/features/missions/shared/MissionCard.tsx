@@ -5,7 +5,7 @@ import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { ItemImageArea, joinSx } from 'morvel-ui';
+import { ItemImageArea } from 'morvel-ui';
 import { memo } from 'react';
 import { CheckInChip } from '~/core/maps/CheckInChip';
 import { useRouter } from '~/core/router/useRouter';
@@ -24,13 +24,13 @@ interface MissionCardProps {
 
 /** A mission in a list; the whole card leads to it. A row of long lists: drawn again only when it changes. */
 export const MissionCard = memo(function MissionCard(props: MissionCardProps) {
-  const { mission, fullWidth = false, withArtistName = false, onClick, sx } = props;
+  const { mission, fullWidth = false, withArtistName = false, onClick, sx = [] } = props;
   const { routerPages, generatePath } = useRouter();
   const { id, title, description, type, label, gpsData, artist, reward } = mission;
   const picture = reward?.item?.item?.thumbnail?.front ?? reward?.gachaTicket?.gachaTicket?.thumbnails?.reward;
 
   return (
-    <Card elevation={0} sx={joinSx(cardStyle(fullWidth), sx)}>
+    <Card elevation={0} sx={[cardStyle(fullWidth), sx].flat()}>
       <MissionLabelBadge label={label} sx={onCardEdge} />
       <CardActionArea
         href={generatePath(routerPages.MissionDetail, { missionId: id })}
@@ -61,7 +61,7 @@ export const MissionCard = memo(function MissionCard(props: MissionCardProps) {
 });
 
 export const MissionCardSkeleton = ({ fullWidth = false }: { fullWidth?: boolean }) => (
-  <Card elevation={0} sx={joinSx(cardStyle(fullWidth), { display: 'flex', gap: 4, p: 4 })}>
+  <Card elevation={0} sx={[cardStyle(fullWidth), { display: 'flex', gap: 4, p: 4 }]}>
     <Stack spacing={2} sx={{ flex: 1 }}>
       <Skeleton width="50%" sx={{ typography: 'h5' }} />
       <Skeleton sx={{ typography: 'caption' }} />

@@ -1,6 +1,5 @@
 import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { joinSx } from 'morvel-ui';
 import type { MissionLabel } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -10,12 +9,12 @@ interface MissionLabelBadgeProps {
 }
 
 /** Whether a mission waits for the fan, is done or over. */
-export function MissionLabelBadge({ label, sx }: MissionLabelBadgeProps) {
+export function MissionLabelBadge({ label, sx = [] }: MissionLabelBadgeProps) {
   const { t } = useTranslator();
   const look = label && looks[label];
   if (!look) return null;
   return (
-    <Typography variant="subtitle2" component="span" sx={joinSx(chip, look, sx)}>
+    <Typography variant="subtitle2" component="span" sx={[chip, look, sx].flat()}>
       {t(label)}
     </Typography>
   );

@@ -4,7 +4,7 @@ import Stack from '@mui/material/Stack';
 import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import type { SystemStyleObject } from '@mui/system';
-import { IconButton, Icons, joinSx } from 'morvel-ui';
+import { IconButton, Icons } from 'morvel-ui';
 import { type ComponentType, Fragment, type MouseEvent, memo, type ReactNode, useState } from 'react';
 import { styleMixins } from '~/core/theme/styleMixins';
 import { createLazyPart } from '~/core/widgets/createLazyPart';
@@ -52,7 +52,7 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
     post,
     fullWidth = false,
     clickable = true,
-    sx,
+    sx = {},
     mediaProps,
     fullContent,
     Text = Fragment,
@@ -64,14 +64,14 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
   const [menuOpen, setMenuOpen] = useState<boolean>();
   const { content, status, publishedAt, formattedPublishedAt, isAccessible, artist } = post;
 
-  const look = lookOfPost(post, { clickable, fullContent, height: sx?.height });
+  const look = lookOfPost(post, { clickable, fullContent, height: sx.height });
   const media = <PostMedia post={post} look={look} isConsole={isConsole} {...mediaProps} />;
   // A player keeps its own taps, so it can't lie in the area that leads to the post.
   const hasPlayer = isAccessible && (look.media === 'video' || look.media === 'sound');
   const isOwn = userId !== undefined && userId === artist?.id;
 
   return (
-    <Card component="article" elevation={0} sx={joinSx(card, { width: fullWidth ? '100%' : 315 }, sx)}>
+    <Card component="article" elevation={0} sx={[card, { width: fullWidth ? '100%' : 315 }, sx]}>
       {hasPlayer && media}
       <PostCardLinkArea post={post} tap={look.tap} isConsole={isConsole}>
         {!hasPlayer && media}

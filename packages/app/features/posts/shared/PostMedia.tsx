@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { Icons, joinSx, TextLink, WhenNear } from 'morvel-ui';
+import { Icons, TextLink, WhenNear } from 'morvel-ui';
 import type { ComponentType, ReactNode } from 'react';
 import { EmbeddedVideo } from '~/core/media/EmbeddedVideo';
 import { useRouter } from '~/core/router/useRouter';
@@ -25,7 +25,7 @@ interface PostMediaBlockProps extends PostMediaProps {
 }
 
 /** What the post shows or plays. What the fan may not have is neither loaded nor played, and a player waits until it is near. */
-export function PostMedia({ post, look, isConsole, Pictures, sx }: PostMediaBlockProps) {
+export function PostMedia({ post, look, isConsole, Pictures, sx = [] }: PostMediaBlockProps) {
   if (!look.media) return null;
   const isInList = look.tap !== null;
   const players: Record<typeof look.media, () => ReactNode> = {
@@ -43,7 +43,7 @@ export function PostMedia({ post, look, isConsole, Pictures, sx }: PostMediaBloc
   };
   const isPicture = look.media === 'picture' || look.media === 'pictures';
   return (
-    <Box sx={joinSx(box, !post.isAccessible && blurred, sx)}>
+    <Box sx={[box, !post.isAccessible && blurred, sx].flat()}>
       {(post.isAccessible || isPicture) && players[look.media]()}
       {look.isCovered && <MembersOnlyOverlay post={post} />}
     </Box>

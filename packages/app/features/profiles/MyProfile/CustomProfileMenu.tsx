@@ -67,4 +67,4 @@ const Explanation = ({ title, text }: { title: string; text: string }) => (
   </Box>
 );
 
-const row = { minHeight: 52 } as const;
+const row = { minHeight: { xs: 52, md: 52 } } as const;

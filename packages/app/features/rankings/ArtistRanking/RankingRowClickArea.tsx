@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { joinSx } from 'morvel-ui';
 import type { ReactNode } from 'react';
 
 interface RankingRowClickAreaProps {
@@ -12,7 +11,7 @@ interface RankingRowClickAreaProps {
 }
 
 /** A row of a ranking. If it is `clickable`, it leads to `href`. */
-export function RankingRowClickArea({ clickable, href, sx, children }: RankingRowClickAreaProps) {
+export function RankingRowClickArea({ clickable, href, sx = [], children }: RankingRowClickAreaProps) {
   if (clickable && href) {
     return (
       <ButtonBase href={href} sx={sx}>
@@ -20,5 +19,5 @@ export function RankingRowClickArea({ clickable, href, sx, children }: RankingRo
       </ButtonBase>
     );
   }
-  return <Box sx={joinSx({ display: 'flex', flex: 1, alignItems: 'center', justifyContent: 'center' }, sx)}>{children}</Box>;
+  return <Box sx={[{ display: 'flex', flex: 1, alignItems: 'center', justifyContent: 'center' }, sx].flat()}>{children}</Box>;
 }

@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { joinSx } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface ThreadCategoryChipProps {
@@ -11,11 +10,11 @@ interface ThreadCategoryChipProps {
 }
 
 /** A thread's category. An official thread shows that it is official instead. */
-export function ThreadCategoryChip({ isOfficial = false, category, sx }: ThreadCategoryChipProps) {
+export function ThreadCategoryChip({ isOfficial = false, category, sx = [] }: ThreadCategoryChipProps) {
   const { t } = useTranslator('artistThreads');
   const colors = isOfficial ? { bgcolor: 'secondary.dark', color: 'white' } : { bgcolor: 'grey.100', color: 'text.secondary' };
   return (
-    <Box component="span" sx={joinSx(chip, colors, sx)}>
+    <Box component="span" sx={[chip, colors, sx].flat()}>
       {isOfficial ? t('officialCommunity') : t([`category_${category}`], category ?? '')}
     </Box>
   );

@@ -1,16 +1,15 @@
 import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { joinSx } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import type { Trade } from './tradeSides';
 import { chipOf } from './tradeStatus';
 
-export function TradeStatusChip({ status, sx }: Pick<Trade, 'status'> & { sx?: SxProps<Theme> }) {
+export function TradeStatusChip({ status, sx = [] }: Pick<Trade, 'status'> & { sx?: SxProps<Theme> }) {
   const { t } = useTranslator('myTrade');
   const chip = chipOf(status);
   if (!chip) return null;
   return (
-    <Typography variant="subtitle2" component="span" sx={joinSx(pill, { bgcolor: grounds[chip.color] }, sx)}>
+    <Typography variant="subtitle2" component="span" sx={[pill, { bgcolor: grounds[chip.color] }, sx].flat()}>
       {t(chip.text)}
     </Typography>
   );

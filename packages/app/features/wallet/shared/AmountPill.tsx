@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { EmphasizedNumber, joinSx } from 'morvel-ui';
+import { EmphasizedNumber } from 'morvel-ui';
 import type { ReactNode } from 'react';
 
 export interface AmountPillProps {
@@ -17,8 +17,8 @@ export interface AmountPillProps {
 }
 
 /** How many of something, in a rounded box with its picture. */
-export const AmountPill = ({ size = 'medium', picture, unit, numberSx, sx, children }: AmountPillProps) => (
-  <Box component="span" sx={joinSx(pill, size === 'medium' && { bgcolor: 'grey.100' }, sx)}>
+export const AmountPill = ({ size = 'medium', picture, unit, numberSx, sx = [], children }: AmountPillProps) => (
+  <Box component="span" sx={[pill, size === 'medium' && { bgcolor: 'grey.100' }, sx].flat()}>
     <Box component="span" role="img" aria-label={unit} sx={{ position: 'absolute', left: -12, display: 'flex' }}>
       {picture}
     </Box>

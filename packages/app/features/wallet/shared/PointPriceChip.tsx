@@ -1,5 +1,5 @@
 import type { SxProps, Theme } from '@mui/material/styles';
-import { Icons, joinSx } from 'morvel-ui';
+import { Icons } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { AmountPill } from './AmountPill';
 
@@ -10,7 +10,7 @@ interface PointPriceChipProps {
 }
 
 /** An amount of points. */
-export function PointPriceChip({ point, size = 'medium', sx }: PointPriceChipProps) {
+export function PointPriceChip({ point, size = 'medium', sx = [] }: PointPriceChipProps) {
   const { t } = useTranslator('iconButton');
   const isLarge = size === 'large';
   return (
@@ -19,7 +19,7 @@ export function PointPriceChip({ point, size = 'medium', sx }: PointPriceChipPro
       unit={t('Point')}
       picture={<Icons.Point fontSize={size} />}
       numberSx={{ pl: isLarge ? 6 : 4 }}
-      sx={joinSx(isLarge ? { minWidth: 100 } : { height: 20, minWidth: 64 }, sx)}
+      sx={[isLarge ? { minWidth: 100 } : { height: 20, minWidth: 64 }, sx].flat()}
     >
       {point}
     </AmountPill>

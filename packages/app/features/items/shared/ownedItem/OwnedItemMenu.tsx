@@ -18,7 +18,7 @@ interface OwnedItemMenuProps {
 }
 
 const { modules } = EnvironmentConfig;
-const row = { minHeight: 52 };
+const row = { minHeight: { xs: 52, md: 52 } };
 
 export function OwnedItemMenu({
   open,

@@ -1,6 +1,6 @@
 import ButtonBase from '@mui/material/ButtonBase';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { Icons, joinSx } from 'morvel-ui';
+import { Icons } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface WallpaperClearTileProps {
@@ -11,14 +11,14 @@ interface WallpaperClearTileProps {
 }
 
 /** The first tile among the wallpapers: none at all. */
-export function WallpaperClearTile({ selected, onClick, sx }: WallpaperClearTileProps) {
+export function WallpaperClearTile({ selected, onClick, sx = [] }: WallpaperClearTileProps) {
   const { t } = useTranslator('iconButton');
   return (
     <ButtonBase
       aria-label={t('Trash')}
       disabled={!selected}
       onClick={onClick}
-      sx={joinSx(tile, !selected && { opacity: 0.5 }, sx)}
+      sx={[tile, !selected && { opacity: 0.5 }, sx].flat()}
     >
       <Icons.Trash sx={{ color: 'primary.main' }} />
     </ButtonBase>

@@ -1,10 +1,9 @@
 import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { joinSx } from 'morvel-ui';
 
 /** Says what is special about a wallpaper, over all of its tile. */
-export const WallpaperTileOverlayLabel = ({ text, sx }: { text: string; sx?: SxProps<Theme> }) => (
-  <Typography variant="subtitle1" component="span" sx={joinSx(cover, sx)}>
+export const WallpaperTileOverlayLabel = ({ text, sx = [] }: { text: string; sx?: SxProps<Theme> }) => (
+  <Typography variant="subtitle1" component="span" sx={[cover, sx].flat()}>
     {text}
   </Typography>
 );
