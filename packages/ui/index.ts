@@ -64,5 +64,6 @@ export { aboveIndicator } from './themes/aboveIndicator';
 export { fewLines, wholeWords } from './themes/fewLines';
 export { scrollsTurned } from './themes/heldSideways';
 export { layThemeDocument } from './themes/layThemeDocument';
+export { LinkNavigation } from './themes/RouterLinkAdapter';
 export { ThemeProvider } from './themes/ThemeProvider';
 export * as themes from './themes/themes';

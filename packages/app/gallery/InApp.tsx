@@ -1,7 +1,6 @@
 import { AppThemeProvider } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { LoginModalProvider } from '~/core/loginPrompt/LoginModalProvider';
-import { LinkRouter } from '~/core/router/LinkRouter';
 import { AppRoot } from '~/root/AppRoot';
 import { settings } from './settings';
 
@@ -10,11 +9,9 @@ export function InApp({ children }: { children: ReactNode }) {
   const chosen = settings.theme === 'dark' || settings.theme === 'light';
   return (
     <AppRoot>
-      <LinkRouter>
-        <LoginModalProvider>
-          {chosen ? <AppThemeProvider dark={settings.theme === 'dark'}>{children}</AppThemeProvider> : children}
-        </LoginModalProvider>
-      </LinkRouter>
+      <LoginModalProvider>
+        {chosen ? <AppThemeProvider dark={settings.theme === 'dark'}>{children}</AppThemeProvider> : children}
+      </LoginModalProvider>
     </AppRoot>
   );
 }

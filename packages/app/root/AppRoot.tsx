@@ -1,4 +1,4 @@
-import { AppThemeProvider, BackCloses } from 'morvel-ui';
+import { AppThemeProvider, BackCloses, LinkNavigation } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { AnalyticsProvider, useAnalyticsInstance } from '~/core/analytics/useAnalytics';
 import { AuthProvider } from '~/core/auth/AuthProvider';
@@ -12,6 +12,7 @@ import { MessageProvider } from '~/core/messages/MessageProvider';
 import { OwnMessages } from '~/core/messages/OwnMessages';
 import { SafeAreaViewConfigProvider } from '~/core/pageState/SafeAreaViewConfigProvider';
 import { ScrollRestoreProvider } from '~/core/pageState/ScrollRestoreProvider';
+import { navigate } from '~/core/router/location';
 import { useBackCloses } from '~/core/router/useBackCloses';
 import { preferences } from '~/core/storage/preferences';
 import { ArtistThemeStateProvider } from '~/core/theme/ArtistThemeStateProvider';
@@ -34,21 +35,23 @@ export function AppRoot({ children }: { children: ReactNode }) {
     <AuthProvider>
       <AppThemeProvider dark={EnvironmentConfig.theme.dark} nameIconButton={nameIconButton}>
         <BackCloses value={useBackCloses}>
-          <RemoteThemeProvider>
-            <ArtistThemeStateProvider>
-              <MessageProvider>
-                <AnalyticsProvider analytics={analytics}>
-                  <MediaPlaybackProvider>
-                    <ScrollRestoreProvider>
-                      <SafeAreaViewConfigProvider>
-                        <AccountScreens>{children}</AccountScreens>
-                      </SafeAreaViewConfigProvider>
-                    </ScrollRestoreProvider>
-                  </MediaPlaybackProvider>
-                </AnalyticsProvider>
-              </MessageProvider>
-            </ArtistThemeStateProvider>
-          </RemoteThemeProvider>
+          <LinkNavigation value={navigate}>
+            <RemoteThemeProvider>
+              <ArtistThemeStateProvider>
+                <MessageProvider>
+                  <AnalyticsProvider analytics={analytics}>
+                    <MediaPlaybackProvider>
+                      <ScrollRestoreProvider>
+                        <SafeAreaViewConfigProvider>
+                          <AccountScreens>{children}</AccountScreens>
+                        </SafeAreaViewConfigProvider>
+                      </ScrollRestoreProvider>
+                    </MediaPlaybackProvider>
+                  </AnalyticsProvider>
+                </MessageProvider>
+              </ArtistThemeStateProvider>
+            </RemoteThemeProvider>
+          </LinkNavigation>
         </BackCloses>
       </AppThemeProvider>
     </AuthProvider>

@@ -3,7 +3,6 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
 import { getScreen } from '~/core/frame/screenLoader';
-import { LinkRouter } from '~/core/router/LinkRouter';
 import { getFanRoutes, matchRoute } from '~/core/router/routeSet';
 import { routeTable } from '~/core/router/routeTable';
 import { ConsoleWebRouter } from './ConsoleWebRouter';
@@ -32,9 +31,5 @@ export function AppRouter() {
 
   const isTestOfAnybody = environment !== 'production' && window.location.host !== webRestrictionTestHost;
   const ChosenRouter = web || getPlatform() !== 'web' || isConsole || isTestOfAnybody ? FullRouter : ConsoleWebRouter;
-  return (
-    <LinkRouter>
-      <ChosenRouter user={user} isConsole={isConsole} />
-    </LinkRouter>
-  );
+  return <ChosenRouter user={user} isConsole={isConsole} />;
 }

@@ -1,7 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { type ComponentType, useState } from 'react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { Router } from 'wouter';
 import { handScreens, type ScreenTable } from '~/core/frame/screenLoader';
 import { ScrollRestoreProvider, useScrollRestoreState } from '~/core/pageState/ScrollRestoreProvider';
 import { getLocation, navigate, whenArrived } from '~/core/router/location';
@@ -29,9 +28,7 @@ function Reader() {
 function Stage({ isLogin = true, routes = getFanRoutes('standalone', false) }) {
   return (
     <ScrollRestoreProvider>
-      <Router>
-        <RouteStage routes={routes} isLogin={isLogin} redirectPath="/home" />
-      </Router>
+      <RouteStage routes={routes} isLogin={isLogin} redirectPath="/home" />
     </ScrollRestoreProvider>
   );
 }

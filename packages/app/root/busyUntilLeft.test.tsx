@@ -3,7 +3,6 @@ import { beforeAll, expect, test } from 'vitest';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { handScreens } from '~/core/frame/screenLoader';
 import { ScrollRestoreProvider } from '~/core/pageState/ScrollRestoreProvider';
-import { LinkRouter } from '~/core/router/LinkRouter';
 import { getLocation, navigate } from '~/core/router/location';
 import { getFanRoutes } from '~/core/router/routeSet';
 import { useRouter } from '~/core/router/useRouter';
@@ -46,9 +45,7 @@ test.each<[string, typeof lead]>([
   await act(async () =>
     render(
       <ScrollRestoreProvider>
-        <LinkRouter>
-          <RouteStage routes={routes} isLogin redirectPath="/home" />
-        </LinkRouter>
+        <RouteStage routes={routes} isLogin redirectPath="/home" />
       </ScrollRestoreProvider>,
     ),
   );

@@ -3,11 +3,10 @@ import ListItemButton from '@mui/material/ListItemButton';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
-import { Router } from 'wouter';
-import { memoryLocation } from 'wouter/memory-location';
 import { AppThemeProvider } from './AppThemeProvider';
 import { getAppTheme } from './createAppTheme';
 import { layThemeDocument } from './layThemeDocument';
+import { LinkNavigation } from './RouterLinkAdapter';
 import { skeletonVariants } from './skeletonVariants';
 import { spacing } from './spacing';
 
@@ -59,12 +58,12 @@ test("an artist's colours lie over the tenant's", () => {
 });
 
 test('links stay in the application where they can', async () => {
-  const { hook, history } = memoryLocation({ path: '/', record: true });
+  const navigate = vi.fn();
   const signOut = vi.fn();
   const user = userEvent.setup();
   render(
     <AppThemeProvider>
-      <Router hook={hook}>
+      <LinkNavigation value={navigate}>
         <Button href="/wallet">Wallet</Button>
         <ListItemButton href="/settings">Settings</ListItemButton>
         <Button href="/terms" target="_blank" onClick={(event) => event.preventDefault()}>
@@ -74,12 +73,12 @@ test('links stay in the application where they can', async () => {
           Elsewhere
         </Button>
         <ListItemButton onClick={signOut}>Sign out</ListItemButton>
-      </Router>
+      </LinkNavigation>
     </AppThemeProvider>,
   );
 
   for (const link of screen.getAllByRole('link')) await user.click(link);
-  expect(history).toEqual(['/', '/wallet', '/settings']);
+  expect(navigate.mock.calls).toEqual([['/wallet'], ['/settings']]);
 
   screen.getByRole('button', { name: 'Sign out' }).focus();
   await user.keyboard('{Enter}');

@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, gql } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { AppThemeProvider } from 'morvel-ui';
+import { AppThemeProvider, LinkNavigation } from 'morvel-ui';
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { createCache } from '~/data/cache/createCache';
 import { initI18n } from '~/locales/i18n';
@@ -10,7 +10,6 @@ import { toAuthUser } from '../auth/toAuthUser';
 import { AuthContext } from '../auth/useCurrentUser';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { ArtistTabBar } from '../frame/ArtistTabBar';
-import { LinkRouter } from '../router/LinkRouter';
 import { navigate } from '../router/location';
 import { getRedirectAfterLogin } from '../storage/deviceStorage';
 import { LoginModalProvider } from './LoginModalProvider';
@@ -33,13 +32,13 @@ function bar(user: typeof fan | null) {
       }}
     >
       <AppThemeProvider>
-        <LinkRouter>
+        <LinkNavigation value={navigate}>
           <LoginModalProvider>
             <ApolloProvider client={client}>
               <ArtistTabBar shown={['home', 'ownedItems', 'posts', 'threads']} />
             </ApolloProvider>
           </LoginModalProvider>
-        </LinkRouter>
+        </LinkNavigation>
       </AppThemeProvider>
     </AuthContext>
   );

@@ -3,7 +3,6 @@ import userEvent from '@testing-library/user-event';
 import { AppThemeProvider } from 'morvel-ui';
 import type { ComponentProps } from 'react';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { LinkRouter } from '~/core/router/LinkRouter';
 import { initI18n } from '~/locales/i18n';
 import { ItemDetailCard } from './ItemDetailCard';
 
@@ -15,9 +14,7 @@ const item: Item = { id: 'star', title: '一番星', price: 300, rarity: { name:
 function draw(card: Card) {
   render(
     <AppThemeProvider>
-      <LinkRouter>
-        <ItemDetailCard {...card} />
-      </LinkRouter>
+      <ItemDetailCard {...card} />
     </AppThemeProvider>,
   );
 }

@@ -1,7 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { AppThemeProvider } from 'morvel-ui';
 import { beforeAll, expect, test } from 'vitest';
-import { LinkRouter } from '~/core/router/LinkRouter';
 import { MissionType } from '~/data/types/schema.generated';
 import { initI18n } from '~/locales/i18n';
 import { MissionLabelBadge } from '../shared/MissionLabelBadge';
@@ -31,15 +30,13 @@ test.each<[string, Partial<KnownMission>, isInside: boolean, badge: string, butt
   const act = async () => undefined;
   render(
     <AppThemeProvider>
-      <LinkRouter>
-        <MissionLabelBadge label={mission.label} />
-        <MissionAnswerSection
-          mission={{ id: 'm', title: '', ...mission }}
-          state={{ area, submittingAnswer: false }}
-          onSubmitAnswer={act}
-          onSubmitAnswerItem={act}
-        />
-      </LinkRouter>
+      <MissionLabelBadge label={mission.label} />
+      <MissionAnswerSection
+        mission={{ id: 'm', title: '', ...mission }}
+        state={{ area, submittingAnswer: false }}
+        onSubmitAnswer={act}
+        onSubmitAnswerItem={act}
+      />
     </AppThemeProvider>,
   );
   expect(screen.getByText(badge)).toBeTruthy();

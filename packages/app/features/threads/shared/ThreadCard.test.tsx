@@ -3,7 +3,6 @@ import userEvent from '@testing-library/user-event';
 import { AppThemeProvider } from 'morvel-ui';
 import type { ComponentProps } from 'react';
 import { beforeAll, expect, test } from 'vitest';
-import { LinkRouter } from '~/core/router/LinkRouter';
 import { initI18n } from '~/locales/i18n';
 import { ThreadCard } from './ThreadCard';
 
@@ -22,9 +21,7 @@ const forMembers = { ...thread, isPremium: true, isAccessible: false };
 const draw = (card: Card) =>
   render(
     <AppThemeProvider>
-      <LinkRouter>
-        <ThreadCard {...card} />
-      </LinkRouter>
+      <ThreadCard {...card} />
     </AppThemeProvider>,
   );
 
