@@ -1,5 +1,5 @@
-import { keyframes } from '@emotion/react';
 import Box, { type BoxProps } from '@mui/material/Box';
+import { keyframes } from '@mui/material/styles';
 import { useEffect, useRef, useState } from 'react';
 import { shareObserver } from './shareObserver';
 

@@ -1,6 +1,6 @@
-import { keyframes } from '@emotion/react';
 import Box, { type BoxProps } from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
+import { keyframes } from '@mui/material/styles';
 import { Fade } from 'morvel-ui';
 import type { ReactNode, Ref } from 'react';
 import { preload } from 'react-dom';

@@ -1,6 +1,6 @@
-import { keyframes } from '@emotion/react';
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
+import { keyframes } from '@mui/material/styles';
 import { type ElementType, isValidElement, memo, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { EmptyMessage } from './EmptyMessage';
 import { keepReads } from './keepReads';

@@ -1,4 +1,4 @@
-import { keyframes } from '@emotion/react';
+import { keyframes } from '@mui/material/styles';
 
 /** The steady light behind super-rare cards. */
 export const rareGlow = (blur: number) => `0 0 ${blur}px #ffe600`;
