@@ -7,7 +7,6 @@ import { root } from './buildInput.ts';
 const rooms: [room: RegExp, mayUse: RegExp][] = [
   [/^ui\//, /^$/],
   [/^platform\//, /^\.\.\/scripts\/buildInput/],
-  [/^artwork\//, /^\.\.\/scripts\//],
   [/^app\/data\//, /^app\/core\/config\//],
   [/^app\/locales\//, /^$/],
   [/^app\/core\//, /^(ui|app\/(data|locales))\//],
