@@ -3,7 +3,8 @@ import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { AppManifest, ArtistTab, GlobalTab, ModuleFlags } from '../packages/app/core/config/AppManifest.ts';
 import { manifests } from '../packages/app/core/config/manifests/index.ts';
-import { findSettingFaults, readSettings } from './settings.ts';
+import type { Settings } from '../packages/app/core/config/settingNotes.ts';
+import { findSettingFaults, pickKnownNames, readSettings } from './settings.ts';
 
 export const root = resolve(import.meta.dirname, '..');
 export const localSettings = resolve(root, 'packages/platform/settings.json');
@@ -95,7 +96,8 @@ export function findBuildFaults(env: NodeJS.ProcessEnv = process.env): string[] 
 /** Everything that distinguishes one build from another; the application reads it as one constant. */
 export function readBuildInput(env: NodeJS.ProcessEnv = process.env) {
   const tenant = findTenant(env);
-  const { nft, ...settings } = readSettings(env.APP_SETTINGS || localSettings);
+  const file = readSettings(env.APP_SETTINGS || localSettings);
+  const { nft, ...settings } = { ...(pickKnownNames(file) as Settings), standIns: file.standIns };
   return {
     manifest: {
       ...tenant,

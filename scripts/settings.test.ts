@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { findFolderFaults } from './buildFolders.ts';
-import { findBuildFaults, findTenant, localSettings } from './buildInput.ts';
+import { findBuildFaults, findTenant, localSettings, readBuildInput } from './buildInput.ts';
 import { findSettingDoubts } from './settings.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'settings-'));
@@ -77,6 +77,14 @@ test('several artists need none of their own', () => {
 test('a byte-order mark before the settings does no harm', () => {
   writeFileSync(file, `\uFEFF${JSON.stringify(company)}`);
   expect(findBuildFaults({ APP_SETTINGS: file })).toEqual([]);
+});
+
+test('what is no setting is in no build: it may be a secret', () => {
+  const firebase = { ...company.firebase, private_key: 'secret of the project' };
+  writeFileSync(file, JSON.stringify({ ...company, firebase, stripeSecretKey: 'secret of the cards' }));
+  const { settings } = readBuildInput({ APP_SETTINGS: file, MANIFEST: 'full' });
+  expect(JSON.stringify(settings)).not.toContain('secret of');
+  expect(settings).toMatchObject(company);
 });
 
 test.each([

@@ -61,6 +61,15 @@ function findUnknownNames(settings: unknown, notes: SettingNotes = settingNotes,
   });
 }
 
+/** The settings without unknown names, which may hold secrets: anybody can read what is in a build. */
+export function pickKnownNames(settings: unknown, notes: SettingNotes = settingNotes): object {
+  const values = asRecord(settings);
+  const known = Object.entries(notes).map(([name, entry]) => {
+    return [name, isGroup(entry) ? pickKnownNames(values[name], entry) : values[name]];
+  });
+  return Object.fromEntries(known);
+}
+
 /** What may be right, as on a test host, but would be a fault for fans. */
 export function findSettingDoubts(settings: unknown, { web, ios, android, custom }: AppManifest) {
   const platforms = { web, ios: !!ios?.bundleId, android: !!android.bundleId, 'phones alone': !web };
