@@ -60,7 +60,7 @@ test.each([
   ['whose own host would get the cards', { standIns: undefined, cardPaymentUrl: '/v1' }, 'cardPaymentUrl leads to the page'],
   [
     'whose own host would get the cards by its full address',
-    { standIns: undefined, cardPaymentUrl: 'https://fans.example/v1' },
+    { standIns: undefined, cardPaymentUrl: 'https://fans.example' },
     'cardPaymentUrl leads to the page',
   ],
 ])('a tenant %s', (_, change, fault) => {

@@ -44,7 +44,8 @@ export function findSettingFaults(settings: unknown, type?: ApplicationType) {
     if (isHost && /[/\s]/.test(value)) return `is no host name: ${value}`;
     if (!address) return undefined;
     if (!beginnings[address].test(value)) return `is no address that begins with "https://": ${value}`;
-    if (neverOwnHost && !standIns && ['/', `https://${domain}/`].some((own) => value.startsWith(own)))
+    const own = `https://${domain}`;
+    if (neverOwnHost && !standIns && URL.canParse(value, own) && new URL(value, own).hostname === new URL(own).hostname)
       return `leads to the page's own host, which must not get what is sent there: ${value}`;
     // "/" alone stands for the page's own origin, which ends without it.
     const endsWithSlash = value.endsWith('/') && value !== '/';
