@@ -115,7 +115,7 @@ test('a half-written comment outlives the menu that Back closes', async ({ page 
   await expect(page).toHaveURL(/\/threads$/);
 });
 
-test('a half-written comment outlives the crop of a photo that was chosen slowly', async ({ page }) => {
+test('a half-written comment outlives the crop of a photo that Back closes', async ({ page }) => {
   await signIn(page, 'rich');
   await page.goto('/threads');
   await page.getByRole('article').first().getByRole('link').click();
@@ -125,11 +125,6 @@ test('a half-written comment outlives the crop of a photo that was chosen slowly
   await page.getByRole('button', { name: '画像を追加' }).click();
   const thread = page.url();
   const picker = await chooser;
-  // Browsers no longer let anything add a step back by then.
-  await page.evaluate(() => {
-    const now = performance.now.bind(performance);
-    performance.now = () => now() + 12_000;
-  });
   await picker.setFiles(await drawPicture(page));
   const crop = page.getByRole('dialog', { name: '画像編集' });
   await expect(crop).toBeVisible();

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { useState } from 'react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { closeDialog } from './dialogSteps';
 import { getLocation, leaveBackwards, navigate, subscribeToLocation } from './location';
 import { ShownPageContext } from './shownPage';
@@ -33,12 +33,10 @@ function Form() {
   ));
 }
 
-const change = async (count: number) => {
+const open = async (count: number) => {
   act(() => setDialogs(count));
   await settled();
 };
-const tap = () => (document.body.click(), settled());
-const open = (count: number) => (document.body.click(), change(count));
 
 let pages = 0;
 beforeEach(async () => {
@@ -126,54 +124,4 @@ test('a dialog that refuses to close catches Back again', async () => {
   expect(dialogs).toBe(0);
   await back();
   expect(page()).toBe('/before');
-});
-
-test('after Back, entries are only added once there was a tap: Chrome would pass over the whole application', async () => {
-  await open(1);
-  const add = vi.spyOn(window.history, 'pushState');
-  refuses = true;
-  await back();
-  expect(page()).toBe('/form');
-  refuses = false;
-  await back();
-  expect([dialogs, page()]).toEqual([0, '/form']);
-  // The next one opens by itself, and takes the entry that Back has left. For a second one there is none yet.
-  await change(2);
-  expect(add).not.toHaveBeenCalled();
-  await tap();
-  expect(add).toHaveBeenCalledTimes(1);
-  await back();
-  await back();
-  expect([dialogs, page()]).toEqual([0, '/form']);
-  add.mockRestore();
-  await back();
-  expect(page()).toBe('/before');
-});
-
-test('a dialog that opens by itself ten seconds after the last tap waits for the next: WebKit would pass over the page', async () => {
-  await tap();
-  const now = performance.now();
-  const clock = vi.spyOn(performance, 'now').mockReturnValue(now + 10_000);
-  const add = vi.spyOn(window.history, 'pushState');
-  await change(1);
-  expect(add).not.toHaveBeenCalled();
-  await tap();
-  expect(add).toHaveBeenCalledTimes(1);
-  add.mockRestore();
-  clock.mockRestore();
-  await back();
-  expect([dialogs, page()]).toEqual([0, '/form']);
-});
-
-test('a dialog that opens by itself after Back from another page waits for a tap', async () => {
-  navigate('/next');
-  await back();
-  const add = vi.spyOn(window.history, 'pushState');
-  await change(1);
-  expect([add.mock.calls, page()]).toEqual([[], '/form']);
-  await tap();
-  expect(add).toHaveBeenCalledTimes(1);
-  add.mockRestore();
-  await back();
-  expect([dialogs, page()]).toEqual([0, '/form']);
 });

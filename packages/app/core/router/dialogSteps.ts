@@ -45,16 +45,6 @@ const openHere = () => open.filter(({ page }) => isHere(page));
 /** Ways to other pages. They begin at the page's own entry, or Back would later pass a dialog's. */
 const waiting: (() => void)[] = [];
 
-/**
- * Chrome passes over a page that has added an entry since Back without a tap in between, and then Back leaves the whole
- * application. WebKit passes over an entry that came more than ten seconds after a tap, and over the page's own with it.
- * Until the next tap, a dialog can only get an entry that is still there.
- */
-let tappedAt = Number.NEGATIVE_INFINITY;
-const mayAdd = () => performance.now() - tappedAt < 9000;
-/** How many entries the page has for dialogs, those ahead included. */
-let existing = entryState().dialogs ?? 0;
-
 /** Set while the browser is on its way to an entry that we asked for. */
 let onTheWay: ReturnType<typeof setTimeout> | undefined;
 /** A frame within the page may have an entry of its own there; then no movement of ours is ever reported. */
@@ -64,8 +54,7 @@ function travel(steps: number) {
   onTheWay = setTimeout(() => {
     onTheWay = undefined;
     const { dialogs = 0, ...entry } = entryState();
-    existing = Math.min(dialogs, openHere().length);
-    window.history.replaceState({ ...entry, dialogs: existing } satisfies EntryState, '');
+    window.history.replaceState({ ...entry, dialogs: Math.min(dialogs, openHere().length) } satisfies EntryState, '');
     settle();
   }, patience);
   window.history.go(steps);
@@ -79,16 +68,12 @@ function settle() {
   if (dialogs > wanted) {
     travel(wanted - dialogs);
   } else if (waiting.length) {
-    existing = 0;
     for (const go of waiting.splice(0)) go();
     settleSoon();
-  } else if (mayAdd()) {
+  } else {
     for (let count = dialogs + 1; count <= wanted; count += 1) {
       window.history.pushState({ ...entry, dialogs: count } satisfies EntryState, '');
-      existing = count;
     }
-  } else if (dialogs < Math.min(wanted, existing)) {
-    travel(Math.min(wanted, existing) - dialogs);
   }
 }
 
@@ -97,14 +82,6 @@ const settleSoon = () => void setTimeout(settle);
 
 // After a reload no dialog is open any more.
 settleSoon();
-
-function onTap() {
-  const isFirst = !mayAdd();
-  tappedAt = performance.now();
-  if (isFirst) settleSoon();
-}
-window.addEventListener('click', onTap, true);
-window.addEventListener('keydown', onTap, true);
 
 /** Has Back close a dialog over this page. Returns what to call when it is closed. */
 export function addDialog(page: PageEntry, onBack: () => void) {
@@ -143,12 +120,9 @@ export function hasStayedOnPage(page: PageEntry) {
   clearTimeout(onTheWay);
   onTheWay = undefined;
   const stays = isHere(page);
-  const { dialogs = 0 } = entryState();
-  existing = stays ? Math.max(existing, dialogs) : dialogs;
-  if (!wasSent) tappedAt = Number.NEGATIVE_INFINITY;
   if (stays && !wasSent) {
     // Back. What refuses to close gets its entry again.
-    const closed = openHere().slice(dialogs);
+    const closed = openHere().slice(entryState().dialogs ?? 0);
     closed.reverse().forEach(({ onBack }) => onBack());
   }
   if (wasSent) settle();

@@ -1,6 +1,4 @@
 import { useEffect, useState } from 'react';
-import { leaveBackwards } from '../router/location';
-import { useBackCloses } from '../router/useBackCloses';
 import { ImageEditModal, type ImageEditModalProps } from './ImageEditModal';
 import type { UploadResult } from './types';
 import { usePickPhoto } from './usePickPhoto';
@@ -18,7 +16,6 @@ interface ImageCropUpload {
 export function useImageCropUpload({ userId = '', callback, initialPath = '' }: ImageCropUpload) {
   const pickPhoto = usePickPhoto();
   const { upload } = useTmpFileUpload(userId);
-  const [isPicking, setPicking] = useState(false);
   const [open, setOpen] = useState(false);
   const [src, setSrc] = useState('');
   const [filePathAfterCrop, setFilePathAfterCrop] = useState(initialPath);
@@ -27,14 +24,8 @@ export function useImageCropUpload({ userId = '', callback, initialPath = '' }: 
   // The address keeps the whole photo in memory.
   useEffect(() => () => URL.revokeObjectURL(src), [src]);
 
-  // A browser lets Back close only what opens soon after a tap, and people take their time to choose. So the step back is there
-  // from the tap on, and the crop takes it over. Until then Back leaves the page, as ever.
-  useBackCloses(isPicking ? leaveBackwards : undefined);
-
   async function handleChoseFile() {
-    setPicking(true);
     const photo = await pickPhoto();
-    setPicking(false);
     if (!photo) return;
     setSrc(URL.createObjectURL(photo));
     setOpen(true);
