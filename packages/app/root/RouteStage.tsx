@@ -41,7 +41,7 @@ export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound
 
   const shown = useDeferredValue<typeof page | null>(page, null);
   usePrefetch(routes, shown);
-  usePageReports(shown?.location);
+  usePageReports();
   return (
     <>
       <Suspense fallback={null}>{shown && <Page {...shown} routes={routes} isLogin={isLogin} NotFound={NotFound} />}</Suspense>
