@@ -14,10 +14,10 @@ import {
   serialsOf,
   showsItems,
 } from '../world/items.ts';
-import { isNft, issuedToken, nftTokens, tokenIdOf } from '../world/nftTokens.ts';
+import { isNft, nftTokens, tokenIdOf } from '../world/nftTokens.ts';
 import { takeSerial } from '../world/obtaining.ts';
 import { artists, type User, users } from '../world/people.ts';
-import { isKept } from '../world/trades.ts';
+import { isBound, isKept } from '../world/trades.ts';
 import { talkAbout } from './comments.ts';
 import { type Context, type Resolvers, viewer, viewerId } from './context.ts';
 import { type PageInput, page } from './page.ts';
@@ -75,8 +75,7 @@ const ownedSerial = (serial: Serial) => ({
   itemId: serial.itemId,
   formattedSerialNumber: sayNumber(serial.serialNumber),
   isNft: isNft(serial.id),
-  // A copy that is an NFT can't be traded: its token would stay in the old owner's wallet.
-  isProtected: serial.isProtected || !!issuedToken(serial.id),
+  isProtected: serial.isProtected || isBound(serial),
   isUsed: serial.usedAt !== null,
   obtainedDate: serial.obtainedAt,
   nftToken: nftTokens.get(serial.id),

@@ -143,6 +143,7 @@ test.each([
   ['with a protected item', { providableItems: [copy('i-plain', 1)] }, 'ITEM_NOT_TRADABLE'],
   ['with the wallpaper of the profile', { providableItems: [copy('i-wallpaper', 1)] }, 'ITEM_NOT_TRADABLE'],
   ['with a card offered elsewhere', { providableItems: [copy('plain-04', 1)] }, 'ITEM_NOT_TRADABLE'],
+  ['with a used ticket', { providableItems: [copy('i-ticket-used', 1)] }, 'ITEM_NOT_TRADABLE'],
   [
     'for an item that its owner protects',
     { candidateItems: [copy('plain-02', 2)], requestItemId: 'plain-02' },
@@ -174,6 +175,14 @@ test.each<[string, (id: string) => Promise<unknown>, string]>([
     'the wanted copy has been protected since',
     async (id) => {
       await other('mutation { protectUserItem(inputs: { id: "i-audio", isUserProtected: true }) { id user { id } } }');
+      await accept(other, id);
+    },
+    'ITEM_NOT_TRADABLE',
+  ],
+  [
+    'the offered ticket has been used since',
+    async (id) => {
+      await patch('ItemSerial', 's-plain-20-1', { usedAt: Date.now() });
       await accept(other, id);
     },
     'ITEM_NOT_TRADABLE',

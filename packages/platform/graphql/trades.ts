@@ -1,6 +1,5 @@
 import { addComment, commentsOn, subjectOf } from '../world/comments.ts';
 import { holdingsOf, items, serials, serialsOf } from '../world/items.ts';
-import { issuedToken } from '../world/nftTokens.ts';
 import { notify } from '../world/notifications.ts';
 import { users } from '../world/people.ts';
 import { purseOf } from '../world/purse.ts';
@@ -8,6 +7,7 @@ import {
   type CandidateStatus,
   completeTrade,
   endTrade,
+  isBound,
   isKept,
   isOpen,
   isTradable,
@@ -206,7 +206,8 @@ export const tradeResolvers: Resolvers = {
       const { offered, wanted } = trade;
       const given = serials.get(wanted.serialId);
       // The offered copy is promised to this very trade.
-      const isFree = !isKept(offered.userId, offered.itemId) && !issuedToken(offered.serialId);
+      const promised = serials.get(offered.serialId);
+      const isFree = promised && !isBound(promised) && !isKept(offered.userId, offered.itemId);
       if (!given || !isTradable(given) || !isFree) throw notTradable();
       say(trade, wanted.userId, inputs.acceptComment);
       tell(trade, wanted.userId, 'とのトレードが成立しました');

@@ -48,9 +48,12 @@ export const isOpen = ({ status }: Trade) => status === 'in_progress';
 export const isKept = (userId: string, itemId: string) =>
   Boolean(holdingNotes.get(`${userId}:${itemId}`)?.isUserProtected) || isSetInProfile(userId, itemId);
 
-/** Whether a copy is free for a trade. The token of one that has been issued would stay in its old owner's wallet. */
-export const isTradable = ({ id, ownerId, itemId, isProtected }: Serial) =>
-  ownerId !== null && !isProtected && !issuedToken(id) && !isKept(ownerId, itemId);
+/** A copy that stays with its owner: an issued one has its token in their wallet, and a used ticket lets nobody else in. */
+export const isBound = ({ id, usedAt }: Serial) => !!issuedToken(id) || usedAt !== null;
+
+/** Whether a copy is free for a trade. */
+export const isTradable = (serial: Serial) =>
+  serial.ownerId !== null && !serial.isProtected && !isBound(serial) && !isKept(serial.ownerId, serial.itemId);
 
 const stillOwns = ({ userId, serialId }: TradeSide) => serials.get(serialId)?.ownerId === userId;
 
