@@ -1,7 +1,6 @@
 import { getCacheAccount } from '~/data/client/account';
 import { connectionOr } from '~/data/client/connectionOr';
 import { isTransportFailure, leavesOpen } from '~/data/client/OperationError';
-import { calmOr } from '~/data/client/outage';
 
 const shortestPause = 2000;
 const longestPause = 30_000;
@@ -9,11 +8,7 @@ const longestPause = 30_000;
 const longestTrouble = 600_000;
 
 interface Haste {
-  /** Goes on asking while the server is in trouble, when other requests leave it alone: something has to be undone. */
-  isUrgent?: boolean;
-  /**
-   * Somebody waits at a locked button. Asks as urgently, and stops at any answer, even one that says that the server has failed.
-   */
+  /** Somebody waits at a locked button: stops at any answer, even one that says that the server has failed. */
   isLocking?: boolean;
 }
 
@@ -22,8 +17,7 @@ interface Haste {
  * a while, and then the server may have to come up first. Stops when the account changes. `ask` must work without its screen, so
  * let it use the client, not a screen's own `refetch`.
  */
-export async function untilAnswered(ask: () => Promise<unknown>, { isUrgent, isLocking }: Haste = {}) {
-  const wait = isUrgent || isLocking ? connectionOr : calmOr;
+export async function untilAnswered(ask: () => Promise<unknown>, { isLocking }: Haste = {}) {
   const account = getCacheAccount();
   let troubleEnds = Infinity;
   for (let pause = shortestPause; account === getCacheAccount(); pause = Math.min(pause * 2, longestPause)) {
@@ -36,6 +30,6 @@ export async function untilAnswered(ask: () => Promise<unknown>, { isUrgent, isL
       if (isLocking || !leavesOpen(failure) || now > troubleEnds) return;
       troubleEnds = Math.min(troubleEnds, now + longestTrouble);
     }
-    await wait(pause);
+    await connectionOr(pause);
   }
 }

@@ -1,6 +1,6 @@
 import { NetworkStatus, type OperationVariables } from '@apollo/client';
 import { useEffect, useState } from 'react';
-import { calmOr } from '~/data/client/outage';
+import { connectionOr } from '~/data/client/connectionOr';
 import type { QueryResult } from '~/data/client/useQuery';
 
 const pause = 3000;
@@ -22,7 +22,7 @@ export function useTodaysPrices<Data, Variables extends OperationVariables>(
     if (!isFailed) return;
     let isOver = false;
     async function askAgain() {
-      await calmOr(pause);
+      await connectionOr(pause);
       if (isOver) return;
       // The hook isn't told of a second failure that is the same as the first.
       await refetch().catch(askAgain);

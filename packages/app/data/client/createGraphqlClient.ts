@@ -5,7 +5,6 @@ import { createCache } from '../cache/createCache';
 import { keepCache } from '../cache/keepCache';
 import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
 import { createSharingLink } from './createSharingLink';
-import { isQuietTime } from './outage';
 import type { SessionAccess } from './sessionAccess';
 import { createRenewingEventLink, createRequestLink } from './transport';
 
@@ -32,7 +31,8 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess, 
         // fails.
         fetchPolicy: 'cache-and-network',
         notifyOnNetworkStatusChange: false,
-        skipPollAttempt: isQuietTime,
+        // Nobody looks at a hidden tab.
+        skipPollAttempt: () => document.visibilityState === 'hidden',
       },
     },
   });

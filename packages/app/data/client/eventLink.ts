@@ -3,10 +3,9 @@ import { print } from '@apollo/client/utilities';
 import { createClient } from 'graphql-ws';
 import { Observable } from 'rxjs';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
-import { connectionSoon } from './connectionOr';
+import { connectionOr, connectionSoon } from './connectionOr';
 import { tellGap } from './eventGaps';
 import { type GraphQLFailure, OperationError, transportError } from './OperationError';
-import { calmOr } from './outage';
 
 /** In milliseconds: how long a silent connection is left in peace, and how long an answer may take. */
 const patience = 8000;
@@ -42,7 +41,7 @@ export function createGapTellingEventLink(url: string, getAccessToken: GetAccess
     const waited = tries && now - triedAt;
     if (!tries) lostAt = now;
     tries += 1;
-    return now - lostAt < longOutage ? connectionSoon(tries - 1, waited) : calmOr(longestPause);
+    return now - lostAt < longOutage ? connectionSoon(tries - 1, waited) : connectionOr(longestPause);
   }
 
   const client = createClient({

@@ -4,10 +4,9 @@ import dayjs from 'dayjs';
 import { defer, from, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
 import { onAccountChange } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
-import { isOutage } from './connectionOr';
-import { isRefusal, isRefused, isTransportFailure, toOperationError } from './OperationError';
+import { connectionOr } from './connectionOr';
+import { isRefusal, isTransportFailure, toOperationError } from './OperationError';
 import { nameRequest } from './openRequests';
-import { calmOr, isServerDown, noteFailure, noteGoodAnswer, noteRetryAfter } from './outage';
 import type { SessionAccess } from './sessionAccess';
 
 type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
@@ -30,16 +29,12 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
     const isQuery = operation.operationType === 'query';
     const request = new Observable<ApolloLink.Result>((observer) => {
       const stop = new AbortController();
-      const begunAt = performance.now();
       let isMutationSent = false;
       // A screen of an ended account gets no answer any more, and so goes no further: the next account would do what it sends, and
       // read what became of it. Only a mutation that was sent in time is still answered.
       const isDropped = () => hasAccountEnded && !isMutationSent;
       function fail(error: unknown) {
-        if (isDropped()) return;
-        const failure = toOperationError(error);
-        if (!isRefusal(failure) && !stop.signal.aborted) noteFailure(begunAt);
-        observer.error(failure);
+        if (!isDropped()) observer.error(toOperationError(error));
       }
       const end = () => fail(new Error('No answer came in time.'));
       const timeout = setTimeout(end, isQuery ? longestWait.query : longestWait.mutation);
@@ -60,8 +55,7 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
       };
     });
     if (!isQuery) return request;
-    const tryAgain = (error: unknown) =>
-      isTransportFailure(error) && !isServerDown() ? timer(retryAfter) : throwError(() => error);
+    const tryAgain = (error: unknown) => (isTransportFailure(error) ? timer(retryAfter) : throwError(() => error));
     return request.pipe(retry({ count: 1, delay: tryAgain }));
   });
 }
@@ -89,11 +83,8 @@ async function send(
     body: JSON.stringify({ operationName, variables, query: print(query).replace(/\n +/g, '\n'), extensions }),
     signal,
   });
-  if (isOutage(response.status)) noteRetryAfter(response);
   // A refused request (say, a missing variable) answers with a failure status and the reasons as JSON.
   const answer: Answer = await response.json();
-  // A server whose database is down also answers with JSON, but not to the question.
-  if (!isOutage(response.status) && (!answer.errors?.length || isRefused(answer.errors))) noteGoodAnswer();
   if (token && answer.errors?.[0]?.extensions?.errorCode === 'UNAUTHENTICATED') onTokenRefused?.();
   return readAnswer(answer);
 }
@@ -127,7 +118,7 @@ export function createRenewingEventLink(url: string, getAccessToken: GetAccessTo
       operation.setContext({ isBegunAgain: true });
       const hasLasted = performance.now() - begunAt > longestPause;
       tries = hasLasted ? 0 : tries + 1;
-      return calmOr(Math.min(shortestPause * 2 ** tries, longestPause));
+      return connectionOr(Math.min(shortestPause * 2 ** tries, longestPause));
     }
     return defer(begin).pipe(retry({ delay: tryAgain }));
   });

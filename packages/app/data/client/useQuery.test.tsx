@@ -6,7 +6,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { PreferencesStore } from '../cache/PersistentStorageAdapter';
 import { setCacheAccount } from './account';
 import { isTransportFailure, OperationError } from './OperationError';
-import { isQuietTime } from './outage';
 import { handSessionAccess } from './sessionAccess';
 import { openGraphqlClient, renewGraphqlClient } from './useGraphqlClient';
 import { useLazyQuery } from './useLazyQuery';
@@ -133,18 +132,15 @@ test('a lost query is sent once more, a lost mutation never; both tell what show
   expect(requests).toHaveLength(0);
 });
 
-test('a server that only says that it failed is asked once, and then left alone; one that refuses is well', async () => {
+test('a server that answers with an error is asked once', async () => {
   const { result } = renderScreen();
   (await nextRequest()).answer({ data: viewer('ann') });
   await waitFor(() => expect(result.current.data).toBeDefined());
-  for (const [extensions, isLeftAlone] of [
-    [{ code: 'INTERNAL_SERVER_ERROR' }, true],
-    [{ errorCode: 'NEED_PATRON' }, false],
-  ] as const) {
+  for (const extensions of [{ code: 'INTERNAL_SERVER_ERROR' }, { errorCode: 'NEED_PATRON' }]) {
     const readAnew = result.current.refetch();
     (await nextRequest()).answer({ errors: [{ message: 'No', extensions }] });
     await expect(readAnew).rejects.toThrow('No');
-    expect([isQuietTime(), requests.length]).toEqual([isLeftAlone, 0]);
+    expect(requests).toHaveLength(0);
   }
 });
 

@@ -19,9 +19,7 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
   const unsigned = useRef('');
   // An unsigned item that stayed in the collection could never be chosen again. Removing one that is out already does no harm.
   const takeOutLater = () =>
-    untilAnswered(async () => unsigned.current && takeOut({ variables: { collectionId, itemId: unsigned.current } }), {
-      isUrgent: true,
-    });
+    untilAnswered(async () => unsigned.current && takeOut({ variables: { collectionId, itemId: unsigned.current } }));
 
   async function register(itemId: string) {
     const { registerItemVoucher } = await import('../shared/voucher/registerItemVoucher');
