@@ -60,7 +60,9 @@ export function usePayment<Wish, Answer, Data, Variables, Means = void>(
   // A fan who leaves while the payment is under way isn't told of its end, so buying the same again is still another try of it.
   const { about, pay, holdings, whenTold = (end) => void (isOnScreen() && whenSeen(end)) } = options;
   // Asks by the client of the screen, since each live stream starts with a client of its own.
-  const look = () => openGraphqlClient().query({ ...holdings, fetchPolicy: 'network-only' } as never);
+  // A request that is under way already may bring the balance of before the payment.
+  const context = { queryDeduplication: false };
+  const look = () => openGraphqlClient().query({ ...holdings, fetchPolicy: 'network-only', context } as never);
 
   async function payOnce(wish: Wish, means: Means) {
     const payment = { about };

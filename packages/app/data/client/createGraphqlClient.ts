@@ -4,7 +4,6 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { createCache } from '../cache/createCache';
 import { keepCache } from '../cache/keepCache';
 import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
-import { createSharingLink } from './createSharingLink';
 import type { SessionAccess } from './sessionAccess';
 import { createRenewingEventLink, createRequestLink } from './transport';
 
@@ -20,9 +19,8 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess, 
     link: ApolloLink.split(
       ({ operationType }) => operationType === 'subscription',
       createRenewingEventLink(EnvironmentConfig.coreApiSubscriptionUrl, session.getAccessToken),
-      ApolloLink.from([createSharingLink(), createRequestLink(EnvironmentConfig.coreApiUrl, session)]),
+      createRequestLink(EnvironmentConfig.coreApiUrl, session),
     ),
-    queryDeduplication: false,
     localState: cacheAnswersLocalFields,
     defaultOptions: {
       watchQuery: {

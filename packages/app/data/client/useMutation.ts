@@ -40,10 +40,9 @@ export function useMutation<const Data, Variables extends OperationVariables, Is
   { loading: boolean; data: Data | undefined },
 ] {
   const [run, { loading, data }] = useLibraryMutation(document, { client: useGraphqlClient(), ...options } as object);
-  const storesNothing = options.fetchPolicy === 'no-cache';
   const mutate = useCallback(
     ({ requestId, ...call }: CallOptions<Data, Variables> = {}) =>
-      run({ ...call, context: { requestId, storesNothing } } as never).then(
+      run({ ...call, context: { requestId } } as never).then(
         (answer) => ({ data: answer.data as Data }),
         (error: unknown) => {
           const failure = toOperationError(error);
@@ -51,7 +50,7 @@ export function useMutation<const Data, Variables extends OperationVariables, Is
           throw failure;
         },
       ),
-    [run, storesNothing, isPayment],
+    [run, isPayment],
   );
   return [mutate, { loading, data: (data as Data | null | undefined) ?? undefined }];
 }

@@ -192,24 +192,11 @@ test('a mutation that nobody answers ends as a lost one', async () => {
   await renamed;
 });
 
-test('screens that ask the same share a request, and no answer from before a change takes it back', async () => {
-  const open = () => renderHook(() => useQuery(viewerQuery)).result;
-  const screens = [open(), open()];
-  const early = await nextRequest();
-  const { result: rename } = renderHook(() => useMutation(renameMutation));
-  act(() => void rename.current[0]());
-  const mutation = await nextRequest();
-  expect(mutation.name).toBe('Rename');
-  screens.push(open());
-  expect(requests).toHaveLength(0);
-
-  await act(async () => mutation.answer({ data: { rename: { ...viewer('ann').user, name: 'new' } } }));
+test('screens that ask the same share a request', async () => {
+  const screens = [1, 2].map(() => renderHook(() => useQuery(viewerQuery)).result);
   const { answer } = await nextRequest();
-  screens.push(open());
-  await act(async () => early.answer({ data: viewer('ann') }));
-  expect(screens.map(({ current }) => current.data)).toEqual(screens.map(() => undefined));
-  answer({ data: { user: { ...viewer('ann').user, name: 'new' } } });
-  await waitFor(() => expect(screens.map(({ current }) => current.data?.user.name)).toEqual(screens.map(() => 'new')));
+  answer({ data: viewer('ann') });
+  await waitFor(() => expect(screens.map(({ current }) => current.data?.user.id)).toEqual(['ann', 'ann']));
   expect(requests).toHaveLength(0);
 });
 
