@@ -19,9 +19,8 @@ export function connectionOr(pause: number) {
   });
 }
 
-/** The pause before the next try to get live events, which the user misses meanwhile. The time already `waited` counts. */
-export const connectionSoon = (tries: number, waited = 0) =>
-  connectionOr(Math.max(Math.min(shortestPause * 2 ** tries, longestPause) - waited, shortestPause));
+/** The pause before the next try to get what the user misses meanwhile. */
+export const connectionSoon = (tries: number) => connectionOr(Math.min(shortestPause * 2 ** tries, longestPause));
 
 /** Statuses by which a server, or the host before it, says that it can't do its work at present. */
 export const isOutage = (status: number) => status === 408 || status === 429 || status >= 500;

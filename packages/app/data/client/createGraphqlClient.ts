@@ -5,7 +5,7 @@ import { createCache } from '../cache/createCache';
 import { keepCache } from '../cache/keepCache';
 import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
 import type { SessionAccess } from './sessionAccess';
-import { createRenewingEventLink, createRequestLink } from './transport';
+import { createEventLink, createRequestLink } from './transport';
 
 /** A GraphQL client with a cache of its own, for one account. At its `end` it no longer stores anything on the device. */
 export function createGraphqlClient({ preferences, ...session }: SessionAccess, end?: AbortSignal) {
@@ -18,7 +18,7 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess, 
     cache,
     link: ApolloLink.split(
       ({ operationType }) => operationType === 'subscription',
-      createRenewingEventLink(EnvironmentConfig.coreApiSubscriptionUrl, session.getAccessToken),
+      createEventLink(EnvironmentConfig.coreApiSubscriptionUrl, session.getAccessToken),
       createRequestLink(EnvironmentConfig.coreApiUrl, session),
     ),
     localState: cacheAnswersLocalFields,

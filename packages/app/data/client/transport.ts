@@ -1,11 +1,11 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink, CombinedGraphQLErrors } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
 import dayjs from 'dayjs';
-import { defer, from, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
+import { defer, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
 import { onAccountChange } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
-import { connectionOr } from './connectionOr';
-import { isRefusal, isTransportFailure, toOperationError } from './OperationError';
+import { connectionSoon } from './connectionOr';
+import { isTransportFailure, toOperationError } from './OperationError';
 import { nameRequest } from './openRequests';
 import type { SessionAccess } from './sessionAccess';
 
@@ -89,37 +89,20 @@ async function send(
   return readAnswer(answer);
 }
 
-const shortestPause = 1000;
-const longestPause = 30_000;
-
-/**
- * Loads the WebSocket's code with the first subscription; only the live screens need it. A subscription ends with a refusal, and
- * is begun again after any other failure.
- */
-export function createRenewingEventLink(url: string, getAccessToken: GetAccessToken) {
-  let events: Promise<ApolloLink> | undefined;
-  const load = () =>
-    (events ??= import('./eventLink').then(
-      ({ createGapTellingEventLink }) => createGapTellingEventLink(url, getAccessToken),
-      (error: unknown) => {
-        events = undefined;
-        throw error;
-      },
-    ));
-  return new ApolloLink((operation, forward) => {
-    let begunAt = 0;
-    let tries = 0;
-    function begin() {
-      begunAt = performance.now();
-      return from(load()).pipe(mergeMap((link) => link.request(operation, forward)));
-    }
-    function tryAgain(error: unknown) {
-      if (isRefusal(error)) throw error;
-      operation.setContext({ isBegunAgain: true });
-      const hasLasted = performance.now() - begunAt > longestPause;
-      tries = hasLasted ? 0 : tries + 1;
-      return connectionOr(Math.min(shortestPause * 2 ** tries, longestPause));
-    }
-    return defer(begin).pipe(retry({ delay: tryAgain }));
-  });
+/** Loads the WebSocket's code with the first subscription: only the live screens need it. */
+export function createEventLink(url: string, getAccessToken: GetAccessToken) {
+  let events: ApolloLink | undefined;
+  async function load() {
+    const { createSocketLink } = await import('./eventLink');
+    return (events ??= createSocketLink(url, getAccessToken));
+  }
+  // The socket begins again by itself, but not if its code couldn't be loaded or the server closed it with an internal error.
+  const tryAgain = (error: unknown, tries: number) =>
+    CombinedGraphQLErrors.is(error) ? throwError(() => error) : connectionSoon(tries);
+  return new ApolloLink((operation, forward) =>
+    defer(load).pipe(
+      mergeMap((link) => link.request(operation, forward)),
+      retry({ delay: tryAgain, resetOnSuccess: true }),
+    ),
+  );
 }

@@ -25,7 +25,7 @@ const comment = (id: string) => ({
 });
 
 vi.mock('./eventLink', () => ({
-  createGapTellingEventLink: () =>
+  createSocketLink: () =>
     new ApolloLink(() =>
       scheduled(
         ['a', 'b'].map((id) => ({ data: { liveStreamCommentCreated: comment(id) } })),

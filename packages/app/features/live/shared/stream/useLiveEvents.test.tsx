@@ -4,8 +4,8 @@ import { act, renderHook } from '@testing-library/react';
 import { from, Subject } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createGraphqlClient } from '~/data/client/createGraphqlClient';
-import { tellGap } from '~/data/client/eventGaps';
 import { transportError } from '~/data/client/OperationError';
+import { reconnections } from '~/data/client/reconnections';
 import { useLiveEvents } from './useLiveEvents';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -14,7 +14,7 @@ afterEach(() => void vi.useRealTimers());
 const wait = (time: number) => act(() => vi.advanceTimersByTimeAsync(time));
 
 /** Follows a stream whose comments are read by `read`. */
-function follow(read: (cursor?: string) => Promise<object>, missesNothing?: boolean) {
+function follow(read: (cursor?: string) => Promise<object>) {
   const events = new Subject<ApolloLink.Result>();
   const link = new ApolloLink(({ operationType, variables }) =>
     operationType === 'subscription'
@@ -24,7 +24,7 @@ function follow(read: (cursor?: string) => Promise<object>, missesNothing?: bool
   const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
   const client = createGraphqlClient({ getAccessToken: async () => null, preferences });
   client.setLink(link);
-  const { result } = renderHook(() => useLiveEvents('evening', { skip: false, missesNothing }), {
+  const { result } = renderHook(() => useLiveEvents('evening', { skip: false }), {
     wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
   });
   return { events, read: () => result.current, said: () => result.current.comments.map(({ id }) => id) };
@@ -35,32 +35,19 @@ const page = (ids: string, pageInfo: object = { hasNextPage: false }) => ({
   pageInfo,
 });
 
-test('after an outage one look at a time goes on until it has found what was said, also after the last gap', async () => {
-  let requests = 0;
+const reconnect = () => act(() => void reconnections.dispatchEvent(new Event('reconnected')));
+
+test('after a lost connection the look goes on until the server answers', async () => {
   let isUp = false;
-  let now = 'a';
   const { said } = follow(async () => {
-    requests += 1;
     if (!isUp) throw transportError(new Error('Unavailable'));
-    return page(now);
+    return page('a');
   });
-  for (let gap = 0; gap < 8; gap += 1) {
-    tellGap();
-    await wait(5000);
-  }
-  expect(requests).toBeLessThan(7);
+  reconnect();
+  await wait(20_000);
   isUp = true;
   await wait(60_000);
   expect(said()).toEqual(['a']);
-
-  now = 'ab';
-  requests = 0;
-  tellGap();
-  await wait(900);
-  tellGap();
-  await wait(5000);
-  expect(said()).toEqual(['a', 'b']);
-  expect(requests).toBe(1);
 });
 
 test.each([
@@ -73,17 +60,10 @@ test.each([
       : page('c-b', { hasNextPage: true, endCursor: 'end' }),
   );
   const { said } = follow(read);
-  tellGap();
+  reconnect();
   await wait(5000);
   expect(said()).toEqual(['a', 'b', 'c']);
   expect(read).toHaveBeenCalledTimes(2);
-});
-
-test('a gift whose event was left out comes to the artist; the audience doesn’t ask for it', async () => {
-  const [artist, fan] = [true, false].map((missesNothing) => follow(async () => page('a'), missesNothing));
-  tellGap(true);
-  await wait(5000);
-  expect([artist?.said(), fan?.said()]).toEqual([['a'], []]);
 });
 
 test('what an event doesn’t say stays as it was', async () => {

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { untilAnswered } from '~/core/forms/untilAnswered';
-import { onEventGap } from '~/data/client/eventGaps';
+import { reconnections } from '~/data/client/reconnections';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useSubscription } from '~/data/client/useSubscription';
 import { type LiveComment, newestComments } from './comments';
@@ -20,7 +20,7 @@ const readCount = (event: { count?: number | null } | object | null | undefined)
 
 interface LiveEventsOptions {
   skip: boolean;
-  /** Reads all that was said while the connection was lost, and not only the end of it. Also looks for single lost events. */
+  /** Reads all that was said while the connection was lost, and not only the end of it. */
   missesNothing?: boolean;
 }
 
@@ -43,26 +43,18 @@ export function useLiveEvents(id: string, { skip, missesNothing = false }: LiveE
   });
 
   const client = useGraphqlClient();
-  const gaps = useRef(0);
-  const isLooking = useRef(false);
   const catchUp = useEffectEvent(async () => {
-    gaps.current += 1;
-    if (isLooking.current) return;
-    isLooking.current = true;
     // What is pushed from now on must not end the search, although it is known by the time when the server answers.
     const known = new Set(talk.readLatest().map((comment) => comment.id));
     const most = missesNothing && known.size ? mostComments : newestComments(id).pageInput.limit;
-    /** Looks again for what was said in a further gap, which may have come during the look. */
-    async function look() {
-      const filled = gaps.current;
-      await new Promise((go) => setTimeout(go, untilHeard));
-      if (filled === gaps.current) talk.add(await readBack(client, id, { known, most }));
-      if (filled !== gaps.current) await look();
-    }
-    await untilAnswered(look);
-    isLooking.current = false;
+    await new Promise((go) => setTimeout(go, untilHeard));
+    await untilAnswered(async () => talk.add(await readBack(client, id, { known, most })));
   });
-  useEffect(() => (skip ? undefined : onEventGap(catchUp, missesNothing)), [skip, missesNothing]);
+  useEffect(() => {
+    if (skip) return;
+    reconnections.addEventListener('reconnected', catchUp);
+    return () => reconnections.removeEventListener('reconnected', catchUp);
+  }, [skip]);
 
   const { setReading, readLatest } = talk;
   return {
