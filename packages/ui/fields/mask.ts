@@ -1,3 +1,5 @@
+// Written by hand: in the libraries for masked fields, the digits behind a deleted one move up.
+
 /** One place of a masked text: a character that stands there by itself, or what may be typed there. */
 export type MaskSlot = string | RegExp;
 

@@ -37,7 +37,7 @@ const fading = { '@media (prefers-reduced-motion: no-preference)': { '& > *': { 
 
 const keyOf = (node: ReactNode, index: number) => (isValidElement(node) ? (node.key ?? String(index)) : String(index));
 
-/** A list that draws the rows near the screen first, and grows page by page. */
+/** A list that draws the rows near the screen first, and grows page by page. `useDrawnRows` says why no library does it. */
 export function InfiniteList(props: InfiniteListProps) {
   const {
     nodes,
