@@ -5,7 +5,7 @@ import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import type { SystemStyleObject } from '@mui/system';
 import { IconButton, Icons } from 'morvel-ui';
-import { type ComponentType, Fragment, type MouseEvent, memo, type ReactNode, useState } from 'react';
+import { type ComponentType, Fragment, type MouseEvent, memo, useState } from 'react';
 import { styleMixins } from '~/core/theme/styleMixins';
 import { createLazyPart } from '~/core/widgets/createLazyPart';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
@@ -32,7 +32,7 @@ export interface PostCardProps {
   /** The whole text. */
   fullContent?: boolean;
   /** Draws the text; plain in a list, where it belongs to the way to the post. */
-  Text?: ComponentType<{ children?: ReactNode }>;
+  Text?: ComponentType<{ children?: string | null }>;
   /** Gets the post, so that a list can hand the same function to each card: a like then draws one of them again. */
   onLike?: (post: Likable) => unknown;
   onReply?: (event: MouseEvent<HTMLElement>) => unknown;
