@@ -189,31 +189,28 @@ test('a record that was removed above takes nothing from a first page asked for 
 });
 
 test.each([
-  ['a shelf that begins with the same card keeps the rows behind it', 'User.organizationPortfolios', 'ab', 1, 'abcd'],
-  ['one with another card leaves them out: the one given for it stood anywhere', 'User.organizationPortfolios', 'xa', 1, 'xa'],
-  ['so does one with another copy of the same card', 'User.organizationPortfolios', 'ab', 2, 'ab'],
-  ['a ranking begins anew: somebody else may now stand behind the same leaders', 'RankingPeriod.rankings', 'ab', 1, 'ab'],
-])('%s', (_, list, rows, copies, expected) => {
+  ['a shelf that begins with the same card keeps the rows behind it', 'User.organizationPortfolios', 'ab', 'abcd'],
+  ['one with another card leaves them out: the one given for it stood anywhere', 'User.organizationPortfolios', 'xa', 'xa'],
+  ['a ranking begins anew: somebody else may now stand behind the same leaders', 'RankingPeriod.rankings', 'ab', 'ab'],
+])('%s', (_, list, rows, expected) => {
   const cache = createCache();
   const [type = '', field = ''] = list.split('.');
   const fragment = gql`
     fragment ${type}List on ${type} {
       list: ${field}(pageInput: $pageInput) {
-        edges { node { id number } }
+        edges { node { id } }
         pageInfo { hasNextPage endCursor }
       }
     }
   `;
   const owner = { id: `${type}:1`, fragment };
-  const write = (page: Page, number = 1) => {
-    const { edges, ...rest } = toPage(page);
-    const shown = { ...rest, edges: edges.map((edge) => ({ ...edge, node: { ...edge.node, number } })) };
+  const write = (page: Page) => {
     const variables = { pageInput: { cursor: page.cursor } };
-    cache.writeFragment({ ...owner, variables, data: { __typename: type, list: shown } });
+    cache.writeFragment({ ...owner, variables, data: { __typename: type, list: toPage(page) } });
   };
   write({ rows: 'ab', more: true });
   write({ rows: 'cd', cursor: 'b' });
-  write({ rows, more: true }, copies);
+  write({ rows, more: true });
   const shown = cache.readFragment<{ list: ReturnType<typeof toPage> }>(owner);
   expect(shown?.list.edges.map(({ node }) => node.id).join('')).toBe(expected);
 });

@@ -22,10 +22,6 @@ export interface StoredPage {
   __typename?: string;
   edges?: StoredEdge[] | null;
   pageInfo?: PageInfo;
-  /** Of a list that `dropsRestOnNews`: how many rows came with the first page. */
-  firstRows?: number;
-  /** How many copies the first row held when the rows behind the first page came: one more copy is a change, too. */
-  leadingNumber?: number;
 }
 
 const emptyPage: StoredPage & { pageInfo: PageInfo } = {
@@ -96,25 +92,7 @@ export function isRow(node: StoredEdge['node'], options: Pick<FieldFunctionOptio
   return record === undefined || isRow(record, options);
 }
 
-/**
- * Leaves out the rows behind the first page when they are from before the first row got its present number. The reader has to do
- * that, too: rows that name the list's owner are stored after the list, so the new number isn't known when the list is merged.
- */
-function withoutOldRest(stored: Readonly<StoredPage>, readField: FieldFunctionOptions['readField']): Readonly<StoredPage> {
-  const { edges, firstRows = 0, leadingNumber } = stored;
-  const first = edges && edges.length > firstRows && edges[0]?.node;
-  if (!first || leadingNumber === undefined || readField('number', first) === leadingNumber) return stored;
-  const head = edges.slice(0, firstRows);
-  return {
-    ...stored,
-    edges: head,
-    pageInfo: { ...stored.pageInfo, hasNextPage: true, endCursor: head.at(-1)?.cursor },
-    leadingNumber: undefined,
-  };
-}
-
-function readPages(existing: Readonly<StoredPage> | null | undefined, options: FieldFunctionOptions) {
-  const stored = existing && withoutOldRest(existing, options.readField);
+function readPages(stored: Readonly<StoredPage> | null | undefined, options: FieldFunctionOptions) {
   if (!stored?.edges) return stored;
   const edges = stored.edges.filter(({ node }) => isRow(node, options));
   const startCursor = stored.pageInfo?.startCursor || edges.find(({ cursor }) => cursor)?.cursor;
@@ -132,21 +110,13 @@ function mergePage(
   habits: ListHabits,
 ): StoredPage | null | undefined {
   if (!incoming) return existing ?? null;
-  const stored = withoutOldRest(existing ?? emptyPage, readField);
+  const stored = existing ?? emptyPage;
   const storedEdges = stored.edges ?? [];
   const cursor = (args?.pageInput as { cursor?: string | null } | null | undefined)?.cursor;
   const page = withCursors(incoming, readField, cursor);
-  const first = habits.dropsRestOnNews && storedEdges[0]?.node;
-  const leading = first && { leadingNumber: readField<number>('number', first) };
 
   if (!cursor && incoming.edges) {
-    return {
-      ...stored,
-      ...incoming,
-      ...joinFirstPage(page, stored, canRead, habits),
-      ...(habits.dropsRestOnNews && { firstRows: page.edges.length }),
-      ...leading,
-    };
+    return { ...stored, ...incoming, ...joinFirstPage(page, stored, canRead, habits) };
   }
 
   const position = cursor ? storedEdges.findIndex((edge) => edge.cursor === cursor) : -1;
@@ -159,7 +129,6 @@ function mergePage(
     // A row that has moved down since may end one page and begin the next.
     edges: [...prefix, ...page.edges.filter(({ node }) => !prefix.some((edge) => isSameNode(edge.node, node)))],
     pageInfo: joinPageInfo(stored.pageInfo, page.pageInfo, prefix.length === 0),
-    ...leading,
   };
 }
 

@@ -6,7 +6,6 @@ interface Row {
   id: string;
   /** When it came to its place in the list. */
   place: number;
-  copies: number;
 }
 
 interface Kind {
@@ -42,13 +41,13 @@ const collection: Kind = {
   },
 };
 
-/** Cards come by draws and trades. One more copy of a card stands first again. */
+/** Cards come by draws and trades. */
 const shelf: Kind = {
   type: 'User',
   owner: 'user',
   list: 'organizationPortfolios',
-  node: 'id number user { id }',
-  toNode: ({ id, copies }) => ({ __typename: 'UserItem', id, number: copies, user: { __typename: 'User', id: 'x' } }),
+  node: 'id user { id }',
+  toNode: ({ id }) => ({ __typename: 'UserItem', id, user: { __typename: 'User', id: 'x' } }),
 };
 
 /** The same with each run, so that a history that fails can be looked at. */
@@ -121,18 +120,14 @@ function createHistory(kind: Kind, seed: number) {
     isFresh ||= request.visit === visit;
   }
 
-  function gain(id = String(time + 1)) {
+  function gain() {
     time += 1;
-    const row = { id, place: time, copies: 1 + (rows.find((other) => other.id === id)?.copies ?? 0) };
-    const others = rows.filter((other) => other.id !== id);
-    rows = isAscending ? [...others, row] : [row, ...others];
+    const row = { id: String(time), place: time };
+    rows = isAscending ? [...rows, row] : [row, ...rows];
     return row;
   }
   function lose(lost = pick(rows)) {
-    rows = rows.flatMap((row) => {
-      if (row !== lost) return row;
-      return row.copies > 1 ? { ...row, copies: row.copies - 1 } : [];
-    });
+    rows = rows.filter((row) => row !== lost);
   }
   function mutate(mutation: string, row: Row) {
     const [field = ''] = mutation.split('(');
@@ -142,10 +137,9 @@ function createHistory(kind: Kind, seed: number) {
     underWay = underWay.map((request) => ({ ...request, answer: answer(request) }));
   }
 
-  const draw = () => gain(pick([undefined, pick(rows)?.id]));
   const trade = () => {
     lose();
-    draw();
+    gain();
   };
   const add = () => own && mutate(own.add, gain());
   const remove = () => {
@@ -155,7 +149,7 @@ function createHistory(kind: Kind, seed: number) {
     lose(row);
     mutate(own.remove, row);
   };
-  const changes = own ? [gain, gain, lose, add, remove] : [draw, trade];
+  const changes = own ? [gain, gain, lose, add, remove] : [gain, trade];
 
   return {
     /** Lets some time pass, and then reads the list to its end. */
