@@ -117,29 +117,6 @@ test('an artist whose token has expired is one without a network, too', async ({
   await expect(page.getByRole('heading', { name: 'アイテム一覧' })).toBeVisible();
 });
 
-test('a token that the device takes for good, since its clock was a day ahead, ends no session', async ({ page }) => {
-  await signIn(page, 'rich');
-  // Off the application's pages, which would write it anew.
-  await page.goto('/robots.txt');
-  await page.evaluate(() => {
-    const key = Object.keys(localStorage).find((name) => name.startsWith('firebase:authUser')) ?? '';
-    const session = JSON.parse(localStorage.getItem(key) ?? '');
-    const tokens = session.stsTokenManager;
-    const [head, claims] = tokens.accessToken.split('.');
-    const expired = btoa(JSON.stringify({ ...JSON.parse(atob(claims)), exp: Math.floor(Date.now() / 1000) - 60 }));
-    tokens.accessToken = [head, expired, 'old'].join('.');
-    // Little is left of that day.
-    tokens.expirationTime = Date.now() + 10 * 60_000;
-    localStorage.setItem(key, JSON.stringify(session));
-  });
-  const look = page.waitForResponse(/accounts:lookup/);
-  await page.goto('/wallet');
-  expect((await look).ok()).toBe(true);
-  await expect(page.getByRole('link', { name: 'チャージ' })).toBeVisible();
-  await page.reload();
-  await expect(page.getByRole('link', { name: 'チャージ' })).toBeVisible();
-});
-
 test('a password changed elsewhere leads to the login with the next request', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/wallet');

@@ -14,7 +14,7 @@ import { EarlierSessions } from './EarlierSessions';
 export { isSessionLate } from './EarlierSessions';
 // Whoever is signed in has this bundle. An account may end without a network, when nothing more can be fetched.
 export { handOverDevice } from './handOverDevice';
-export { checkSession, refreshInBackground, renewWrongToken } from './sessionCheck';
+export { checkSession, refreshInBackground } from './sessionCheck';
 
 /** Private members of the SDK's helper for pop-ups and redirects. */
 interface SocialSignInHelper {

@@ -15,9 +15,7 @@ interface TokenOptions {
 export async function requestAccessToken({ forceUpdateToken = false }: TokenOptions = {}): Promise<string | null> {
   const user = await getStoredUser();
   if (!user) return null;
-  const { refreshInBackground, renewWrongToken } = await loadFirebase();
-  // The present one may be good all the same; the server will tell.
-  await renewWrongToken(user).catch(() => undefined);
+  const { refreshInBackground } = await loadFirebase();
   const token = await user.getIdToken(forceUpdateToken);
   refreshInBackground(user).catch(() => undefined);
   return token;

@@ -1,5 +1,4 @@
 import type { User } from 'firebase/auth';
-import { readHeldToken } from './heldToken';
 import { loadFirebase } from './loadFirebase';
 import type { UserClaims } from './types';
 
@@ -38,4 +37,8 @@ export async function readUserClaims(): Promise<UserClaims | null> {
 }
 
 /** The claims of the token that the SDK holds, expired or not: what needs no network. */
-export const readHeldClaims = (user: User) => toUserClaims(readHeldToken(user).claims);
+export function readHeldClaims(user: User) {
+  const { stsTokenManager } = user.toJSON() as { stsTokenManager: { accessToken: string } };
+  const [, claims = ''] = stsTokenManager.accessToken.split('.');
+  return toUserClaims(JSON.parse(atob(claims.replaceAll('-', '+').replaceAll('_', '/'))));
+}

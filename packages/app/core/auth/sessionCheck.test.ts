@@ -6,10 +6,8 @@ const auth = vi.hoisted(() => ({ currentUser: {} as User, signOut: vi.fn() }));
 vi.mock('firebase/auth', () => ({ getAuth: () => auth }));
 
 test('a session that ended elsewhere ends here too, even if the clock was set back meanwhile', async () => {
-  const end = Date.now() + 30 * 60_000;
-  const accessToken = `.${btoa(JSON.stringify({ exp: end / 1000 }))}.`;
   const reload = vi.fn().mockResolvedValue(undefined);
-  auth.currentUser = { reload, toJSON: () => ({ stsTokenManager: { accessToken, expirationTime: end } }) } as unknown as User;
+  auth.currentUser = { reload } as unknown as User;
   await refreshInBackground(auth.currentUser);
 
   vi.setSystemTime(Date.now() - 10 * 60_000);

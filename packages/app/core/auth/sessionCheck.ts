@@ -1,5 +1,4 @@
 import { getAuth, type User } from 'firebase/auth';
-import { readHeldToken } from './heldToken';
 import { toAuthUser } from './toAuthUser';
 
 /**
@@ -15,33 +14,6 @@ const sessionEnds = [
 ];
 
 export const isSessionEnd = (error: unknown) => sessionEnds.includes((error as { code?: string } | null)?.code ?? '');
-
-const tokenLifetime = 3_600_000;
-let renewal: Promise<void> | undefined;
-/** Came with the clock as it is now, so the SDK knows when it ends. */
-let renewedToken: string | undefined;
-
-/**
- * The SDK reckons by the device's clock when a token ends. Was that ahead when the token came, and is set right, the SDK goes on
- * using a token that the service refuses. Such a one is renewed here.
- */
-export async function renewWrongToken(user: User) {
-  const { accessToken, expirationTime, claims } = readHeldToken(user);
-  const timeLeft = expirationTime - Date.now();
-  const isOver = timeLeft > 0 && claims.exp * 1000 < Date.now() && accessToken !== renewedToken;
-  if (!isOver && timeLeft <= tokenLifetime) return;
-  renewal ??= user
-    .getIdToken(true)
-    .then((token) => void (renewedToken = token))
-    .finally(() => void (renewal = undefined));
-  await renewal;
-}
-
-/** Asks the service for the user's data. The SDK's `reload` alone would sign out whoever has a wrong token. */
-export async function readAnew(user: User) {
-  await renewWrongToken(user);
-  await user.reload();
-}
 
 const minute = 60_000;
 let look = { at: Number.NEGATIVE_INFINITY, isUnderWay: false, result: Promise.resolve() };
@@ -63,7 +35,7 @@ export function refreshInBackground(user: User, maxAge = minute): Promise<void> 
 
 async function reload(user: User) {
   try {
-    await readAnew(user);
+    await user.reload();
   } catch (error) {
     const auth = getAuth();
     if (isSessionEnd(error) && auth.currentUser === user) await auth.signOut();
@@ -82,7 +54,7 @@ export async function checkSession() {
 export async function waitForAuthUser(): Promise<User | null> {
   const auth = getAuth();
   await auth.authStateReady();
-  if (auth.currentUser) await readAnew(auth.currentUser);
+  await auth.currentUser?.reload();
   return auth.currentUser;
 }
 

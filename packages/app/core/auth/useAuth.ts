@@ -17,7 +17,7 @@ import { setCacheAccount } from '~/data/client/account';
 import { getFirebaseAuth } from './firebaseApp';
 import { readRedirectResult } from './readRedirectResult';
 import { readUserClaims } from './session';
-import { readAnew, waitForAuthUser } from './sessionCheck';
+import { waitForAuthUser } from './sessionCheck';
 import { reauthenticateSocially, signInWithApple, signInWithTwitter, whenRestored } from './socialSignIn';
 import { toAuthUser } from './toAuthUser';
 import { useCurrentUser } from './useCurrentUser';
@@ -166,7 +166,7 @@ export function useAuth() {
 
     async reloadUser() {
       const { currentUser } = getFirebaseAuth();
-      if (currentUser) await readAnew(currentUser);
+      await currentUser?.reload();
       setUser(toAuthUser(getFirebaseAuth().currentUser));
     },
 
