@@ -1,5 +1,5 @@
 import { AppThemeProvider, BackCloses, LinkNavigation } from 'morvel-ui';
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { AnalyticsProvider, useAnalyticsInstance } from '~/core/analytics/useAnalytics';
 import { AuthProvider } from '~/core/auth/AuthProvider';
 import { requestAccessToken } from '~/core/auth/getAccessToken';
@@ -9,7 +9,6 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useAppListenersCleanup } from '~/core/device/useAppListenersCleanup';
 import { MediaPlaybackProvider } from '~/core/media/MediaPlaybackProvider';
 import { MessageProvider } from '~/core/messages/MessageProvider';
-import { OwnMessages } from '~/core/messages/OwnMessages';
 import { SafeAreaViewConfigProvider } from '~/core/pageState/SafeAreaViewConfigProvider';
 import { ScrollRestoreProvider } from '~/core/pageState/ScrollRestoreProvider';
 import { navigate } from '~/core/router/location';
@@ -63,5 +62,5 @@ export function AppRoot({ children }: { children: ReactNode }) {
  */
 function AccountScreens({ children }: { children: ReactNode }) {
   const { endedAccounts } = useCurrentUser();
-  return <OwnMessages key={endedAccounts}>{children}</OwnMessages>;
+  return <Fragment key={endedAccounts}>{children}</Fragment>;
 }

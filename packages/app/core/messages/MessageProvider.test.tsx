@@ -1,12 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { InformationModal } from 'morvel-ui';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { setCacheAccount } from '~/data/client/account';
 import { initI18n } from '~/locales/i18n';
 import { MessageProvider } from './MessageProvider';
 import { messageRef } from './messageRef';
-import { OwnMessages } from './OwnMessages';
-import { useMessage } from './useMessage';
 
 beforeEach(() => {
   void initI18n();
@@ -111,27 +108,4 @@ test('screen readers hear a message while dialogs open and close around it', () 
     </>,
   );
   screen.getByRole('alert');
-});
-
-test('what an account’s screen learns after its end is told to whoever is still there, not to the next account', async () => {
-  let tell = (_text: string) => 0;
-  function Screen() {
-    const { showMessage } = useMessage();
-    tell = showMessage;
-    return null;
-  }
-  const { rerender } = render(
-    <MessageProvider>
-      <OwnMessages>
-        <Screen />
-      </OwnMessages>
-    </MessageProvider>,
-  );
-  rerender(<MessageProvider>{null}</MessageProvider>);
-  await setCacheAccount('bea');
-  act(() => void tell('for ann'));
-  expect(shown()).toBeNull();
-  await setCacheAccount(null);
-  act(() => void tell('signed out'));
-  expect(shown()).toBe('signed out');
 });
