@@ -229,6 +229,4 @@ test('an account is deleted, although the answer gets lost, and leaves nothing o
   await page.clock.runFor(10_000);
   expect(await page.evaluate(() => Object.keys(localStorage))).toEqual([]);
   expect(await chat.told()).toContain('shutdown');
-  await page.goBack();
-  await page.waitForURL('**/top');
 });

@@ -1,7 +1,6 @@
 import { type ComponentType, memo, Suspense, useDeferredValue, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { NotFoundContainer } from '~/core/frame/NotFoundContainer';
 import { getScreen } from '~/core/frame/screenLoader';
-import { wasAccountDeleted } from '~/core/router/accountDeleted';
 import { getLocation, navigate, type RouterLocation } from '~/core/router/location';
 import { safeRedirectTarget } from '~/core/router/redirectTarget';
 import { matchRoute, type PlacedRoute, type RouteMatch } from '~/core/router/routeSet';
@@ -28,7 +27,7 @@ export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound
   const page = useMemo(() => {
     // After a login, go straight back to the page that asked for it, without showing the home first.
     const wanted = safeRedirectTarget(new URLSearchParams(location.search).get('redirectUri'));
-    const session = { isLogin, redirectPath: wanted ?? redirectPath, lacksEmail, isAccountDeleted: wasAccountDeleted() };
+    const session = { isLogin, redirectPath: wanted ?? redirectPath, lacksEmail };
     return { location, destination: findDestination(routes, location.pathname, session) };
   }, [routes, location, isLogin, redirectPath, lacksEmail]);
   const { destination } = page;

@@ -16,7 +16,6 @@ test.each([
   ['a fan without an address at home', '/home', { ...fan, lacksEmail: true }, '/mailRegister'],
   ['a fan without an address who has just signed in', '/login', { ...fan, lacksEmail: true }, '/mailRegister'],
   ['a fan without an address elsewhere', '/setting', { ...fan, lacksEmail: true }, 'SettingContainer'],
-  ['back after the account was deleted', '/setting/deactivationConfirm', { ...guest, isAccountDeleted: true }, '/top'],
   ['a link to the deletion', '/setting/deactivation', guest, '/login?redirectUri=%2Fsetting%2Fdeactivation'],
   ['no page', '/console/items', fan, undefined],
 ])('%s', (_, pathname, session, leadsTo) => {

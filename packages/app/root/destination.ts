@@ -9,15 +9,10 @@ export interface Session {
   redirectPath: string;
   /** A social sign-in brought no e-mail address, and the account has none yet. */
   lacksEmail?: boolean;
-  /** The account was deleted a moment ago. */
-  isAccountDeleted?: boolean;
 }
 
 /** The pages to which every sign-in leads. */
 const homes = [routeTable.GlobalHome, routeTable.ArtistTop].map(({ path }) => path);
-
-/** After an account was deleted, going back to these pages leads to the welcome page and asks for no login. */
-const deletionPages: unknown[] = ['Deactivation', 'DeactivationConfirm'];
 
 export type Destination = { match: RouteMatch | null } | { redirect: string };
 
@@ -25,15 +20,12 @@ export type Destination = { match: RouteMatch | null } | { redirect: string };
 export function findDestination(
   routes: readonly PlacedRoute[],
   pathname: string,
-  { isLogin, redirectPath, lacksEmail, isAccountDeleted }: Session,
+  { isLogin, redirectPath, lacksEmail }: Session,
 ): Destination {
   if (pathname === '/' && routes.some(({ at }) => at === 'Top')) return { redirect: routeTable.Top.path };
   if (lacksEmail && homes.some((path) => matchPath(path, pathname))) return { redirect: routeTable.MailRegister.path };
   const match = matchRoute(routes, pathname);
-  if (match?.route.guard === 'member' && !isLogin) {
-    if (isAccountDeleted && deletionPages.includes(match.route.at)) return { redirect: routeTable.Top.path };
-    return { redirect: withRedirect(routeTable.Login.path, pathname) };
-  }
+  if (match?.route.guard === 'member' && !isLogin) return { redirect: withRedirect(routeTable.Login.path, pathname) };
   if (match?.route.guard === 'guest' && isLogin) return { redirect: lacksEmail ? routeTable.MailRegister.path : redirectPath };
   return { match };
 }

@@ -1,7 +1,6 @@
 import { isSessionEnd } from '~/core/auth/sessionCheck';
 import { useAuth } from '~/core/auth/useAuth';
 import { useSettle } from '~/core/forms/useSettle';
-import { noteAccountDeleted } from '~/core/router/accountDeleted';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import type { DeactivateUserInput } from '~/data/types/schema.generated';
@@ -25,18 +24,14 @@ export function useDeactivationConfirm() {
     async isDone() {
       // The service then knows nobody any more.
       const isGone = await reloadUser().then(() => false, isSessionEnd);
-      if (isGone) {
-        noteAccountDeleted();
-        // That answer has ended the session, and with it the right to see this screen.
-        router.replace(routerPages.DeactivationCompletion);
-      }
+      // That answer has ended the session, and with it the right to see this screen.
+      if (isGone) router.replace(routerPages.DeactivationCompletion);
       return isGone;
     },
   });
 
   async function onSubmit({ reasonNumber, otherReason, opinion }: Farewell) {
     await deactivate({ reasonNumber: Number(reasonNumber), opinion, ...(otherReason && { otherReason }) });
-    noteAccountDeleted();
     // Whatever is left to clean up has been reported; the account is gone, and that is what the fan must hear.
     await signOut(routerPages.DeactivationCompletion).catch(() => undefined);
   }
