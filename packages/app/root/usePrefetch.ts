@@ -1,14 +1,10 @@
 import { useEffect } from 'react';
 import { getScreen } from '~/core/frame/screenLoader';
 import { matchRoute, type PlacedRoute, type ScreenName } from '~/core/router/routeSet';
-import { whenPageStands } from '~/core/router/whenPageStands';
 
-/** By then a page has asked for its own data and pictures. */
-const untilDrawn = 2500;
-/**
- * In milliseconds. Each bundle also runs when it arrives, which keeps a slow phone busy: between two of them it can answer
- * taps.
- */
+/** In milliseconds. By then a page has its own data and pictures, but on the slowest lines. */
+const untilDrawn = 5000;
+/** Each bundle also runs when it arrives, which keeps a slow phone busy: between two of them it can answer taps. */
 const pause = 400;
 
 /**
@@ -28,8 +24,7 @@ export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
     }
     document.addEventListener('pointerdown', onTouch);
 
-    let timer: ReturnType<typeof setTimeout>;
-    const stopWaiting = whenPageStands(() => {
+    let timer = setTimeout(() => {
       if ((navigator as { connection?: { saveData?: boolean } }).connection?.saveData) return;
       // A long list leads to one screen many times.
       const screens = [...new Set([...document.querySelectorAll<HTMLAnchorElement>('a[href]')].map(screenOf))];
@@ -43,7 +38,6 @@ export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
 
     return () => {
       document.removeEventListener('pointerdown', onTouch);
-      stopWaiting();
       clearTimeout(timer);
     };
   }, [routes, page]);

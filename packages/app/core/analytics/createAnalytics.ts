@@ -1,5 +1,4 @@
 import type { AuthUser } from '../auth/types';
-import { whenPageStands } from '../router/whenPageStands';
 import type { AnalyticsLibrary } from './analyticsLibrary';
 
 type Parameters = Record<string, unknown>;
@@ -19,11 +18,9 @@ export interface AnalyticsFacade {
 
 /** For this many milliseconds the first screen has the network to itself; the analytics library is loaded after that. */
 const headStart = 3000;
-/** On a slow line it may be loaded beside the page: who leaves soon should be counted, too. */
-const longestWait = 6000;
 
 const loadLibrary = async () => {
-  await new Promise<void>((done) => whenPageStands(done, headStart, longestWait));
+  await new Promise((done) => setTimeout(done, headStart));
   const { startAnalyticsLibrary } = await import('./analyticsLibrary');
   return startAnalyticsLibrary();
 };

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import type { LazyScreen } from '~/core/frame/createLazyScreen';
-import { whenPageStands } from '~/core/router/whenPageStands';
 import { TabContent } from './TabContent';
 
-const untilDrawn = 2000;
+/** In milliseconds. By then the first tab has what it shows, but on the slowest lines. */
+const untilDrawn = 5000;
 
 /** The pages behind a bottom bar, each with a bundle of its own. `shown` are the tabs that this build's bar has. */
 export function createTabNavigation<Tab extends string>(screens: Partial<Record<Tab, LazyScreen>>, shown: readonly Tab[]) {
@@ -13,7 +13,10 @@ export function createTabNavigation<Tab extends string>(screens: Partial<Record<
 
   return function TabNavigation() {
     // The bar's other tabs are the likeliest next taps.
-    useEffect(() => whenPageStands(() => shown.forEach((tab) => screens[tab]?.prefetch(true)), untilDrawn), []);
+    useEffect(() => {
+      const timer = setTimeout(() => shown.forEach((tab) => screens[tab]?.prefetch(true)), untilDrawn);
+      return () => clearTimeout(timer);
+    }, []);
 
     return <TabContent components={screens} />;
   };
