@@ -74,8 +74,8 @@ export function useQuery<Data, Variables extends OperationVariables>(
 const longestDrawing = 5000;
 
 /**
- * Sends the screen's request before the screen is drawn, which on a slow phone saves a good part of a second. By itself the
- * library only asks once the screen is on the page.
+ * Sends the screen's request while it is being rendered, as the library's own `useSuspenseQuery` does. On a slow phone this saves
+ * a good part of a second: `useQuery` of the library only asks once the screen is on the page.
  */
 function useEarlyStart(query: Pick<ObservableQuery, 'subscribe'>, skip = false) {
   const [listening] = useState(() => (skip ? undefined : query.subscribe({ error: () => {} })));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
@@ -15,8 +15,11 @@ const plain = (text: string) => text.normalize('NFKC').toLowerCase();
 /** The artist's items to choose from, with the keyword in their titles. */
 export function useItemChoices(isOffered?: IsOffered, keyword = '') {
   const { cache } = useGraphqlClient();
-  // Whether an item is offered may have changed since the list was stored, so all its pages are loaded again.
-  useState(() => isOffered && cache.evict({ id: 'ROOT_QUERY', fieldName: 'artistItems', broadcast: false }));
+  const isFiltered = isOffered !== undefined;
+  useEffect(() => {
+    // Whether an item is offered may have changed since the list was stored, so all its pages are loaded again.
+    if (isFiltered) cache.evict({ id: 'ROOT_QUERY', fieldName: 'artistItems', broadcast: false });
+  }, [cache, isFiltered]);
   const { page, list } = usePagedList(ConsoleItemsDocument, ({ artistItems }) => artistItems, { furtherLimit });
   const wanted = plain(keyword);
   const items = page?.edges
