@@ -54,7 +54,7 @@ test('the back button goes one step back, and on the first page out of the appli
   await page.goto('/top');
   await page.getByRole('link', { name: 'ログイン' }).click();
   await expect(page.getByLabel('メールアドレス')).toBeVisible();
-  await expect.poll(() => phone.emit('App.backButton', { canGoBack: true })).toBe(1);
+  await phone.emit('App.backButton', { canGoBack: true });
   await page.waitForURL('**/top');
   expect(await phone.calls('App.exitApp')).toHaveLength(0);
   await phone.emit('App.backButton', { canGoBack: false });
@@ -85,9 +85,7 @@ test('after a restart a tap still opens its page, and nothing is asked', async (
   const phone = await simulatePhone(page, 'ios');
   await signIn(page, 'rich');
   await page.goto('/setting');
-  await expect
-    .poll(() => phone.emit('PushNotifications.pushNotificationActionPerformed', { notification: { data: { link: '/manage' } } }))
-    .toBe(1);
+  await phone.emit('PushNotifications.pushNotificationActionPerformed', { notification: { data: { link: '/manage' } } });
   await page.waitForURL('**/manage');
   expect(await phone.calls('PushNotifications.requestPermissions')).toHaveLength(0);
   expect(await platform.count('addRegistrationToken')).toBe(0);
@@ -97,7 +95,7 @@ test('a phone that changes hands gives up its token, and reaches the next fan wi
   const phone = await simulatePhone(page, 'android');
   /** Once the phone has its token, which may be the same one each time, the server knows whom it reaches. */
   async function expectReached(fans: string[]) {
-    await expect.poll(() => phone.emit('PushNotifications.registration', { value: 'token-1' })).toBe(1);
+    await phone.emit('PushNotifications.registration', { value: 'token-1' });
     const reached = async () =>
       (await platform.operations()).filter(({ operation }) => operation === 'addRegistrationToken').map(({ userId }) => userId);
     await expect.poll(reached).toEqual(fans);
@@ -124,7 +122,7 @@ test('a phone that changes hands gives up its token, and reaches the next fan wi
 test('a link from outside opens its page, an address by which a sign-in comes back opens none', async ({ page, platform }) => {
   const phone = await simulatePhone(page, 'ios');
   await page.goto('/top');
-  await expect.poll(() => phone.emit('FirebaseDynamicLinks.deepLinkOpen', { url: `${platform.url}/login` })).toBe(1);
+  await phone.emit('FirebaseDynamicLinks.deepLinkOpen', { url: `${platform.url}/login` });
   await page.waitForURL('**/login');
   await phone.emit('App.appUrlOpen', { url: 'com.example.app://auth/callback?code=1' });
   await phone.emit('App.appUrlOpen', { url: `${platform.url}/signUp` });

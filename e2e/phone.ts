@@ -20,6 +20,8 @@ const usualAnswers: Answers = {
   'AppLauncher.openUrl': { completed: true },
   'Badge.clear': null,
   'FirebaseAuthentication.signOut': null,
+  'Geolocation.checkPermissions': { location: 'granted' },
+  'Geolocation.clearWatch': null,
   'LocalNotifications.checkPermissions': { display: 'granted' },
   'PushNotifications.checkPermissions': { receive: 'granted' },
   'PushNotifications.requestPermissions': { receive: 'granted' },
@@ -51,7 +53,7 @@ export async function simulatePhone(page: Page, platform: 'ios' | 'android', ans
       (await phone(({ calls }) => calls)).filter((call) => call.method === method).map(({ options }) => options),
     answer: (method: string, value: unknown) =>
       phone(({ answers }, [name, given]: [string, unknown]) => void (answers[name] = given), [method, value]),
-    /** Reports an event such as "App.backButton"; tells how many listeners it had. */
+    /** Reports an event such as "App.backButton"; tells how many listeners it had. Without any, the next one gets it. */
     emit: (event: string, data: unknown = {}) =>
       phone(({ emit }, [name, given]: [string, unknown]) => emit(name, given), [event, data]),
   };
@@ -59,15 +61,21 @@ export async function simulatePhone(page: Page, platform: 'ios' | 'android', ans
 
 /** Runs in the page, before its own scripts. */
 function install({ platform, answers }: { platform: string; answers: Answers }) {
-  const listeners = new Map<string, { event: string; callback: (data: unknown) => void }>();
+  const listeners = new Map<string, { event: string; callback: (data: unknown) => void; endsAt: number }>();
+  /** What the plug-ins keep for a late listener. */
+  const missed = new Map<string, unknown[]>();
   const calls: PhoneCall[] = [];
   const page = window as unknown as PhoneWindow & Record<string, unknown>;
   page.phone = {
     answers,
     calls,
     emit(event, data) {
-      const heard = [...listeners.values()].filter((listener) => listener.event === event);
-      heard.forEach(({ callback }) => callback(data));
+      const heard = [...listeners.values()].filter((listener) => listener.event === event && Date.now() < listener.endsAt);
+      heard.forEach((listener) => {
+        listener.endsAt = Infinity;
+        listener.callback(data);
+      });
+      if (!heard.length) missed.set(event, [...(missed.get(event) ?? []), data]);
       return heard.length;
     },
   };
@@ -121,6 +129,7 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
         ...names.map((method) => ({ name: method, rtype: 'promise' })),
         { name: 'addListener', rtype: 'callback' },
         { name: 'removeListener', rtype: 'promise' },
+        { name: 'watchPosition', rtype: 'callback' },
       ],
     })),
     async nativePromise(plugin: string, method: string, options: never) {
@@ -130,9 +139,15 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
       if (plugin === 'Purchases') return store[method](options);
       return answers[`${plugin}.${method}`];
     },
-    nativeCallback(plugin: string, _: string, { eventName }: { eventName: string }, callback: (data: unknown) => void) {
-      const id = `${plugin}.${eventName}.${listeners.size}.${Math.random()}`;
-      listeners.set(id, { event: `${plugin}.${eventName}`, callback });
+    nativeCallback(plugin: string, method: string, options: Record<string, never>, callback: (data: unknown) => void) {
+      const event = `${plugin}.${method === 'addListener' ? options.eventName : method}`;
+      const id = `${event}.${listeners.size}.${Math.random()}`;
+      // A watch for positions ends for good unless the first one comes in time.
+      const patience = options.timeout ?? (platform === 'ios' ? 5000 : 10_000);
+      listeners.set(id, { event, callback, endsAt: method === 'watchPosition' ? Date.now() + patience : Infinity });
+      const late = missed.get(event) ?? [];
+      missed.delete(event);
+      late.forEach((data) => setTimeout(() => callback(data)));
       return id;
     },
   };
