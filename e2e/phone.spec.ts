@@ -93,17 +93,17 @@ test('after a restart a tap still opens its page, and nothing is asked', async (
 
 test('a phone that changes hands gives up its token, and reaches the next fan without asking', async ({ page, platform }) => {
   const phone = await simulatePhone(page, 'android');
-  /** Once the phone has its token, which may be the same one each time, the server knows whom it reaches. */
-  async function expectReached(fans: string[]) {
-    await phone.emit('PushNotifications.registration', { value: 'token-1' });
-    const reached = async () =>
-      (await platform.operations()).filter(({ operation }) => operation === 'addRegistrationToken').map(({ userId }) => userId);
-    await expect.poll(reached).toEqual(fans);
+  /** Once the phone has its token, which it tells twice, the server knows whom it reaches. */
+  async function expectReached(userId: string, token: string, registrations: number) {
+    await expect.poll(() => phone.calls('PushNotifications.register')).toHaveLength(registrations);
+    for (const _ of ['new', 'asked for']) await phone.emit('PushNotifications.registration', { value: token });
+    const told = async () => (await platform.operations()).filter(({ operation }) => operation === 'addRegistrationToken');
+    await expect.poll(async () => (await told()).at(-1)).toMatchObject({ userId, variables: { token } });
   }
 
   await signIn(page, 'rich');
-  await expectReached(['user-rich']);
   await page.goto('/setting');
+  await expectReached('user-rich', 'token-1', 1);
   await page.getByRole('button', { name: 'ログアウト' }).click();
   await page.waitForURL('**/top');
   for (const method of [
@@ -114,8 +114,11 @@ test('a phone that changes hands gives up its token, and reaches the next fan wi
   ])
     await expect.poll(() => phone.calls(method), method).toHaveLength(1);
 
-  await signIn(page, 'empty');
-  await expectReached(['user-rich', 'user-empty']);
+  await page.getByRole('link', { name: 'ログイン' }).click();
+  await page.getByLabel('メールアドレス').fill('empty@example.com');
+  await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
+  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
+  await expectReached('user-empty', 'token-2', 2);
   expect(await phone.calls('PushNotifications.requestPermissions')).toHaveLength(0);
 });
 

@@ -26,10 +26,8 @@ export async function registerPushNotifications(handlers: Handlers = {}): Promis
   if (!Capacitor.isPluginAvailable('PushNotifications') || !(await mayNotify())) return Ok(null);
   const { promise: token, resolve, reject } = deferred<string>();
   try {
-    const registered = await PushNotifications.addListener('registration', ({ value }) => {
-      void registered.remove();
-      resolve(value);
-    });
+    // Android tells a new token twice. With nobody listening, the plug-in would keep it for the next user, and it has ended by then.
+    await PushNotifications.addListener('registration', ({ value }) => resolve(value));
     await PushNotifications.addListener('registrationError', ({ error }) => {
       const failure = new Error(error);
       if (getPlatform() === 'ios' && EnvironmentConfig.environment !== 'production')
