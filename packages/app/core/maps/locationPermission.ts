@@ -11,8 +11,8 @@ export async function checkLocationPermission() {
     await Geolocation.getCurrentPosition();
     return true;
   } catch (error) {
-    if ((error as Partial<GeolocationPositionError> | null)?.code === denied) return false;
-    throw error;
+    // A phone that finds no place yet, as in a hall, may find one later.
+    return (error as Partial<GeolocationPositionError> | null)?.code !== denied;
   }
 }
 

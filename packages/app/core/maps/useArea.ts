@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { getPlatform } from '../device/platform';
 import { useMessage } from '../messages/useMessage';
 import type { GeoPoint } from './GeoPoint';
 import { useGeolocation } from './useGeolocation';
@@ -10,7 +11,7 @@ import { useIsInside } from './useIsInside';
  */
 export function useArea(gpsData: GeoPoint | null | undefined, isNeeded = true) {
   const { showError } = useMessage();
-  const { permission, currentLocation, requestPermission, watch, unwatch } = useGeolocation();
+  const { permission, currentLocation, requestPermission, checkPermission, watch, unwatch } = useGeolocation();
   const { latitude, longitude, radius } = gpsData ?? {};
   const { isInside } = useIsInside({ locations: [{ latitude, longitude }, currentLocation], radius });
   const hasArea = !!gpsData;
@@ -24,6 +25,14 @@ export function useArea(gpsData: GeoPoint | null | undefined, isNeeded = true) {
   useEffect(() => {
     if (hasArea) askForPermission();
   }, [hasArea, latitude, longitude]);
+
+  // The fan may come back from the phone's settings. A browser would ask, and wants its page reloaded anyway.
+  useEffect(() => {
+    if (!hasArea || getPlatform() === 'web') return;
+    const look = () => document.visibilityState === 'visible' && void checkPermission().catch(() => {});
+    document.addEventListener('visibilitychange', look);
+    return () => document.removeEventListener('visibilitychange', look);
+  }, [hasArea, checkPermission]);
 
   useEffect(() => {
     if (!hasArea || !permission) return;

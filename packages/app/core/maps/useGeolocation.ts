@@ -1,7 +1,12 @@
 import { Geolocation, type PositionOptions } from '@capacitor/geolocation';
 import { useEffect, useState } from 'react';
 import type { GeoPoint } from './GeoPoint';
-import { requestLocationPermission } from './locationPermission';
+import { checkLocationPermission, requestLocationPermission } from './locationPermission';
+
+/** In a hall the first position may take minutes, and phones end a watch that has waited too long: a day, in milliseconds. */
+const timeout = 86_400_000;
+/** Android would otherwise look as seldom as that. */
+const interval = 5000;
 
 /** Where the phone is, once the user allows it: `requestPermission()`, then `watch()` while `permission` is true. */
 export function useGeolocation() {
@@ -23,20 +28,25 @@ export function useGeolocation() {
     async function watch(options: PositionOptions = {}) {
       if (!mayWatch) return;
       await unwatch();
-      watching = Geolocation.watchPosition(options, (position) => {
+      watching = Geolocation.watchPosition({ timeout, interval, ...options }, (position) => {
         const { latitude, longitude } = position?.coords ?? {};
         setCurrentLocation({ latitude, longitude });
       });
       await watching;
     }
 
-    async function requestPermission() {
-      mayWatch = await requestLocationPermission();
+    async function learnPermission(answer: Promise<boolean>) {
+      mayWatch = await answer;
       setPermission(mayWatch);
       return mayWatch;
     }
 
-    return { watch, unwatch, requestPermission };
+    return {
+      watch,
+      unwatch,
+      requestPermission: () => learnPermission(requestLocationPermission()),
+      checkPermission: () => learnPermission(checkLocationPermission()),
+    };
   });
 
   // Nobody is left to tell a failure to.
