@@ -22,6 +22,17 @@ test('a release that the store has replaced can only be updated', async ({ page,
     .toEqual([{ url: expect.stringMatching(/^itms-apps:\/\/itunes\.apple\.com\/app\/id/) }]);
 });
 
+test("an artist's avatar stays the PNG that it has to be", async ({ page }) => {
+  await simulatePhone(page, 'android', {
+    'Camera.getPhoto': { dataUrl: 'data:image/jpeg;base64,AQID', format: 'jpeg' },
+    'FilePicker.pickImages': { files: [{ name: 'avatar.png', mimeType: 'image/png', webPath: '/assets/icons/favicon-196.png' }] },
+  });
+  await signIn(page, 'artist');
+  await page.goto('/console/items/create/avatar');
+  await page.getByRole('button', { name: 'ファイルを選択' }).first().click();
+  await expect(page.getByAltText('item_image')).toBeVisible();
+});
+
 test('a newer web bundle reloads a page that has just been opened, once, and not one in use', async ({ page, platform }) => {
   await setVersion(platform, 'release_version', '99.0.0');
   await simulatePhone(page, 'android');

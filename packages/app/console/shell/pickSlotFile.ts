@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
 import { isPickCancelled } from '~/core/uploads/isPickCancelled';
-import { pickFile, pickMediaFile } from '~/core/uploads/pickFile';
+import { pickAvatar, pickFile, pickMediaFile } from '~/core/uploads/pickFile';
 import { pickPhoto } from '~/core/uploads/pickPhoto';
 import type { ItemType } from '~/data/types/schema.generated';
 
@@ -26,7 +26,7 @@ const pickers: Record<FileKind, () => Promise<File>> = {
   image: () => pickPhoto(mimeTypes.wallpaper, 'Image'),
   wallpaper: () => pickPhoto(mimeTypes.wallpaper, 'Wallpaper'),
   cover: () => pickPhoto(mimeTypes.image),
-  avatar: () => pickPhoto(['image/png'], 'Avatar'),
+  avatar: pickAvatar,
   benefit: pickBenefit,
 };
 

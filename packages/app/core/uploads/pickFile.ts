@@ -1,5 +1,5 @@
 import { registerPlugin } from '@capacitor/core';
-import type { FilePickerPlugin } from '@capawesome/capacitor-file-picker';
+import type { FilePickerPlugin, PickFilesResult } from '@capawesome/capacitor-file-picker';
 import { FilePickerWeb } from '@capawesome/capacitor-file-picker/dist/esm/web';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { getPlatform } from '../device/platform';
@@ -7,11 +7,8 @@ import { getPlatform } from '../device/platform';
 // As with photos, a browser opens its picker only right after a tap.
 const picker = registerPlugin<FilePickerPlugin>('FilePicker', { web: new FilePickerWeb() });
 
-/** A file of one of these MIME types; an entry may hold several, joined by commas. Its bytes stay on the disk until it is sent. */
-export async function pickFile(accepted: readonly string[]): Promise<File> {
-  const types = accepted.flatMap((entry) => entry.split(',')).map((type) => type.trim());
-  const { files } = await picker.pickFiles({ types, limit: 1 });
-  const [file] = files;
+/** The bytes stay on the disk until the file is sent. */
+async function openFirst({ files: [file] }: PickFilesResult) {
   if (!file) throw new Error('interruptedUpload');
   const { blob, webPath = '', mimeType: type, name } = file;
   const content = blob ?? (await (await fetch(webPath)).blob());
@@ -19,7 +16,21 @@ export async function pickFile(accepted: readonly string[]): Promise<File> {
   return new File([content], name, { type });
 }
 
+/** A file of one of these MIME types; an entry may hold several, joined by commas. */
+export async function pickFile(accepted: readonly string[]): Promise<File> {
+  const types = accepted.flatMap((entry) => entry.split(',')).map((type) => type.trim());
+  return openFirst(await picker.pickFiles({ types, limit: 1 }));
+}
+
 const { limit, mimeTypes } = EnvironmentConfig.upload;
+
+/** A PNG, which has to stay one: the camera's plug-in, which brings other pictures, makes a JPEG of each. */
+export async function pickAvatar() {
+  const file = await openFirst(await picker.pickImages({ limit: 1 }));
+  if (file.type !== 'image/png') throw new Error('uploadErrorAvatarOnly');
+  if (file.size > limit.image) throw new Error('uploadErrorMaximumSize');
+  return file;
+}
 
 const kinds = {
   audio: { types: mimeTypes.audio, most: limit.audio, wrongType: 'uploadErrorAudioOnly' },
