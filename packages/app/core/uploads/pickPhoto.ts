@@ -9,6 +9,9 @@ const camera = registerPlugin<CameraPlugin>('Camera', { web: new CameraWeb() });
 
 const matches = (mimeType: string, accepted: readonly string[]) => accepted.some((type) => new RegExp(type, 'i').test(mimeType));
 
+/** iPhones write each photo anew. By themselves they take 100, which makes it several times as large. */
+const quality = 90;
+
 /** The plug-in calls every other picture a "jpeg" in a browser, one from an iPhone too. */
 const formatOf = (mimeType: string, told: string) => /^image\/([\w.+-]+)/.exec(mimeType)?.[1] ?? told;
 
@@ -24,6 +27,7 @@ export async function pickPhoto(accepted: readonly string[] = ['image/*'], kind 
     source: CameraSource.Photos,
     resultType: CameraResultType.DataUrl,
     allowEditing: true,
+    quality,
   });
   if (!dataUrl) throw new Error('get photo failed');
   const bytes = Uint8Array.from(atob(dataUrl.slice(dataUrl.indexOf(',') + 1)), (letter) => letter.charCodeAt(0));
@@ -39,7 +43,7 @@ export async function pickPhoto(accepted: readonly string[] = ['image/*'], kind 
  * the caller looks at each.
  */
 export async function pickPhotos(accepted: readonly string[] = ['image/*'], limit?: number): Promise<File[]> {
-  const { photos } = await camera.pickImages({ limit });
+  const { photos } = await camera.pickImages({ limit, quality });
   if (!photos?.length) throw new Error('get photos failed');
   if (limit && photos.length > limit) throw new Error('uploadLimitError');
 
