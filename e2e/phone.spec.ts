@@ -22,6 +22,14 @@ test('a release that the store has replaced can only be updated', async ({ page,
     .toEqual([{ url: expect.stringMatching(/^itms-apps:\/\/itunes\.apple\.com\/app\/id/) }]);
 });
 
+for (const platform of ['ios', 'android'] as const) {
+  test(`clock and battery are readable on the dark page (${platform})`, async ({ page }) => {
+    const phone = await simulatePhone(page, platform);
+    await page.goto('/top');
+    await expect.poll(() => phone.calls('StatusBar.setStyle')).toEqual([{ style: 'DARK' }]);
+  });
+}
+
 test("an artist's avatar stays the PNG that it has to be", async ({ page }) => {
   await simulatePhone(page, 'android', {
     'Camera.getPhoto': { dataUrl: 'data:image/jpeg;base64,AQID', format: 'jpeg' },
