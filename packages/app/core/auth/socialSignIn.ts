@@ -54,14 +54,20 @@ async function signInInBrowser(provider: AuthProvider) {
   throw authFailure('auth/popup-closed-by-user');
 }
 
+/** A sheet that was closed reads as a browser's window. iPhones tell it of Apple's by a number in the message alone. */
+function tellClosing(error: { code?: string; message?: string }): never {
+  const isClosed = error.code === 'auth/web-context-canceled' || /AuthorizationError\D*1001/.test(error.message ?? '');
+  throw isClosed ? authFailure('auth/popup-closed-by-user') : error;
+}
+
 async function askApple() {
   const scopes = getPlatform() === 'ios' ? ['email', 'name'] : undefined;
-  const { credential } = await sheets.signInWithApple({ skipNativeAuth: true, scopes });
+  const { credential } = await sheets.signInWithApple({ skipNativeAuth: true, scopes }).catch(tellClosing);
   return new OAuthProvider('apple.com').credential({ idToken: credential?.idToken, rawNonce: credential?.nonce });
 }
 
 async function askTwitter() {
-  const { credential, additionalUserInfo } = await sheets.signInWithTwitter({ skipNativeAuth: false });
+  const { credential, additionalUserInfo } = await sheets.signInWithTwitter({ skipNativeAuth: false }).catch(tellClosing);
   return {
     credential: TwitterAuthProvider.credential(credential?.accessToken ?? '', credential?.secret ?? ''),
     profile: additionalUserInfo?.profile,
