@@ -20,6 +20,12 @@ test('a release that the store has replaced can only be updated', async ({ page,
   await expect
     .poll(() => phone.calls('AppLauncher.openUrl'))
     .toEqual([{ url: expect.stringMatching(/^itms-apps:\/\/itunes\.apple\.com\/app\/id/) }]);
+
+  // Set too high by mistake: an hour later the phone knows better.
+  await setVersion(platform, 'latest_version_velmiranoste_ios', '1.0.0');
+  await page.clock.setFixedTime(Date.now() + 3_700_000);
+  await Promise.all([page.waitForResponse(/firebase:fetch/), page.reload()]);
+  await expect(update).toBeHidden();
 });
 
 for (const platform of ['ios', 'android'] as const) {

@@ -8,6 +8,8 @@ async function readRemoteText(key: string) {
     import('firebase/remote-config'),
   ]);
   const remoteConfig = getRemoteConfig(getFirebaseApp());
+  // An hour. By itself the SDK asks twice a day, and phones would stay locked that long after a mistake was set right.
+  remoteConfig.settings.minimumFetchIntervalMillis = 3_600_000;
   await fetchAndActivate(remoteConfig);
   return getValue(remoteConfig, key).asString();
 }
