@@ -7,6 +7,8 @@ export async function changeLanguage(locale: string) {
   const language = toLanguage(locale);
   document.documentElement.lang = language;
   setDateLocale(language);
+  // The data client's cache holds dates in words.
+  window.dispatchEvent(new Event('languagechange'));
   // Last, since it redraws every screen, dates included.
   await i18n.changeLanguage(language);
 }

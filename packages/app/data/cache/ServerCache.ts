@@ -1,9 +1,7 @@
 import { InMemoryCache } from '@apollo/client';
-import { createClock } from './clock';
 
-/** The cache of all server data. It also tells when it has changed, and keeps the clock that computed fields depend on. */
+/** The cache of all server data. It also tells when it has changed. */
 export class ServerCache extends InMemoryCache {
-  readonly clock = createClock(this);
   private listeners = new Set<() => void>();
 
   onChange(listener: () => void) {

@@ -52,11 +52,11 @@ export const subjects: Subject[] = [
 
 export function createCache() {
   const cache = new ServerCache();
-  const { policies, clock } = cache;
+  const { policies } = cache;
   for (const general of [identityPolicies, recordPolicies, inlineObjectPolicies, pagedFieldPolicies])
     policies.addTypePolicies(general);
   for (const subject of subjects) {
-    policies.addTypePolicies(localFieldPolicies(subject.fields, clock));
+    policies.addTypePolicies(localFieldPolicies(subject.fields));
     policies.addTypePolicies(mutationPolicies(subject.merges));
     policies.addTypePolicies(subject.policies ?? {});
   }

@@ -1,6 +1,6 @@
 import type { FieldFunctionOptions, FieldReadFunction, Reference, StoreObject, TypePolicies } from '@apollo/client';
 import { DateUtil } from '../dates/DateUtil';
-import type { createClock } from './clock';
+import { dependOnClock } from './clock';
 import type { Subject } from './Subject';
 
 export type Target = Reference | StoreObject | null | undefined;
@@ -9,7 +9,7 @@ interface Source {
   /** A field of the object itself, or of another one. */
   get: <Value = unknown>(name: string, from?: Target) => Value | null | undefined;
   record: (type: string, id: string) => Target;
-  /** Whether a time has come; the field is computed anew when it does. */
+  /** Whether a time has come; the field is computed anew within the minute when it does. */
   hasPassed: (time: number) => boolean;
   /** Whole months since then. */
   monthsSince: (time: number) => number;
@@ -56,10 +56,7 @@ export const amount =
     (Math.round(sumOf(source, names)) || 0).toLocaleString('en-US');
 
 /** How the cache answers the fields that documents mark with @client. */
-export function localFieldPolicies(
-  fields: Subject['fields'] = {},
-  { dependOnClock, hasPassed }: ReturnType<typeof createClock>,
-): TypePolicies {
+export function localFieldPolicies(fields: Subject['fields'] = {}): TypePolicies {
   /** The stored value is ignored: answers that didn't pass through the cache have null there. */
   const compute =
     (field: LocalField): FieldReadFunction =>
@@ -69,7 +66,10 @@ export function localFieldPolicies(
       return field({
         get: get as Source['get'],
         record: (type, id) => options.toReference({ __typename: type, id }),
-        hasPassed: (moment) => hasPassed(moment, options),
+        hasPassed: (moment) => {
+          dependOnClock(options);
+          return moment < Date.now();
+        },
         monthsSince: (moment) => {
           dependOnClock(options);
           return DateUtil.diff(moment, 'month');

@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import type { LocalState } from '@apollo/client/local-state';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { startClock } from '../cache/clock';
 import { createCache } from '../cache/createCache';
 import { keepCache } from '../cache/keepCache';
 import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
@@ -10,9 +11,7 @@ import { createEventLink, createRequestLink } from './transport';
 /** A GraphQL client with a cache of its own, for one account. At its `end` it no longer stores anything on the device. */
 export function createGraphqlClient({ preferences, ...session }: SessionAccess, end?: AbortSignal) {
   const cache = createCache();
-  // A user who comes back to the page after hours would still read "5 minutes ago".
-  document.addEventListener('visibilitychange', cache.clock.move, { signal: end });
-  end?.addEventListener('abort', cache.clock.stop);
+  startClock(cache, end);
   keepCache(cache, new PersistentStorageAdapter(preferences), end);
   return new ApolloClient({
     cache,

@@ -8,7 +8,6 @@ import type {
 import { useQuery as useLibraryQuery } from '@apollo/client/react';
 import type { DeepPartial } from '@apollo/client/utilities';
 import { useEffect, useState } from 'react';
-import type { ServerCache } from '../cache/ServerCache';
 import type { OperationError } from './OperationError';
 import { useGraphqlClient } from './useGraphqlClient';
 import { type LibraryResult, useQueryResult } from './useQueryResult';
@@ -63,8 +62,6 @@ export function useQuery<Data, Variables extends OperationVariables>(
 ): QueryResult<Data, Variables> {
   const { onCompleted, onError, ...rest } = options;
   const client = useGraphqlClient();
-  // Each screen that opens renews the times in words: "a few seconds ago" may have become old.
-  useState(() => (client.cache as ServerCache).clock.move());
   const result = useLibraryQuery(document, { client, ...rest } as useLibraryQuery.Options<Data, Variables>);
   useEarlyStart(result.observable, options.skip);
   return useQueryResult(result as LibraryResult<Data, Variables>, options);
