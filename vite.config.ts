@@ -18,11 +18,7 @@ export default defineConfig(() => {
     publicDir: resolve(root, 'public'),
     cacheDir: resolve(root, '.cache/vite', process.env.PORT ?? ''),
     resolve: {
-      alias: {
-        '~': resolve(root, 'packages/app'),
-        // What the router's library brings for an older React.
-        'use-sync-external-store/shim/index.js': 'react',
-      },
+      alias: { '~': resolve(root, 'packages/app') },
       // Some libraries keep a leaner build for browsers that know classes.
       conditions: ['es2015', ...defaultClientConditions],
     },
