@@ -23,7 +23,7 @@ export function ConsoleLiveDetailTemplate({ state, ...actions }: ViewProps<typeo
             <StageOverlay top={<BroadcastControlBar {...state} {...actions} />}>
               <Stack direction="row" spacing={3} sx={{ alignItems: 'flex-end' }}>
                 <Stack sx={{ flex: 1, minWidth: 0 }}>
-                  {state.showComment && <LiveCommentList comments={state.comments} talk={state.talk} />}
+                  {state.showComment && <LiveCommentList comments={state.comments} isCrowd={state.isCrowd} />}
                 </Stack>
                 <IconButton.Share color="white" onClick={actions.onShare} />
               </Stack>

@@ -4,6 +4,7 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
+import { giftsAmong } from '~/features/live/shared/stream/comments';
 import { useFreshCache } from '~/features/live/shared/stream/useFreshCache';
 import { useLiveEvents } from '~/features/live/shared/stream/useLiveEvents';
 import { useShareLiveStream } from '~/features/live/shared/stream/useShareLiveStream';
@@ -63,9 +64,9 @@ export function useConsoleLiveDetail() {
       endingLiveStream,
       artistId: uid,
       artist: artist ?? null,
-      talk,
+      isCrowd: talk.isCrowd,
       comments: talk.comments,
-      sendPoints: talk.gifts,
+      sendPoints: giftsAmong(talk.comments),
     },
     actions: {
       toggleVideo: broadcast.toggleVideo,

@@ -46,7 +46,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
                   <LiveCommentList
                     {...state.commentList}
                     comments={state.comments}
-                    talk={state.talk}
+                    isCrowd={state.isCrowd}
                     onSelect={setSelected}
                     isSelectable={state.isStranger}
                   />

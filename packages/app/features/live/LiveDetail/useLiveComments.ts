@@ -23,11 +23,9 @@ export function useLiveComments(id: string, { isFresh, isAccessible }: { isFresh
   const paged = useMemo(() => (page?.edges ?? []).map(({ node }) => node as LiveComment), [page]);
   const { comments, sendPoints } = useMemo(() => {
     const isWanted = ({ commenter }: LiveComment) => !blocked.includes(commenter?.id ?? '');
-    return {
-      comments: mergeComments(paged, talk.comments).filter(isWanted),
-      sendPoints: mergeComments(giftsAmong(paged), talk.gifts).filter(isWanted),
-    };
-  }, [paged, talk.comments, talk.gifts, blocked]);
+    const wanted = mergeComments(paged, talk.comments).filter(isWanted);
+    return { comments: wanted, sendPoints: giftsAmong(wanted) };
+  }, [paged, talk.comments, blocked]);
 
   return {
     talk,
@@ -36,7 +34,7 @@ export function useLiveComments(id: string, { isFresh, isAccessible }: { isFresh
     list,
     /** All that has come, shown or not. Undefined while nobody knows whether there is anything. */
     readKnown() {
-      const known = [...paged, ...talk.readLatest()];
+      const known = [...paged, ...talk.comments];
       return page || known.length ? known : undefined;
     },
     // What has come past the cache lacks the fields that it computes.

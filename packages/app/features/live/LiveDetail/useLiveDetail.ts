@@ -33,7 +33,7 @@ export function useLiveDetail() {
     id: liveStreamId,
     artistId: liveStream?.artistId,
     readKnown: talk.readKnown,
-    show: talk.talk.sayOwn,
+    show: talk.talk.say,
   });
   const [like] = useMutation(LikeLiveStreamDocument);
   const share = useShareLiveStream(liveStreamId);
@@ -46,7 +46,7 @@ export function useLiveDetail() {
       isVideoHeld: channel.isVideoHeld,
       comments: talk.comments,
       commentList: talk.list,
-      talk: talk.talk,
+      isCrowd: talk.talk.isCrowd,
       isPremium: liveStream?.isPremium ?? false,
       showMemberOnlyModal: !!liveStream && !isAccessible,
       audienceCount: talk.talk.audienceCount,

@@ -24,10 +24,15 @@ function follow(read: (cursor?: string) => Promise<object>) {
   const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
   const client = createGraphqlClient({ getAccessToken: async () => null, preferences });
   client.setLink(link);
-  const { result } = renderHook(() => useLiveEvents('evening', { skip: false }), {
-    wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
-  });
-  return { events, read: () => result.current, said: () => result.current.comments.map(({ id }) => id) };
+  let draws = 0;
+  const { result } = renderHook(
+    () => {
+      draws += 1;
+      return useLiveEvents('evening', { skip: false });
+    },
+    { wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
+  );
+  return { events, draws: () => draws, read: () => result.current, said: () => result.current.comments.map(({ id }) => id) };
 }
 
 const page = (ids: string, pageInfo: object = { hasNextPage: false }) => ({
@@ -75,4 +80,20 @@ test('what an event doesn’t say stays as it was', async () => {
   await tell(null);
   await wait(1000);
   expect(read().likeCount).toBe(7);
+});
+
+test('what a crowd says is drawn together, and the latest of it is kept', async () => {
+  const { events, read, said, draws } = follow(async () => page(''));
+  await wait(100);
+  const drawn = draws();
+  for (let number = 1; number <= 3000; number += 1) {
+    const comment = { __typename: 'Comment', id: `${number}`, createdAt: number };
+    events.next({ data: { liveStreamCommentCreated: comment } });
+    if (number % 100 === 0) await wait(100);
+  }
+  await wait(400);
+  expect(draws() - drawn).toBeLessThan(10);
+  expect([read().isCrowd, said().length, said().at(0), said().at(-1)]).toEqual([true, 2000, '1001', '3000']);
+  await wait(400);
+  expect(read().isCrowd).toBe(false);
 });

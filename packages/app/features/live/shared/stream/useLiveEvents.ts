@@ -1,13 +1,18 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { untilAnswered } from '~/core/forms/untilAnswered';
 import { reconnections } from '~/data/client/reconnections';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useSubscription } from '~/data/client/useSubscription';
-import { type LiveComment, newestComments } from './comments';
+import { type LiveComment, mergeComments, newestComments } from './comments';
 import { LiveStreamCommentCreatedDocument, LiveStreamLikedDocument, LiveStreamSubscribedDocument } from './LiveEvents.generated';
 import { readBack } from './readBack';
-import { createTalk, mostComments } from './talk';
+
+/** In milliseconds. A star's stream brings dozens of events each second: drawn one by one, they would leave time for nothing else. */
+const pause = 400;
+/** So many comments within a pause are more than anybody can read. */
+const crowd = 4;
+/** A star's talk of half a minute. An hour of it has a quarter of a million comments. */
+const mostComments = 2000;
 
 /**
  * In milliseconds: by then a server that takes the connection again also knows what this screen listens to. What happened before
@@ -24,31 +29,53 @@ interface LiveEventsOptions {
   missesNothing?: boolean;
 }
 
-/** What happens in a live stream from now on, with what was said while the connection was lost. */
+/**
+ * What happens in a live stream from now on, with what was said while the connection was lost. It stays out of the data cache,
+ * which would keep all of it, and store it on the device.
+ */
 export function useLiveEvents(id: string, { skip, missesNothing = false }: LiveEventsOptions) {
-  const { user } = useCurrentUser();
-  const [talk] = useState(createTalk);
+  const [comments, setComments] = useState<readonly LiveComment[]>([]);
+  const [isCrowd, setIsCrowd] = useState(false);
+  const [counts, setCounts] = useState({ likeCount: 0, audienceCount: 0 });
+
+  const coming = useRef<LiveComment[]>([]);
+  const counted = useRef(counts);
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const said = coming.current.splice(0);
+      if (said.length) setComments((before) => mergeComments(before, said).slice(-mostComments));
+      setIsCrowd(said.length >= crowd);
+      setCounts(counted.current);
+    }, pause);
+    return () => clearInterval(timer);
+  }, []);
+  const say = (...said: LiveComment[]) => void coming.current.push(...said);
+  function count(name: keyof typeof counts, event: Parameters<typeof readCount>[0]) {
+    const number = readCount(event) ?? counted.current[name];
+    counted.current = { ...counted.current, [name]: number };
+  }
+
   const options = { variables: { id }, skip, ignoreResults: true, fetchPolicy: 'no-cache' } as const;
   useSubscription(LiveStreamLikedDocument, {
     ...options,
-    onData: ({ liveStreamLiked }) => talk.count({ likeCount: readCount(liveStreamLiked) }),
+    onData: ({ liveStreamLiked }) => count('likeCount', liveStreamLiked),
   });
   useSubscription(LiveStreamSubscribedDocument, {
     ...options,
-    onData: ({ liveStreamSubscribed }) => talk.count({ audienceCount: readCount(liveStreamSubscribed) }),
+    onData: ({ liveStreamSubscribed }) => count('audienceCount', liveStreamSubscribed),
   });
   useSubscription(LiveStreamCommentCreatedDocument, {
     ...options,
-    onData: ({ liveStreamCommentCreated: comment }) => comment && talk.say(comment, comment.commenter?.id === user?.uid),
+    onData: ({ liveStreamCommentCreated: comment }) => comment && say(comment),
   });
 
   const client = useGraphqlClient();
   const catchUp = useEffectEvent(async () => {
     // What is pushed from now on must not end the search, although it is known by the time when the server answers.
-    const known = new Set(talk.readLatest().map((comment) => comment.id));
+    const known = new Set([...comments, ...coming.current].map((comment) => comment.id));
     const most = missesNothing && known.size ? mostComments : newestComments(id).pageInput.limit;
     await new Promise((go) => setTimeout(go, untilHeard));
-    await untilAnswered(async () => talk.add(await readBack(client, id, { known, most })));
+    await untilAnswered(async () => say(...(await readBack(client, id, { known, most }))));
   });
   useEffect(() => {
     if (skip) return;
@@ -56,12 +83,5 @@ export function useLiveEvents(id: string, { skip, missesNothing = false }: LiveE
     return () => reconnections.removeEventListener('reconnected', catchUp);
   }, [skip]);
 
-  const { setReading, readLatest } = talk;
-  return {
-    ...useSyncExternalStore(talk.subscribe, talk.read),
-    setReading,
-    readLatest,
-    /** For what the fan has said: the stream's events may not bring it. */
-    sayOwn: (comment: LiveComment) => talk.say(comment, true),
-  };
+  return { ...counts, comments, isCrowd, say };
 }
