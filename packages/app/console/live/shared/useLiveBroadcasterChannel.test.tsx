@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { failure, later, service, stream } from '~/features/live/shared/channel/testing';
 import { useLiveBroadcasterChannel } from './useLiveBroadcasterChannel';
 
@@ -9,7 +9,6 @@ beforeEach(() => {
   service.log.length = 0;
   service.answers.clear();
 });
-afterEach(() => void vi.useRealTimers());
 
 const goOnline = () => act(async () => void window.dispatchEvent(new Event('online')));
 
@@ -42,10 +41,7 @@ const prepare = ({ prepareChannel }: Broadcaster) => prepareChannel();
 const goLive = ({ createChannel }: Broadcaster) => createChannel(stream, 'lirel');
 const onAir = 'ask microphone, ask user, user plays mirrored, host, join c t lirel, publish microphone, publish user';
 /** As when it is unplugged. */
-async function lose(device: string, usedFor = 60_000) {
-  vi.setSystemTime(Date.now() + usedFor);
-  service.tell[`${device} track-ended`]?.();
-}
+const lose = async (device: string) => service.tell[`${device} track-ended`]?.();
 
 test.each<[string, ((hook: Broadcaster) => Promise<unknown>)[], Partial<Broadcaster>, string]>([
   [
@@ -73,27 +69,14 @@ test.each<[string, ((hook: Broadcaster) => Promise<unknown>)[], Partial<Broadcas
     `${onAir}, user closes, unpublish user, ask environment, environment plays, publish environment`,
   ],
   [
-    'the next microphone takes the place of one that goes',
-    [prepare, goLive, () => lose('microphone')],
+    'a microphone that goes is off, and the next tap takes what else there is',
+    [prepare, goLive, () => lose('microphone'), ({ toggleAudio }) => toggleAudio()],
     { playingAudio: true, playingVideo: true },
     `${onAir}, microphone closes, unpublish microphone, ask microphone, publish microphone`,
   ],
   [
-    'a camera that goes is off when there is no other',
-    [
-      prepare,
-      goLive,
-      () => {
-        service.answers.set('ask user', Promise.reject(failure('DEVICE_NOT_FOUND')));
-        return lose('user');
-      },
-    ],
-    { playingAudio: true, playingVideo: false },
-    `${onAir}, user closes, unpublish user, ask user`,
-  ],
-  [
-    'a camera that goes as soon as it was opened is off',
-    [prepare, goLive, () => lose('user', 100)],
+    'a camera that goes is off',
+    [prepare, goLive, () => lose('user')],
     { playingAudio: true, playingVideo: false },
     `${onAir}, user closes, unpublish user`,
   ],
@@ -117,14 +100,15 @@ test.each<[string, ((hook: Broadcaster) => Promise<unknown>)[], Partial<Broadcas
   unmount();
 });
 
-test('the first camera comes back when the other one is refused', async () => {
+test('where the other camera is refused, the next tap turns the first one on again', async () => {
   const { result, unmount } = renderHook(() => useLiveBroadcasterChannel());
   await act(() => result.current.prepareChannel());
   const refused = Promise.reject(failure('DEVICE_NOT_FOUND'));
   refused.catch(() => {});
   service.answers.set('ask environment', refused);
   await act(() => expect(result.current.switchCamera()).rejects.toMatchObject({ code: 'DEVICE_NOT_FOUND' }));
-  expect(result.current).toMatchObject({ facingMode: 'user', playingVideo: true });
+  expect(result.current).toMatchObject({ facingMode: 'user', playingVideo: false });
+  await act(() => result.current.toggleVideo());
   expect(service.log.slice(-2)).toEqual(['ask user', 'user plays mirrored']);
   unmount();
 });
@@ -200,7 +184,10 @@ test('a tap means what its button showed, however long the devices take', async 
   const camera = later('ask user');
   await act(async () => void prepare(result.current));
   // The microphone is on already; the camera's button still says "off".
-  await act(() => Promise.all([toggleAudio(result.current), toggleVideo(result.current)]));
+  await act(async () => {
+    void toggleAudio(result.current);
+    void toggleVideo(result.current);
+  });
   expect(result.current.readWanted()).toEqual({ playAudio: false, showVideo: true, facingMode: 'user' });
   await camera.answer();
   expect(result.current).toMatchObject({ playingAudio: false, playingVideo: true });
@@ -214,10 +201,10 @@ test('the next screen gets what the browser still asks for', async () => {
   await act(async () => void prepare(before.result.current));
   before.unmount();
   const { result, unmount } = renderHook(() => useLiveBroadcasterChannel());
-  for (const each of [prepare, goLive]) await act(() => each(result.current));
+  for (const each of [prepare, goLive]) await act(async () => void each(result.current));
   await microphone.answer();
   expect(result.current).toMatchObject({ playingVideo: true, playingAudio: true });
   expect(service.log.filter((call) => call.startsWith('ask'))).toEqual(['ask microphone', 'ask user']);
-  expect(service.log.slice(-2)).toEqual(['publish user', 'publish microphone']);
+  expect(service.log.filter((call) => call.startsWith('publish'))).toEqual(['publish microphone', 'publish user']);
   unmount();
 });
