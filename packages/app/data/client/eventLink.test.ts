@@ -101,13 +101,20 @@ test('after a tunnel the events are back soon', async () => {
   expect(connections).toHaveLength(1);
 });
 
-test('a refused subscription has ended', async () => {
-  const errors = [{ message: 'FORBIDDEN', extensions: { userMessage: 'For members only.' } }];
-  const { connections, end } = await listen((message, line) => {
+test.each([
+  ['has ended', { userMessage: 'For members only.' }, 1],
+  ['is begun again after an internal error', { code: 'INTERNAL_SERVER_ERROR' }, 2],
+])('a subscription that the server refuses %s', async (_, extensions, count) => {
+  let asked = 0;
+  const { end, next } = await listen((message, line) => {
     serve(message, line);
-    if (message === 'subscribe') line.send({ type: 'error', id: line.id, payload: errors });
+    if (message !== 'subscribe') return;
+    asked += 1;
+    if (asked === 1) line.send({ type: 'error', id: line.id, payload: [{ message: 'No', extensions }] });
+    else line.send({ type: 'next', id: line.id, payload: { data: { likes: 1 } } });
   });
   await vi.advanceTimersByTimeAsync(minute);
-  expect(end).toHaveBeenCalledOnce();
-  expect(connections).toHaveLength(1);
+  expect(asked).toBe(count);
+  expect(end).toHaveBeenCalledTimes(2 - count);
+  expect(next.mock.lastCall?.[0].data).toEqual(count === 1 ? undefined : { likes: 1 });
 });

@@ -5,7 +5,7 @@ import { defer, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
 import { onAccountChange } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { connectionSoon } from './connectionOr';
-import { isTransportFailure, toOperationError } from './OperationError';
+import { isRefused, isTransportFailure, toOperationError } from './OperationError';
 import { nameRequest } from './openRequests';
 import type { SessionAccess } from './sessionAccess';
 
@@ -96,9 +96,9 @@ export function createEventLink(url: string, getAccessToken: GetAccessToken) {
     const { createSocketLink } = await import('./eventLink');
     return (events ??= createSocketLink(url, getAccessToken));
   }
-  // The socket begins again by itself, but not if its code couldn't be loaded or the server closed it with an internal error.
+  // The socket begins again by itself, but not if its code couldn't be loaded or the server tells of an internal error.
   const tryAgain = (error: unknown, tries: number) =>
-    CombinedGraphQLErrors.is(error) ? throwError(() => error) : connectionSoon(tries);
+    CombinedGraphQLErrors.is(error) && isRefused(error.errors) ? throwError(() => error) : connectionSoon(tries);
   return new ApolloLink((operation, forward) =>
     defer(load).pipe(
       mergeMap((link) => link.request(operation, forward)),
