@@ -204,7 +204,7 @@ test('the next artist finds nothing of the one before, whether that one signed o
   await leaveTraces();
 });
 
-test('an account is deleted, although the answer gets lost, and leaves nothing on the device', async ({ page, platform }) => {
+test('an account is deleted, and leaves nothing on the device', async ({ page }) => {
   const seen: string[] = [];
   page.on('framenavigated', (frame) => seen.push(new URL(frame.url()).pathname));
   await page.clock.install();
@@ -219,7 +219,6 @@ test('an account is deleted, although the answer gets lost, and leaves nothing o
   await page.keyboard.press('Enter');
   // The analytics library loads late, and must leave nothing on the device either.
   await page.waitForFunction(() => 'dataLayer' in window);
-  await platform.next({ operation: 'DeactivateUser', drop: 'answer' });
   seen.length = 0;
   await button(page, '退会する').click();
   await page.waitForURL('**/setting/deactivationCompletion');

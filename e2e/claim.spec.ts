@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 const address = '/items/i-qr/serials/qr-a';
 
@@ -38,23 +38,26 @@ test('a guest scans a code, signs up and claims the item; the next one comes too
   await next.context().close();
 });
 
-test('a claim whose answer is lost is still the fan’s, one that never arrived can be tried again', async ({ page, platform }) => {
+test('a claim whose answer is lost, or that never arrived, can be tried again until it is told', async ({ page, platform }) => {
+  const claim = page.getByRole('button', { name: '獲得する', exact: true });
   await signIn(page, 'edge');
   await page.goto('/items/i-qr/serials/qr-b');
+  await page.getByRole('button', { name: 'アイテムを獲得する' }).click();
   await platform.next({ operation: 'ObtainSerial', status: 503 });
-  await page.getByRole('button', { name: 'アイテムを獲得する' }).click();
-  await page.getByRole('button', { name: '獲得する', exact: true }).click();
-  await page.getByRole('alert').getByRole('button', { name: '閉じる' }).click();
-
+  await claim.click();
+  await closeNetworkError(page);
   await platform.next({ operation: 'ObtainSerial', drop: 'answer' });
-  await page.getByRole('button', { name: 'アイテムを獲得する' }).click();
-  await page.getByRole('button', { name: '獲得する', exact: true }).click();
+  await claim.click();
+  await closeNetworkError(page);
+  await claim.click();
   await expect(page.getByRole('dialog', { name: 'アイテムを獲得しました' }).getByRole('heading')).toBeVisible();
 
   await page.goto('/gachaTickets/organization:org-velmiranoste-001/serials/qr-t3');
-  await platform.next({ operation: 'ObtainGachaTicketSerial', drop: 'answer' });
   await page.getByRole('button', { name: 'ガチャチケットを獲得する' }).click();
-  await page.getByRole('button', { name: '獲得する', exact: true }).click();
+  await platform.next({ operation: 'ObtainGachaTicketSerial', drop: 'answer' });
+  await claim.click();
+  await closeNetworkError(page);
+  await claim.click();
   await expect(page.getByRole('dialog', { name: 'ガチャチケットを獲得しました' }).getByRole('heading')).toBeVisible();
   await page.reload();
   await expect(page.getByRole('button', { name: '獲得済み' })).toBeDisabled();

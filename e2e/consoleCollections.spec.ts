@@ -25,14 +25,16 @@ test('a collection is made once, filled, renamed, seen by a fan at its address, 
   await page.getByRole('button', { name: 'ファイルを選択' }).click();
   await (await chooser).setFiles('packages/platform/files/apps/common/images/nft/polygon.png');
   await expect(page.getByAltText('item_image')).toBeVisible();
-  // These answers are lost: the new collection is looked for, not made again, and so is the deleted one.
+  // This answer is lost, and the next try makes no second collection.
   await platform.next({ operation: 'CreateCollection', drop: 'answer' });
-  await platform.next({ operation: 'RemoveCollection', drop: 'answer' });
   await save.dblclick();
+  await readMessage('ネットワークエラー');
+  expect(await platform.count('CreateCollection')).toBe(1);
+  await save.click();
   await readMessage('コレクションを保存しました');
   await expect(cards.first()).toContainText('公開中');
   await expect(cards.first()).toContainText('はるの歌');
-  expect(await platform.count('CreateCollection')).toBe(1);
+  await expect(cards.filter({ hasText: 'はるの歌' })).toHaveCount(1);
 
   await cards.first().click();
   await expect(page.getByText('登録されたアイテムはありません')).toBeVisible();

@@ -35,18 +35,23 @@ test('an item goes from its creation to the order of a fan who bought it', async
   await platform.release();
   await expect(page.getByText('melody.mp3')).toBeVisible();
 
-  // The answer is lost: the new item is looked for, not made again.
+  // The answer is lost, and the next try makes no second item.
   await platform.next({ operation: 'CreateAcceptedItem', drop: 'answer' });
   await create.click();
-  await page.getByRole('dialog').getByRole('button', { name: '作成する' }).dblclick();
+  const confirm = page.getByRole('dialog').getByRole('button', { name: '作成する' });
+  await confirm.dblclick();
+  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  expect(await platform.count('CreateAcceptedItem')).toBe(1);
+  await create.click();
+  await confirm.click();
   await expect(page.getByText('アイテムが発行されました')).toBeVisible();
   await expect(page).toHaveURL(/\/console\/items$/);
   // The message doesn't cover the button.
   await page.getByRole('button', { name: '新規作成' }).click({ trial: true });
-  expect(await platform.count('CreateAcceptedItem')).toBe(1);
 
   const card = cards(page).first();
   await expect(card).toContainText('非公開はじめての歌');
+  await expect(cards(page).filter({ hasText: 'はじめての歌' })).toHaveCount(1);
   await card.getByRole('button', { name: '設定' }).click();
   await platform.next({ operation: 'PublishItem', hold: true });
   await page.getByRole('menuitem', { name: '公開する' }).click();
@@ -101,7 +106,9 @@ test('an edit keeps what is typed, sends only changes, and a deleted item is gon
   await platform.next({ operation: 'ArtistRemoveItem', drop: 'answer' });
   await page.getByRole('button', { name: '削除' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '削除する' }).click();
-  await expect(page.getByText('アイテムを削除しました')).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText('ネットワークエラー');
+  await expect(page.getByRole('heading', { name: '404 Not Found' })).toBeVisible();
+  await page.getByRole('banner').getByRole('button', { name: '閉じる' }).click();
   await expect(page).toHaveURL(/\/console\/items$/);
   await expect(cards(page).first()).toContainText('はじめましての星');
   // Orders keep its name, and don't bring it back.

@@ -32,9 +32,11 @@ test('an artist opens a membership, a fan joins it, and the artist sees who it i
   await expect(page.getByRole('alert')).toContainText('ネットワークエラー');
   await page.getByRole('alert').getByRole('button', { name: '閉じる' }).click();
   await expect(text).toHaveValue('毎月、歌をひとつ。');
-  // The answer is lost: the new plan is looked for, not opened again.
+  // The answer is lost, and the next try opens no second plan.
   await platform.next({ operation: 'ArtistRegisterSubscription', drop: 'answer' });
   await open.dblclick();
+  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  await open.click();
   await expect(page.getByText('メンバーシップを開設しました。')).toBeVisible();
   const plan = page.getByRole('region', { name: '夜ふかし部' });
   await expect(plan).toContainText('980円');

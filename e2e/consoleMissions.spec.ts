@@ -7,7 +7,6 @@ const sentLast = async (platform: Control) =>
   (await platform.operations()).findLast(({ operation }) => operation === 'UpdateMission')?.variables.inputs;
 
 const cards = (page: Page) => page.locator('main .MuiCard-root');
-const create = (page: Page) => page.getByRole('button', { name: '作成する' });
 
 async function chooseReward(page: Page, title: string) {
   await page.getByRole('button', { name: '追加する', exact: true }).click();
@@ -41,14 +40,18 @@ test('a quiz is made, solved by a fan, corrected without losing anything, and de
   await expect(page.getByAltText('item_image')).toBeVisible();
   await chooseReward(page, 'はじめましての星');
 
-  // The answer is lost: the new mission is looked for, not made again.
+  // The answer is lost, and the next try makes no second mission.
   await platform.next({ operation: 'CreateMission', drop: 'answer' });
-  await create(page).dblclick();
+  const create = page.getByRole('button', { name: '作成する' });
+  await create.dblclick();
+  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  expect(await platform.count('CreateMission')).toBe(1);
+  await create.click();
   await expect(page.getByText('ミッションを作成しました')).toBeVisible();
   await expect(page).toHaveURL(/\/console\/missions$/);
-  expect(await platform.count('CreateMission')).toBe(1);
   const card = cards(page).first();
   await expect(card).toContainText('雨の日の色は？');
+  await expect(cards(page).filter({ hasText: '雨の日の色は？' })).toHaveCount(1);
   const id = (await card.getByRole('link').getAttribute('href'))?.split('/').at(-2);
 
   const fan = await browser.newPage({ baseURL });
@@ -72,8 +75,13 @@ test('a quiz is made, solved by a fan, corrected without losing anything, and de
   await expect(page.getByText('ミッションの変更を保存しました')).toBeVisible();
   expect(await sentLast(platform)).toMatchObject({ content: { answer: 'violet' }, reward: { item: { id: 's-free' } } });
 
+  // The answer is lost, so the question stays open.
+  await platform.next({ operation: 'deleteMission', drop: 'answer' });
   await card.getByRole('button', { name: '削除' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '削除する' }).dblclick();
+  const remove = page.getByRole('dialog').getByRole('button', { name: '削除する' });
+  await remove.dblclick();
+  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  await remove.click();
   await expect(page.getByText('ミッションを削除しました')).toBeVisible();
   await expect(card).toContainText('いちばん好きな色');
   await fan.goto(`/missions/${id}`);
@@ -129,34 +137,4 @@ test('a check-in is pinned by search and by a tap on the map, and counts there o
   // The tip of the pin stands on the station.
   await page.mouse.click((map?.x ?? 0) + 14, (map?.y ?? 0) + 28);
   await expect(picker.getByRole('status')).toContainText('渋谷駅');
-});
-
-test('a correction typed after a lost answer reaches the mission that was made all the same', async ({ page, platform }) => {
-  await signIn(page, 'artist');
-  await page.goto('/console/missions');
-  await page.getByRole('button', { name: '新規作成' }).click();
-  await page.getByRole('link', { name: 'クイズ' }).click();
-  await page.getByLabel('タイトル').fill('空の色は？');
-  await page.getByLabel('ミッション説明').fill('今日の空です。');
-  const answer = page.getByRole('textbox', { name: '回答' });
-  await answer.fill('gren');
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'ファイルを選択' }).click();
-  await (await chooser).setFiles(await drawPicture(page));
-  await expect(page.getByAltText('item_image')).toBeVisible();
-  await chooseReward(page, 'はじめましての星');
-
-  // Nor does the look for it get an answer, with the one try more that each question has.
-  await platform.next({ operation: 'CreateMission', drop: 'answer' });
-  await platform.next({ operation: 'ConsoleMissions', after: 'CreateMission', status: 503, times: 2 });
-  await create(page).click();
-  await page.getByRole('alert').getByRole('button').click();
-  await page.getByLabel('タイトル').fill('夕方の空の色は？');
-  await answer.fill('red');
-  await create(page).click();
-  await expect(page).toHaveURL(/\/console\/missions$/);
-  await expect(cards(page).first()).toContainText('夕方の空の色は？');
-  await expect(cards(page).nth(1)).not.toContainText('空の色は？');
-  expect(await platform.count('CreateMission')).toBe(1);
-  expect(await sentLast(platform)).toMatchObject({ title: '夕方の空の色は？', content: { answer: 'red' } });
 });

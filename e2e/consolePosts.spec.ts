@@ -56,12 +56,16 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await page.getByRole('link', { name: '未投稿ポスト' }).click();
   await page.getByRole('button', { name: '戻る' }).click();
   await expect(page.getByLabel('公開範囲')).toHaveText('すべてのメンバーシップ');
-  // The answer is lost: the new post is looked for, not written again.
+  // The answer is lost, and the next try writes no second post.
   await platform.next({ operation: 'CreatePost', drop: 'answer' });
-  await page.getByRole('button', { name: '投稿を予約する' }).dblclick();
-  await expect(page).toHaveURL(/\/console\/posts$/);
+  const reserve = page.getByRole('button', { name: '投稿を予約する' });
+  await reserve.dblclick();
+  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
   expect(await platform.count('CreatePost')).toBe(1);
+  await reserve.click();
+  await expect(page).toHaveURL(/\/console\/posts$/);
   await expect(page.getByRole('article').first()).toContainText('午後00:30に投稿されます');
+  await expect(card(page, 'お昼にあいましょう')).toHaveCount(1);
 
   await page.getByRole('alert').getByRole('button', { name: '表示' }).click();
   await expect(page.getByRole('heading', { name: '未投稿ポスト一覧' })).toBeVisible();
@@ -181,39 +185,6 @@ test('a post with photos survives the way to Twitter and back', async ({ page, p
   await post.getByRole('button', { name: '削除' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '削除する' }).click();
   await expect(post).not.toContainText('旅の写真です');
-});
-
-test('a post that went out before its photo was added is shown, with the corrected text', async ({ page, platform }) => {
-  const photo = {
-    name: 'a.png',
-    mimeType: 'image/png',
-    buffer: readFileSync('packages/platform/files/apps/common/images/nft/polygon.png'),
-  };
-  await signIn(page, 'artist');
-  await page.goto('/console/posts');
-  await page.getByRole('button', { name: '新規作成' }).click();
-  await page.getByRole('link', { name: '画像' }).click();
-  const text = page.getByLabel('本文');
-  await text.fill('写真はこちら');
-  const send = page.getByRole('button', { name: '投稿する', exact: true });
-  await platform.next({ operation: 'CreatePost', drop: 'answer' });
-  await platform.next({ operation: 'ConsolePost', after: 'CreatePost', status: 503, times: 2 });
-  await send.click();
-  await page.getByRole('alert').getByRole('button').click();
-
-  await text.fill('昨日の写真はこちら');
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: '新規作成' }).click();
-  await (await chooser).setFiles([photo]);
-  await expect(page.getByText('1/1')).toBeVisible();
-  await send.click();
-  const message = page.getByRole('alert').filter({ hasText: '変更前の内容で、すでに登録されています。' });
-  await expect(message).toBeVisible();
-  await message.getByRole('button', { name: '開く' }).click();
-  await expect(page).toHaveURL(/\/console\/posts\/[^/]+$/);
-  await expect(page.getByRole('article')).toContainText('昨日の写真はこちら');
-  await expect(message).toBeHidden();
-  expect(await platform.count('CreatePost')).toBe(1);
 });
 
 test('a posted photo tells nobody where it was taken, and stands upright', async ({ page }) => {

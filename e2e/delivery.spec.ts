@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 const minute = 60_000;
 
@@ -78,11 +78,13 @@ test('nobody can ask for goods after their deadline, whichever clock knows of it
   await expect(applyFor(page, 'マフラータオル')).toBeEnabled();
 });
 
-test('goods whose answer got lost are asked for once, and are on their way', async ({ page, platform }) => {
+test('goods whose answer got lost are asked for once, and the next yes says so', async ({ page, platform }) => {
   await signIn(page, 'other');
   await page.goto('/manage/deliveries');
   await platform.next({ operation: 'ApplyMerchItemDelivery', drop: 'answer' });
   await applyFor(page, 'マフラータオル').click();
+  await confirm(page).click();
+  await closeNetworkError(page);
   await confirm(page).click();
   await expect(page.getByText('商品を申請しました。')).toBeVisible();
   await expect(card(page, 'マフラータオル')).toBeHidden();

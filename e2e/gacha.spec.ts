@@ -44,7 +44,7 @@ test('nobody is asked to pay a price that the device remembers', async ({ page, 
   await expect(page.getByRole('dialog')).toContainText('900');
 });
 
-test('a draw whose answer is lost is not sent again; the balance tells what it took, and the next tap what it gave', async ({
+test('a draw whose answer is lost is paid once, and the next yes shows what it gave, also to who had closed the question', async ({
   page,
   context,
   platform,
@@ -63,21 +63,17 @@ test('a draw whose answer is lost is not sent again; the balance tells what it t
   await draw(page, 10).click();
   await confirm(page).click();
   await expect(page.getByRole('alert').first()).toBeVisible();
-  await expect(confirm(page)).toBeHidden();
-  await expect(draw(page, 1)).toBeDisabled();
+  await expect(confirm(page)).toBeEnabled();
   await context.setOffline(false);
   await expect(page.getByText('50', { exact: true })).toBeVisible();
-  await expect(draw(page, 1)).toBeEnabled();
-  await expect(page).toHaveURL(/\/gachas\/g-point$/);
-  expect(await platform.count('RollGacha')).toBe(1);
-
+  await page.keyboard.press('Escape');
   await draw(page, 10).click();
   await confirm(page).click();
   await page.waitForURL(/\/completed\//);
   expect(await platform.count('RollGacha')).toBe(1);
 });
 
-test('a draw after which the database broke down is paid once, and shown at the next tap', async ({ page, platform }) => {
+test('a draw after which the database broke down is paid once, and shown at the next yes', async ({ page, platform }) => {
   await signIn(page, 'rich');
   let isDown: boolean | undefined;
   const internalError = { errors: [{ message: 'Internal server error' }] };
@@ -92,9 +88,7 @@ test('a draw after which the database broke down is paid once, and shown at the 
   await draw(page, 10).click();
   await confirm(page).click();
   await page.getByRole('alert').filter({ hasText: 'Internal server error' }).getByRole('button').click();
-  await expect(draw(page, 10)).toBeEnabled();
   isDown = false;
-  await draw(page, 10).click();
   await confirm(page).click();
   await page.waitForURL(/\/completed\//);
   expect(await platform.count('RollGacha')).toBe(1);
@@ -102,44 +96,36 @@ test('a draw after which the database broke down is paid once, and shown at the 
   await expect(page.getByText('47,000', { exact: true })).toBeVisible();
 });
 
-test('a draw that comes without its order is paid once, and shown at the next tap; so is the next one, for the last points and the last card', async ({
-  page,
-  platform,
-}) => {
-  await platform.records('Purse', 'user-rich', { points: 600, tickets: 0 });
-  const isLast = { algorithm: 'limited', total: 100, remaining: 1 };
-  await platform.records('Gacha', 'g-point', isLast);
+test('a draw that comes without its order closes its question, or another yes would pay again', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/gachas/g-point');
-  let isWhole = false;
   await page.route('**/graphql', async (route) => {
-    if (isWhole || route.request().postDataJSON()?.operationName !== 'RollGacha') return route.fallback();
-    isWhole = true;
+    if (route.request().postDataJSON()?.operationName !== 'RollGacha') return route.fallback();
     const response = await route.fetch();
     const { data } = await response.json();
     await route.fulfill({ response, json: { data: { rollGacha: { ...data.rollGacha, gachaOrder: null } } } });
   });
   await draw(page, 1).click();
   await confirm(page).click();
-  await page.getByRole('alert').getByRole('button').click();
-  await expect(page.locator('#gacha-draw-area')).toContainText('残り0 / 100');
-  await draw(page, 1).click();
-  await platform.records('Gacha', 'g-point', isLast);
-  await confirm(page).click();
-  await page.waitForURL(/\/gachas\/g-point\/completed\//);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(confirm(page)).toBeHidden();
   expect(await platform.count('RollGacha')).toBe(1);
+});
 
-  const first = page.url();
-  const again = page.getByRole('button', { name: 'もう一度回す' });
+test('a draw for the last ticket whose answer got lost is not paid for again in points', async ({ page, platform }) => {
+  await platform.records('Purse', 'user-rich', { points: 600, tickets: 1 });
+  await signIn(page, 'rich');
+  await page.goto('/gachas/g-either');
   await platform.next({ operation: 'RollGacha', drop: 'answer' });
-  await again.click();
+  await draw(page, 1).click();
   await confirm(page).click();
-  await page.getByRole('alert').getByRole('button').click();
-  await again.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.reload();
+  await draw(page, 1).click();
+  await expect(page.getByText('ガチャチケットを1枚消費し')).toBeVisible();
   await confirm(page).click();
-  await page.waitForURL((url) => url.href !== first);
-  expect(await platform.count('RollGacha')).toBe(2);
-  await expect(again).toBeDisabled();
+  await page.waitForURL(/\/completed\//);
+  expect(await platform.count('RollGacha')).toBe(1);
 });
 
 test('an endless picture and a missing one both end in the result', async ({ page }) => {
@@ -187,7 +173,7 @@ test('a draw without a film stays busy until its result is there, however slow t
   expect(await platform.count('RollGacha')).toBe(1);
 });
 
-test('who reloads the page during a film sees it at the next draw; who goes back is not thrown to the result', async ({
+test('who reloads the page during a film or goes back can draw anew, and is not thrown to the result', async ({
   page,
   platform,
 }) => {
@@ -204,7 +190,7 @@ test('who reloads the page during a film sees it at the next draw; who goes back
   await drawAFilm();
   await page.reload();
   await drawAFilm();
-  expect(await platform.count('RollGacha')).toBe(1);
+  expect(await platform.count('RollGacha')).toBe(2);
 
   await page.goBack();
   await page.waitForFunction(() => [...document.querySelectorAll('video')].every((video) => video.paused));
@@ -212,7 +198,7 @@ test('who reloads the page during a film sees it at the next draw; who goes back
   await expect(page).toHaveURL(/\/gachas$/);
   await gacha.click();
   await drawAFilm();
-  expect(await platform.count('RollGacha')).toBe(2);
+  expect(await platform.count('RollGacha')).toBe(3);
 });
 
 test('a sold-out gacha stays so after the list was scrolled further than its own page asks', async ({ page, platform }) => {

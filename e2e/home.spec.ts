@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 const day = 24 * 60 * 60 * 1000;
 
@@ -47,6 +47,9 @@ test('the day after, two quick taps give the bonus once, and the stamp card foll
   }
   await platform.next({ operation: 'obtainLoginBonus', drop: 'answer' });
   await bonus.getByRole('button', { name: 'GETする' }).dblclick();
+  await closeNetworkError(page);
+  await expect(bonus).toBeHidden();
+  await page.reload();
 
   const card = page.getByRole('dialog', { name: '連続ログインボーナス' });
   await card.getByRole('button', { name: '次へ' }).click();

@@ -168,7 +168,7 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await button('ポイント').click();
   const atFirst = await balance();
 
-  // The sheet is closed while it pays, and the next gift waits for the first.
+  // The sheet is closed while it pays.
   await platform.next({ operation: 'CreateLiveStreamComment', hold: true });
   await sheet.getByRole('textbox').fill('最高');
   await button('ポイントを送る').click();
@@ -176,17 +176,13 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await expect(sheet).toBeHidden();
   await button('ポイント').click();
   await sheet.getByRole('textbox').fill('もう一度');
-  await expect(sheet.getByRole('progressbar')).toBeVisible();
   await platform.release();
   await expect(said('最高')).toBeVisible();
   await expect(sheet.getByRole('textbox')).toHaveValue('もう一度');
 
-  // Neither the answer nor the look after it arrives, which the client tries twice.
   await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
-  await platform.next({ operation: 'getOlderComments', after: 'CreateLiveStreamComment', times: 2, drop: 'request' });
   await button('ポイントを送る').click();
   await expect(page.getByRole('alert')).toBeVisible();
-  await Promise.all(sayings(40).map((said) => platform.records('Comment', said.content, said)));
   // As phones put it behind a word.
   await sheet.getByRole('textbox').press('Space');
   await button('ポイントを送る').click();
@@ -194,9 +190,12 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await button('ポイント').click();
   expect(await balance()).toBe(atFirst - 200);
 
-  // A gift that is found was given, so the same again is another gift.
+  // Once a gift was answered, the same again is another one.
   await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
+  await sheet.getByRole('textbox').fill('ありがとう');
+  await button('ポイントを送る').click();
   for (const given of [300, 400]) {
+    await expect(page.getByRole('alert')).toBeVisible({ visible: given === 300 });
     await sheet.getByRole('textbox').fill('ありがとう');
     await button('ポイントを送る').click();
     await expect(sheet).toBeHidden();
@@ -206,7 +205,6 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await sheet.getByRole('button', { name: '閉じる' }).click();
 
   await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
-  await platform.next({ operation: 'getOlderComments', after: 'CreateLiveStreamComment', times: 2, drop: 'request' });
   const field = page.getByPlaceholder('コメントを入力', { exact: true });
   await expect(page.getByRole('alert')).toBeHidden();
   await field.fill('こんばんは');
@@ -376,34 +374,24 @@ test('an artist whose start or end goes unanswered has one stream, and leaves it
   const start = page.getByRole('button', { name: '配信開始' });
   await expect(start).toBeEnabled();
   await page.waitForLoadState('networkidle');
+  // It runs all the same, so the next tap asks what to do with it.
   await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
-  // While the next screen loads, nobody is asked whether to end the stream that is just starting.
-  let goOn = () => {};
-  const isLoaded = new Promise<void>((done) => void (goOn = done));
-  await page.route('**/assets/**', (route) => isLoaded.then(() => route.continue()));
   await start.click();
+  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  await start.click();
+  await page.getByRole('button', { name: '移動する' }).click();
   await page.waitForURL(/\/console\/live\/\w{20}$/);
-  await expect(page.getByText('ライブ配信中です。').waitFor({ timeout: 1000 })).rejects.toThrow('Timeout');
-  goOn();
   await expect(start).toBeHidden();
   // The page asks every ten seconds, and would leave by that as well.
-  await platform.next({ operation: 'ConsoleLiveDetail', hold: true });
+  await platform.next({ operation: 'ConsoleLiveDetail', hold: true, times: 9 });
   await platform.next({ operation: 'EndLiveStream', drop: 'answer' });
+  const end = page.getByRole('button', { name: '終了する' });
   await page.getByRole('button', { name: '閉じる', exact: true }).click();
-  await page.getByRole('button', { name: '終了する' }).click();
+  await end.click();
+  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  await end.click();
   await expect(page).toHaveURL(/\/finish$/);
-  await page.getByRole('link', { name: '閉じる' }).click();
-
-  // The look after the lost start fails, too. The client tries it twice.
-  await page.goto('/console/live/setting');
-  await expect(start).toBeEnabled();
-  await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
-  await platform.next({ operation: 'ConsoleLiveSetting', after: 'StartLiveStream', times: 2, drop: 'request' });
-  await start.click();
-  await expect(page.getByRole('alert')).toBeVisible();
-  await start.click();
-  await page.waitForURL(/\/console\/live\/\w{20}$/);
-  expect(await platform.count('CreateLiveStream')).toBe(2);
+  expect(await platform.count('CreateLiveStream')).toBe(1);
 });
 
 test('after a refused or lost start the next one goes on air, whatever has ended meanwhile', async ({ page, platform }) => {
@@ -448,7 +436,7 @@ test('after a refused or lost start the next one goes on air, whatever has ended
   await button('ライブ配信を終了する').click();
   await page.waitForURL('**/evening/finish');
 
-  // While a start hangs the artist goes live on another device, and the late answer doesn't end that stream, either.
+  // While a start hangs the artist goes live on another device, and hears of it after the late answer.
   await page.goto('/console/live/setting');
   await platform.next({ operation: 'StartLiveStream', hold: true });
   const starts = await platform.count('StartLiveStream');
@@ -457,6 +445,8 @@ test('after a refused or lost start the next one goes on air, whatever has ended
   await platform.records('LiveStream', await lastStarted(), { status: 'canceled' });
   await platform.records('LiveStream', 'evening', { ...stream, createdAt: Date.now() });
   await platform.release();
+  await page.getByRole('alert').getByRole('button').click();
+  await button('配信開始').click();
   await button('ライブ配信を終了する').click();
   await page.waitForURL('**/evening/finish');
 
@@ -481,14 +471,10 @@ test('who turned camera and microphone off enters a stream that had begun all th
   await button('カメラをオフにする').click();
   await button('音声をオフにする').click();
   await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
-  await platform.next({ operation: 'ConsoleLiveSetting', after: 'StartLiveStream', times: 2, drop: 'request' });
   await button('配信開始').click();
-  await expect(page.getByRole('alert')).toBeVisible();
-  await button('配信設定').click();
-  await page.getByRole('switch', { name: 'メンバー限定' }).click();
-  await button('設定を保存').click();
+  await page.getByRole('alert').getByRole('button').click();
   await button('配信開始').click();
-  await button('開く').click();
+  await button('移動する').click();
   await page.waitForURL(/\/console\/live\/\w{20}$/);
   await expect(button('カメラをオンにする')).toBeVisible();
   await expect(button('音声をオンにする')).toBeVisible();

@@ -93,9 +93,6 @@ test('a fan stops one of several memberships from their list', async ({ page, pl
   await stop.click();
   await dialog(page).getByRole('button', { name: '解約する' }).click();
   await expect(page.getByText('エラーが発生しました。')).toBeVisible();
-  await expect(dialog(page)).toBeHidden();
-
-  await stop.click();
   // The list can't be read again, and yet it is done.
   await platform.next({ operation: 'memberships', status: 500, times: 2 });
   await dialog(page).getByRole('button', { name: '解約する' }).click();
@@ -138,9 +135,11 @@ test('what is refused or goes unanswered says so, is never paid twice, and leave
 
   await platform.records('CreditCard', 'user-edge', { isDeclined: false });
   await platform.next({ operation: 'startSubscription', drop: 'answer' });
-  await platform.next({ operation: 'artistMembership', after: 'startSubscription', drop: 'request', times: 2 });
   await confirm(page, 'ライトプラン', 'メンバーになる');
   await expect(page.getByText('ネットワークエラーが発生しました。')).toBeVisible();
+  await dialog(page).getByRole('button', { name: 'メンバーになる' }).click();
+  await expect(dialog(page)).toBeHidden();
+  await page.getByRole('alert').getByRole('button').click();
   await expectPlans(page, ['入会中', '更新を停止する'], ['未入会', 'アップグレードする'], ['未入会', 'アップグレードする']);
   expect(await platform.count('startSubscription')).toBe(2);
 

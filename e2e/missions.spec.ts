@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
@@ -16,11 +16,13 @@ test('a fan answers a quiz, draws with the tickets just won, and finds the missi
   await field.press('Enter');
   await page.getByRole('dialog', { name: '不正解' }).getByRole('button', { name: '閉じる' }).click();
 
-  // The answer gets lost; the reward is the fan's all the same, and only once.
+  // The answer gets lost, and another try brings no second reward.
   await platform.next({ operation: 'AnswerQuizMission', hold: true, drop: 'answer' });
   await field.fill('blue');
   await page.getByRole('button', { name: '回答' }).dblclick();
   await platform.release();
+  await closeNetworkError(page);
+  await page.getByRole('button', { name: '回答' }).click();
   await expect(page.getByText('ガチャチケットを獲得しました')).toBeVisible();
   expect(await platform.count('AnswerQuizMission')).toBe(2);
 
@@ -71,6 +73,8 @@ test('a check-in follows the fan, and a comment reaches the one whom it answers'
   // The composer was closed, and has the focus all the same.
   await page.keyboard.type('私もそう思います');
   await platform.next({ operation: 'CreateMissionComment', drop: 'answer' });
+  await composer.getByRole('button', { name: '送信' }).click();
+  await closeNetworkError(page);
   await composer.getByRole('button', { name: '送信' }).click();
   await expect(comment.getByText('私もそう思います')).toBeVisible();
   await expect(composer).not.toContainText('つむぎ');

@@ -86,41 +86,20 @@ test('a charge that the browser sends again is paid once, also in another progra
   expect(await platform.count('ChargePrepaidPoint')).toBe(1);
 });
 
-test('points whose answer got lost are shown, and not bought again', async ({ page, platform }) => {
+test('points whose answer got lost are paid once, and the next yes says so', async ({ page, platform }) => {
   await signIn(page, 'edge');
   await page.goto('/wallet');
-  const charge = page.getByRole('link', { name: 'チャージ' });
-  await charge.click();
+  await page.getByRole('link', { name: 'チャージ' }).click();
   await balance(page, '299');
   await platform.next({ operation: 'ChargePrepaidPoint', drop: 'answer' });
-  await platform.next({ operation: 'PrepaidPointBalance', after: 'ChargePrepaidPoint', hold: true });
   await page.getByRole('button', { name: '¥1,000' }).first().click();
   await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByRole('alert').first()).toBeVisible();
-  // Nobody can tell yet whether they were paid: none are sold meanwhile, also to whoever leaves and comes back.
-  const packs = page.getByRole('button', { name: '1,200' });
-  await expect(packs.first()).toBeDisabled();
-  await page.goBack();
-  await charge.click();
-  await expect(packs.first()).toBeDisabled();
-  await platform.release('PrepaidPointBalance');
-  await expect(packs.first()).toBeEnabled();
   await balance(page, '1,499');
-  await expect(page.getByText('購入完了')).toBeHidden();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await expect(page.getByText('購入完了')).toBeVisible();
+  await balance(page, '1,499');
   expect(await platform.count('ChargePrepaidPoint')).toBe(1);
-});
-
-test('points for a draw whose answer got lost are not asked for again', async ({ page, platform }) => {
-  await signIn(page, 'edge');
-  await page.goto('/gachas/g-point');
-  await page.getByRole('button', { name: /^1回引く/ }).click();
-  await page.getByRole('button', { name: '購入する' }).click();
-  await page.getByRole('button', { name: '¥1,000' }).first().click();
-  await platform.next({ operation: 'ChargePrepaidPoint', drop: 'answer' });
-  await page.getByRole('button', { name: '購入する' }).click();
-  await expect(page.getByRole('alert').first()).toBeVisible();
-  await expect(page.getByRole('button', { name: '購入する' })).toBeHidden();
-  await balance(page, '1,499');
 });
 
 test('a phone buys from its store, and the points come when the store has told of it', async ({ page, platform }) => {

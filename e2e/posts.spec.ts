@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
@@ -42,9 +42,11 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
   await post.getByRole('link', { name: /（4）/ }).click();
   await expect(page).toHaveURL(/\/posts\/post-04$/);
   await expect(page.getByRole('button', like).first()).toHaveAttribute('aria-pressed', 'true');
-  // The answer gets lost; the reply is there all the same, and only once.
+  // The answer gets lost, and another try sends no second reply.
   await platform.next({ operation: 'ReplyPost', drop: 'answer' });
   await say(page, 'わたしも聴きたいです');
+  await closeNetworkError(page);
+  await composer(page).getByRole('button', { name: '送信' }).click();
   await expect(card(page, 'わたしも聴きたいです')).toHaveCount(1);
   await expect(composer(page).getByRole('textbox')).toHaveValue('');
   expect(await platform.count('ReplyPost')).toBe(1);

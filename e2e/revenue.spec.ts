@@ -47,13 +47,16 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   // The focus stays on the button, for those who use a keyboard.
   await expect(confirm).toBeFocused();
   await readMessage(page, 'また後で');
-  // The answer is lost: the amounts tell that the transfer is under way.
+  // The answer is lost: the amounts follow all the same, and the next try asks for no second transfer.
   await platform.next({ operation: 'OpenPayout', drop: 'answer' });
   await confirm.dblclick();
+  await readMessage(page, 'ネットワークエラー');
+  await expect(savings).toContainText('3,000');
+  expect(await platform.count('OpenPayout')).toBe(2);
+  await confirm.click();
   await readMessage(page, '振り込み申請が完了しました');
   await expect(savings).toContainText('3,000');
   await expect(page.getByText('振込申請中の金額*').locator('..')).toContainText('47,700');
-  expect(await platform.count('OpenPayout')).toBe(2);
   // A transfer that never reached the server isn't taken for the one that is under way.
   await platform.next({ operation: 'OpenPayout', drop: 'request' });
   await page.getByRole('button', { name: '振込申請を行う' }).click();

@@ -94,7 +94,7 @@ test('two fans want the last copy: one gets it, the other learns why not', async
   await others.close();
 });
 
-test('a purchase whose answer is lost is not sent again, and the same once more needs neither points nor copies', async ({
+test('a purchase whose answer is lost is paid once, and the next yes needs neither points nor copies', async ({
   page,
   context,
   platform,
@@ -114,18 +114,29 @@ test('a purchase whose answer is lost is not sent again, and the same once more 
   await review(page).click();
   await pay(page).click();
   await expect(page.getByRole('alert').first()).toBeVisible();
-  await expect(pay(page)).toBeHidden();
-  await expect(review(page)).toBeDisabled();
   await context.setOffline(false);
   await expect(page.getByText('50', { exact: true })).toBeVisible();
   await expect(page.getByText('0/100').first()).toBeVisible();
-  await page.reload();
-  await expect(page.getByRole('combobox')).toHaveText('10');
-  await review(page).click();
-  await expect(page.getByText('すでにアイテムを所持しています。')).toBeVisible();
+  // The question hasn't become another one, as if more were bought.
+  await expect(page.getByText('すでにアイテムを所持しています。')).toBeHidden();
   await pay(page).click();
   await page.waitForURL(/\/complete$/);
   await expect(page.getByText('10 / 100')).toBeVisible();
+  expect(await platform.count('PurchaseItemByPoint')).toBe(1);
+});
+
+test('who reloads the page after a lost answer needs no points for another try', async ({ page, platform }) => {
+  await platform.records(...setPoints('rich', 300));
+  await signIn(page, 'rich');
+  await page.goto('/store/items/s-multi');
+  await platform.next({ operation: 'PurchaseItemByPoint', drop: 'answer' });
+  await review(page).click();
+  await pay(page).click();
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await page.reload();
+  await review(page).click();
+  await pay(page).click();
+  await page.waitForURL(/\/complete$/);
   expect(await platform.count('PurchaseItemByPoint')).toBe(1);
 });
 

@@ -206,6 +206,10 @@ export const test = base.extend<{ platform: Control }, ClientOptions & { serverU
   ],
 });
 
+/** Reads that an answer got lost. */
+export const closeNetworkError = (page: Page) =>
+  page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+
 /** Signs a demo account in through the login form, as a person does. */
 export async function signIn(page: Page, account: 'rich' | 'edge' | 'empty' | 'other' | 'artist') {
   await page.goto('/login');

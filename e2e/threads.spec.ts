@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
@@ -34,8 +34,10 @@ test('two fans talk in a new thread, and each finds what the other has written',
   await expect.poll(() => middleOf(editor.getByRole('group'))).toEqual(await middleOf(picture));
   await editor.getByRole('button', { name: '保存' }).click();
   await expect(editor).toBeHidden();
-  // The answer gets lost; the thread is there all the same, and only once.
+  // The answer gets lost, and another try opens no second thread.
   await platform.next({ operation: 'CreateArtistThreadChannel', drop: 'answer' });
+  await page.getByRole('button', { name: '公開' }).click();
+  await closeNetworkError(page);
   await page.getByRole('button', { name: '公開' }).click();
   await expect(page).toHaveURL(/\/threads$/);
   await expect(card(page, '雨の日の一曲')).toHaveCount(1);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 /** Opens the sheet that is shown at the door. */
 async function openTickets(page: Page, itemId: string) {
@@ -60,8 +60,8 @@ test('after a half failure only what is missing is used', async ({ page, platfor
   await platform.next({ operation: 'UseTicket', times: 1, drop: 'answer' });
   await drawSlider(page, 1);
   await expect(page.getByText('ただいま混み合っています。')).toBeVisible();
-  await expect(sheet.getByText('3枚中')).toBeVisible();
-  await expect(choice).toHaveText('1');
+  await expect(sheet.getByText('4枚中')).toBeVisible();
+  await expect(choice).toHaveText('2');
   // The message lies over the slider until the next tap.
   await sheet.getByRole('heading', { name: 'チケット情報' }).click();
 
@@ -88,6 +88,8 @@ test('a ticket that was used on another phone is refused, whatever time it is on
 
   // Not even a request that got lost on its way passes for the one that has used it.
   await platform.next({ operation: 'UseTicket', drop: 'request' });
+  await drawSlider(page, 1);
+  await closeNetworkError(page);
   await drawSlider(page, 1);
   await expect(page.getByText('このチケットは使用済みです。')).toBeVisible();
   await expect(sheet.getByRole('slider')).toBeDisabled();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
@@ -69,6 +69,8 @@ test('a message is neither lost nor sent twice', async ({ page, platform }) => {
 
   await platform.next({ operation: 'CreateTradeComment', drop: 'answer' });
   await composer(page).getByRole('button', { name: '送信' }).click();
+  await closeNetworkError(page);
+  await composer(page).getByRole('button', { name: '送信' }).click();
   await expect(composer(page)).toBeHidden();
   await expect(messages(page).first()).toContainText('もう少し考えます');
   await expect(messages(page).filter({ hasText: 'もう少し考えます' })).toHaveCount(1);
@@ -124,12 +126,12 @@ test('two quick taps decline once, and the words of a refused answer stay', asyn
 test('a trade that ended meanwhile, or whose end was lost on the way, is shown as it is', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/myTrade/trade-applied');
-  const cancel = async () => {
-    await page.getByRole('button', { name: '申請をキャンセルする' }).click();
-    await page.getByRole('dialog').getByRole('button', { name: '申請をキャンセルする' }).dblclick();
-  };
+  await page.getByRole('button', { name: '申請をキャンセルする' }).click();
+  const cancel = page.getByRole('dialog').getByRole('button', { name: '申請をキャンセルする' });
   await platform.next({ operation: 'CancelTradeRequest', drop: 'answer' });
-  await cancel();
+  await cancel.dblclick();
+  await closeNetworkError(page);
+  await cancel.click();
   await expect(page.getByRole('heading', { name: '不成立のトレード' })).toBeVisible();
   expect(await platform.count('CancelTradeRequest')).toBe(1);
 

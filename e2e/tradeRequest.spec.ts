@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
@@ -65,12 +65,11 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   await expect(asking.getByText('今は申請できません')).toBeVisible();
   await expect(message).toHaveValue('ずっと探していました！');
   await asking.getByRole('alert').getByRole('button').click();
-  // This time it works, but the fan's phone never hears of it, nor can it ask. A step back and forth changes nothing of that.
+  // This time it works, but the fan's phone never hears of it. A step back and forth changes nothing of that.
   await platform.next({ operation: 'CreateTradeRequest', drop: 'answer', hold: true });
-  await platform.next({ operation: 'MyRequests', after: 'CreateTradeRequest', status: 500, times: 2 });
   await apply.dblclick();
   await platform.release();
-  await asking.getByRole('alert').getByRole('button').click();
+  await closeNetworkError(asking);
   await button(asking, '戻る').click();
   await button(asking, 'このアイテムにする').click();
   await apply.click();
@@ -87,6 +86,8 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   await platform.next({ operation: 'AcceptTradeRequest', hold: true, drop: 'answer' });
   await button(asked, 'トレードする').last().dblclick();
   await platform.release();
+  await closeNetworkError(asked);
+  await button(asked, 'トレードする').last().click();
   await expect(asked.getByRole('heading', { name: '成立したトレード' })).toBeVisible();
   await expect(asked.getByRole('alert')).toHaveCount(0);
   await expect(asked.getByRole('article').first()).toContainText('大切にしてください');

@@ -1,5 +1,5 @@
 import { transportError } from '~/data/client/OperationError';
-import { untilAnswered } from '../forms/untilAnswered';
+import { untilAnswered } from '~/data/client/untilAnswered';
 import { useAuth } from './useAuth';
 
 /**

@@ -4,13 +4,14 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { OperationError, transportError } from '~/data/client/OperationError';
 import { initI18n } from '~/locales/i18n';
 import { type MessageChannel, MessageContext } from '../messages/MessageContext';
+import { asTyped } from './asTyped';
 import { useSaveForm } from './useSaveForm';
 // Loaded now, or the first form would wait for it.
 import './validate';
 
 beforeEach(() => initI18n());
 
-const first = { text: 'a', hasPrice: true, price: 300, note: null as string | null, links: ['x', 'y'] };
+const first = { text: 'a', price: 300, links: ['x', 'y'] };
 type Item = typeof first;
 
 const showError = vi.fn();
@@ -34,12 +35,9 @@ async function open() {
       schema: (joi) => ({
         text: joi.string(),
         price: joi.number(),
-        hasPrice: joi.any(),
-        note: joi.any(),
         links: joi.any(),
       }),
       record: { stored, askAgain },
-      together: [['hasPrice', 'price']],
       staysOpen: true,
       async save(values, latest) {
         if (JSON.stringify(values) === JSON.stringify(latest)) return;
@@ -49,10 +47,10 @@ async function open() {
         setStored(values);
       },
     });
-    change = (links) => form.setValue('links', links);
+    change = (links) => form.setValue('links', links, asTyped);
     return (
       <form onSubmit={submit}>
-        {(['text', 'price', 'note'] as const).map((name) => (
+        {(['text', 'price'] as const).map((name) => (
           <input key={name} aria-label={name} {...form.register(name)} />
         ))}
         <button>save</button>
@@ -84,10 +82,8 @@ type Opened = Awaited<ReturnType<typeof open>>;
 test.each<[string, (form: Opened) => Promise<unknown>, Partial<Item>, Partial<Item>]>([
   ['another field', ({ type }) => type('text', 'b'), { price: 900 }, { text: 'b', price: 900 }],
   ['the same field', ({ type }) => type('price', '500'), { price: 900 }, { price: 500 }],
-  ['a field that was set back', ({ type }) => type('price', '5', '300'), { price: 900 }, { price: 900 }],
-  ['a text that was emptied again', ({ type }) => type('note', 'b', ''), { note: 'c' }, { note: 'c' }],
-  ['the switch of an edited number', ({ type }) => type('price', '500'), { hasPrice: false, price: 0 }, { price: 500 }],
-  ['the same list', ({ link }) => link(['y', 'mine']), { links: ['x', 'y', 'theirs'] }, { links: ['y', 'theirs', 'mine'] }],
+  ['a field that was set back', ({ type }) => type('text', 'b', 'a'), { text: 'c' }, { text: 'c' }],
+  ['another list', ({ link }) => link(['y', 'mine']), { price: 900 }, { price: 900, links: ['y', 'mine'] }],
 ])('what was changed elsewhere meanwhile stays: %s', async (_, edit, changes, result) => {
   const form = await open();
   await edit(form);

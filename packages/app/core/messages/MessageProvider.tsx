@@ -1,8 +1,6 @@
-import { Button, Snackbar } from 'morvel-ui';
+import { Snackbar } from 'morvel-ui';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { i18n } from '~/locales/i18n';
-import type { FirstVersionError } from './FirstVersionError';
 import { type MessageChannel, MessageContext, type Severity } from './MessageContext';
 import { messageRef } from './messageRef';
 
@@ -19,10 +17,6 @@ interface Waiting {
   current: Message | null;
   queue: Message[];
 }
-
-/** By its name: the class comes with the forms, and the first load does without it. */
-const isFirstVersion = (error: unknown): error is FirstVersionError =>
-  (error as Partial<FirstVersionError> | null)?.name === 'FirstVersionError';
 
 const betweenMessages = 1000;
 /** In milliseconds: long enough to be noticed. Who taps elsewhere sooner may still be tapping what the message is about. */
@@ -42,21 +36,7 @@ export function MessageProvider({ children }: { children: ReactNode }) {
       return entry.id;
     }
     return {
-      showError(error, values) {
-        if (!isFirstVersion(error)) return enqueue(messageRef.errorText(error, values), 'error');
-        const { openPage } = error;
-        function onOpen() {
-          openPage();
-          close({ id, open: true });
-        }
-        const action = (
-          <Button size="small" variant="text" color="inherit" onClick={onOpen}>
-            {i18n.t('openFirstVersion')}
-          </Button>
-        );
-        const id = enqueue(i18n.t('firstVersionExists'), 'warning', action);
-        return id;
-      },
+      showError: (error, values) => enqueue(messageRef.errorText(error, values), 'error'),
       showMessage: (text, severity = 'success', action) => enqueue(text, severity, action),
       takeBack(id) {
         setWaiting(({ current, queue }) => ({ current, queue: queue.filter((waiting) => waiting.id !== id) }));

@@ -5,6 +5,7 @@ import { startClock } from '../cache/clock';
 import { createCache } from '../cache/createCache';
 import { keepCache } from '../cache/keepCache';
 import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
+import { createRequestIdLink } from './requestId';
 import type { SessionAccess } from './sessionAccess';
 import { createEventLink, createRequestLink } from './transport';
 
@@ -18,7 +19,7 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess, 
     link: ApolloLink.split(
       ({ operationType }) => operationType === 'subscription',
       createEventLink(EnvironmentConfig.coreApiSubscriptionUrl, session.getAccessToken),
-      createRequestLink(EnvironmentConfig.coreApiUrl, session),
+      createRequestIdLink().concat(createRequestLink(EnvironmentConfig.coreApiUrl, session)),
     ),
     localState: cacheAnswersLocalFields,
     defaultOptions: {

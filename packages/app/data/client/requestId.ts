@@ -1,2 +1,103 @@
-/** Names one try of a mutation: the server does nothing twice that comes with the same id. */
-export const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].map((part) => part.toString(36)).join('-');
+import { type ApolloClient, ApolloLink, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
+import { tap } from 'rxjs';
+import { getCacheAccount, onAccountChange } from './account';
+import { isDoneAllTheSame } from './answer';
+import { leavesOpen, toOperationError } from './OperationError';
+import { untilAnswered } from './untilAnswered';
+
+/** What makes a mutation a payment. */
+export interface PaymentOptions {
+  /**
+   * A query for what the payment changes, such as the user's points. It is read anew after each try, until an answer comes, and
+   * the screens follow.
+   */
+  holdings?: Pick<ApolloClient.QueryOptions, 'query' | 'variables'>;
+  /** In milliseconds: for how long after its last try the same payment isn't a new one. */
+  keptFor?: number;
+}
+
+interface Payment {
+  requestId: string;
+  keptUntil: number;
+  /** The server has refused the last try, so no earlier one had been done by then. One may still arrive. */
+  isRefused?: boolean;
+}
+
+const prefix = 'app.payment.';
+const quarterOfAnHour = 15 * 60_000;
+
+/** The ids of all other mutations that failed. */
+const failed = new Map<string, string>();
+
+const nameAct = (operationName: string | undefined, variables: unknown) =>
+  `${prefix}${getCacheAccount()} ${JSON.stringify([operationName, variables])}`;
+
+/** Payments are on the device, since users who have waited too long reload the page, or open another tab, and pay again. */
+function readPayment(act: string): Payment | undefined {
+  const payment = JSON.parse(localStorage.getItem(act) ?? '{}');
+  return payment.keptUntil > Date.now() ? payment : undefined;
+}
+
+const keepPayment = (act: string, payment: Payment) => localStorage.setItem(act, JSON.stringify(payment));
+
+onAccountChange((_account, ended) => {
+  // The release before this one used the second name.
+  for (const key of Object.keys(localStorage))
+    if (key.startsWith(`${prefix}${ended} `) || key.startsWith('app.openRequest.')) localStorage.removeItem(key);
+});
+
+const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].map((part) => part.toString(36)).join('-');
+
+/**
+ * Names each mutation. The same one, sent again after its answer got lost, has the same id, and the server does an id once: so
+ * nobody pays twice, and no comment is there twice. "The same" means its operation, its variables and the account.
+ *
+ * A payment keeps its id from the sending on, until an answer comes. All else keeps it from the failure on, until another
+ * mutation is answered: a like after an unlike is a new one.
+ */
+export const createRequestIdLink = () =>
+  new ApolloLink((operation, forward) => {
+    if (operation.operationType !== 'mutation') return forward(operation);
+    const { client, operationName, variables, getContext } = operation;
+    const { holdings, keptFor = quarterOfAnHour } = getContext() as PaymentOptions;
+    const act = nameAct(operationName, variables);
+    const earlier = holdings ? readPayment(act)?.requestId : failed.get(act);
+    const requestId = earlier ?? createRequestId();
+    const payment = { requestId, keptUntil: Date.now() + keptFor };
+    operation.extensions.requestId = requestId;
+    if (holdings) keepPayment(act, payment);
+
+    function end() {
+      if (holdings) localStorage.removeItem(act);
+      failed.clear();
+    }
+    function fail(error: unknown) {
+      const failure = toOperationError(error);
+      if (isDoneAllTheSame(failure)) end();
+      else if (!holdings && leavesOpen(failure)) failed.set(act, requestId);
+      // An earlier try may have been done, and this one refused for another reason, such as an expired token.
+      else if (holdings && !leavesOpen(failure)) {
+        if (earlier) keepPayment(act, { ...payment, isRefused: true });
+        else localStorage.removeItem(act);
+      }
+    }
+    const look = () =>
+      client.query({
+        ...holdings,
+        fetchPolicy: 'network-only',
+        context: { queryDeduplication: false },
+      } as ApolloClient.QueryOptions);
+    const lookAgain = () => void (holdings && untilAnswered(look));
+    return forward(operation).pipe(tap({ next: end, error: fail, finalize: lookAgain }));
+  });
+
+/** Whether this payment was sent, and nobody knows yet what became of it. Another try of it is safe, and needs no balance. */
+export function isUnanswered<Variables extends OperationVariables>(
+  { definitions }: TypedDocumentNode<unknown, Variables>,
+  variables: NoInfer<Variables>,
+) {
+  const [mutation] = definitions;
+  const name = mutation?.kind === 'OperationDefinition' ? mutation.name?.value : undefined;
+  const payment = readPayment(nameAct(name, variables));
+  return !!payment && !payment.isRefused;
+}

@@ -6,7 +6,6 @@ import { onAccountChange } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { connectionSoon } from './connectionOr';
 import { isRefused, isTransportFailure, toOperationError } from './OperationError';
-import { nameRequest } from './openRequests';
 import type { SessionAccess } from './sessionAccess';
 
 type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
@@ -63,13 +62,9 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
 async function send(
   url: string,
   { token, onTokenRefused }: Pick<Session, 'onTokenRefused'> & { token: string | null },
-  { query, variables, operationName, getContext }: ApolloLink.Operation,
+  { query, variables, operationName, extensions }: ApolloLink.Operation,
   signal?: AbortSignal,
 ) {
-  // A browser sends a request again by itself if the connection broke before the answer, and so does a fan who wasn't told of a
-  // success. The server knows by this id that it has done the mutation already, so nobody pays twice.
-  const act = JSON.stringify([operationName, variables]);
-  const extensions = signal ? undefined : { requestId: nameRequest(act, getContext().requestId) };
   const response = await fetch(url, {
     method: 'POST',
     headers: {

@@ -25,12 +25,12 @@ test.each<[string, answer: object, isDone: boolean]>([
   ],
   ['there is nothing at all', { data: { rollGacha: null }, errors: [internal] }, false],
   ['it was refused', { data: order, errors: [refusal] }, false],
-])('a payment counts or not where %s', async (_, answer, isDone) => {
+])('a mutation counts as done or not where %s', async (_, answer, isDone) => {
   vi.stubGlobal('fetch', async () => ({ json: async () => answer }));
   await setCacheAccount('ann');
-  const { result } = renderHook(() => useMutation(rollGacha, { isPayment: true }));
+  const { result } = renderHook(() => useMutation(rollGacha));
   await act(async () => {
-    const rolled = result.current[0]({ variables: {}, requestId: 'draw-1' });
+    const rolled = result.current[0]();
     await (isDone ? expect(rolled).resolves.toMatchObject({ data: order }) : expect(rolled).rejects.toThrow());
   });
 });

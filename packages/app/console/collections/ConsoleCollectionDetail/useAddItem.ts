@@ -1,8 +1,7 @@
-import { useRef } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { untilAnswered } from '~/core/forms/untilAnswered';
 import { isRefusal, leavesOpen, OperationError } from '~/data/client/OperationError';
+import { untilAnswered } from '~/data/client/untilAnswered';
 import { useMutation } from '~/data/client/useMutation';
 import { ensureMetaMask } from '~/features/wallet/shared/crypto/metaMask';
 import { AddItemToCollectionDocument, RemoveItemToCollectionDocument } from './ConsoleCollectionDetail.generated';
@@ -16,10 +15,6 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
   const { user } = useCurrentUser();
   const [add, { loading: addingItem }] = useMutation(AddItemToCollectionDocument, { refetchQueries });
   const [takeOut] = useMutation(RemoveItemToCollectionDocument, { refetchQueries });
-  const unsigned = useRef('');
-  // An unsigned item that stayed in the collection could never be chosen again. Removing one that is out already does no harm.
-  const takeOutLater = () =>
-    untilAnswered(async () => unsigned.current && takeOut({ variables: { collectionId, itemId: unsigned.current } }));
 
   async function register(itemId: string) {
     const { registerItemVoucher } = await import('../shared/voucher/registerItemVoucher');
@@ -28,15 +23,14 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
 
   /** Takes the item out again. False if the server refuses because the item is registered: then only the answer was lost. */
   async function undo(itemId: string) {
+    const act = () => takeOut({ variables: { collectionId, itemId } });
     try {
-      await takeOut({ variables: { collectionId, itemId } });
+      await act();
       return true;
     } catch (refusal) {
       if (refusal instanceof OperationError && refusal.errorCode === 'ITEM_REGISTERED') return false;
-      if (leavesOpen(refusal)) {
-        unsigned.current = itemId;
-        void takeOutLater();
-      }
+      // An unsigned item that stayed in the collection could never be chosen again.
+      if (leavesOpen(refusal)) void untilAnswered(act);
       throw refusal;
     }
   }
@@ -44,8 +38,6 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
   async function onAddItem(itemId: string) {
     // Right in the tap, since it may open a window, which browsers allow only then. If it fails, nothing has been added yet.
     if (isNft) ensureMetaMask();
-    // Adding this item again must not be undone by the removal after the last try.
-    unsigned.current = '';
     try {
       await add({ variables: { collectionId, itemId } });
       if (isNft) await register(itemId);

@@ -3,12 +3,13 @@ import { useLeaveAfter } from '~/core/router/useLeaveAfter';
 import { useRouter } from '~/core/router/useRouter';
 import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
+import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { useConnectWallet } from '~/features/wallet/shared/crypto/useConnectWallet';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleCollectionDetailDocument, type ConsoleCollectionDetailQuery } from './ConsoleCollectionDetail.generated';
+import { RemoveCollectionDocument } from './RemoveCollection.generated';
 import { useAddItem } from './useAddItem';
-import { useDeleteCollection } from './useDeleteCollection';
 
 type WholeCollection = NonNullable<ConsoleCollectionDetailQuery['collection']>;
 
@@ -20,7 +21,7 @@ export function useConsoleCollectionDetail() {
   const { router, routerPages } = useRouter();
   const { collectionId: id = '' } = router.query;
   const { t } = useTranslator('consoleCollectionDetail');
-  const remove = useDeleteCollection();
+  const [remove] = useMutation(RemoveCollectionDocument);
   const { last, leaveAfter } = useLeaveAfter<ConsoleCollection>();
 
   const answer = useQuery(ConsoleCollectionDetailDocument, {
@@ -58,7 +59,7 @@ export function useConsoleCollectionDetail() {
     },
     actions: {
       onAddItem,
-      onRemove: () => leaveAfter(remove(id), collection, routerPages.ConsoleCollections),
+      onRemove: () => leaveAfter(remove({ variables: { id } }), collection, routerPages.ConsoleCollections),
     },
   };
 }

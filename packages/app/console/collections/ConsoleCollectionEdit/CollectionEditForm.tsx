@@ -1,4 +1,4 @@
-import { differs } from '~/core/forms/edits';
+import { differs } from '~/core/forms/differs';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';

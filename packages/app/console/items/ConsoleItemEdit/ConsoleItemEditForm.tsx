@@ -1,4 +1,4 @@
-import { differs } from '~/core/forms/edits';
+import { differs } from '~/core/forms/differs';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
@@ -18,13 +18,6 @@ interface ConsoleItemEditFormProps {
   onLeave: () => void;
 }
 
-/** Switches with their numbers. */
-const together = [
-  ['hasPrice', 'price'],
-  ['hasIssuedNumber', 'issuedNumber'],
-  ['hasPurchaseLimitByUser', 'purchaseLimitByUser'],
-];
-
 export function ConsoleItemEditForm({ record, upload, onSubmit, onLeave }: ConsoleItemEditFormProps) {
   const { t } = useTranslator('consoleItemEdit');
   const { showMessage } = useMessage();
@@ -32,7 +25,6 @@ export function ConsoleItemEditForm({ record, upload, onSubmit, onLeave }: Conso
   const { form, saving, submit } = useSaveForm<ConsoleItemForm>({
     schema: itemEditRules(stored.type),
     record,
-    together,
     async save(values, latest) {
       const inputs = updateItemInput(values, latest);
       if (differs(inputs, updateItemInput(latest, latest))) {

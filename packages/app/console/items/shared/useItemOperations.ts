@@ -1,7 +1,5 @@
 import { useOneForEach } from '~/core/forms/useOneForEach';
-import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
-import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { SalesStatus } from '~/data/types/schema.generated';
 import {
@@ -11,16 +9,6 @@ import {
   StopSellingItemDocument,
   UnpublishItemDocument,
 } from './ItemOperations.generated';
-import { ItemSalesStateDocument, type ItemSalesStateQuery } from './ItemSalesState.generated';
-
-type State = NonNullable<ItemSalesStateQuery['item']>;
-
-const holds = {
-  publish: ({ isPublished }: State) => isPublished === true,
-  unpublish: ({ isPublished }: State) => isPublished === false,
-  startSelling: ({ salesStatus }: State) => salesStatus === SalesStatus.Active,
-  stopSelling: ({ salesStatus }: State) => salesStatus === SalesStatus.Stopped,
-};
 
 const item = (id: string, change: { isPublished: boolean } | { salesStatus: SalesStatus }) =>
   ({ __typename: 'Item', id, ...change }) as never;
@@ -31,7 +19,6 @@ const item = (id: string, change: { isPublished: boolean } | { salesStatus: Sale
  */
 export function useItemOperations() {
   const { showError } = useMessage();
-  const client = useGraphqlClient();
   const [publish] = useMutation(PublishItemDocument, {
     optimisticResponse: ({ id }) => ({ publishItem: item(id, { isPublished: true }) }),
   });
@@ -47,39 +34,14 @@ export function useItemOperations() {
   const [remove] = useMutation(ArtistRemoveItemDocument);
   const oneForEach = useOneForEach();
 
-  /** Asks the server for an item's present state; null when the item is gone. */
-  async function readState(id: string) {
-    const { data } = await client.query({ query: ItemSalesStateDocument, variables: { id }, fetchPolicy: 'network-only' });
-    if (data && !data.item) {
-      // The deletion's own answer was lost, so write it into the cache by hand: the lists then drop the item.
-      const result = { artistRemoveItem: { __typename: 'Item' as const, id } };
-      client.cache.write({ dataId: 'ROOT_MUTATION', query: ArtistRemoveItemDocument, variables: { id }, result });
-    }
-    return data?.item;
-  }
-
-  const onRemove = useSettle({
-    act: (id: string, requestId) => remove({ variables: { id }, requestId }),
-    isDone: async (id) => (await readState(id)) === null,
-  });
-
   const changes = { publish, unpublish, startSelling, stopSelling };
-  // After a lost answer only the server knows whether the item is on sale.
-  const settle = useSettle({
-    act: ({ id, change }: { id: string; change: keyof typeof changes }, requestId) =>
-      changes[change]({ variables: { id }, requestId }),
-    async isDone({ id, change }) {
-      const state = await readState(id);
-      return !!state && holds[change](state);
-    },
-  });
-
-  const toggle = (id: string, change: keyof typeof changes) => oneForEach(id, () => settle({ id, change }).catch(showError));
+  const toggle = (id: string, change: keyof typeof changes) =>
+    oneForEach(id, () => changes[change]({ variables: { id } }).catch(showError));
 
   return {
     onToggleActive: (id: string, isPublished: boolean) => toggle(id, isPublished ? 'unpublish' : 'publish'),
     onToggleSelling: (id: string, isSelling: boolean) => toggle(id, isSelling ? 'stopSelling' : 'startSelling'),
-    onRemove,
+    onRemove: (id: string) => remove({ variables: { id } }),
   };
 }
 

@@ -53,9 +53,8 @@ export function useConsoleLiveSetting() {
       playingAudio: channel.playingAudio,
       showComment,
       savedSettings,
-      // A stream that was created but never started isn't running: its start failed half-way. One that is found while a start
-      // is being made may be that very start, whose answer got lost.
-      currentLive: currentLive?.status === 'live' && !creating ? currentLive : null,
+      // A stream that was created but never started isn't running: its start failed half-way.
+      currentLive: currentLive?.status === 'live' ? currentLive : null,
       endingLiveStream,
     },
     actions: {

@@ -2,13 +2,13 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { ConsoleMembershipDocument } from '../shared/ConsoleMembership.generated';
-import { planListVariables } from '../shared/planListVariables';
 
 export function useConsoleMembership() {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const { data, error } = useQuery(ConsoleMembershipDocument, {
-    variables: planListVariables(user?.uid),
+    // As many members of each plan as its card shows.
+    variables: { artistId: user?.uid ?? '', pageInput: { limit: 3 } },
     skip: !user,
     onError: showError,
   });

@@ -1,5 +1,5 @@
 import Stack from '@mui/material/Stack';
-import { differs } from '~/core/forms/edits';
+import { differs } from '~/core/forms/differs';
 import { notBlank } from '~/core/forms/notBlank';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';

@@ -1,14 +1,11 @@
 import { useMemo } from 'react';
-import { useCreateListed } from '~/core/forms/useCreateListed';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
-import { type CreateMissionInput, MissionType, OrderBy } from '~/data/types/schema.generated';
+import { MissionType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { ConsoleMissionsDocument } from '../shared/ConsoleMissions.generated';
 import { type ConsoleMissionForm, newMissionForm } from '../shared/missionForm';
 import { toMissionInput } from '../shared/missionInput';
-import { UpdateMissionDocument } from '../shared/UpdateMission.generated';
 import { CreateMissionDocument } from './CreateMission.generated';
 
 const types: string[] = Object.values(MissionType);
@@ -23,21 +20,12 @@ export function useConsoleMissionCreate() {
   const start = useMemo(() => type && newMissionForm(type), [type]);
 
   const [create] = useMutation(CreateMissionDocument);
-  const [update] = useMutation(UpdateMissionDocument);
-  const createMission = useCreateListed({
-    create: async (inputs: CreateMissionInput, requestId: string) =>
-      (await create({ variables: { inputs }, requestId })).data.createMission,
-    list: { query: ConsoleMissionsDocument, variables: { orderBy: OrderBy.Desc } },
-    readRows: ({ artistMissions }) => artistMissions?.edges,
-    matchBy: ['title', 'description'],
-    correction: { update: ({ id }, inputs) => update({ variables: { id, inputs } }) },
-  });
 
   return {
     state: { start },
     actions: {
       async onSubmit(form: ConsoleMissionForm) {
-        await createMission(toMissionInput(form));
+        await create({ variables: { inputs: toMissionInput(form) } });
         showMessage(t('createMissionSuccess'), 'success');
         router.goBack(routerPages.ConsoleMissions);
       },

@@ -1,4 +1,4 @@
-import { differs } from '~/core/forms/edits';
+import { differs } from '~/core/forms/differs';
 import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';

@@ -5,7 +5,7 @@ import { useTranslator } from '~/locales/useTranslator';
 interface DeleteMissionDialogProps {
   missionId: string | undefined;
   onClose: () => void;
-  onDelete: (id: string) => Promise<void>;
+  onDelete: (id: string) => Promise<unknown>;
 }
 
 /** One dialog for the whole list: a card's own would vanish with the card, before it could close. */

@@ -1,8 +1,9 @@
 import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { usePagedList } from '~/core/widgets/usePagedList';
+import { useMutation } from '~/data/client/useMutation';
 import { OrderBy } from '~/data/types/schema.generated';
 import { ConsoleMissionsDocument } from '../shared/ConsoleMissions.generated';
-import { useDeleteMission } from './useDeleteMission';
+import { DeleteMissionDocument } from './DeleteMission.generated';
 
 /** In the order of the menu. */
 export const orders = ['newestOrder', 'oldestOrder'] as const;
@@ -13,8 +14,13 @@ export function useConsoleMissions() {
   const { data, page, list } = usePagedList(ConsoleMissionsDocument, ({ artistMissions }) => artistMissions, {
     variables: { orderBy: order === 'newestOrder' ? OrderBy.Desc : OrderBy.Asc },
   });
+  const [remove] = useMutation(DeleteMissionDocument);
+
   return {
     state: { missions: page, list, order: orders.indexOf(order), paymentType: data?.artist?.paymentType },
-    actions: { onSort: (place: number) => choose(orders[place] ?? order), onDelete: useDeleteMission() },
+    actions: {
+      onSort: (place: number) => choose(orders[place] ?? order),
+      onDelete: (id: string) => remove({ variables: { id } }),
+    },
   };
 }

@@ -26,12 +26,6 @@ interface MissionEditorProps {
   onSubmit: (form: ConsoleMissionForm, latest: ConsoleMissionForm) => Promise<void>;
 }
 
-/** Switches with what they switch. */
-const together = [
-  ['hasCheckIn', 'gpsData'],
-  ['isNoQuiz', 'content.answer'],
-];
-
 const sectionTitle = { variant: 'h5', color: 'text.primary' } as const;
 
 export function MissionEditor({ start, record, storedItem, submitText, onSubmit }: MissionEditorProps) {
@@ -45,7 +39,6 @@ export function MissionEditor({ start, record, storedItem, submitText, onSubmit 
     schema: missionRules(needsPicture),
     defaultValues: start,
     record,
-    together,
     save: onSubmit,
   });
   const { control, formState, setValue } = form;

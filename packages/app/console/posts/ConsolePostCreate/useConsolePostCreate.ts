@@ -5,13 +5,13 @@ import { captureError } from '~/core/reports/captureError';
 import { useRouter } from '~/core/router/useRouter';
 import { getInputPostOptions, setInputPostOptions } from '~/core/storage/deviceStorage';
 import { keepDraft, takeDraft } from '~/core/storage/drafts';
+import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { PostStatus, PostType } from '~/data/types/schema.generated';
 import { useTwitterIntegration } from '~/features/settings/shared/useTwitterIntegration';
 import { usePostUpload } from '../shared/media/usePostUpload';
-import { ArtistSubscriptionPlanDocument } from './ConsolePostCreate.generated';
+import { ArtistSubscriptionPlanDocument, CreatePostDocument } from './ConsolePostCreate.generated';
 import { createPostInput, type NewPost } from './newPost';
-import { useCreatePost } from './useCreatePost';
 
 const isPostType = (text = ''): text is PostType => Object.values<string>(PostType).includes(text);
 
@@ -21,7 +21,7 @@ export function useConsolePostCreate() {
   const { showError } = useMessage();
   const { data, error } = useQuery(ArtistSubscriptionPlanDocument, { onError: showError });
   const upload = usePostUpload();
-  const createPost = useCreatePost();
+  const [createPost] = useMutation(CreatePostDocument);
   const { connected, connectTwitter } = useTwitterIntegration();
   const [lastWithTwitter, setLastWithTwitter] = useState(false);
   const draftName = `post ${resourceType}`;
@@ -44,13 +44,12 @@ export function useConsolePostCreate() {
       takeDraft: () => takeDraft<NewPost>(draftName, user?.uid),
       /** Tells whether the post waits for its moment, which may have passed. */
       async onSubmitPost(form: NewPost, type: PostType, withTwitter: boolean) {
-        const post = await createPost(createPostInput(form, type, withTwitter));
+        const answer = await createPost({ variables: { inputs: createPostInput(form, type, withTwitter) } });
         // Kept if the artist left the form while it was being sent.
         takeDraft(draftName, user?.uid);
         // The post is out. That this choice couldn't be stored for the next one must not look like a failure.
         await setInputPostOptions({ withTwitter }).catch((error: unknown) => captureError(error, 'consolePostCreate'));
-        // If an earlier try had made the post, it comes as it was found, before it was corrected: its moment may be gone since.
-        return form.publishedAt !== null && post?.status === PostStatus.Scheduled;
+        return answer.data.createPost?.status === PostStatus.Scheduled;
       },
       /** Leaves the page for Twitter; what was typed is there again afterwards. Resolves only if the page wasn't left for good. */
       async onConnectTwitter(form: NewPost) {

@@ -1,12 +1,13 @@
 import { useLeaveAfter } from '~/core/router/useLeaveAfter';
 import { useRouter } from '~/core/router/useRouter';
+import { useMutation } from '~/data/client/useMutation';
 import { usePostDetail } from '~/features/posts/shared/usePostDetail';
-import { useDeletePost } from '../shared/useDeletePost';
+import { DeletePostDocument } from '../shared/DeletePost.generated';
 import { ConsolePostDetailDocument } from './ConsolePostDetail.generated';
 
 export function useConsolePostDetail() {
   const { routerPages } = useRouter();
-  const remove = useDeletePost();
+  const [remove] = useMutation(DeletePostDocument);
   const { last, leaveAfter } = useLeaveAfter<ReturnType<typeof usePostDetail>['state']>();
   const { state, actions } = usePostDetail({ document: ConsolePostDetailDocument, skip: !!last });
 
@@ -14,7 +15,7 @@ export function useConsolePostDetail() {
     state: last ?? state,
     actions: {
       ...actions,
-      onDeletePost: (postId: string) => leaveAfter(remove(postId), state, routerPages.ConsolePost),
+      onDeletePost: (postId: string) => leaveAfter(remove({ variables: { postId } }), state, routerPages.ConsolePost),
     },
   };
 }

@@ -2,10 +2,11 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { useStableActions } from '~/core/screen/useStableActions';
 import { usePagedList } from '~/core/widgets/usePagedList';
+import { useMutation } from '~/data/client/useMutation';
 import { PostStatus, PostType } from '~/data/types/schema.generated';
 import { useLikePost } from '~/features/posts/shared/useLikePost';
 import { ConsolePostDocument } from './ConsolePost.generated';
-import { useDeletePost } from './useDeletePost';
+import { DeletePostDocument } from './DeletePost.generated';
 
 /** For the artist's whole list. Use this very array: the cache keeps lists apart by it, even by its order. */
 export const everyStatus = [PostStatus.Scheduled, PostStatus.Published];
@@ -24,9 +25,11 @@ export function useConsolePosts(status: PostStatus[]) {
     variables: { artistId, status, resourceType },
   });
   const { artist } = data ?? previousData ?? {};
+  const [remove] = useMutation(DeletePostDocument);
+  const onDeletePost = (postId: string) => remove({ variables: { postId } });
 
   return {
     state: { artistId, paymentType: artist?.paymentType, filter, posts: page?.edges, list },
-    actions: { onFilter, ...useStableActions({ onDeletePost: useDeletePost() }), onLike: useLikePost() },
+    actions: { onFilter, ...useStableActions({ onDeletePost }), onLike: useLikePost() },
   };
 }

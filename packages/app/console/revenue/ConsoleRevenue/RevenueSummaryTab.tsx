@@ -19,7 +19,7 @@ export function RevenueSummaryTab({ state, isPaidByTransfer, onApply }: RevenueS
   const { t, i18n } = useTranslator('consoleRevenue');
   const { showError, showMessage } = useMessage();
   const [asking, setAsking] = useState(false);
-  const { loading, artist, salesReport, balance, isInDoubt } = state;
+  const { loading, artist, salesReport, balance } = state;
   // The total counts tips from before live streams were switched off.
   const hasTips = EnvironmentConfig.modules.liveStream || !!salesReport?.tip?.totalSales;
 
@@ -62,7 +62,6 @@ export function RevenueSummaryTab({ state, isPaidByTransfer, onApply }: RevenueS
         <Button
           size="large"
           aria-haspopup="dialog"
-          loading={isInDoubt}
           disabled={!balance?.formattedTotalBalanceNumber}
           onClick={() => setAsking(true)}
           sx={{ alignSelf: 'center', minWidth: 244 }}

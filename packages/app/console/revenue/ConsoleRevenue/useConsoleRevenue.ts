@@ -2,12 +2,17 @@ import { useAddressChoice } from '~/core/router/useAddressChoice';
 import { whyMissing } from '~/core/screen/whyMissing';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
+import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
-import { ConsoleRevenueDocument, ExportRevenueTransactionsDocument, TransactionsDocument } from './ConsoleRevenue.generated';
+import {
+  ConsoleRevenueDocument,
+  ExportRevenueTransactionsDocument,
+  OpenPayoutDocument,
+  TransactionsDocument,
+} from './ConsoleRevenue.generated';
 import { exportYears } from './exportYears';
 import { useCsvDownload } from './useCsvDownload';
-import { useTransfer } from './useTransfer';
 
 export const revenueTabs = ['salesManagement', 'revenueHistory'] as const;
 
@@ -24,7 +29,7 @@ export function useConsoleRevenue() {
   });
   const [exportTransactions] = useLazyQuery(ExportRevenueTransactionsDocument, { fetchPolicy: 'no-cache' });
   const downloadCsv = useCsvDownload();
-  const { onApply, isInDoubt } = useTransfer(data);
+  const [openPayout] = useMutation(OpenPayoutDocument);
 
   async function onExportCSV(year: number) {
     const answer = await exportTransactions({ variables: { year } });
@@ -44,8 +49,7 @@ export function useConsoleRevenue() {
       yearOfRevenues: exportYears(data?.artist?.createdAt),
       histories: page?.edges.map(({ node }) => node),
       list,
-      isInDoubt,
     },
-    actions: { onChangeTab, onApply, onExportCSV },
+    actions: { onChangeTab, onApply: () => openPayout({ holdings: { query: ConsoleRevenueDocument } }), onExportCSV },
   };
 }

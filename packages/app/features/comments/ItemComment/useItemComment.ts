@@ -4,7 +4,6 @@ import { useAskGuest } from '~/core/loginPrompt/useAskGuest';
 import { useRouter } from '~/core/router/useRouter';
 import { whyMissing } from '~/core/screen/whyMissing';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { itemComments } from '../shared/itemComments';
 import { useCommentActions } from '../shared/useCommentActions';
 import { useCommunityComments } from '../shared/useCommunityComments';
@@ -21,18 +20,11 @@ export function useItemComment() {
     variables: { itemId },
   });
   const { data, page, list, refetch } = answer;
-  const client = useGraphqlClient();
   const artistId = data?.item?.issuedArtist?.id ?? '';
   useAskGuest();
 
   const actions = useCommentActions({
     ...useCommunityComments(itemComments, { id: itemId, artistId, replyTo }),
-    comments: page,
-    async readAgain(limit) {
-      const variables = { itemId, pageInput: { limit } };
-      const answer = await client.query({ query: ItemCommentDocument, variables, fetchPolicy: 'network-only' });
-      return answer.data?.item?.comments;
-    },
     refetch,
     contentType: 'item-comments',
     onDone(event) {

@@ -4,7 +4,6 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
-import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useQuery } from '~/data/client/useQuery';
 import type { CommentParentType } from '../shared/types';
 import { useCommentActions } from '../shared/useCommentActions';
@@ -19,7 +18,6 @@ export function useReplyDetail() {
   const { name, query, documents } = commentSubjects[type as CommentParentType];
   const variables = { id, commentId, pageInput: { limit: 100 } };
   const answer = useQuery(query, { variables, notifyOnNetworkStatusChange: true });
-  const client = useGraphqlClient();
   // Further pages have the server's own size.
   const { page: replies, list } = usePages(answer, (data) => commentOf(data)?.replies, { variables: { id, commentId } });
 
@@ -33,12 +31,6 @@ export function useReplyDetail() {
   const replyTo = { replyToCommentId: commentId, replyToAccountId: commenter?.accountId ?? undefined };
   const actions = useCommentActions({
     ...useCommunityComments(documents, { id, artistId, replyTo }),
-    comments: { edges: comment ? [{ node: comment }] : [] },
-    async readAgain() {
-      const { data: now } = await client.query({ query, variables, fetchPolicy: 'network-only' });
-      const found = now && commentOf(now);
-      return { edges: found ? [{ node: found }] : [] };
-    },
     refetch: answer.refetch,
     contentType: name,
     onDone(event) {

@@ -11,10 +11,7 @@ import { type CommentFormValues, mostLetters, useCommentForm } from './useCommen
 interface ReplyInputBarProps {
   /** Sends the comment; after a rejection everything typed is still there. */
   onReply: (values: CommentFormValues) => Promise<unknown>;
-  /**
-   * Whether the comments are there. Before that nobody could tell a comment whose answer was lost from an older one of the
-   * same words.
-   */
+  /** Whether the comments are there, for the new one to stand among them. */
   isReady: boolean;
   /** Hide the composer rather than remove it: what was typed then outlives a failure to load. */
   hidden?: boolean;

@@ -30,14 +30,13 @@ export function useCommunityComments(documents: CommunityDocuments, { id, artist
   const [unlike] = useMutation(documents.unlike);
 
   return {
-    answeredId: replyTo.replyToCommentId,
-    send({ content, resources }: CommentFormValues, requestId: string) {
+    send({ content, resources }: CommentFormValues) {
       const files = resources?.flatMap(({ tmpPath }) => (tmpPath ? [{ tmpPath }] : []));
       const { replyToCommentId: replyToId, replyToAccountId } = replyTo;
       const inputs = { artistId: artistId ?? '', replyToId, replyToAccountId, content, resources: files ?? null };
-      return create({ variables: { id, inputs }, requestId });
+      return create({ variables: { id, inputs } });
     },
-    remove: (commentId: string, requestId: string) => remove({ variables: { id, commentId }, requestId }),
+    remove: (commentId: string) => remove({ variables: { id, commentId } }),
     sendLike(change: CommentLike) {
       const [act, document] = change.isLike ? [unlike, documents.unlike] : [like, documents.like];
       return act({

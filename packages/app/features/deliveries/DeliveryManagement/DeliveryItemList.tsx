@@ -17,7 +17,7 @@ interface DeliveryItemListProps {
   hasRegisterAddress: boolean;
   shortAddress: string;
   hideSerial: boolean;
-  /** Shows by itself whether it succeeded. */
+  /** Shows by itself whether it succeeded. Rejects after a lost answer, for the question to stay open. */
   onApply: (delivery: DeliveryItemBoxFragment) => Promise<void>;
 }
 

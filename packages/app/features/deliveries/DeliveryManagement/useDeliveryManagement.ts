@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { useGraphqlClient } from '~/data/client/useGraphqlClient';
+import { leavesOpen } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { DeliveryStatus } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -19,24 +18,7 @@ export function useDeliveryManagement() {
   const { data, previousData, page, list, refetch } = usePagedList(DeliveryManagementDocument, (answer) => answer.deliveryItems, {
     variables: { deliveryItemsStatusFilter: [status] },
   });
-  const client = useGraphqlClient();
-  const [send, { loading: merchItemDeliveryApplying }] = useMutation(ApplyMerchItemDeliveryDocument);
-  const apply = useSettle({
-    act: (id: string, requestId) => send({ variables: { applyMerchItemDeliveryIds: [id] }, requestId }),
-    async isDone(id) {
-      const { data: now } = await client.query({
-        query: DeliveryManagementDocument,
-        variables: { deliveryItemsStatusFilter: [DeliveryStatus.Arranging] },
-        fetchPolicy: 'network-only',
-      });
-      const applied = now?.deliveryItems?.edges.find(({ node }) => node.id === id)?.node;
-      if (!applied) return false;
-      // The application's own answer was lost, so write it into the cache by hand: the goods then leave the other list.
-      const [query, variables] = [ApplyMerchItemDeliveryDocument, { applyMerchItemDeliveryIds: [id] }];
-      client.cache.write({ dataId: 'ROOT_MUTATION', query, variables, result: { applyMerchItemDelivery: [applied] } });
-      return true;
-    },
-  });
+  const [apply, { loading: merchItemDeliveryApplying }] = useMutation(ApplyMerchItemDeliveryDocument);
 
   return {
     state: {
@@ -51,10 +33,11 @@ export function useDeliveryManagement() {
       onChangeStatus: setStatus,
       async onApply({ id }: { id: string }) {
         try {
-          await apply(id);
+          await apply({ variables: { applyMerchItemDeliveryIds: [id] } });
           showMessage(t('applySuccess'));
         } catch (error) {
           showError(error);
+          if (leavesOpen(error)) throw error;
           // The deadline may have passed.
           refetch().catch(() => undefined);
         }

@@ -1,5 +1,4 @@
 import Box from '@mui/material/Box';
-import CircularProgress from '@mui/material/CircularProgress';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button, EmphasizedNumber } from 'morvel-ui';
@@ -15,19 +14,13 @@ import type { DrawCount } from '../shared/useDraw';
 interface GachaDrawButtonsProps {
   gacha: GachaDetailNodeFragment;
   gachaTicket?: GachaTicketConnectionFragment | null;
-  /** An earlier draw may have been paid: nobody knows yet. */
-  isWaiting: boolean;
   disabled: boolean;
   isOutside: boolean;
-  /** Whether the fan may have paid for so many without having seen the result. Another tap shows it, though none are left. */
-  isUntold: (count: DrawCount) => boolean;
   onClickTrigger: (count: DrawCount) => void;
 }
 
-const counts = [1, 10] as const;
-
 export function GachaDrawButtons(props: GachaDrawButtonsProps) {
-  const { gacha, gachaTicket, isWaiting, disabled, isOutside, isUntold, onClickTrigger } = props;
+  const { gacha, gachaTicket, disabled, isOutside, onClickTrigger } = props;
   const { t } = useTranslator('gachaDetail');
   const { handleLoginModal } = useLoginGuard();
   const { isLimited, isSoldOut, gachaRollType, price } = gacha;
@@ -35,23 +28,21 @@ export function GachaDrawButtons(props: GachaDrawButtonsProps) {
 
   return (
     <Box id="gacha-draw-area" sx={{ px: 5, pb: 5 }}>
-      {isSoldOut && !counts.some(isUntold) ? (
+      {isSoldOut ? (
         <Button disabled fullWidth sx={{ height: 72 }}>
           {t('soldOutBtn')}
         </Button>
       ) : (
         <Stack direction="row" spacing={3}>
-          {counts.map((count) => (
+          {([1, 10] as const).map((count) => (
             <Button
               key={count}
-              disabled={isWaiting || disabled || (!!isLimited && remaining < count && !isUntold(count))}
+              disabled={disabled || (!!isLimited && remaining < count)}
               onClick={handleLoginModal(() => onClickTrigger(count))}
               sx={drawButton}
             >
               <span>{t('pullAround', { number: count })}</span>
-              {isWaiting ? (
-                <CircularProgress size={20} color="inherit" />
-              ) : gachaRollType === 'prepaid_point' ? (
+              {gachaRollType === 'prepaid_point' ? (
                 <PointPriceChip point={priceDraws(price, count)} sx={cost} />
               ) : (
                 <TicketCountPill ticket={count} src={gachaTicket?.thumbnails?.standard?.mediumUri ?? ''} sx={cost} />

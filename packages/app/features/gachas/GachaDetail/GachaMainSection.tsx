@@ -57,10 +57,8 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
       <GachaDrawButtons
         gacha={currentGacha}
         gachaTicket={state.gachaTicket}
-        isWaiting={state.draw.isWaiting && !state.draw.isDrawing}
         disabled={state.draw.isDrawing || !state.purse.isKnown || (!!currentGacha.gpsData && !area.isInside)}
         isOutside={!!currentGacha.gpsData && !area.isInside}
-        isUntold={(count) => !!state.draw.findUntoldQuestion(count)}
         onClickTrigger={handleClickGachaTrigger}
       />
       {currentGacha.gpsData && <GachaGpsAreaCell gpsGachaData={currentGacha.gpsData} {...area} />}

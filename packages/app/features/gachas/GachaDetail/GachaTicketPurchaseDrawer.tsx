@@ -45,7 +45,7 @@ export function GachaTicketPurchaseDrawer({ open, plans, picture, purse, sale }:
                 ticket={plan.displayCount}
                 src={picture}
                 price={(plan.prepaidPoints ?? 0).toLocaleString('en')}
-                isWaiting={sale.isInDoubt || !purse.isKnown}
+                isWaiting={!purse.isKnown}
                 onClick={() => sale.onChoose(plan)}
               />
             ),

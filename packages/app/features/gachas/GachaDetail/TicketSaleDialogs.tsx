@@ -19,7 +19,6 @@ export function TicketSaleDialogs({ sale }: { sale: TicketSale }) {
         cancelText={t('cancel')}
         confirmText={t('toBuy')}
         onConfirm={sale.onBuy}
-        busy={sale.isBuying}
       />
       <InformationModal
         open={dialog === 'completed'}

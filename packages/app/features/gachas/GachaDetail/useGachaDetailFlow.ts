@@ -36,7 +36,7 @@ export function useGachaDetailFlow() {
 
   function handleClickGachaTrigger(count: DrawCount) {
     const { gachaRollType: rollType, price } = currentGacha ?? {};
-    const opens = draw.findUntoldQuestion(count) ?? decideDraw({ rollType, price, count, balance, held, sellsPoints });
+    const opens = draw.findOpenQuestion(count) ?? decideDraw({ rollType, price, count, balance, held, sellsPoints });
     if (opens === 'tellShortage') showError(t('notEnoughGachaTicket'));
     else if (opens === 'ticketDrawer') ticketSale.onOpen();
     else if (opens === 'pointShortage') setPointSale('tooFewPoints');
@@ -44,7 +44,7 @@ export function useGachaDetailFlow() {
   }
 
   function onPayByPoints() {
-    if (draw.price <= balance) return draw.onDraw('prepaid_point');
+    if (draw.price <= balance || draw.findOpenQuestion(draw.count)) return draw.onDraw('prepaid_point');
     draw.onStopAsking();
     setPointSale('tooFewPoints');
   }

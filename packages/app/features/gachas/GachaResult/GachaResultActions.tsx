@@ -11,13 +11,11 @@ interface GachaResultActionsProps {
   /** False where too little is left, or the fan can't pay. */
   canDraw: boolean;
   gachaRolling: boolean;
-  /** An earlier draw may have been paid: nobody knows yet. */
-  isWaiting: boolean;
   onDrawAgain: () => void;
 }
 
 /** Where to go from a result: to the collection that has grown, or to the next draw. */
-export function GachaResultActions({ gacha, canDraw, gachaRolling, isWaiting, onDrawAgain }: GachaResultActionsProps) {
+export function GachaResultActions({ gacha, canDraw, gachaRolling, onDrawAgain }: GachaResultActionsProps) {
   const { t } = useTranslator('gachaResult');
   const { routerPages, generatePath } = useRouter();
   const { remainingLimitedItemCount, totalLimitedItemCount } = gacha ?? {};
@@ -42,7 +40,7 @@ export function GachaResultActions({ gacha, canDraw, gachaRolling, isWaiting, on
             </EmphasizedNumber>
           </Stack>
         )}
-        <Button size="large" fullWidth loading={isWaiting} disabled={!canDraw || gachaRolling} onClick={onDrawAgain}>
+        <Button size="large" fullWidth disabled={!canDraw || gachaRolling} onClick={onDrawAgain}>
           {t('turnAgain')}
         </Button>
       </Stack>

@@ -24,13 +24,7 @@ export function GachaResultTemplate({ state, ...actions }: ViewProps<typeof useG
   const isSingle = cards.length === 1;
   const selected = cards.find(({ userItem }) => userItem?.id === selectedId)?.userItem;
   const nextSteps = (
-    <GachaResultActions
-      gacha={gacha}
-      canDraw={state.canDraw}
-      gachaRolling={draw.isDrawing}
-      isWaiting={draw.isWaiting && !draw.isDrawing}
-      onDrawAgain={actions.onDrawAgain}
-    />
+    <GachaResultActions gacha={gacha} canDraw={state.canDraw} gachaRolling={draw.isDrawing} onDrawAgain={actions.onDrawAgain} />
   );
 
   return (

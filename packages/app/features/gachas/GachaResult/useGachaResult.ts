@@ -38,9 +38,7 @@ export function useGachaResult() {
   const tickets = data?.user?.gachaTicket?.available ?? 0;
   const balance = data?.prepaidPointBalance?.balance ?? 0;
   const question =
-    gacha && isPriceKnown && !draw.isWaiting
-      ? (draw.findUntoldQuestion(count) ?? chooseDrawAgain({ gacha, count, tickets, points: balance }))
-      : null;
+    gacha && isPriceKnown ? (draw.findOpenQuestion(count) ?? chooseDrawAgain({ gacha, count, tickets, points: balance })) : null;
 
   return {
     state: {

@@ -12,7 +12,7 @@ import { useGachaTicketPurchase } from './useGachaTicketPurchase';
 
 export function GachaTicketPurchaseTemplate({ state }: ViewProps<typeof useGachaTicketPurchase>) {
   const { t } = useTranslator('ticketCharge');
-  const { plan, dialog, isBuying, isInDoubt, onChoose, onBuy, onClose } = state.buyTickets;
+  const { plan, dialog, onChoose, onBuy, onClose } = state.buyTickets;
 
   return (
     <PageFrame page="GachaTicketPurchase" margin header={{ title: t('title') }}>
@@ -28,7 +28,7 @@ export function GachaTicketPurchaseTemplate({ state }: ViewProps<typeof useGacha
                 ticket={each.displayCount}
                 src={state.gachaTicket?.thumbnails?.standard?.smallUri ?? ''}
                 price={each.formattedPrepaidPoint ?? '0'}
-                isWaiting={isInDoubt || !state.isPriceKnown}
+                isWaiting={!state.isPriceKnown}
                 onClick={() => onChoose(each)}
               />
             ),
@@ -37,7 +37,6 @@ export function GachaTicketPurchaseTemplate({ state }: ViewProps<typeof useGacha
       <PurchaseLegalNotes />
       <TicketPurchaseConfirmModal
         open={dialog === 'confirm'}
-        loading={isBuying}
         count={plan?.count ?? 0}
         price={plan?.formattedPrepaidPoint ?? '0'}
         onClose={onClose}

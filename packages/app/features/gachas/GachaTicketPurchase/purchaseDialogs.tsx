@@ -9,14 +9,13 @@ interface DialogProps {
 }
 
 interface TicketPurchaseConfirmModalProps extends DialogProps {
-  loading: boolean;
   count: number;
   /** In points. */
   price: string;
   onConfirm: () => Promise<void>;
 }
 
-export function TicketPurchaseConfirmModal({ loading, count, price, ...dialog }: TicketPurchaseConfirmModalProps) {
+export function TicketPurchaseConfirmModal({ count, price, ...dialog }: TicketPurchaseConfirmModalProps) {
   const { t } = useTranslator('ticketCharge');
   return (
     <SpendDialog
@@ -25,7 +24,6 @@ export function TicketPurchaseConfirmModal({ loading, count, price, ...dialog }:
       content={t('purchaseConfirmDesc', { count, price })}
       cancelText={t('cancel')}
       confirmText={t('toBuy')}
-      busy={loading}
     />
   );
 }

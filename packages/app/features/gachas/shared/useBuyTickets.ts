@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { usePayment } from '~/core/forms/usePayment';
 import { useMessage } from '~/core/messages/useMessage';
+import { leavesOpen } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { isPointShortage } from '~/features/wallet/shared/isPointShortage';
 import { gachaTicketId } from './gachaTicketId';
@@ -8,7 +8,7 @@ import {
   PurchaseGachaTicketByPointDocument,
   PurchaseGachaTicketByPointInBulkDocument,
 } from './PurchaseGachaTicketByPoint.generated';
-import { PurseDocument } from './Purse.generated';
+import { purseQuery } from './purseQuery';
 
 /** Gacha tickets on sale for points. */
 interface TicketPlan {
@@ -26,16 +26,8 @@ interface BuyTicketsOptions<Plan> {
 /** Changing points into gacha tickets, from the choice of a plan to the word that it is done. */
 export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: BuyTicketsOptions<Plan>) {
   const { showError } = useMessage();
-  const [buyOne] = useMutation(PurchaseGachaTicketByPointDocument, { isPayment: true });
-  const [buyBundle] = useMutation(PurchaseGachaTicketByPointInBulkDocument, { isPayment: true });
-  const [pay, isBuying] = usePayment({
-    about: 'tickets',
-    pay: ({ count }: { count: number | null }, requestId, point: number): Promise<unknown> =>
-      count === 1
-        ? buyOne({ variables: { gachaTicketId, inputs: { count, point } }, requestId })
-        : buyBundle({ variables: { gachaTicketId, inputs: { point } }, requestId }),
-    holdings: { query: PurseDocument, variables: { gachaTicketId } },
-  });
+  const [buyOne] = useMutation(PurchaseGachaTicketByPointDocument);
+  const [buyBundle] = useMutation(PurchaseGachaTicketByPointInBulkDocument);
   const [plan, setPlan] = useState<Plan>();
   const [dialog, setDialog] = useState<'confirm' | 'completed' | 'tooFewPoints' | null>(null);
 
@@ -43,7 +35,9 @@ export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: Bu
     if (!plan) return setDialog(null);
     onStep?.('confirmed', plan);
     try {
-      await pay({ count: plan.count ?? null }, plan.prepaidPoints ?? 0);
+      const point = plan.prepaidPoints ?? 0;
+      if (plan.count === 1) await buyOne({ variables: { gachaTicketId, inputs: { count: 1, point } }, holdings: purseQuery });
+      else await buyBundle({ variables: { gachaTicketId, inputs: { point } }, holdings: purseQuery });
       onStep?.('bought', plan);
       setDialog('completed');
     } catch (error) {
@@ -52,6 +46,8 @@ export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: Bu
         setDialog('tooFewPoints');
       } else {
         showError(error);
+        // The question stays: another yes is another try of the same purchase.
+        if (leavesOpen(error)) throw error;
         setDialog(null);
       }
       onFailure();
@@ -61,9 +57,6 @@ export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: Bu
   return {
     plan,
     dialog,
-    isBuying,
-    /** Nobody knows yet whether the last ones were paid: no others can be chosen. */
-    isInDoubt: isBuying && !dialog,
     onChoose(next: Plan) {
       setPlan(next);
       setDialog('confirm');

@@ -1,20 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { usePayment } from '~/core/forms/usePayment';
 import { getScreen } from '~/core/frame/screenLoader';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { transportError } from '~/data/client/OperationError';
-import { whenSeen } from '~/data/client/openRequests';
+import { leavesOpen } from '~/data/client/OperationError';
+import { isUnanswered } from '~/data/client/requestId';
 import { useMutation } from '~/data/client/useMutation';
 import type { GachaRollType } from '~/data/types/schema.generated';
 import { whenIdle } from '~/data/whenIdle';
 import { type DrawFilms, useDrawAnimation } from './drawAnimation/useDrawAnimation';
 import { gachaTicketId } from './gachaTicketId';
-import { PurseDocument } from './Purse.generated';
 import { priceDraws } from './priceDraws';
+import { purseQuery } from './purseQuery';
 import { RollGachaDocument } from './RollGacha.generated';
 import { usePrepareResult } from './usePrepareResult';
 
@@ -44,46 +43,46 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
   const { onScreen, isOnScreen } = useOnScreen();
   const { showError } = useMessage();
   const { analytics } = useAnalytics();
-  const [sendDraw] = useMutation(RollGachaDocument, { isPayment: true });
-  const rollGachaGachaId = gacha?.id ?? '';
-  // A fan who leaves this screen after the answer came either went on to the result or doesn't want it. A fan who reloads the
-  // page during the film, or is led elsewhere while it is out of sight, hasn't seen the result: the next draw brings it.
-  const endDraw = useRef<() => void>(undefined);
-  useEffect(() => (onScreen ? () => endDraw.current?.() : undefined), [onScreen]);
-  const [pay, isWaiting, readUntold] = usePayment({
-    about: `gacha ${rollGachaGachaId}`,
-    async pay({ count }: { count: DrawCount }, requestId, rollType: GachaRollType) {
-      const rollGachaInputs = { count, gachaTicketId, rollType };
-      const { data } = await sendDraw({ variables: { rollGachaGachaId, rollGachaInputs }, requestId });
-      // Without the order there is no result to show; the next try may bring it.
-      return data.rollGacha?.gachaOrder ?? Promise.reject(transportError(new Error('The draw came without its order.')));
-    },
-    holdings: { query: PurseDocument, variables: { gachaTicketId } },
-    whenTold: (end) => whenSeen(() => void (endDraw.current = end)),
-  });
+  const [sendDraw] = useMutation(RollGachaDocument);
   const prepareResult = usePrepareResult();
   const { playAnimation, ...animation } = useDrawAnimation(gacha?.rewardAnimations);
   const [question, setQuestion] = useState<DrawQuestion | null>(null);
   const [count, setCount] = useState<DrawCount>(1);
   const [isDrawing, setIsDrawing] = useState(false);
 
+  // The question stays until the result is there. Who goes back meanwhile can draw again.
+  useEffect(() => {
+    if (!onScreen) return;
+    setQuestion(null);
+    setIsDrawing(false);
+  }, [onScreen]);
+
+  const variablesFor = (drawn: DrawCount, rollType: GachaRollType) => ({
+    rollGachaGachaId: gacha?.id ?? '',
+    rollGachaInputs: { count: drawn, gachaTicketId, rollType },
+  });
+
   async function draw(rollType: GachaRollType) {
     if (!gacha) return;
     setIsDrawing(true);
     try {
-      const order = await pay({ count }, rollType);
+      const { data } = await sendDraw({ variables: variablesFor(count, rollType), holdings: purseQuery });
       const { applicationKey } = EnvironmentConfig;
       analytics?.track(event, { applicationKey, gachaId: gacha.id, artistId, count: String(count), gachaTicketId });
       // A fan who has left this screen isn't pulled away from the next one. The items are theirs all the same.
       if (!isOnScreen()) return;
+      const order = data.rollGacha?.gachaOrder;
+      if (!order) throw new Error('The draw came without its order.');
       void prepareResult(order.id);
       const page = count === 10 ? routerPages.TenGachaResult : routerPages.SingleGachaResult;
       const result = generatePath(page, { gachaId: order.gachaId ?? gacha.id, gachaOrderId: order.id });
       await playAnimation(order.rewardAnimation, () => router.push(result));
     } catch (error) {
       showError(error);
-      setQuestion(null);
       setIsDrawing(false);
+      // The question stays: another yes is another try of the same draw.
+      if (leavesOpen(error)) throw error;
+      setQuestion(null);
       onFailure(error);
     }
   }
@@ -95,15 +94,11 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
     /** In points, for all of them. */
     price: priceDraws(gacha?.price, count),
     isDrawing,
-    /** A draw of this gacha, here or on another screen, has still to end. */
-    isWaiting,
-    /**
-     * The question to ask again for a draw whose result the fan hasn't seen. Another yes shows that result, even if the last
-     * points paid for it.
-     */
-    findUntoldQuestion(nextCount: DrawCount): DrawQuestion | undefined {
-      const untold = readUntold().find(({ wish }) => wish.count === nextCount);
-      return untold && questionOf[untold.means];
+    /** The question to ask again for a draw that was never answered. Another yes is safe, even if the last points paid for it. */
+    findOpenQuestion(nextCount: DrawCount): DrawQuestion | undefined {
+      const ways = ['gacha_ticket', 'prepaid_point'] as const;
+      const paidBy = ways.find((way) => isUnanswered(RollGachaDocument, variablesFor(nextCount, way)));
+      return paidBy && questionOf[paidBy];
     },
     onAsk(nextCount: DrawCount, nextQuestion: DrawQuestion) {
       // Not every gacha has an animation that would cover the wait for the result's code.

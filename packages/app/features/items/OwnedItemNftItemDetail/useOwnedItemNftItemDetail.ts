@@ -1,16 +1,14 @@
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { whyMissing } from '~/core/screen/whyMissing';
-import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { NftTokenStatus } from '~/data/types/schema.generated';
 import { useConnectWallet } from '~/features/wallet/shared/crypto/useConnectWallet';
 import { useTranslator } from '~/locales/useTranslator';
-import { MintItemNftDocument, NftTokenDocument, type NftTokenQuery } from './OwnedItemNftItemDetail.generated';
+import { MintItemNftDocument, NftTokenDocument } from './OwnedItemNftItemDetail.generated';
 
 export function useOwnedItemNftItemDetail() {
   const { router, routerPages, generatePath } = useRouter();
@@ -21,25 +19,12 @@ export function useOwnedItemNftItemDetail() {
   const { isOnScreen } = useOnScreen();
   const answer = useQuery(NftTokenDocument, { variables: { id: itemId } });
   const { data, refetch } = answer;
-  const client = useGraphqlClient();
   const [mint] = useMutation(MintItemNftDocument);
 
-  const findSerial = (answer?: NftTokenQuery) => answer?.portfolio?.serials?.find((serial) => serial.serialId === serialId);
-  const serial = findSerial(data);
+  const serial = data?.portfolio?.serials?.find((held) => held.serialId === serialId);
 
-  const issue = useSettle({
-    act: (_, requestId) => mint({ variables: { inputs: { itemId, serialId } }, requestId }),
-    async isDone() {
-      const { data: now } = await client.query({
-        query: NftTokenDocument,
-        variables: { id: itemId },
-        fetchPolicy: 'network-only',
-      });
-      return !!findSerial(now)?.nftToken;
-    },
-  });
   const [onIssueNft, issuing] = useOneAtATime(async () => {
-    await issue();
+    await mint({ variables: { inputs: { itemId, serialId } } });
     showMessage(t('issued'), 'success');
     if (isOnScreen()) router.push(generatePath(routerPages.OwnedItemDetail, { itemId }));
   });

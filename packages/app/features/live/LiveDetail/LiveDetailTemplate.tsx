@@ -27,10 +27,6 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
   const [giftsOpen, setGiftsOpen] = useState(false);
   const [chargeOpen, setChargeOpen] = useState(false);
   const [selected, setSelected] = useState<LiveComment>();
-  function openGifts() {
-    actions.onBeginGift();
-    setGiftsOpen(true);
-  }
 
   return (
     <PageFrame page="LiveDetail" disabledScroll>
@@ -51,7 +47,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
                     isSelectable={state.isStranger}
                   />
                   <LiveGuidelineNotice />
-                  <LiveCommentBar {...actions} onOpenGifts={state.canGive ? openGifts : undefined} />
+                  <LiveCommentBar {...actions} onOpenGifts={state.canGive ? () => setGiftsOpen(true) : undefined} />
                 </Stack>
               )}
             </StageOverlay>
@@ -65,7 +61,6 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
         displayName={artist?.displayName ?? ''}
         point={point}
         isCardRegistered={isCardRegistered}
-        isGiving={state.isGiving}
         onSubmit={actions.onSendPoint}
         onOpenPointCharge={() => setChargeOpen(true)}
       />

@@ -25,8 +25,6 @@ interface SendPointFormProps {
   /** The balance. */
   point: number;
   isCardRegistered: boolean;
-  /** A gift is on its way, perhaps from an earlier opening, or nobody knows yet whether it was paid. */
-  isGiving: boolean;
   onClose: () => void;
   onSubmit: (gift: Gift) => Promise<unknown>;
   onOpenPointCharge: () => void;
@@ -52,7 +50,7 @@ export function SendPointSheet(props: SendPointFormProps) {
 const presets = [100, 200, 500, 1000, 2000, 5000, 10_000].map((value) => ({ label: String(value), value }));
 
 function SendPointForm(props: SendPointFormProps) {
-  const { open, displayName, point, isCardRegistered, isGiving, onClose, onSubmit, onOpenPointCharge } = props;
+  const { open, displayName, point, isCardRegistered, onClose, onSubmit, onOpenPointCharge } = props;
   const { t } = useTranslator('liveDetail');
   const { showError } = useMessage();
   const [lacksCard, setLacksCard] = useState(false);
@@ -75,7 +73,7 @@ function SendPointForm(props: SendPointFormProps) {
     };
   }, []);
 
-  const [send] = useOneAtATime(
+  const [send, sending] = useOneAtATime(
     async (gift: Gift) => {
       await onSubmit(gift);
       // Whoever closed the sheet meanwhile may be filling it in again.
@@ -85,7 +83,7 @@ function SendPointForm(props: SendPointFormProps) {
   );
   const submit = form.handleSubmit(async (gift) => {
     if (getPlatform() === 'web' && !isCardRegistered) setLacksCard(true);
-    else if (!isGiving) await send(gift).catch(showError);
+    else await send(gift).catch(showError);
   });
 
   return (
@@ -119,7 +117,7 @@ function SendPointForm(props: SendPointFormProps) {
         type="submit"
         size="large"
         disabled={!isSendable(content)}
-        loading={isGiving}
+        loading={sending}
         sx={{ alignSelf: 'center', minWidth: 212 }}
       >
         {t('sendPoint')}

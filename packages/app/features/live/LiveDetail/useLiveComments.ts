@@ -2,8 +2,9 @@ import { useMemo, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { usePagedList } from '~/core/widgets/usePagedList';
+import { useMutation } from '~/data/client/useMutation';
+import { BlockUserDocument } from '~/features/comments/shared/BlockUser.generated';
 import { openReportForm } from '~/features/comments/shared/openReportForm';
-import { useBlockUser } from '~/features/comments/shared/useBlockUser';
 import { giftsAmong, type LiveComment, mergeComments, newestComments } from '../shared/stream/comments';
 import { GetOlderCommentsDocument } from '../shared/stream/LiveEvents.generated';
 import { useLiveEvents } from '../shared/stream/useLiveEvents';
@@ -12,7 +13,7 @@ import { useLiveEvents } from '../shared/stream/useLiveEvents';
 export function useLiveComments(id: string, { isFresh, isAccessible }: { isFresh: boolean; isAccessible: boolean }) {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
-  const block = useBlockUser();
+  const [block] = useMutation(BlockUserDocument);
   const [blocked, setBlocked] = useState<readonly string[]>([]);
   const { page, list } = usePagedList(GetOlderCommentsDocument, (data) => data.liveStreamComments, {
     variables: newestComments(id),
@@ -32,11 +33,6 @@ export function useLiveComments(id: string, { isFresh, isAccessible }: { isFresh
     comments,
     sendPoints,
     list,
-    /** All that has come, shown or not. Undefined while nobody knows whether there is anything. */
-    readKnown() {
-      const known = [...paged, ...talk.comments];
-      return page || known.length ? known : undefined;
-    },
     // What has come past the cache lacks the fields that it computes.
     onReport: ({ id: contentId, commenter }: LiveComment) =>
       openReportForm({
@@ -49,7 +45,7 @@ export function useLiveComments(id: string, { isFresh, isAccessible }: { isFresh
     async onBlock({ commenter }: LiveComment) {
       if (!commenter) return;
       try {
-        await block(commenter.id);
+        await block({ variables: { id: commenter.id } });
         setBlocked((before) => [...before, commenter.id]);
       } catch (error) {
         showError(error);

@@ -32,7 +32,6 @@ export function useLiveDetail() {
   const send = useSendLiveComment({
     id: liveStreamId,
     artistId: liveStream?.artistId,
-    readKnown: talk.readKnown,
     show: talk.talk.say,
   });
   const [like] = useMutation(LikeLiveStreamDocument);
@@ -55,7 +54,6 @@ export function useLiveDetail() {
       purchasablePrepaidPoints: data?.purchasablePrepaidPoints ?? null,
       /** Before the first answer nobody knows whether there are points and a card. */
       canGive: !!liveStream,
-      isGiving: send.isGiving,
       point: balance ?? 0,
       artist: liveStream?.artist ?? null,
       isCardRegistered: !!data?.paymentSource?.last4,
@@ -70,9 +68,8 @@ export function useLiveDetail() {
         void channel.leaveChannel();
         router.goBack();
       },
-      onComment: async ({ content }: { content: string }) => (content ? send.sendComment({ content }) : undefined),
-      onBeginGift: send.beginGift,
-      onSendPoint: send.sendGift,
+      onComment: async ({ content }: { content: string }) => (content ? send({ content }) : undefined),
+      onSendPoint: send,
       // The heart has shown the tap; the count comes with the events.
       onLike: () => like({ variables: { id: liveStreamId } }).catch(() => undefined),
       onReport: talk.onReport,

@@ -58,7 +58,7 @@ export function ArtistMembershipTemplate({ state, ...actions }: ViewProps<typeof
                         key={plan.planId}
                         plan={plan}
                         patron={patron}
-                        loading={state.isWaiting || state.acts.upgrade.pricedPlanId === plan.planId}
+                        loading={state.acts.upgrade.pricedPlanId === plan.planId}
                         disabled={!state.isPriceKnown}
                         onClickButton={handleLoginModal(() => actions.onClickPlan(plan))}
                       />

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
-import { useIsPaying } from '~/core/forms/usePayment';
 import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
@@ -34,7 +33,6 @@ export function useArtistMembership() {
   const answer = user ? asFan : asGuest;
   const { data } = answer;
   const isPriceKnown = useTodaysPrices(asFan);
-  const isPaying = useIsPaying(`membership ${artistId}`);
   const { subscription, patron } = data?.artist ?? {};
 
   const { refetch } = asFan;
@@ -78,8 +76,6 @@ export function useArtistMembership() {
       patron,
       /** For guests there is no price to wait for: the button asks them to log in. */
       isPriceKnown: !user || isPriceKnown,
-      /** An earlier payment still has to end. */
-      isWaiting: isPaying,
       acts,
       isCardMissing,
     },

@@ -8,7 +8,8 @@ import {
   PreviewSubscriptionUpdateDocument,
   UpgradeSubscriptionPlanDocument,
 } from '../shared/ChangeMembership.generated';
-import { type MembershipScreen, useArrangeMembership, useMembershipAct, usePayMembership } from '../shared/useMembershipAct';
+import { type MembershipScreen, useMembershipAct } from '../shared/useMembershipAct';
+import { ArtistMembershipDocument } from './ArtistMembership.generated';
 
 interface Plan {
   planId: string;
@@ -22,13 +23,13 @@ type ChangeOptions = MembershipScreen & { artistId: string; completed: string };
  */
 export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
   const { showError } = useMessage();
-  const [upgrade] = useMutation(UpgradeSubscriptionPlanDocument, { isPayment: true });
+  const [upgrade] = useMutation(UpgradeSubscriptionPlanDocument);
   const [preview] = useLazyQuery(PreviewSubscriptionUpdateDocument, { fetchPolicy: 'network-only' });
   const [pricedPlanId, setPricedPlanId] = useState<string | null>(null);
-  const [pay] = usePayMembership(artistId, (planId: string, requestId) =>
-    upgrade({ variables: { artistId, planId }, requestId }),
-  );
-  const { onAsk, ...act } = useMembershipAct(({ planId }: Plan & { price: number }) => pay(planId), options);
+  const { onAsk, ...act } = useMembershipAct(({ planId }: Plan & { price: number }) => {
+    const holdings = { query: ArtistMembershipDocument, variables: { id: artistId } };
+    return upgrade({ variables: { artistId, planId }, holdings });
+  }, options);
   async function ask({ planId, isStillWanted }: Plan & { isStillWanted: () => boolean }) {
     setPricedPlanId(planId);
     try {
@@ -50,19 +51,11 @@ export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
 /** Moves a member to a cheaper plan when the period that is paid for ends. */
 export function useDowngradePlan({ artistId, ...options }: ChangeOptions) {
   const [downgrade] = useMutation(DowngradeSubscriptionPlanDocument);
-  const arrange = useArrangeMembership(
-    (variables: Plan & { artistId: string }, requestId) => downgrade({ variables, requestId }),
-    ({ downgradeAtNextPeriod, subscription }, { planId }) => downgradeAtNextPeriod && subscription?.downgradePlanId === planId,
-  );
-  return useMembershipAct(({ planId }: Plan) => arrange({ artistId, planId }), options);
+  return useMembershipAct(({ planId }: Plan) => downgrade({ variables: { artistId, planId } }), options);
 }
 
 /** Takes a downgrade back that is still to come. */
 export function useCancelDowngrade({ artistId, ...options }: ChangeOptions) {
   const [cancel] = useMutation(CancelDowngradeSubscriptionPlanDocument);
-  const arrange = useArrangeMembership(
-    (variables: { artistId: string }, requestId) => cancel({ variables, requestId }),
-    ({ downgradeAtNextPeriod }) => !downgradeAtNextPeriod,
-  );
-  return useMembershipAct((_: Plan) => arrange({ artistId }), options);
+  return useMembershipAct((_: Plan) => cancel({ variables: { artistId } }), options);
 }

@@ -11,7 +11,8 @@ import {
   TryPaymentLockDocument,
 } from '../shared/ChangeMembership.generated';
 import { getStoreProduct } from '../shared/getStoreFallbackHost';
-import { type MembershipScreen, useMembershipAct, usePayMembership } from '../shared/useMembershipAct';
+import { type MembershipScreen, useMembershipAct } from '../shared/useMembershipAct';
+import { ArtistMembershipDocument } from './ArtistMembership.generated';
 
 const { applicationKey, revenueCatApiKey } = EnvironmentConfig;
 const isWeb = getPlatform() === 'web';
@@ -39,7 +40,7 @@ interface JoinOptions extends MembershipScreen {
 /** Begins a membership: in a browser with the card on file, on a phone through its store. */
 export function useJoinMembership({ artistId, checkMembership, ...options }: JoinOptions) {
   const { user } = useCurrentUser();
-  const [startSubscription] = useMutation(StartSubscriptionDocument, { isPayment: true });
+  const [startSubscription] = useMutation(StartSubscriptionDocument);
   const [tryPaymentLock] = useMutation(TryPaymentLockDocument);
   const [createIapSubscription] = useMutation(CreateIapSubscriptionDocument);
 
@@ -67,11 +68,12 @@ export function useJoinMembership({ artistId, checkMembership, ...options }: Joi
     }
   }
 
-  const [pay] = usePayMembership(artistId, (planId: string, requestId) =>
-    startSubscription({ variables: { artistId, planId }, requestId }),
-  );
+  function subscribeByCard({ planId }: Plan) {
+    const holdings = { query: ArtistMembershipDocument, variables: { id: artistId } };
+    return startSubscription({ variables: { artistId, planId }, holdings });
+  }
 
-  return useMembershipAct((plan: Plan) => (isWeb ? pay(plan.planId) : subscribeInStore(plan)), {
+  return useMembershipAct((plan: Plan) => (isWeb ? subscribeByCard(plan) : subscribeInStore(plan)), {
     ...options,
     tellsReason: isWeb,
   });

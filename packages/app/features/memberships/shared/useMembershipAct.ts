@@ -1,10 +1,7 @@
 import { useState } from 'react';
-import { usePayment } from '~/core/forms/usePayment';
-import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
 import { captureError } from '~/core/reports/captureError';
-import { useGraphqlClient } from '~/data/client/useGraphqlClient';
-import { HeldMembershipDocument, type HeldMembershipQuery } from './ChangeMembership.generated';
+import { leavesOpen } from '~/data/client/OperationError';
 
 /** What each screen gives to the acts that change a membership. */
 export interface MembershipScreen {
@@ -39,6 +36,8 @@ export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unk
         captureError(error, tag);
         showError(tellsReason ? error : failed);
         void refetch().catch(() => undefined);
+        // The question stays: another yes is another try of the same.
+        if (leavesOpen(error)) throw error;
       }
     }
     setOpen(false);
@@ -54,29 +53,4 @@ export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unk
     onConfirm,
     onClose: () => setOpen(false),
   };
-}
-
-/** Begins a membership, or makes it a dearer one. All that changes the same membership waits until it is known what was paid. */
-export function usePayMembership<Input>(artistId: string, pay: (input: Input, requestId: string) => Promise<unknown>) {
-  const holdings = { query: HeldMembershipDocument, variables: { id: artistId } };
-  return usePayment({ about: `membership ${artistId}`, pay, holdings });
-}
-
-type Held = NonNullable<NonNullable<HeldMembershipQuery['artist']>['patron']>;
-
-/** Changes what becomes of a membership when the period that is paid for ends. */
-export function useArrangeMembership<Input extends { artistId: string }>(
-  act: (input: Input, requestId: string) => Promise<unknown>,
-  isArranged: (held: Held, input: Input) => boolean | null,
-) {
-  const client = useGraphqlClient();
-  return useSettle({
-    act,
-    async isDone(input: Input) {
-      const variables = { id: input.artistId };
-      const { data } = await client.query({ query: HeldMembershipDocument, variables, fetchPolicy: 'network-only' });
-      const held = data?.artist?.patron;
-      return !!held && !!isArranged(held, input);
-    },
-  });
 }

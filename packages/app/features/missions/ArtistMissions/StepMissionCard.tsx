@@ -18,8 +18,7 @@ import { stepMissionTitle } from './stepMissionTitle';
 
 export interface StepMissionCardProps {
   mission: UserStepMissionBoxFragment;
-  /** Rejects when the reward isn't the fan's. */
-  onGetStepMissionReward: (mission: UserStepMissionBoxFragment) => Promise<unknown>;
+  onGetStepMissionReward: (id: string) => Promise<unknown>;
 }
 
 /** How far the fan has come with a step, and its reward once it is reached. */
@@ -32,7 +31,7 @@ export function StepMissionCard({ mission, onGetStepMissionReward }: StepMission
   const isClaimable = !!isAccomplished && !isRewardReceived;
 
   const [claim, claiming] = useOneAtATime(async () => {
-    await onGetStepMissionReward(mission);
+    await onGetStepMissionReward(id);
     setShowsReward(true);
     analytics?.track('receive_reward', { id, artistId, type });
   });

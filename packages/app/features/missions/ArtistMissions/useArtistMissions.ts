@@ -4,10 +4,11 @@ import { useMenuFacts } from '~/core/frame/useMenuFacts';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
+import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
+import { purseQuery } from '~/features/gachas/shared/purseQuery';
 import { fanMissionTypes } from '../shared/fanMissionTypes';
-import { ArtistMissionsDocument, ArtistMissionsForGuestDocument } from './ArtistMissions.generated';
-import { useGetStepReward } from './useGetStepReward';
+import { ArtistMissionsDocument, ArtistMissionsForGuestDocument, GetStepMissionRewardDocument } from './ArtistMissions.generated';
 
 export function useArtistMissions() {
   const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;
@@ -25,6 +26,7 @@ export function useArtistMissions() {
   const fans = usePages(asFan, (data) => data.missionsWithFilteres, { pageVariable: 'missionsPageInput' });
   const guests = usePages(asGuest, (data) => data.missionsWithFilteres, { pageVariable: 'missionsPageInput' });
   const steps = usePages(asFan, (data) => data.artistStepMissions, { pageVariable: 'stepMissionsPageInput' });
+  const [getStepReward] = useMutation(GetStepMissionRewardDocument);
   const { artist } = (user ? asFan.data : asGuest.data) ?? {};
 
   return {
@@ -36,6 +38,8 @@ export function useArtistMissions() {
       missions: user ? fans : guests,
       steps,
     },
-    actions: { onGetStepMissionReward: useGetStepReward() },
+    actions: {
+      onGetStepMissionReward: (stepMissionId: string) => getStepReward({ variables: { stepMissionId }, holdings: purseQuery }),
+    },
   };
 }

@@ -6,8 +6,8 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
+import { purseQuery } from '~/features/gachas/shared/purseQuery';
 import { useCollectReward } from '../shared/useCollectReward';
-import { useSolveMission } from '../shared/useSolveMission';
 import { AnswerQuizMissionDocument } from './MissionDetail.generated';
 
 const { applicationKey } = EnvironmentConfig;
@@ -25,11 +25,6 @@ export function useAnswerMission({ missionId, artistId }: AnswerMissionOptions) 
   const { showError } = useMessage();
   const [answerQuiz] = useMutation(AnswerQuizMissionDocument);
   const collectReward = useCollectReward();
-  const solveQuiz = useSolveMission(async ({ missionId: answerQuizMissionMissionId, answer = '' }, requestId) => {
-    const variables = { answerQuizMissionMissionId, answerQuizMissionAnswer: answer };
-    const { data } = await answerQuiz({ variables, requestId });
-    return data.answerQuizMission?.correct ? undefined : 'wrong';
-  });
   const [openModal, setOpenModal] = useState(false);
   /** How many items are missing. */
   const [sheet, setSheet] = useState<number>();
@@ -44,7 +39,9 @@ export function useAnswerMission({ missionId, artistId }: AnswerMissionOptions) 
 
   const [onSubmitAnswer, sendingAnswer] = useOneAtATime(async ({ answer }: { answer?: string | null }) => {
     analytics?.track('click_answerMission', event);
-    goOn((await solveQuiz({ missionId, answer: answer ?? '' })) === undefined);
+    const variables = { answerQuizMissionMissionId: missionId, answerQuizMissionAnswer: answer ?? '' };
+    const { data } = await answerQuiz({ variables, holdings: purseQuery });
+    goOn(!!data.answerQuizMission?.correct);
   });
 
   const [submitItems, sendingItems] = useOneAtATime(async () => {

@@ -39,7 +39,7 @@ export function useMissionDetail() {
   const artistId = mission?.artist?.id;
 
   const { state, actions } = useAnswerMission({ missionId, artistId });
-  const talk = useMissionComments({ missionId, artistId, comments, refetch });
+  const talk = useMissionComments({ missionId, artistId, refetch });
   return {
     state: {
       mission,

@@ -3,9 +3,10 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
+import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
+import { BlockUserDocument } from '~/features/comments/shared/BlockUser.generated';
 import { openReportForm } from '~/features/comments/shared/openReportForm';
-import { useBlockUser } from '~/features/comments/shared/useBlockUser';
 import { PostDetailDocument, type PostDetailQuery } from './PostDetail.generated';
 import { useLikePost } from './useLikePost';
 import { usePostReplies } from './usePostReplies';
@@ -23,7 +24,7 @@ export function usePostDetail({ document = PostDetailDocument, skip }: PostDetai
   const { postId = '' } = useRouter().router.query;
   const { user: viewer } = useCurrentUser();
   const { showError } = useMessage();
-  const block = useBlockUser();
+  const [block] = useMutation(BlockUserDocument);
   const variables = { postId };
   const answer = useQuery(document, { variables, skip, returnPartialData: true, notifyOnNetworkStatusChange: true });
   const { page: replies, list } = usePages(answer, (data) => (data as Known).post?.replies, { variables, furtherLimit: 30 });
@@ -46,7 +47,7 @@ export function usePostDetail({ document = PostDetailDocument, skip }: PostDetai
       user,
     },
     actions: {
-      ...usePostReplies({ document, postId, replies, refetch: answer.refetch }),
+      ...usePostReplies({ postId, refetch: answer.refetch }),
       onLike: useLikePost(),
       async onReportArtist() {
         const { id = '', formattedAccountId } = post?.artist ?? {};
@@ -56,7 +57,7 @@ export function usePostDetail({ document = PostDetailDocument, skip }: PostDetai
         );
       },
       /** The post isn't asked for again: it would be gone before the artist's page is there. */
-      onBlockArtist: () => block(post?.artistId ?? '').catch(tell),
+      onBlockArtist: () => block({ variables: { id: post?.artistId ?? '' } }).catch(tell),
     },
   };
 }

@@ -63,8 +63,6 @@ export function ArtistStoreItemDetailView({ state }: ViewProps<typeof useArtistS
                 item={item}
                 isWalletMissing={state.isLoggedIn && !state.hasWallet}
                 isWaiting={!!item.price && !purse.isKnown}
-                isBuying={buyItem.isWaiting}
-                untoldCount={buyItem.untoldCount}
                 onAsk={buyItem.onAsk}
               />
             </>
@@ -76,7 +74,7 @@ export function ArtistStoreItemDetailView({ state }: ViewProps<typeof useArtistS
           )}
           {EnvironmentConfig.modules.store && <StoreRelatedItemList artistId={artistId} itemId={state.itemId} />}
         </Stack>
-        <StorePurchaseConfirmModal buyItem={buyItem} name={item?.title ?? ''} hasItem={state.hasItem} />
+        <StorePurchaseConfirmModal buyItem={buyItem} name={item?.title ?? ''} />
         <StorePointShortageModal buyItem={buyItem} />
         <StoreNftInfoModal open={nftInfoOpen} onClose={() => setNftInfoOpen(false)} />
         {EnvironmentConfig.modules.nft && <ConnectWalletDialogs connectWallet={connectWallet} />}

@@ -15,19 +15,14 @@ interface StorePurchaseBoxProps {
   isWalletMissing: boolean;
   /** What the fan can pay isn't known yet. */
   isWaiting: boolean;
-  /** Nobody knows yet whether the last copies were paid. */
-  isBuying: boolean;
-  /** So many copies may be paid without the fan's having been told. */
-  untoldCount: number | undefined;
   onAsk: (count: number) => MouseEventHandler<HTMLElement>;
 }
 
 /** What an item costs and how many are left, and the way to buy some. */
-export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isBuying, untoldCount, onAsk }: StorePurchaseBoxProps) {
+export function StorePurchaseBox({ item, isWalletMissing, isWaiting, onAsk }: StorePurchaseBoxProps) {
   const { t } = useTranslator('storeItemDetail');
-  // A fan who reloads the page after a lost answer finds as many chosen as before.
-  const [count, setCount] = useState(untoldCount ?? 1);
-  const purchase = decidePurchase(item, isWalletMissing, !!untoldCount);
+  const [count, setCount] = useState(1);
+  const purchase = decidePurchase(item, isWalletMissing);
   if (!purchase) return null;
 
   const limitCaption = t(item.price ? 'purchaseLimit' : 'acquireLimit');
@@ -60,7 +55,7 @@ export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isBuying, u
           )}
         </Stack>
       </Stack>
-      <Button size="large" fullWidth loading={isBuying} disabled={!purchase.isOpen || isWaiting} onClick={onAsk(count)}>
+      <Button size="large" fullWidth disabled={!purchase.isOpen || isWaiting} onClick={onAsk(count)}>
         {t(purchase.label)}
       </Button>
     </Stack>

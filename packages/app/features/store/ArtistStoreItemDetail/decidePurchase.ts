@@ -22,11 +22,8 @@ export function countPurchasable(item: ItemOnSale) {
   return Math.max(0, Math.min(allowed, left));
 }
 
-/**
- * What the button of a store item says, and whether it leads on. Null: the item isn't for sale.
- * After a lost answer, `isUntold`, the last copies may be the fan's own: another tap shows them.
- */
-export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean, isUntold = false) {
+/** What the button of a store item says, and whether it leads on. Null: the item isn't for sale. */
+export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean) {
   const { issuedNumber, purchaseLimitByUser } = item;
   const isPaid = !!item.price;
   // An item that costs nothing has the price 0; an item that was never for sale has none.
@@ -35,7 +32,6 @@ export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean, isUnt
   if (purchaseLimitByUser && purchaseLimitByUser <= (item.purchasedByPointNumber ?? 0)) {
     return { label: isPaid ? 'purchased' : 'earned', isOpen: false } as const;
   }
-  if (issuedNumber && issuedNumber <= (item.purchasedNumber ?? 0) && !isUntold)
-    return { label: 'soldOut', isOpen: false } as const;
+  if (issuedNumber && issuedNumber <= (item.purchasedNumber ?? 0)) return { label: 'soldOut', isOpen: false } as const;
   return { label: isPaid ? 'openPurchase' : 'openAcquire', isOpen: true } as const;
 }

@@ -7,13 +7,11 @@ import type { BuyItem } from './useBuyItem';
 interface StorePurchaseConfirmModalProps {
   buyItem: BuyItem;
   name: string;
-  /** The fan owns copies already. */
-  hasItem: boolean;
 }
 
-export function StorePurchaseConfirmModal({ buyItem, name, hasItem }: StorePurchaseConfirmModalProps) {
+export function StorePurchaseConfirmModal({ buyItem, name }: StorePurchaseConfirmModalProps) {
   const { t } = useTranslator('storeItemDetail');
-  const { price, count, dialog, isBuying, onBuy, onClose } = buyItem;
+  const { price, count, hasItem, dialog, onBuy, onClose } = buyItem;
   const total = price * count;
   const summary = t(price ? 'confirmPurchaseModalContent' : 'confirmAcquireModalContent', {
     name,
@@ -34,7 +32,6 @@ export function StorePurchaseConfirmModal({ buyItem, name, hasItem }: StorePurch
       cancelText={t('close')}
       confirmText={t(price ? 'purchase' : 'acquire')}
       onConfirm={onBuy}
-      busy={isBuying}
     />
   );
 }

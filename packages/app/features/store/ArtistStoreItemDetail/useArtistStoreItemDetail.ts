@@ -13,8 +13,8 @@ export function useArtistStoreItemDetail() {
   const { user } = useCurrentUser();
   const { analytics } = useAnalytics();
   const { readAgain, ...storeItem } = useStoreItem(itemId);
-  const { item, purse } = storeItem;
-  const buyItem = useBuyItem({ item, purse, artistId, onFailure: readAgain });
+  const { item, purse, hasItem } = storeItem;
+  const buyItem = useBuyItem({ item, purse, hasItem, artistId, onFailure: readAgain });
 
   const trackView = useEffectEvent(() => {
     if (item) {

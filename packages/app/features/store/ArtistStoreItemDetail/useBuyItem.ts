@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { usePayment } from '~/core/forms/usePayment';
 import { getScreen } from '~/core/frame/screenLoader';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { OperationError } from '~/data/client/OperationError';
+import { leavesOpen, OperationError } from '~/data/client/OperationError';
+import { isUnanswered } from '~/data/client/requestId';
 import { useMutation } from '~/data/client/useMutation';
 import { whenIdle } from '~/data/whenIdle';
 import { createPurchaseTransactionId } from '~/features/wallet/shared/createPurchaseTransactionId';
@@ -21,15 +21,14 @@ const { applicationKey } = EnvironmentConfig;
 
 interface BuyItemOptions extends Pick<StoreItem, 'item' | 'purse'> {
   artistId: string;
+  /** The fan owns copies already. */
+  hasItem: boolean;
   /** The item may have changed, or have been sold out. */
   onFailure: () => unknown;
 }
 
-/**
- * Buying copies of a store item, or taking them for free, from the tap on its button to the complete screen.
- * From the fan's yes until that screen takes this one's place nothing else can be bought; only a failure ends that sooner.
- */
-export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions) {
+/** Buying copies of a store item, or taking them for free, from the tap on its button to the complete screen. */
+export function useBuyItem({ item, artistId, purse, hasItem, onFailure }: BuyItemOptions) {
   const { user } = useCurrentUser();
   const { handleLoginModal } = useLoginGuard();
   const { showError } = useMessage();
@@ -37,32 +36,25 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
   const { t } = useTranslator('storeItemDetail');
   const { router, routerPages, generatePath } = useRouter();
   const { onScreen, isOnScreen } = useOnScreen();
-  const [sendPurchase] = useMutation(PurchaseItemByPointDocument, { isPayment: true });
+  const [sendPurchase] = useMutation(PurchaseItemByPointDocument);
   const itemId = item?.id ?? '';
-  const [pay, isWaiting, readUntold] = usePayment({
-    about: `item ${itemId}`,
-    pay: ({ purchaseNumber }: { purchaseNumber: number }, requestId, prepaidPoint: number) =>
-      sendPurchase({ variables: { itemId, purchaseNumber, prepaidPoint }, requestId }),
-    holdings: { query: StoreItemHoldingsDocument, variables: { id: itemId } },
-  });
-  /** As the confirmation shows them. The item's price may change meanwhile, and nobody pays one they haven't seen. */
-  const [order, setOrder] = useState({ price: 0, count: 1 });
+  /** As the confirmation shows it. The price may change meanwhile, and after a lost answer the fan may own the copies. */
+  const [order, setOrder] = useState({ price: 0, count: 1, hasItem });
   const [dialog, setDialog] = useState<'confirm' | 'tooFewPoints' | null>(null);
-  const [isBuying, setIsBuying] = useState(false);
   const about = { applicationKey, itemId: item?.id, artistId };
 
-  // Whoever comes back before the complete screen could be drawn finds this one ready for the next purchase.
+  // The question stays until the complete screen is there. Who goes back meanwhile can buy again.
   useEffect(() => {
-    if (!onScreen) return;
-    setDialog(null);
-    setIsBuying(false);
+    if (onScreen) setDialog(null);
   }, [onScreen]);
+
+  const variablesFor = (purchaseNumber: number, prepaidPoint: number) => ({ itemId, purchaseNumber, prepaidPoint });
 
   function ask(count: number) {
     const price = item?.price;
     if (typeof price !== 'number') return;
-    const isUntold = readUntold().some(({ wish }) => wish.purchaseNumber === count);
-    if (price * count > purse.point && !isUntold) {
+    // The last points may have paid for a try that was never answered.
+    if (price * count > purse.point && !isUnanswered(PurchaseItemByPointDocument, variablesFor(count, price))) {
       analytics?.track('error_insufficientPrepaidPoint', {
         ...about,
         prepaidPointId: purse.prepaidPointId,
@@ -71,21 +63,22 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
       return setDialog('tooFewPoints');
     }
     whenIdle(() => getScreen('StoreItemPurchaseCompleteContainer').prefetch());
-    setOrder({ price, count });
+    setOrder({ price, count, hasItem });
     setDialog('confirm');
   }
 
   async function onBuy() {
     if (!item) return;
     const { price, count } = order;
-    setIsBuying(true);
     try {
-      await pay({ purchaseNumber: count }, price);
+      const holdings = { query: StoreItemHoldingsDocument, variables: { id: itemId } };
+      await sendPurchase({ variables: variablesFor(count, price), holdings });
     } catch (error) {
       const isForMembers = error instanceof OperationError && error.errorCode === 'NEED_PATRON';
       showError(isForMembers ? t('needPatronErrorMessage') : error);
+      // The question stays: another yes is another try of the same purchase.
+      if (leavesOpen(error)) throw error;
       setDialog(null);
-      setIsBuying(false);
       onFailure();
       return;
     }
@@ -102,11 +95,6 @@ export function useBuyItem({ item, artistId, purse, onFailure }: BuyItemOptions)
   return {
     ...order,
     dialog,
-    isBuying,
-    /** A purchase of this item, here or on another screen, has still to end. */
-    isWaiting,
-    /** So many copies may be paid without the fan's having been told. */
-    untoldCount: readUntold()[0]?.wish.purchaseNumber,
     onAsk: (count: number) => handleLoginModal(() => ask(count)),
     onBuy,
     onClose() {

@@ -1,23 +1,24 @@
 import { useMessage } from '~/core/messages/useMessage';
 import { useLeaveAfter } from '~/core/router/useLeaveAfter';
-import { useBlockUser } from '~/features/comments/shared/useBlockUser';
-import { useArchiveThread } from './useArchiveThread';
+import { useMutation } from '~/data/client/useMutation';
+import { BlockUserDocument } from '~/features/comments/shared/BlockUser.generated';
+import { ArchiveArtistThreadChannelDocument } from './ArtistThreadDetail.generated';
 import { useThread } from './useThread';
 
 export function useArtistThreadDetail() {
   const { showError } = useMessage();
   const { last, leaveAfter } = useLeaveAfter<ReturnType<typeof useThread>['state']>();
-  const { state, actions, readAnew } = useThread({ skip: !!last });
+  const { state, actions } = useThread({ skip: !!last });
   const { threadId, thread } = state;
-  const block = useBlockUser();
-  const archive = useArchiveThread(async () => (await readAnew()) !== null);
+  const [block] = useMutation(BlockUserDocument);
+  const [archive] = useMutation(ArchiveArtistThreadChannelDocument);
 
   const leaveWith = (act: Promise<unknown>) =>
     leaveAfter(act, state, state.defaultBackPage).catch((error: unknown) => {
       showError(error);
       throw error;
     });
-  const onBlockAuthor = (userId: string) => leaveWith(block(userId));
+  const onBlockAuthor = (userId: string) => leaveWith(block({ variables: { id: userId } }));
 
   return {
     state: last ?? state,
@@ -27,7 +28,7 @@ export function useArtistThreadDetail() {
       /** Blocking the thread's author or artist removes the thread too, so the fan leaves it. */
       onBlockUser: (userId: string) =>
         [thread?.createdByUser?.id, thread?.artistId].includes(userId) ? onBlockAuthor(userId) : actions.onBlockUser(userId),
-      onDeleteThread: () => leaveWith(archive(threadId)),
+      onDeleteThread: () => leaveWith(archive({ variables: { archiveArtistThreadChannelId: threadId } })),
     },
   };
 }

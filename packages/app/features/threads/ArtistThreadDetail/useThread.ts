@@ -3,7 +3,6 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { whyMissing } from '~/core/screen/whyMissing';
 import { usePages } from '~/core/widgets/usePagedList';
-import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useQuery } from '~/data/client/useQuery';
 import { ThreadDetailDocument, type ThreadDetailQuery } from './ArtistThreadDetail.generated';
 import { findUnread } from './unreadComments';
@@ -41,21 +40,10 @@ export function useThread({ skip }: { skip: boolean }) {
   const thread = known?.id ? known : undefined;
   const artistId = thread?.artistId ?? '';
 
-  const client = useGraphqlClient();
-  async function readAnew(limit?: number) {
-    const { data: now } = await client.query({
-      query: ThreadDetailDocument,
-      variables: { ...variables, ...(limit && { pageInput: { limit } }) },
-      fetchPolicy: 'network-only',
-    });
-    return now?.artistThreadChannel;
-  }
-
   const { readUntil, markRead, onWritten } = useReadMark(networkStatus === NetworkStatus.ready ? thread : undefined);
   useReadOnLeaving({ threadId, seen: comments, isAnswered: readUntil !== undefined, markRead });
   const unread = findUnread({ comments, readUntil, hasNextPage: list.hasNextPage });
-  const readAgain = async (limit: number) => (await readAnew(limit))?.comments;
-  const talk = useThreadComments({ threadId, artistId, comments, readAgain, refetch, onWritten });
+  const talk = useThreadComments({ threadId, artistId, refetch, onWritten });
 
   const backPage = applicationType === 'standalone' ? routerPages.ArtistTop : routerPages.ArtistThreads;
   return {
@@ -72,7 +60,6 @@ export function useThread({ skip }: { skip: boolean }) {
       /** Where Back leads when the application was opened on this screen. */
       defaultBackPage: artistId ? generatePath(backPage, { artistId }) : undefined,
     },
-    actions: { ...talk.actions, ...useThreadActions(thread, readAnew) },
-    readAnew,
+    actions: { ...talk.actions, ...useThreadActions(thread) },
   };
 }

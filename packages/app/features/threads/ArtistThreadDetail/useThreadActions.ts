@@ -2,7 +2,6 @@ import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import type { ThreadBoxFragment } from '~/data/documents/fragments/ThreadBox.generated';
@@ -16,11 +15,8 @@ import {
 
 const { applicationKey } = EnvironmentConfig;
 
-/** What a fan can do with a thread without leaving it. `readAnew` loads the thread from the server. */
-export function useThreadActions(
-  thread: ThreadBoxFragment | undefined,
-  readAnew: () => Promise<ThreadBoxFragment | null | undefined>,
-) {
+/** What a fan can do with a thread without leaving it. */
+export function useThreadActions(thread: ThreadBoxFragment | undefined) {
   const { analytics } = useAnalytics();
   const { user } = useCurrentUser();
   const { showError } = useMessage();
@@ -41,16 +37,11 @@ export function useThreadActions(
     analytics?.track(liked ? 'click_likeThread' : 'click_unlikeThread', { applicationKey, artistId, threadId: id });
   });
 
-  // The mutation toggles the setting: sent again after a lost answer, it would undo itself.
-  const setNotification = useSettle({
-    about: `mute ${id}`,
-    act(isAllowNotification: boolean, requestId) {
-      const updateArtistThreadMuteStatus = { __typename: 'ArtistThreadChannel' as const, id, isAllowNotification };
-      return switchMute({ variables: { id }, requestId, optimisticResponse: () => ({ updateArtistThreadMuteStatus }) });
-    },
-    isDone: async (isAllowNotification) => (await readAnew())?.isAllowNotification === isAllowNotification,
+  const [onUpdateArtistThreadMuteStatus] = useOneAtATime(() => {
+    const expected = { __typename: 'ArtistThreadChannel' as const, id, isAllowNotification: !thread?.isAllowNotification };
+    const optimisticResponse = () => ({ updateArtistThreadMuteStatus: expected });
+    return switchMute({ variables: { id }, optimisticResponse }).catch(showError);
   });
-  const [onUpdateArtistThreadMuteStatus] = useOneAtATime(() => setNotification(!thread?.isAllowNotification).catch(showError));
 
   return {
     onLikeOrUnlike,

@@ -2,7 +2,6 @@ import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMessage } from '~/core/messages/useMessage';
 import { threadComments } from '~/features/comments/shared/threadComments';
-import type { CommentList } from '~/features/comments/shared/types';
 import { useCommentActions } from '~/features/comments/shared/useCommentActions';
 import { useCommunityComments } from '~/features/comments/shared/useCommunityComments';
 import { useReplyToReply } from '~/features/comments/shared/useReplyToReply';
@@ -12,20 +11,18 @@ const { applicationKey } = EnvironmentConfig;
 interface ThreadCommentsOptions {
   threadId: string;
   artistId: string;
-  comments: CommentList;
-  readAgain: (limit: number) => Promise<CommentList>;
   refetch: () => Promise<unknown>;
   onWritten: () => void;
 }
 
 /** Writing, changing and deleting comments in a thread. */
-export function useThreadComments({ threadId, artistId, onWritten, ...list }: ThreadCommentsOptions) {
+export function useThreadComments({ threadId, artistId, refetch, onWritten }: ThreadCommentsOptions) {
   const { analytics } = useAnalytics();
   const { showError } = useMessage();
   const { data: replyTo, onReplyToReply, onRemoveReplyToReply } = useReplyToReply();
   const actions = useCommentActions({
     ...useCommunityComments(threadComments, { id: threadId, artistId, replyTo }),
-    ...list,
+    refetch,
     contentType: 'thread-comments',
     onLikeFailed: showError,
     onDone(event) {

@@ -4,8 +4,8 @@ import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import type { ThreadBoxFragment } from '~/data/documents/fragments/ThreadBox.generated';
 import { type ThreadFormValues, threadInput } from '../shared/threadForm/threadFormValues';
-import { UpdateArtistThreadChannelDocument } from '../shared/threadForm/UpdateArtistThreadChannel.generated';
 import { ThreadEditDocument } from './ArtistThreadEdit.generated';
+import { UpdateArtistThreadChannelDocument } from './UpdateArtistThreadChannel.generated';
 
 const toForm = ({ name, description, category, isPremium, thumbnail }: ThreadBoxFragment): ThreadFormValues => ({
   name,

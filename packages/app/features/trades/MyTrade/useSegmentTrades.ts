@@ -1,7 +1,7 @@
 import { type PagedList, usePagedList } from '~/core/widgets/usePagedList';
-import { MyRequestsDocument } from '../shared/MyRequests.generated';
 import type { TradeBoxFragment } from '../shared/TradeBox.generated';
 import { type MyTradeStatusGroup, myTradeStatusGroups } from '../shared/tradeStatus';
+import { MyRequestsDocument } from './MyRequests.generated';
 import { FetchNewMyTradeDocument, MyTradeDocument } from './MyTrade.generated';
 
 interface SegmentTrades {

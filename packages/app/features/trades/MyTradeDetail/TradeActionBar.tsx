@@ -66,7 +66,7 @@ function AnswerActions({ onAcceptTradeRequest, onDeclineTradeRequest }: Actions)
     message: messages[kind],
     onChangeMessage: (message: string) => setMessages({ ...messages, [kind]: message }),
     submitting: answering,
-    onSubmit: () => void answer(kind),
+    onSubmit: () => void answer(kind).catch(() => undefined),
     onClose: () => setForm(undefined),
   });
   return (

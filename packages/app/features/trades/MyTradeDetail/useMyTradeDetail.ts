@@ -12,10 +12,8 @@ export function useMyTradeDetail() {
   const myUserId = currentUser?.uid ?? '';
 
   /** How the trade stands now. */
-  async function readTrade() {
-    const question = { query: MyTradeDetailDocument, variables: { tradeNegotiationId } };
-    return (await client.query({ ...question, fetchPolicy: 'network-only' })).data?.tradeNegotiation;
-  }
+  const readTrade = () =>
+    client.query({ query: MyTradeDetailDocument, variables: { tradeNegotiationId }, fetchPolicy: 'network-only' });
 
   return {
     state: {
@@ -28,7 +26,7 @@ export function useMyTradeDetail() {
       failure,
     },
     actions: {
-      onReply: useSendMessage({ tradeNegotiationId, trade, messages, readTrade }),
+      onReply: useSendMessage({ tradeNegotiationId, trade, readTrade }),
       ...useSettleTrade({ tradeNegotiationId, trade, readTrade }),
     },
   };

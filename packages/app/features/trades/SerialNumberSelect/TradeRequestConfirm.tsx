@@ -4,23 +4,28 @@ import Typography from '@mui/material/Typography';
 import { Button, Icons, InformationModal } from 'morvel-ui';
 import { useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useBackCloses } from '~/core/router/useBackCloses';
 import { useRouter } from '~/core/router/useRouter';
+import { useMutation } from '~/data/client/useMutation';
 import { TradeNegotiationStatus } from '~/data/types/schema.generated';
 import { GetPointsButton } from '~/features/wallet/shared/GetPointsButton';
 import { isPointShortage } from '~/features/wallet/shared/isPointShortage';
+import { PrepaidPointBalanceDocument } from '~/features/wallet/shared/PrepaidPointBalance.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { TradeDetailCard } from '../shared/TradeDetailCard';
 import type { Trade } from '../shared/tradeSides';
-import type { UserItemBoxFragment } from './SerialNumberSelect.generated';
+import { CreateTradeRequestDocument, type UserItemBoxFragment } from './SerialNumberSelect.generated';
 import { TradeMessageField } from './TradeMessageField';
 import { TradeRequestFrame } from './TradeRequestFrame';
 import type { TradeRequest, TradeSerial } from './tradeRequest';
 import type { useOwnItem } from './useOwnItem';
-import { useSendTradeRequest } from './useSendTradeRequest';
+
+const { applicationKey } = EnvironmentConfig;
 
 interface TradeRequestValues {
   requestComment: { content: string };
@@ -43,7 +48,8 @@ export function TradeRequestConfirm({ wanted, own, request, form, onClose }: Tra
   const { t } = useTranslator('tradeRequestConfirm');
   const { showError } = useMessage();
   const { router, routerPages, generatePath } = useRouter();
-  const sendRequest = useSendTradeRequest();
+  const { analytics } = useAnalytics();
+  const [create] = useMutation(CreateTradeRequestDocument);
   const [dialog, setDialog] = useState<'completed' | 'tooFewPoints'>();
   const [tradeId, setTradeId] = useState<string>();
   const { wantedSerial, ownSerial } = request;
@@ -66,7 +72,9 @@ export function TradeRequestConfirm({ wanted, own, request, form, onClose }: Tra
       requestComment: { artistId: applicant, content },
     };
     try {
-      setTradeId(await sendRequest(inputs, preview));
+      const { data } = await create({ variables: { inputs }, holdings: { query: PrepaidPointBalanceDocument } });
+      analytics?.track('click_sendTradeRequest', { applicationKey, itemId: wantedItemId, withMessage: true });
+      setTradeId(data.createTradeRequest?.id);
       setDialog('completed');
     } catch (error) {
       if (isPointShortage(error)) setDialog('tooFewPoints');

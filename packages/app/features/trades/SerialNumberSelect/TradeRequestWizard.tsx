@@ -1,5 +1,4 @@
-import { Suspense, startTransition, useEffect, useReducer, useState } from 'react';
-import { forgetTries } from '~/core/forms/tries';
+import { Suspense, startTransition, useEffect, useReducer } from 'react';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { createLazyScreen, type LazyScreen } from '~/core/frame/createLazyScreen';
 import { useBackCloses } from '~/core/router/useBackCloses';
@@ -18,7 +17,6 @@ import {
   type TradeRequestEvent,
   TradeRequestStep,
   type TradeSerial,
-  tradeRequestTries,
 } from './tradeRequest';
 import { useOwnItem } from './useOwnItem';
 import type { useSerialNumberSelect } from './useSerialNumberSelect';
@@ -50,7 +48,6 @@ interface TradeRequestWizardProps {
 /** A copy of the other fan's item, one of the fan's own for it, and a message. */
 export function TradeRequestWizard({ wanted, serials, ownItems }: TradeRequestWizardProps) {
   const { router } = useRouter();
-  useState(() => forgetTries(tradeRequestTries));
   const [request, dispatch] = useReducer(continueTradeRequest, serials, beginTradeRequest);
   const own = useOwnItem(request.ownItemId);
   useHeadingFocus(stepOf(request));

@@ -1,9 +1,3 @@
-/**
- * The name under which requests with a lost answer are remembered: as long as the wizard is open, whichever step is on
- * screen.
- */
-export const tradeRequestTries = 'trade request';
-
 /** The wizard's steps, in the order of its panels. */
 export const TradeRequestStep = { wantedSerial: 0, ownItem: 1, ownItemDetail: 2, ownSerial: 3, confirm: 4 } as const;
 export type TradeRequestStep = (typeof TradeRequestStep)[keyof typeof TradeRequestStep];

@@ -9,6 +9,7 @@ import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
+import { leavesOpen } from '~/data/client/OperationError';
 import { useTranslator } from '~/locales/useTranslator';
 import { CardBrandLogo } from './CardBrandLogo';
 import type { usePaymentDetail } from './usePaymentDetail';
@@ -26,6 +27,7 @@ export function RegisteredCardPanel({ state, onDeletePaymentSource }: ViewProps<
       showMessage(t('deleteSuccess'));
     } catch (error) {
       showError(error);
+      if (leavesOpen(error)) throw error;
     }
     setIsDeleting(false);
   }

@@ -1,6 +1,4 @@
-import { useSettle } from '~/core/forms/useSettle';
 import { useMessage } from '~/core/messages/useMessage';
-import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { DeletePaymentSourceDocument, PaymentDetailDocument } from './PaymentDetail.generated';
@@ -11,15 +9,7 @@ export function usePaymentDetail() {
     notifyOnNetworkStatusChange: true,
     onError: showError,
   });
-  const client = useGraphqlClient();
   const [deletePaymentSource] = useMutation(DeletePaymentSourceDocument);
-  const onDeletePaymentSource = useSettle({
-    act: (_, requestId) => deletePaymentSource({ requestId }),
-    async isDone() {
-      const { data: now } = await client.query({ query: PaymentDetailDocument, fetchPolicy: 'network-only' });
-      return now?.paymentSource === null;
-    },
-  });
   const card = data?.paymentSource;
 
   return {
@@ -31,6 +21,6 @@ export function usePaymentDetail() {
       visible: loading && !data,
       failed: !!error && !data,
     },
-    actions: { onDeletePaymentSource },
+    actions: { onDeletePaymentSource: () => deletePaymentSource() },
   };
 }

@@ -5,13 +5,12 @@ import type { PointPack } from '../shared/pointPacks';
 interface PointChargeConfirmModalProps {
   open: boolean;
   pack?: PointPack;
-  chargeLoading: boolean;
   onClose: () => void;
   onDismiss: () => void;
   onConfirm: () => Promise<void>;
 }
 
-export function PointChargeConfirmModal({ pack, chargeLoading, ...dialog }: PointChargeConfirmModalProps) {
+export function PointChargeConfirmModal({ pack, ...dialog }: PointChargeConfirmModalProps) {
   const { t } = useTranslator('prepaidPointCharge');
   return (
     <SpendDialog
@@ -20,7 +19,6 @@ export function PointChargeConfirmModal({ pack, chargeLoading, ...dialog }: Poin
       content={t('confirmChargeDescription', { point: pack?.points, price: pack?.price })}
       cancelText={t('cancel')}
       confirmText={t('toBuy')}
-      busy={chargeLoading}
     />
   );
 }

@@ -13,7 +13,7 @@ import { usePrepaidPointCharge } from './usePrepaidPointCharge';
 
 export function PrepaidPointChargeTemplate({ state, onChoose, onDismiss }: ViewProps<typeof usePrepaidPointCharge>) {
   const { t } = useTranslator('prepaidPointCharge');
-  const { pack, dialog, isBuying, isInDoubt, onBuy, onClose } = state.buyPoints;
+  const { pack, dialog, onBuy, onClose } = state.buyPoints;
 
   return (
     <PageFrame page="PrepaidPointCharge" margin header={{ title: t('title') }}>
@@ -21,7 +21,7 @@ export function PrepaidPointChargeTemplate({ state, onChoose, onDismiss }: ViewP
       <InfiniteList
         {...state.list}
         nodes={state.packs?.edges.map(({ node }) => (
-          <PointPackCard key={node.id} pack={node} isWaiting={isInDoubt || !state.isPriceKnown} onClick={() => onChoose(node)} />
+          <PointPackCard key={node.id} pack={node} isWaiting={!state.isPriceKnown} onClick={() => onChoose(node)} />
         ))}
         componentProps={{ spacing: 3 }}
         emptyMessage={t('emptyPurchasablePrepaidPoints')}
@@ -31,7 +31,6 @@ export function PrepaidPointChargeTemplate({ state, onChoose, onDismiss }: ViewP
       <PointChargeConfirmModal
         open={dialog === 'confirm'}
         pack={pack}
-        chargeLoading={isBuying}
         onClose={onClose}
         onDismiss={onDismiss}
         onConfirm={onBuy}

@@ -24,20 +24,15 @@ interface PointChargeSheetProps {
 export function PointChargeSheet(props: PointChargeSheetProps) {
   const { open, onClose, point, purchasablePrepaidPoints, isCardRegistered, buyPoints } = props;
   const { t } = useTranslator('liveDetail');
-  const { pack, dialog, isBuying, isInDoubt } = buyPoints;
+  const { pack, dialog } = buyPoints;
   const amount = { point: pack?.points ?? 0, price: pack?.price ?? 0 };
-
-  function close() {
-    if (!isBuying) buyPoints.onClose();
-    onClose();
-  }
 
   return (
     <>
       <BottomSheet
         name={t('pointCharge')}
         open={open}
-        onClose={close}
+        onClose={onClose}
         breakpoints={[0, 0.6, 0.9, 1]}
         initialBreakpoint={0.6}
         handle
@@ -47,7 +42,7 @@ export function PointChargeSheet(props: PointChargeSheetProps) {
             {t('pointCharge')}
           </Typography>
           <Box sx={{ position: 'absolute', top: 20, right: 16 }}>
-            <IconButton.Close size="small" onClick={close} />
+            <IconButton.Close size="small" onClick={onClose} />
           </Box>
           <Typography variant="caption" sx={{ mt: 4 }}>
             {t('pointBalance')}
@@ -56,12 +51,7 @@ export function PointChargeSheet(props: PointChargeSheetProps) {
         </Stack>
         <Stack spacing={3} sx={{ p: 5 }}>
           {purchasablePrepaidPoints?.edges.map(({ node }) => (
-            <PointPackCard
-              key={node.id}
-              pack={node}
-              isWaiting={isInDoubt}
-              onClick={() => buyPoints.onChoose(node, isCardRegistered)}
-            />
+            <PointPackCard key={node.id} pack={node} onClick={() => buyPoints.onChoose(node, isCardRegistered)} />
           ))}
           <Typography variant="caption" sx={{ color: 'text.secondary', textAlign: 'center' }}>
             {t('cancelPurchaseNote')}
@@ -76,7 +66,6 @@ export function PointChargeSheet(props: PointChargeSheetProps) {
         cancelText={t('close')}
         confirmText={t('toBuy')}
         onConfirm={buyPoints.onBuy}
-        busy={isBuying}
       />
       <InformationModal
         open={dialog === 'completed'}

@@ -8,8 +8,8 @@ const yen = new Intl.NumberFormat('ja-JP');
 
 interface PointPackCardProps {
   pack: PointPack;
-  /** The price may have changed, or an earlier purchase may have been paid: nobody knows yet. */
-  isWaiting: boolean;
+  /** The price may have changed: nobody knows yet. */
+  isWaiting?: boolean;
   onClick: () => void;
 }
 

@@ -1,40 +1,62 @@
 import { useState } from 'react';
+import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { getPlatform } from '~/core/device/platform';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { choosePerPlatform, getPlatform } from '~/core/device/platform';
 import { useMessage } from '~/core/messages/useMessage';
 import { leavesOpen } from '~/data/client/OperationError';
-import type { PointPack } from './pointPacks';
-import { usePrepaidPointPurchase } from './usePrepaidPointPurchase';
+import { useMutation } from '~/data/client/useMutation';
+import { ChargePrepaidPointDocument } from './ChargePrepaidPoint.generated';
+import { createPurchaseTransactionId } from './createPurchaseTransactionId';
+import { PrepaidPointBalanceDocument } from './PrepaidPointBalance.generated';
+import { type PointPack, toPurchaseItem } from './pointPacks';
 
+const { ios, android } = EnvironmentConfig.revenueCatApiKey;
 const creditPoll = 2000;
 
 interface BuyPointsOptions {
-  /** Whether the question stays open for another try. */
+  /** Whether the question stays open for another try. After a lost answer it always does. */
   afterRefusal: 'ask again' | 'close';
 }
 
 /**
- * Buying points, from the choice of a pack to the word that it is done.
- * A phone's store tells of a purchase a little later: give `pollInterval` to the query that shows the balance, and the
+ * Buying points, from the choice of a pack to the word that it is done: in a browser with the card on file, on a phone through
+ * its store. The store tells of a purchase a little later: give `pollInterval` to the query that shows the balance, and the
  * balance to `useCreditWatch`.
  */
 export function useBuyPoints({ afterRefusal }: BuyPointsOptions) {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
+  const { analytics } = useAnalytics();
   const platform = getPlatform();
-  const purchase = usePrepaidPointPurchase(user?.uid, platform);
+  const [charge] = useMutation(ChargePrepaidPointDocument);
   const [pack, setPack] = useState<PointPack>();
   const [dialog, setDialog] = useState<'confirm' | 'cardMissing' | 'completed' | null>(null);
+  const [isCreditAwaited, setCreditAwaited] = useState(false);
+
+  async function buyByCard({ id, prepaidPointId, metadata }: PointPack) {
+    const inputs = { prepaidPointId: prepaidPointId ?? '', purchasablePrepaidPointId: id };
+    await charge({ variables: { inputs }, holdings: { query: PrepaidPointBalanceDocument } });
+    analytics?.track('click_purchase', { item_id: metadata?.id, item_name: prepaidPointId, platform: metadata?.platform });
+  }
+
+  async function buyInStore({ id, prepaidPointId, metadata }: PointPack) {
+    const { purchaseInAppProduct } = await import('./purchaseInAppProduct');
+    await purchaseInAppProduct(metadata?.id ?? '', choosePerPlatform({ ios, android, web: '' }), user?.uid ?? '');
+    setCreditAwaited(true);
+    analytics?.track('click_purchase', { id, name: prepaidPointId, platform });
+  }
 
   async function onBuy() {
     if (!pack) return setDialog(null);
     try {
-      await (platform === 'web' ? purchase.purchaseByWeb(pack) : purchase.purchaseByIosAndAndroid(pack));
+      await (platform === 'web' ? buyByCard(pack) : buyInStore(pack));
+      const items = [toPurchaseItem(pack)];
+      analytics?.ecommerce({ transaction_id: createPurchaseTransactionId(user?.uid), currency: 'JPY', items });
       setDialog('completed');
     } catch (error) {
       showError(error);
-      // Unless they were refused the points may have been bought: the fan looks at the balance first.
-      if (afterRefusal === 'ask again' && !leavesOpen(error)) throw error;
+      if (afterRefusal === 'ask again' || leavesOpen(error)) throw error;
       setDialog(null);
     }
   }
@@ -42,11 +64,8 @@ export function useBuyPoints({ afterRefusal }: BuyPointsOptions) {
   return {
     pack,
     dialog,
-    isBuying: purchase.chargeLoading,
-    /** Nobody knows yet whether the last ones were paid: no other pack can be chosen. */
-    isInDoubt: purchase.chargeLoading && !dialog,
-    pollInterval: purchase.completeNativePurchase ? creditPoll : 0,
-    onCredited: () => purchase.setCompleteNativePurchase(false),
+    pollInterval: isCreditAwaited ? creditPoll : 0,
+    onCredited: () => setCreditAwaited(false),
     onChoose(next: PointPack, isCardRegistered: boolean) {
       setPack(next);
       setDialog(platform === 'web' && !isCardRegistered ? 'cardMissing' : 'confirm');

@@ -2,7 +2,6 @@ import { createRef, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { captureError } from '~/core/reports/captureError';
 import { useOnScreen } from '~/core/router/useOnScreen';
-import { whenSeen } from '~/data/client/openRequests';
 import { loadApngAnimation, playApngAnimation, prepareApngPlayer } from './apng';
 import type { GachaVideoHandle } from './GachaAnimationVideo';
 import { isMp4Uri } from './isMp4Uri';
@@ -57,7 +56,7 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
 
   /**
    * Plays an order's animation and then opens the result. Opens it once, whatever happens on the way, and only if the fan is
-   * still on this screen and looks at it: if a phone ends the application out of sight, the result would be lost.
+   * still on this screen.
    * Resolves when the dialogs may close, which for a film is right after its start.
    */
   async function playAnimation(animation: RewardAnimation | null | undefined, showResult: () => void) {
@@ -67,11 +66,9 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
     function goOn() {
       if (isDone) return;
       isDone = true;
-      whenSeen(() => {
-        if (!isOnScreen()) return;
-        leadsOn.current = true;
-        showResult();
-      });
+      if (!isOnScreen()) return;
+      leadsOn.current = true;
+      showResult();
     }
 
     if (!address) return goOn();

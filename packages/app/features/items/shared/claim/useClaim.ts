@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
+import { leavesOpen } from '~/data/client/OperationError';
 
-/** From the question to the confetti; after a failure the fan can begin again. */
+/** From the question to the confetti. After a lost answer the question stays: another yes is another try of the same claim. */
 export function useClaim(claim: () => Promise<unknown>) {
   const { showError } = useMessage();
   const [step, setStep] = useState<'confirming' | 'complete' | null>(null);
@@ -15,6 +16,7 @@ export function useClaim(claim: () => Promise<unknown>) {
         setStep('complete');
       } catch (error) {
         showError(error);
+        if (leavesOpen(error)) throw error;
         setStep(null);
       }
     },
@@ -25,7 +27,7 @@ export function useClaim(claim: () => Promise<unknown>) {
     isConfirming,
     isComplete: step === 'complete',
     isClaiming,
-    onConfirm: () => onConfirm(),
+    onConfirm: () => onConfirm().catch(() => undefined),
     onOpen: async () => setStep('confirming'),
     onClose: () => {
       if (!isClaiming) setStep(null);

@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
-import { OperationError, transportError } from '~/data/client/OperationError';
 import type { UserItemSerialDetailFragment } from '~/data/documents/fragments/UserItemSerialDetail.generated';
-import { judgeFailedUses } from './judgeFailedUses';
 import { pickUsableTicketSerialIds } from './pickUsableTicketSerialIds';
 import { summarizeTickets } from './summarizeTickets';
 
@@ -53,23 +51,4 @@ test.each([
   ['nothing left', hold(used(-1)), 1, []],
 ])('choice: %s', (_, serials, count, expected) => {
   expect(pickUsableTicketSerialIds(serials, count)).toEqual(expected);
-});
-
-const lost = transportError(undefined);
-const refusal = new OperationError('No', { graphQLErrors: [{ message: 'No', extensions: { userMessage: 'No' } }] });
-const broken = new OperationError('', { graphQLErrors: [{ message: 'Internal server error' }] });
-
-// Of five tickets, three were sent: A, B and C.
-test.each([
-  ['C was refused', { C: refusal }, hold(used(0), used(0), usable, usable, usable), ['C'], refusal],
-  ['C was used, only the answer got lost', { C: lost }, hold(used(0), used(0), used(0), usable, usable), [], undefined],
-  ['C was used, and then the server broke', { C: broken }, hold(used(0), used(0), used(0), usable, usable), [], undefined],
-  ['C never arrived', { C: lost }, hold(used(0), used(0), usable, usable, usable), ['C'], lost],
-  ['somebody was faster with C', { A: lost, C: refusal }, hold(used(0), used(0), used(0), usable, usable), [], refusal],
-  ['the holding could not be read again', { B: lost, C: lost }, [], ['B', 'C'], lost],
-])('after a half failure: %s', (_, errors, serials, left, told) => {
-  const failed = Object.entries(errors).map(([serialId, error]) => ({ serialId, error }));
-  const { unused, error } = judgeFailedUses(failed, serials);
-  expect(unused.map(({ serialId }) => serialId)).toEqual(left);
-  expect(error).toBe(told);
 });

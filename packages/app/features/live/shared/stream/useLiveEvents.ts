@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { untilAnswered } from '~/core/forms/untilAnswered';
 import { reconnections } from '~/data/client/reconnections';
+import { untilAnswered } from '~/data/client/untilAnswered';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useSubscription } from '~/data/client/useSubscription';
 import { type LiveComment, mergeComments, newestComments } from './comments';

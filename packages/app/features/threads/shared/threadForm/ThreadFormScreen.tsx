@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import { Button } from 'morvel-ui';
 import { type ReactNode, useId, useState } from 'react';
-import { differs } from '~/core/forms/edits';
+import { differs } from '~/core/forms/differs';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { PageFrame } from '~/core/frame/PageFrame';

@@ -1,8 +1,7 @@
 import type { Signer } from 'ethers';
-import { untilAnswered } from '~/core/forms/untilAnswered';
-import { useSettle } from '~/core/forms/useSettle';
+import { untilAnswered } from '~/data/client/untilAnswered';
 import { useMutation } from '~/data/client/useMutation';
-import type { AuthorizeWalletInput, CryptoWalletType } from '~/data/types/schema.generated';
+import type { CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import {
   ArtistAuthorizeWalletDocument,
@@ -42,15 +41,17 @@ export function useAuthorizeWallet({ isArtist, refetch }: Pick<AccountWallet, 'i
     return message;
   }
 
-  const link = useSettle({
-    act: (inputs: AuthorizeWalletInput, requestId): Promise<unknown> =>
-      (isArtist ? authorizeArtist : authorizeFan)({ variables: { inputs }, requestId }),
-    isDone: async ({ publicAddress }) => (await refetch())?.toLowerCase() === publicAddress.toLowerCase(),
-  });
-
   // The address goes as the wallet gives it: the library writes it in another way, and a server may compare texts.
   return async (cryptoWalletType: CryptoWalletType, signer: Signer, publicAddress: string) => {
-    await link({ publicAddress, signature: await signWalletMessage(signer, await getSignatureMessage(cryptoWalletType)) });
+    const signature = await signWalletMessage(signer, await getSignatureMessage(cryptoWalletType));
+    const variables = { inputs: { publicAddress, signature } };
+    try {
+      await (isArtist ? authorizeArtist({ variables }) : authorizeFan({ variables }));
+    } catch (error) {
+      // The signature is another one each time, so another try would be refused if this one was done.
+      const linked = await refetch().catch(() => undefined);
+      if (linked?.toLowerCase() !== publicAddress.toLowerCase()) throw error;
+    }
     // The wallet is linked, even if this fails: an error message would say the opposite.
     await refetch().catch(() => void untilAnswered(refetch));
   };

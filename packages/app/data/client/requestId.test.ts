@@ -1,0 +1,131 @@
+// @vitest-environment jsdom
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { setCacheAccount } from './account';
+import { isUnanswered } from './requestId';
+import { handSessionAccess } from './sessionAccess';
+import { openGraphqlClient, renewGraphqlClient } from './useGraphqlClient';
+
+type Like = TypedDocumentNode<object, { id: string }>;
+const draw: TypedDocumentNode<object, { count: number }> = gql`mutation Draw($count: Int) { draw(count: $count) { id } }`;
+const like: Like = gql`mutation Like($id: ID) { like(id: $id) { id } }`;
+const unlike: Like = gql`mutation Unlike($id: ID) { unlike(id: $id) { id } }`;
+const purse: TypedDocumentNode<{ points: number }, Record<string, never>> = gql`query Purse { points }`;
+
+const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
+handSessionAccess({ getAccessToken: async () => 'token', preferences });
+
+const refusal = { errors: [{ message: 'No', extensions: { userMessage: 'No' } }] };
+const broken = { errors: [{ message: 'Internal server error' }] };
+const done = { data: { draw: { __typename: 'Order', id: '1' } } };
+const withoutName = { ...done, errors: [{ message: 'Internal server error', path: ['draw', 'name'] }] };
+
+type Outcome = object | 'lost';
+
+/** Sends a mutation, and gives the id that it went out with. */
+async function send(document: TypedDocumentNode<object, never>, variables: object, outcome: Outcome, holdings?: object) {
+  let id: string | undefined;
+  vi.stubGlobal('fetch', async (_url: string, { body }: { body: string }) => {
+    const { query, extensions } = JSON.parse(body);
+    if (query.startsWith('query')) return { json: async () => ({ data: { points: 0 } }) };
+    id = extensions.requestId;
+    if (outcome === 'lost') throw new TypeError('Failed to fetch');
+    return { json: async () => outcome };
+  });
+  const options = { mutation: document, variables, context: { holdings }, fetchPolicy: 'no-cache' };
+  await openGraphqlClient()
+    .mutate(options as never)
+    .catch(() => undefined);
+  return id;
+}
+const pay = (outcome: Outcome, count = 1) => send(draw, { count }, outcome, { query: purse });
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  await setCacheAccount('ann');
+});
+afterEach(async () => {
+  await setCacheAccount(null);
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+const wait = (minutes: number) => async () => void vi.advanceTimersByTime(minutes * 60_000);
+
+test.each<[string, meanwhile: (() => Promise<unknown>)[], isSame: boolean, isOpen: boolean]>([
+  ['nothing', [], true, true],
+  ['a reload', [async () => renewGraphqlClient()], true, true],
+  ['another payment', [() => pay(done, 10)], true, true],
+  ['an internal error', [() => pay(broken)], true, true],
+  ['a refusal, since the first may still arrive', [() => pay(refusal)], true, false],
+  ['a refusal and another loss', [() => pay(refusal), () => pay('lost')], true, true],
+  ['its answer', [() => pay(done)], false, false],
+  ['its answer, of which a name is missing', [() => pay(withoutName)], false, false],
+  ['a quarter of an hour', [wait(15)], false, false],
+  ['ten minutes, another try and ten minutes', [wait(10), () => pay('lost'), wait(10)], true, true],
+])('a payment whose answer got lost, and then %s', async (_, meanwhile, isSame, isOpen) => {
+  const first = await pay('lost');
+  for (const act of meanwhile) await act();
+  expect(isUnanswered(draw, { count: 1 })).toBe(isOpen);
+  expect((await pay(done)) === first).toBe(isSame);
+});
+
+test('a payment that was refused at once is no open one', async () => {
+  const first = await pay(refusal);
+  expect(isUnanswered(draw, { count: 1 })).toBe(false);
+  expect(await pay(done)).not.toBe(first);
+});
+
+test('the next account has payments of its own, also where a tab learns late that the first has ended', async () => {
+  const first = await pay('lost');
+  const stored = { ...localStorage };
+  await setCacheAccount('bob');
+  expect(localStorage).toHaveLength(0);
+  expect(await pay('lost')).not.toBe(first);
+  Object.assign(localStorage, stored);
+  await setCacheAccount('ann');
+  expect(await pay(done)).toBe(first);
+});
+
+test('what is sent again after its answer got lost is done once, and a like after an unlike is a new one', async () => {
+  const first = await send(like, { id: 'a' }, 'lost');
+  expect(await send(like, { id: 'b' }, 'lost')).not.toBe(first);
+  expect(await send(like, { id: 'a' }, 'lost')).toBe(first);
+  await send(unlike, { id: 'a' }, { data: { unlike: { __typename: 'Comment', id: 'a' } } });
+  expect(await send(like, { id: 'a' }, done)).not.toBe(first);
+});
+
+test('of a thousand purchases on a line that loses a third of all requests, none is paid twice', async () => {
+  let state = 7;
+  const isLucky = (share: number) => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state / 2_147_483_647 < share;
+  };
+  const paid = new Set<string>();
+  const late: string[] = [];
+  const order = { json: async () => done };
+  vi.stubGlobal('fetch', async (_url: string, { body }: { body: string }) => {
+    const { query, extensions } = JSON.parse(body);
+    if (query.startsWith('query')) return { json: async () => ({ data: { points: 0 } }) };
+    for (const id of late.splice(0)) paid.add(id);
+    if (isLucky(2 / 3)) return paid.add(extensions.requestId) && order;
+    // Of what is lost, some was done, some comes later than the next try, and some never.
+    if (isLucky(1 / 3)) paid.add(extensions.requestId);
+    else if (isLucky(1 / 2)) late.push(extensions.requestId);
+    throw new TypeError('Failed to fetch');
+  });
+  const options = { mutation: draw, variables: { count: 1 }, context: { holdings: { query: purse } } };
+  for (let purchase = 1; purchase <= 1000; purchase += 1) {
+    let isTold = false;
+    while (!isTold) {
+      isTold = await openGraphqlClient()
+        .mutate({ ...options, fetchPolicy: 'no-cache' })
+        .then(
+          () => true,
+          () => false,
+        );
+      if (isLucky(1 / 10)) renewGraphqlClient();
+    }
+    expect(paid.size).toBe(purchase);
+  }
+});
