@@ -3,9 +3,8 @@ import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import { type Browser, test as base, expect, type Locator, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import type { Plan } from '../packages/platform/http/plans.ts';
-import { acts, dialogs } from '../packages/ui/feedback/acts.ts';
 import { findLocalClient } from '../scripts/client.ts';
 
 export { expect };
@@ -88,68 +87,7 @@ async function startServer(manifest: string, port: number) {
   };
 }
 
-/**
- * What acts waits until it was seen, and an impatient tap doesn't reach what has just come under it. So clicks look first, as
- * people do. `page.mouse` doesn't.
- */
-async function lookBeforeClicks(browser: Browser) {
-  const page = await browser.newPage();
-  const locators = Object.getPrototypeOf(page.locator('html')) as Locator;
-  await page.close();
-  const last = new WeakMap<Page, { x: number; y: number; at: number }>();
-  for (const name of ['click', 'dblclick', 'tap'] as const) {
-    const press = locators[name];
-    locators[name] = async function (this: Locator, options) {
-      const look = async () => {
-        await this.hover({ position: options?.position, timeout: options?.timeout });
-        return this.evaluate(
-          (element, [acts, dialogs]) => {
-            const { left, top, width, height } = element.getBoundingClientRect();
-            const act = element.closest(acts);
-            const drawings = [act, act?.closest(dialogs)].flatMap((thing) => thing?.getAnimations() ?? []);
-            const now = Number(document.timeline.currentTime);
-            const isNew = drawings.some(({ startTime }) => now - Number(startTime ?? now) < 550);
-            return { x: left + width / 2, y: top + height / 2, isNew };
-          },
-          [acts, dialogs] as const,
-        );
-      };
-      let place = await look();
-      while (place.isNew) place = await look();
-      const { x, y, at } = last.get(this.page()) ?? { x: 0, y: 0, at: 0 };
-      if (Math.hypot(place.x - x, place.y - y) < 50) await this.page().waitForTimeout(Math.max(0, at + 550 - Date.now()));
-      await press.call(this, options);
-      last.set(this.page(), { ...place, at: Date.now() });
-    };
-  }
-}
-
-/** Runs in the page. Names what sends a mutation when it is clicked, and isn't marked as something that acts. */
-function nameUnmarkedActs(acts: string) {
-  let clicked: Element | undefined;
-  let clickedAt = 0;
-  const now = () => Number(document.timeline.currentTime);
-  for (const type of ['click', 'keydown', 'online']) {
-    const note = (event: Event) => {
-      // The second half of a double click goes to whatever the first has brought.
-      if (event instanceof MouseEvent && event.detail > 1) return;
-      const { target } = event;
-      clicked = type === 'click' && target instanceof Element && !target.closest(`${acts}, input`) ? target : undefined;
-      clickedAt = now();
-    };
-    window.addEventListener(type, note, true);
-  }
-  const send = window.fetch;
-  window.fetch = (...request) => {
-    const [, mutation] = /"query":"mutation (\w+)/.exec(String(request[1]?.body)) ?? [];
-    // Likes and follows are taken back as easily. A slider uses tickets, and the page sends the others by itself.
-    const isLeftOut = !mutation || /like|follow|useTicket|unread|resource|token/i.test(mutation);
-    if (clicked && !isLeftOut && now() - clickedAt < 300) console.log(`Unmarked act: ${mutation} by ${clicked.outerHTML}`);
-    return send(...request);
-  };
-}
-
-export const test = base.extend<{ platform: Control }, ClientOptions & { serverUrl: string; looks: void }>({
+export const test = base.extend<{ platform: Control }, ClientOptions & { serverUrl: string }>({
   manifest: ['velmiranoste', { option: true, scope: 'worker' }],
   // Each worker has a platform of its own, so that tests side by side never share a world.
   serverUrl: [
@@ -161,20 +99,12 @@ export const test = base.extend<{ platform: Control }, ClientOptions & { serverU
     },
     { scope: 'worker', timeout: 120_000 },
   ],
-  looks: [
-    async ({ browser }, use) => {
-      await lookBeforeClicks(browser);
-      await use();
-    },
-    { scope: 'worker', auto: true },
-  ],
   baseURL: ({ serverUrl }, use) => use(serverUrl),
   context: async ({ context }, use) => {
     const complaints = new Set<string>();
     context.on('console', (message) => {
-      if (/^(Missing text|Unmarked act)/.test(message.text())) complaints.add(message.text());
+      if (message.text().startsWith('Missing text')) complaints.add(message.text());
     });
-    await context.addInitScript(nameUnmarkedActs, acts);
     await use(context);
     expect([...complaints]).toEqual([]);
   },

@@ -1,4 +1,4 @@
-import './core/frame/earlyPresses';
+import './core/frame/doubleTaps';
 import type { ScreenTable } from './core/frame/screenLoader';
 import type { ConsoleScreenName } from './core/router/routeSet';
 

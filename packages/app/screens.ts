@@ -1,5 +1,5 @@
 // Here, and not at the start: the welcome page has nothing that a second tap could do.
-import './core/frame/earlyPresses';
+import './core/frame/doubleTaps';
 import type { ScreenTable } from './core/frame/screenLoader';
 import type { ConsoleScreenName, ScreenName } from './core/router/routeSet';
 import type { WelcomeScreen } from './welcomeScreens';

@@ -20,7 +20,6 @@ export { SerialNumber } from './data-display/SerialNumber';
 export * as SnsIcons from './data-display/SnsIcons';
 export { Tag } from './data-display/Tag';
 export { Alert } from './feedback/Alert';
-export { acts, dialogs } from './feedback/acts';
 export { Modal } from './feedback/Modal';
 export { clearOfMessages, endClearOfMessages, messageRoom } from './feedback/messagePlace';
 export { SkeletonText } from './feedback/SkeletonText';

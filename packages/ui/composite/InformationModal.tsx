@@ -22,8 +22,6 @@ export interface InformationModalProps {
   disablePortal?: boolean;
   /** Keeps the closed dialog in the page, so that it opens at once. */
   keepMounted?: boolean;
-  /** However it is closed, something is done: as an act, it can't be closed unread. */
-  'data-acts'?: boolean;
   sx?: SxProps<Theme>;
   /** Style of the card alone; `sx` also reaches the layer that holds it. */
   innerSx?: SxProps<Theme>;
@@ -44,7 +42,6 @@ export function InformationModal(props: InformationModalProps) {
       disableEnforceFocus={disableEnforceFocus}
       disablePortal={disablePortal}
       keepMounted={keepMounted}
-      data-acts={props['data-acts']}
       aria-labelledby={title ? titleId : contentId}
       aria-describedby={title && content ? contentId : undefined}
       sx={sx}

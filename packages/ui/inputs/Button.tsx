@@ -10,10 +10,5 @@ export type { ButtonProps };
 export const Button = (({ children, ...props }: ButtonProps) => {
   const parts = Children.toArray(children);
   const isText = parts.length && parts.every((part) => typeof part !== 'object');
-  return (
-    // What shows that it is busy acts, and waits until a finger can have seen it.
-    <MuiButton data-acts={'loading' in props || undefined} {...props}>
-      {isText ? <span>{parts.join('')}</span> : children}
-    </MuiButton>
-  );
+  return <MuiButton {...props}>{isText ? <span>{parts.join('')}</span> : children}</MuiButton>;
 }) as typeof MuiButton;

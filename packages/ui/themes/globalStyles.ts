@@ -1,6 +1,5 @@
 import oswald from '@fontsource-variable/oswald/files/oswald-latin-wght-normal.woff2';
 import type { Interpolation, Theme } from '@mui/material/styles';
-import { drawnStyles } from '../feedback/acts';
 import { heldSideways } from './heldSideways';
 
 const isPhone = (userAgent: string) => /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Opera Mini/i.test(userAgent);
@@ -15,7 +14,6 @@ export const globalStyles = (userAgent: string, dark = false): Interpolation<The
     fontDisplay: 'swap',
     src: `url(${oswald}) format('woff2')`,
   },
-  ...drawnStyles,
   // The room that the device needs for itself, above and below the page as it is read.
   html: {
     '--sat': 'env(safe-area-inset-top, 0px)',

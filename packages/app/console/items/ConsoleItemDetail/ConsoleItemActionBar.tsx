@@ -38,14 +38,12 @@ export function ConsoleItemActionBar(props: ConsoleItemActionBarProps) {
             <ItemActionButton
               icon={isSelling ? Icons.CheckCircle : Icons.Unpublished}
               label={t('sale')}
-              data-acts
               aria-pressed={isSelling}
               onClick={toggleSelling}
             />
             <ItemActionButton
               icon={isPublished ? Icons.Display : Icons.Hide}
               label={t('release')}
-              data-acts
               aria-pressed={isPublished}
               onClick={() => onToggleActive(itemId, isPublished)}
             />

@@ -17,7 +17,6 @@ export function ConsoleItemMenu({ item, onToggleActive, onToggleSelling, onRemov
 
   const entry = (label: string, act: () => void) => (
     <MenuItem
-      data-acts
       onClick={() => {
         setAnchor(null);
         act();

@@ -69,7 +69,6 @@ export function ConsoleLiveSettingTemplate({ state, ...actions }: ViewProps<type
           {/* However it is closed, the stream ends. That is more than Back may do: it leaves the page. */}
           <BackCloses value={() => {}}>
             <InformationModal
-              data-acts
               open={!!state.currentLive}
               onClose={actions.onStopStream}
               title={

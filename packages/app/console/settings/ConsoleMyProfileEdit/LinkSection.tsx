@@ -29,14 +29,13 @@ export function LinkSection<Link>(props: LinkSectionProps<Link>) {
       {links.length > 0 && (
         <Box component="ul" sx={{ m: 0, p: 0, pb: 4, listStyle: 'none' }}>
           {links.map((link, place) => (
-            // Never the same button for another link: an impatient tap would remove that one, too.
+            // Never the same button for another link: it would keep the focus, and a second Enter remove that one, too.
             <Stack key={`${links.length} ${place}`} component="li" direction="row" spacing={3} sx={row}>
               {startOf?.(link)}
               <Typography variant="body2" sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
                 {nameOf(link)}
               </Typography>
               <IconButton.Trash
-                data-acts
                 edge="end"
                 aria-description={nameOf(link)}
                 onClick={({ currentTarget }) => {

@@ -10,7 +10,7 @@ import { useMailRegister } from './useMailRegister';
 export function MailRegisterTemplate({ sendVerificationMail, onLogout }: ViewProps<typeof useMailRegister>) {
   const { t } = useTranslator('mailRegister');
   const logout = (
-    <Button data-acts variant="text" onClick={onLogout} sx={{ flexShrink: 0, minWidth: 0, px: 0, whiteSpace: 'nowrap' }}>
+    <Button variant="text" onClick={onLogout} sx={{ flexShrink: 0, minWidth: 0, px: 0, whiteSpace: 'nowrap' }}>
       {t('logout')}
     </Button>
   );

@@ -50,12 +50,7 @@ export function AuthorMenu({ open, onClose, name, cancelText, entries }: AuthorM
       <Divider />
       <List>
         {entries.map(({ label, act }) => (
-          <MenuListItem
-            key={label}
-            data-acts
-            title={label}
-            onClick={handleLoginModal(() => act && run(act).catch(() => undefined))}
-          />
+          <MenuListItem key={label} title={label} onClick={handleLoginModal(() => act && run(act).catch(() => undefined))} />
         ))}
         <MenuListItem title={cancelText ?? t('cancel')} onClick={onClose} />
       </List>

@@ -49,8 +49,8 @@ export function LiveCommentMenu({ comment, onClose, onReport, onBlock }: LiveCom
       </Box>
       <Divider />
       <List>
-        <MenuListItem data-acts title={t('report')} onClick={() => run(onReport)} />
-        <MenuListItem data-acts title={t('block')} onClick={() => run(onBlock)} />
+        <MenuListItem title={t('report')} onClick={() => run(onReport)} />
+        <MenuListItem title={t('block')} onClick={() => run(onBlock)} />
         <MenuListItem title={t('cancel')} onClick={onClose} />
       </List>
     </MenuDrawer>

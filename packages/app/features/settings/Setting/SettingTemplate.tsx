@@ -33,7 +33,7 @@ export function SettingTemplate({ onLogout }: ViewProps<typeof useSetting>) {
         )}
         <MenuListItem {...row} title={t('guideUser')} icon={<Icons.Help />} component="button" {...guide} />
         <MenuListItem {...row} title={t('inquiry')} icon={<Icons.Inquiry />} component="button" onClick={openSupportChat} />
-        <MenuListItem {...row} data-acts title={t('signOut')} icon={<Icons.Logout />} component="button" onClick={onLogout} />
+        <MenuListItem {...row} title={t('signOut')} icon={<Icons.Logout />} component="button" onClick={onLogout} />
       </List>
       {isForTesters && (
         <ContentContainer sx={{ p: 6 }}>

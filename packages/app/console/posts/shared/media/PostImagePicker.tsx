@@ -40,7 +40,6 @@ export function PostImagePicker({ pictures, onChange, upload, error }: PostImage
             <Box key={tmpPath} sx={frame}>
               <Image src={fileUrl} alt="" style={{ width: '100%', height: '100%', objectFit: 'contain' }} />
               <IconButton.Close
-                data-acts
                 size="small"
                 bgcolor="grey.50"
                 aria-label={`${name('Trash')} ${place + 1}`}

@@ -12,7 +12,7 @@ export function OwnedAvatarItemView({ onSetAvatar, ...view }: OwnedItemViewProps
       buttons={
         <>
           {voice ? <SoundButton resource={voice} bgcolor="primary.main" color="white" /> : <IconButton.Rotate {...flipButton} />}
-          <IconButton.Avatar {...roundButton} data-acts onClick={onSetAvatar} />
+          <IconButton.Avatar {...roundButton} onClick={onSetAvatar} />
         </>
       }
     />

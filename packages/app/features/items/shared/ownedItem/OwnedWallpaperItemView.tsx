@@ -17,7 +17,7 @@ export function OwnedWallpaperItemView({ customProfileUpdating, onSetWallpaper, 
       buttons={
         <>
           {sound ? <SoundButton resource={sound} bgcolor="primary.main" color="white" /> : <IconButton.Rotate {...flipButton} />}
-          <IconButton.Background {...roundButton} data-acts disabled={customProfileUpdating} onClick={onSetWallpaper} />
+          <IconButton.Background {...roundButton} disabled={customProfileUpdating} onClick={onSetWallpaper} />
         </>
       }
     />

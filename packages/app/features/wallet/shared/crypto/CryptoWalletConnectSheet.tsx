@@ -66,7 +66,7 @@ const WalletRow = ({ action, disabled, onChoose, children }: WalletRowProps) => 
     <Stack direction="row" sx={{ alignItems: 'center', gap: 2, typography: 'subtitle1' }}>
       {children}
     </Stack>
-    <Button data-acts disabled={disabled} onClick={onChoose}>
+    <Button disabled={disabled} onClick={onChoose}>
       {action}
     </Button>
   </Stack>
