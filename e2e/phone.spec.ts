@@ -118,17 +118,24 @@ test('after a restart a tap still opens its page, and nothing is asked', async (
 
 test('a phone that changes hands gives up its token, and reaches the next fan without asking', async ({ page, platform }) => {
   const phone = await simulatePhone(page, 'android');
+  const sent: (string | undefined)[] = [];
+  page.on('request', (request) => {
+    const body = request.postData() ?? '';
+    if (body.includes('addRegistrationToken')) sent.push(/token-\d/.exec(body)?.[0]);
+  });
   /** Once the phone has its token, which it tells twice, the server knows whom it reaches. */
-  async function expectReached(userId: string, token: string, registrations: number) {
-    await expect.poll(() => phone.calls('PushNotifications.register')).toHaveLength(registrations);
-    for (const _ of ['new', 'asked for']) await phone.emit('PushNotifications.registration', { value: token });
-    const told = async () => (await platform.operations()).filter(({ operation }) => operation === 'addRegistrationToken');
-    await expect.poll(async () => (await told()).at(-1)).toMatchObject({ userId, variables: { token } });
+  async function expectReached(fans: string[], tokens: string[]) {
+    await expect.poll(() => phone.calls('PushNotifications.register')).toHaveLength(fans.length);
+    for (const _ of ['new', 'asked for']) await phone.emit('PushNotifications.registration', { value: tokens.at(-1) });
+    const reached = async () =>
+      (await platform.operations()).filter(({ operation }) => operation === 'addRegistrationToken').map(({ userId }) => userId);
+    await expect.poll(reached).toEqual(fans);
+    expect(sent).toEqual(tokens);
   }
 
   await signIn(page, 'rich');
   await page.goto('/setting');
-  await expectReached('user-rich', 'token-1', 1);
+  await expectReached(['user-rich'], ['token-1']);
   await page.getByRole('button', { name: 'ログアウト' }).click();
   await page.waitForURL('**/top');
   for (const method of [
@@ -143,7 +150,7 @@ test('a phone that changes hands gives up its token, and reaches the next fan wi
   await page.getByLabel('メールアドレス').fill('empty@example.com');
   await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
   await page.getByRole('button', { name: 'ログイン', exact: true }).click();
-  await expectReached('user-empty', 'token-2', 2);
+  await expectReached(['user-rich', 'user-empty'], ['token-1', 'token-2']);
   expect(await phone.calls('PushNotifications.requestPermissions')).toHaveLength(0);
 });
 
