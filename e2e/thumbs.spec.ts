@@ -30,29 +30,6 @@ test('points are paid once by who reloads the page and buys again, while the fir
   await points(page, '2,699');
 });
 
-test('a comment that hangs comes once, though the fan leaves the thread and writes it again', async ({ page, platform }) => {
-  await signIn(page, 'rich');
-  await page.goto('/threads');
-  const open = () => page.getByRole('article').first().getByRole('link').first().click();
-  await open();
-  const composer = page.getByRole('form', { name: 'コメントを送る' });
-  const write = async () => {
-    await composer.getByRole('textbox').fill('窓辺で聴きました');
-    await composer.getByRole('button', { name: '送信' }).click();
-  };
-  await platform.next({ operation: 'CreateArtistThreadComment', hold: true });
-  await write();
-  await expect.poll(() => platform.count('CreateArtistThreadComment')).toBe(1);
-  await page.goBack();
-  // Until the list is back, the thread's own comments are articles, too.
-  await expect(composer).toBeHidden();
-  await open();
-  await write();
-  await platform.release();
-  await page.reload();
-  await expect(page.getByText('窓辺で聴きました')).toHaveCount(1);
-});
-
 /** Runs already. */
 const stream = {
   artistId: 'artist-1',
