@@ -139,7 +139,7 @@ test('what is refused or goes unanswered says so, is never paid twice, and leave
   await expect(page.getByText('ネットワークエラーが発生しました。')).toBeVisible();
   await dialog(page).getByRole('button', { name: 'メンバーになる' }).click();
   await expect(dialog(page)).toBeHidden();
-  await page.getByRole('alert').getByRole('button').click();
+  await expect(page.getByText('メンバーシップ登録が完了しました。')).toBeVisible();
   await expectPlans(page, ['入会中', '更新を停止する'], ['未入会', 'アップグレードする'], ['未入会', 'アップグレードする']);
   expect(await platform.count('startSubscription')).toBe(2);
 
