@@ -68,16 +68,14 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await expect(artist.getByLabel('コメント').getByText('こんばんは！')).toBeVisible();
   await expect(fan.getByPlaceholder('コメントを入力')).toHaveValue('');
 
-  // The answer gets lost; the points are gone once all the same, and nobody asks the fan to send them again.
+  // The answer gets lost, and the points are gone once all the same.
   await fan.getByRole('button', { name: 'ポイント' }).click();
-  await fan.route('**/graphql', async (route) => {
-    if (route.request().postDataJSON().operationName !== 'CreateLiveStreamComment') return route.continue();
-    await route.fetch();
-    return route.abort();
-  });
+  await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
   const sheet = fan.getByRole('dialog');
   await sheet.getByRole('button', { name: '500', exact: true }).click();
   await sheet.getByRole('textbox').fill('歌ってくれてありがとう');
+  await sheet.getByRole('button', { name: 'ポイントを送る' }).click();
+  await expect(fan.getByRole('alert')).toBeVisible();
   await sheet.getByRole('button', { name: 'ポイントを送る' }).click();
   await expect(sheet).toBeHidden();
   await expect(artist.getByLabel('コメント').getByText('歌ってくれてありがとう')).toBeVisible();
