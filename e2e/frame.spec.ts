@@ -71,18 +71,23 @@ test('the page is turned where a phone is held sideways, not where a keyboard ma
   }
 });
 
-test('on a phone held sideways, a finger scrolls the page in the direction in which it is read', async ({ page }) => {
-  await page.setViewportSize({ width: 844, height: 390 });
-  await page.goto('/gachas');
-  await page.getByRole('link', { name: /スターライトガチャ/ }).waitFor();
-  const device = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    device.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', { x: 600, y: 200 });
-  for (let x = 550; x > 200; x -= 50) await touch('touchMove', { x, y: 200 });
-  await touch('touchEnd');
-  await expect.poll(() => page.getByRole('main').evaluate((main) => main.scrollTop)).toBeGreaterThan(100);
-});
+for (const [part, address, role, name] of [
+  ['a list', '/gachas', 'link', 'スターライトガチャ'],
+  ['pictures side by side', '/posts/post-images', 'button', '拡大 1'],
+] as const) {
+  test(`on a phone held sideways, a finger on ${part} scrolls the page in the direction in which it is read`, async ({ page }) => {
+    await page.setViewportSize({ width: 844, height: 390 });
+    await page.goto(address);
+    await page.getByRole(role, { name }).waitFor();
+    const device = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+      device.send('Input.dispatchTouchEvent', { type, touchPoints });
+    await touch('touchStart', { x: 500, y: 200 });
+    for (let x = 450; x > 100; x -= 50) await touch('touchMove', { x, y: 200 });
+    await touch('touchEnd');
+    await expect.poll(() => page.getByRole('main').evaluate((main) => main.scrollTop)).toBeGreaterThan(100);
+  });
+}
 
 test('in a low window, the name of the application stays above the buttons', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 400 });

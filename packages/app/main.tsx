@@ -1,5 +1,4 @@
 import './core/device/foreignWebViews';
-import { measureUpright } from 'morvel-ui/themes/measureUpright.ts';
 import { createRoot } from 'react-dom/client';
 import { startNeedsUser } from './core/auth/signInNote';
 import { EnvironmentConfig } from './core/config/EnvironmentConfig';
@@ -18,7 +17,6 @@ import { welcomeScreens } from './welcomeScreens';
 
 // The order is a contract: what fails later must already be reported, in the right language.
 initCrashReports();
-measureUpright();
 handScreens(welcomeScreens, async (name) =>
   name.startsWith('Console') ? (await import('./consoleScreens')).consoleScreens : (await import('./screens')).screens,
 );

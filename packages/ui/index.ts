@@ -61,7 +61,7 @@ export { TextLink, type TextLinkProps } from './navigation/TextLink';
 export { AppThemeProvider, type AppThemeProviderProps } from './themes/AppThemeProvider';
 export { aboveIndicator } from './themes/aboveIndicator';
 export { fewLines, wholeWords } from './themes/fewLines';
-export { scrollsTurned } from './themes/heldSideways';
+export { heldSideways, isHeldSideways, scrollsTurned } from './themes/heldSideways';
 export { layThemeDocument } from './themes/layThemeDocument';
 export { LinkNavigation } from './themes/RouterLinkAdapter';
 export { ThemeProvider } from './themes/ThemeProvider';

@@ -15,6 +15,8 @@ export function DatePickerInput(props: DatePickerInputProps) {
     <PickerLocalization>
       <DatePicker
         {...picker}
+        // By itself it would follow the phone, but the page is turned back.
+        orientation="portrait"
         value={date}
         onChange={(chosen) => onChange?.(toText(chosen, inputFormat))}
         format={inputFormat}

@@ -3,6 +3,7 @@ import { DateTimePicker, type DateTimePickerProps } from '@mui/x-date-pickers/Da
 import { renderTimeViewClock } from '@mui/x-date-pickers/timeViewRenderers';
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
+import { heldSideways } from '../themes/heldSideways';
 import { PickerLocalization } from './PickerLocalization';
 import { type PickerInputProps, pickerSlotProps, pickerSlots, toDate, toText } from './pickerInput';
 
@@ -31,7 +32,8 @@ const clock = { hours: renderTimeViewClock, minutes: renderTimeViewClock, meridi
 export function DateTimePickerInput(props: DateTimePickerInputProps) {
   const { value, onChange, inputFormat = 'YYYY/MM/DD hh:mm a', mask = '____/__/__ __:__ __', ...others } = props;
   const { placeholder = inputFormat, error, textFieldProps, helperText: _, ...picker } = others;
-  const besideEachOther = useMediaQuery(hasRoomForBoth);
+  // On a turned page the clock's hand wouldn't follow the finger.
+  const hasColumns = useMediaQuery(`${hasRoomForBoth}, ${heldSideways}`);
   const [held, hold] = useState<Dayjs | null>(null);
   const [seen, setSeen] = useState<PickerInputProps['value']>(null);
 
@@ -46,7 +48,7 @@ export function DateTimePickerInput(props: DateTimePickerInputProps) {
         ampm
         ampmInClock
         desktopModeMediaQuery={hasRoomForBoth}
-        viewRenderers={besideEachOther ? undefined : clock}
+        viewRenderers={hasColumns ? undefined : clock}
         {...picker}
         value={held}
         onChange={(chosen) => {

@@ -2,7 +2,7 @@ import type { Components, CSSObject, Theme } from '@mui/material/styles';
 import type { FocusEvent } from 'react';
 import { endClearOfMessages } from '../feedback/messagePlace';
 import { aboveIndicator } from './aboveIndicator';
-import { scrollsTurned } from './heldSideways';
+import { heldSideways } from './heldSideways';
 import { paintOf } from './paintOf';
 import { RouterLinkAdapter } from './RouterLinkAdapter';
 import { skeletonVariants } from './skeletonVariants';
@@ -18,6 +18,18 @@ const box = (size: number, icon: number): CSSObject => ({
   fontSize: icon,
   '& svg': { fontSize: icon },
 });
+
+/** Where a menu opens on a turned page: MUI reckons its place from measures of the window, which are no longer the page's. */
+const inTheMiddle: CSSObject = {
+  [`@media ${heldSideways}`]: {
+    // Over the place that MUI gives to the element itself.
+    inset: '0 !important',
+    width: 'fit-content',
+    height: 'fit-content',
+    margin: 'auto',
+    overflow: 'auto',
+  },
+};
 
 /** In a strip that scrolls sideways, browsers leave a focused card where it is as soon as its edge is in sight. */
 const showWhole = ({ currentTarget }: FocusEvent) => currentTarget.scrollIntoView?.({ block: 'nearest', inline: 'nearest' });
@@ -160,7 +172,8 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     },
     MuiSlider: {
       styleOverrides: {
-        root: ({ theme }) => ({ color: theme.palette.primary.main }),
+        // On a turned page a slider takes a finger's direction for the other one, and would jump.
+        root: ({ theme }) => ({ color: theme.palette.primary.main, [`@media ${heldSideways}`]: { pointerEvents: 'none' } }),
         rail: ({ theme }) => ({ backgroundColor: theme.palette.grey[200], opacity: 1 }),
         thumb: ({ theme }) => ({
           width: 20,
@@ -218,7 +231,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
           ownerState.invisible ? {} : { ...column, '&::before': { content: '""', position: 'fixed', inset: 0 } },
       },
     },
-    MuiPopover: { styleOverrides: { paper: scrollsTurned } },
+    MuiPopover: { styleOverrides: { paper: inTheMiddle } },
     MuiMenu: { defaultProps: { transitionDuration: 0 } },
   };
 }

@@ -29,7 +29,8 @@ export const globalStyles = (userAgent: string, dark = false): Interpolation<The
       position: 'absolute',
       top: '100%',
       left: 0,
-      width: '100vh',
+      // The small height: what lies beyond it is covered by the browser's address bar.
+      width: '100svh',
       height: '100vw',
       overflowX: 'hidden',
       transform: 'rotate(-90deg)',

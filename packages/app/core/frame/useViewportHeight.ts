@@ -1,6 +1,7 @@
+import { isHeldSideways } from 'morvel-ui';
 import { type RefObject, useLayoutEffect } from 'react';
 
-/** Keeps an element as high as the window, and covered while the phone's keyboard slides away. */
+/** Keeps an element as high as the window, or as wide where the page is turned, and covered while the phone's keyboard slides away. */
 export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
   useLayoutEffect(() => {
     const element = ref.current;
@@ -8,11 +9,12 @@ export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
     const setHeight = (pixels: number) => {
       element.style.height = `${pixels}px`;
     };
-    const follow = () => setHeight(window.innerHeight);
+    const height = () => (isHeldSideways() ? window.innerWidth : window.innerHeight);
+    const follow = () => setHeight(height());
 
     function onKeyboardWillHide() {
       window.removeEventListener('resize', follow);
-      setHeight(window.innerHeight * 2);
+      setHeight(height() * 2);
     }
     function onKeyboardDidHide() {
       window.addEventListener('resize', follow);

@@ -3,7 +3,7 @@ import Typography from '@mui/material/Typography';
 import { type SyntheticEvent, useState } from 'react';
 import ReactCrop from 'react-image-crop';
 import 'react-image-crop/dist/ReactCrop.css';
-import { aboveIndicator, Button, IconButton, Modal } from 'morvel-ui';
+import { aboveIndicator, Button, heldSideways, IconButton, Modal } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { useOneAtATime } from '../forms/useOneAtATime';
 import { BaseLayout } from '../frame/BaseLayout';
@@ -139,6 +139,11 @@ const table = {
   color: 'white',
   // Below the lowest selection there is room for the line about it.
   '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100cqh - 200px)' },
+  // On a turned page the picture is turned back, so that its frame follows a finger.
+  [`@media ${heldSideways}`]: {
+    '.ReactCrop': { rotate: '90deg' },
+    '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100cqw - 140px)' },
+  },
   '&& .ReactCrop .ReactCrop__crop-selection': { border: '1px solid white', backgroundImage: 'none', animation: 'none' },
   '.ReactCrop .ReactCrop__drag-handle': {
     width: grip,

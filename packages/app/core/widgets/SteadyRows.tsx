@@ -1,4 +1,5 @@
 import { Component, type ReactNode, type RefObject } from 'react';
+import { placeOf } from './placeOf';
 import { findScroller } from './watchNearness';
 
 interface SteadyRowsProps {
@@ -16,17 +17,19 @@ interface Place {
 }
 
 /** Whether the reader sees what stands before the list. Then that keeps its place, and the rows may move. */
-function isReadingBefore({ parentElement: wholeList }: Element, view: DOMRect) {
+function isReadingBefore({ parentElement: wholeList }: Element, scroller: Element) {
+  const view = scroller.getBoundingClientRect();
   const atTop = document.elementFromPoint?.(view.left + view.width / 2, view.top + 30);
   return Boolean(atTop && wholeList && wholeList.compareDocumentPosition(atTop) === Node.DOCUMENT_POSITION_PRECEDING);
 }
 
 /** The rows in view, the upper ones first. */
-function findPlaces(list: Element, view: DOMRect, topFirst: boolean) {
+function findPlaces(list: Element, scroller: Element, topFirst: boolean) {
+  const view = placeOf(scroller);
   const places: Place[] = [];
   let row = topFirst ? list.firstElementChild : list.lastElementChild;
   for (; row; row = topFirst ? row.nextElementSibling : row.previousElementSibling) {
-    const { top, bottom } = row.getBoundingClientRect();
+    const { top, bottom } = placeOf(row);
     if (top >= view.bottom) break;
     if (bottom > view.top) places.push({ row, top });
   }
@@ -41,15 +44,15 @@ export class SteadyRows extends Component<SteadyRowsProps> {
   override getSnapshotBeforeUpdate(): Place[] | null {
     const { isOn, topFirst } = this.props;
     const list = isOn ? this.props.list.current : null;
-    const view = list && findScroller(list)?.getBoundingClientRect();
-    return view && !isReadingBefore(list, view) ? findPlaces(list, view, topFirst) : null;
+    const scroller = list && findScroller(list);
+    return scroller && !isReadingBefore(list, scroller) ? findPlaces(list, scroller, topFirst) : null;
   }
 
   override componentDidUpdate(_props: SteadyRowsProps, _state: unknown, before: Place[] | null) {
     // The placeholder of rows is removed when they are drawn, so go by an element that is still there.
     const held = before?.find(({ row }) => row.isConnected);
     const scroller = held && findScroller(held.row);
-    const moved = held ? held.row.getBoundingClientRect().top - held.top : 0;
+    const moved = held ? placeOf(held.row).top - held.top : 0;
     // Nobody sees less than a pixel, and on a phone the page would stop in the middle of a swipe.
     if (scroller && Math.abs(moved) >= 1) scroller.scrollTop += moved;
   }

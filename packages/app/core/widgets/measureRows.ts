@@ -1,3 +1,5 @@
+import { placeOf } from './placeOf';
+
 /** A row to draw, or the place of several that are far from the screen. */
 export interface Stretch {
   start: number;
@@ -24,7 +26,7 @@ export interface Standing extends Stretch, Measure {
 export function measureRows(list: Element, stretches: Stretch[]): Standing[] {
   const rows = stretches.flatMap((stretch, index) => {
     const element = list.children[index];
-    return element ? [{ ...stretch, element, place: element.getBoundingClientRect() }] : [];
+    return element ? [{ ...stretch, element, place: placeOf(element) }] : [];
   });
   const shown = rows.filter(({ place }) => place.width > 0);
   const [first, last] = [shown[0]?.place, shown.at(-1)?.place];

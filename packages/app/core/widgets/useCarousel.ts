@@ -1,9 +1,20 @@
 import useEmblaCarousel from 'embla-carousel-react';
+import { heldSideways } from 'morvel-ui';
 import { useEffect, useEffectEvent } from 'react';
+
+/** On a turned page, the finger that scrolls it would move the slides as well. */
+export const stillWhenTurned = { breakpoints: { [heldSideways]: { watchDrag: false } } };
+
+/** Style for what holds the slides: a finger scrolls the page up and down, and moves the slides to the sides. */
+export const slideRow = {
+  display: 'flex',
+  touchAction: 'pan-y pinch-zoom',
+  [`@media ${heldSideways}`]: { touchAction: 'auto' },
+} as const;
 
 /** Slides side by side. `onSelect` learns of the next one at once, and not when it has come to rest. */
 export function useCarousel(options: Parameters<typeof useEmblaCarousel>[0], onSelect: (index: number) => void) {
-  const [viewport, carousel] = useEmblaCarousel(options);
+  const [viewport, carousel] = useEmblaCarousel({ ...options, ...stillWhenTurned });
   const select = useEffectEvent(onSelect);
 
   useEffect(() => {

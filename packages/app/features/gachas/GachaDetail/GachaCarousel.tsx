@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import { Fade, IconButton } from 'morvel-ui';
 import { useEffect, useRef, useState } from 'react';
-import { useCarousel } from '~/core/widgets/useCarousel';
+import { slideRow, useCarousel } from '~/core/widgets/useCarousel';
 import type { GachaDetailNodeFragment } from '~/data/documents/fragments/GachaDetailNode.generated';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -46,7 +46,7 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
     <Fade in>
       <Box sx={{ position: 'relative' }}>
         <Box ref={viewport} sx={{ overflow: 'hidden', bgcolor: 'grey.100' }}>
-          <Box sx={{ display: 'flex', touchAction: 'pan-y pinch-zoom' }}>
+          <Box sx={slideRow}>
             {gachas.map(({ id, name, thumbnail, isSoldOut }, index) => (
               <Box
                 key={id}

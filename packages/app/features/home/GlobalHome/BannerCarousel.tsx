@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { useState } from 'react';
-import { useCarousel } from '~/core/widgets/useCarousel';
+import { slideRow, useCarousel } from '~/core/widgets/useCarousel';
 import { BannerLink } from '../shared/BannerLink';
 import { BannerPlaceholder, bannerRatio, bannerWidth, dotsHeight } from './bannerFormat';
 import type { BannerConnectionFragment } from './GlobalHome.generated';
@@ -62,7 +62,7 @@ function Banners({ banners, uid }: Omit<BannerCarouselProps, 'loading'>) {
 }
 
 /** Until the carousel has measured it, the first banner stands in the middle by itself. */
-const track = { display: 'flex', touchAction: 'pan-y pinch-zoom', transform: 'translateX(5%)' } as const;
+const track = { ...slideRow, transform: 'translateX(5%)' } as const;
 const slide = { flex: `0 0 ${bannerWidth}`, minWidth: 0, mr: '10px' } as const;
 
 const picture = {

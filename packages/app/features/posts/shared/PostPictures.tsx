@@ -5,7 +5,7 @@ import { IconButton, Image } from 'morvel-ui';
 import { useState } from 'react';
 import { ItemViewer } from '~/core/media/ItemViewer';
 import { styleMixins } from '~/core/theme/styleMixins';
-import { useCarousel } from '~/core/widgets/useCarousel';
+import { slideRow, useCarousel } from '~/core/widgets/useCarousel';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -23,7 +23,7 @@ export function PostPictures({ post }: { post: PostBoxFragment }) {
   return (
     <>
       <Box ref={viewport} sx={{ height: '100%', overflow: 'hidden' }}>
-        <Box sx={{ display: 'flex', height: '100%', touchAction: 'pan-y pinch-zoom' }}>
+        <Box sx={{ ...slideRow, height: '100%' }}>
           {pictures.map((uri, place) => (
             <ButtonBase
               key={`${place} ${uri}`}

@@ -20,7 +20,8 @@ const inset = 4;
 /** Confirms what can't be taken back: the knob has to be drawn to the other end. */
 export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed = false, onClick }: SwipeToUseButtonProps) {
   const track = useRef<HTMLDivElement>(null);
-  const drag = useRef<{ x: number; length: number }>(null);
+  /** The finger that draws the knob. */
+  const finger = useRef<number>(null);
   /** From 0 to 1. */
   const [place, setPlace] = useState(0);
   const [committed, setCommitted] = useState(false);
@@ -28,7 +29,7 @@ export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed =
   const locked = done || loading || disabled;
 
   async function commit() {
-    drag.current = null;
+    finger.current = null;
     setCommitted(true);
     try {
       await onClick();
@@ -39,27 +40,27 @@ export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed =
     setPlace(0);
   }
 
-  const placeAt = ({ clientX }: PointerEvent) => {
-    if (!drag.current) return 0;
-    return Math.min(Math.max((clientX - drag.current.x) / drag.current.length, 0), 1);
+  /** By the offset in the track, since the browser counts it along a turned page, too. */
+  const placeAt = ({ currentTarget, nativeEvent }: PointerEvent<HTMLElement>) => {
+    const length = currentTarget.clientWidth - knobSize - 2 * inset;
+    return Math.min(Math.max((nativeEvent.offsetX - inset - knobSize / 2) / length, 0), 1);
   };
 
-  function onPointerDown(event: PointerEvent<HTMLElement>) {
+  function onPointerDown(event: PointerEvent) {
     if (locked || !event.isPrimary || !track.current) return;
-    event.currentTarget.setPointerCapture(event.pointerId);
-    // Only now is the width certain: the sheet around it has slid in.
-    drag.current = { x: event.clientX, length: track.current.clientWidth - knobSize - 2 * inset };
+    track.current.setPointerCapture(event.pointerId);
+    finger.current = event.pointerId;
   }
-  function onPointerMove(event: PointerEvent) {
-    if (drag.current) setPlace(placeAt(event));
+  function onPointerMove(event: PointerEvent<HTMLElement>) {
+    if (event.pointerId === finger.current) setPlace(placeAt(event));
   }
-  function onPointerUp(event: PointerEvent) {
-    if (!drag.current) return;
+  function onPointerUp(event: PointerEvent<HTMLElement>) {
+    if (event.pointerId !== finger.current) return;
     if (placeAt(event) > 0.9) void commit();
     else release();
   }
   function release() {
-    drag.current = null;
+    finger.current = null;
     setPlace(0);
   }
 
@@ -72,7 +73,13 @@ export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed =
   const at = done ? 1 : place;
   const Mark = done ? Icons.Check : Icons.Transition;
   return (
-    <Box ref={track} sx={{ ...frame, bgcolor: locked ? 'grey.100' : 'primary.main' }}>
+    <Box
+      ref={track}
+      onPointerMove={onPointerMove}
+      onPointerUp={onPointerUp}
+      onPointerCancel={release}
+      sx={{ ...frame, bgcolor: locked ? 'grey.100' : 'primary.main' }}
+    >
       {/* Until the answer is here, nobody may read that the ticket is used. */}
       {!loading && (
         <Typography key={`${done}`} variant="button" color={done ? 'textHint' : 'white'} sx={done ? fadingIn : undefined}>
@@ -94,14 +101,11 @@ export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed =
       />
       <Box
         onPointerDown={onPointerDown}
-        onPointerMove={onPointerMove}
-        onPointerUp={onPointerUp}
-        onPointerCancel={release}
         sx={{
           ...knob,
           cursor: locked ? undefined : 'grab',
           bgcolor: locked ? 'grey.200' : 'white',
-          transition: drag.current ? undefined : 'left 200ms',
+          transition: finger.current !== null ? undefined : 'left 200ms',
         }}
         style={{ left: `calc(${inset}px + ${at} * (100% - ${knobSize + 2 * inset}px))` }}
       >
