@@ -75,7 +75,9 @@ for (const [part, address, role, name] of [
   ['a list', '/gachas', 'link', 'スターライトガチャ'],
   ['pictures side by side', '/posts/post-images', 'button', '拡大 1'],
 ] as const) {
-  test(`on a phone held sideways, a finger on ${part} scrolls the page in the direction in which it is read`, async ({ page }) => {
+  test(`on a phone held sideways, a finger on ${part} scrolls the page in the direction in which it is read`, async ({
+    page,
+  }) => {
     await page.setViewportSize({ width: 844, height: 390 });
     await page.goto(address);
     await page.getByRole(role, { name }).waitFor();

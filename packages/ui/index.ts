@@ -21,7 +21,6 @@ export * as SnsIcons from './data-display/SnsIcons';
 export { Tag } from './data-display/Tag';
 export { Alert } from './feedback/Alert';
 export { Modal } from './feedback/Modal';
-export { clearOfMessages, endClearOfMessages, messageRoom } from './feedback/messagePlace';
 export { SkeletonText } from './feedback/SkeletonText';
 export { Snackbar } from './feedback/Snackbar';
 export { BackCloses } from './feedback/useBackCloses';

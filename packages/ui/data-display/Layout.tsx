@@ -1,7 +1,6 @@
 import Box, { type BoxProps } from '@mui/material/Box';
 import Stack, { type StackProps } from '@mui/material/Stack';
 import { type ComponentType, isValidElement, type ReactElement } from 'react';
-import { clearOfMessages, endClearOfMessages } from '../feedback/messagePlace';
 import { aboveIndicator } from '../themes/aboveIndicator';
 
 export function Container({ sx = [], ...rest }: BoxProps) {
@@ -24,11 +23,7 @@ export interface ContainerWithFixedBottomItemProps extends StackProps {
 /** `sx` styles the scrolling part. */
 export function ContainerWithFixedBottomItem(props: ContainerWithFixedBottomItemProps) {
   const { BottomItem, bottomFirst = false, children, sx = [], ...rest } = props;
-  const bottom = (
-    <Box {...clearOfMessages} sx={bottomPart}>
-      {isValidElement(BottomItem) ? BottomItem : <BottomItem />}
-    </Box>
-  );
+  const bottom = <Box sx={bottomPart}>{isValidElement(BottomItem) ? BottomItem : <BottomItem />}</Box>;
   return (
     <Stack {...rest} direction={bottomFirst ? 'column-reverse' : 'column'} sx={{ height: '100%' }}>
       {bottomFirst && bottom}
@@ -56,5 +51,4 @@ const scrollingPart = {
   overflowY: 'auto',
   scrollbarWidth: 'none',
   '&::-webkit-scrollbar': { display: 'none' },
-  ...endClearOfMessages,
 } as const;

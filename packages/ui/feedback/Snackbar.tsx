@@ -1,9 +1,8 @@
 import Alert, { type AlertColor } from '@mui/material/Alert';
 import MuiSnackbar, { type SnackbarCloseReason } from '@mui/material/Snackbar';
-import { type ReactNode, type SyntheticEvent, useRef } from 'react';
+import type { ReactNode, SyntheticEvent } from 'react';
 import { Close } from '../inputs/icon-buttons/Close';
 import { fewLines } from '../themes/fewLines';
-import { useMessagePlace } from './messagePlace';
 
 export interface SnackbarProps {
   open: boolean;
@@ -16,13 +15,12 @@ export interface SnackbarProps {
   action?: ReactNode;
 }
 
+/** Clear of the bar that many pages have at their lower edge. */
+const aboveBars = 'calc(var(--sab) + 72px)';
+
 export function Snackbar({ open, onClose, message, severity = 'default', autoHide = true, action }: SnackbarProps) {
-  const bar = useRef<HTMLDivElement>(null);
-  const style = useMessagePlace(bar, open);
   const closeButton = !autoHide && <Close size="small" color="inherit" bgcolor="inherit" onClick={(event) => onClose?.(event)} />;
   const shared = {
-    ref: bar,
-    style,
     open,
     onClose,
     autoHideDuration: autoHide ? 6000 : null,
@@ -31,7 +29,8 @@ export function Snackbar({ open, onClose, message, severity = 'default', autoHid
       width: { sm: '100%' },
       maxWidth: 600,
       mx: 'auto',
-      bottom: { xs: 'calc(var(--sab) + 8px)', sm: 'calc(var(--sab) + 24px)' },
+      // Twice, since MUI has a place for each width.
+      bottom: { xs: aboveBars, sm: aboveBars },
       whiteSpace: 'pre-wrap',
       overflowWrap: 'anywhere',
       ...fewLines,

@@ -1,14 +1,13 @@
 import Drawer, { type DrawerProps } from '@mui/material/Drawer';
 import { useContext } from 'react';
-import { clearOfMessages } from '../feedback/messagePlace';
 import { useBackCloses } from '../feedback/useBackCloses';
 import { IconButtonNames } from '../inputs/icon-buttons/IconButtonNames';
 
 /** MUI's drawer, called "Menu" by screen readers unless its sheet has a name of its own. */
 export function MenuDrawer({ slotProps, ...drawer }: DrawerProps) {
-  const { open, anchor = 'bottom', onClose } = drawer;
+  const { open, onClose } = drawer;
   useBackCloses(open && onClose ? () => onClose({}, 'escapeKeyDown') : undefined);
-  const own = { 'aria-label': useContext(IconButtonNames)('Menu'), ...(open && anchor === 'bottom' && clearOfMessages) };
+  const own = { 'aria-label': useContext(IconButtonNames)('Menu') };
   const paper = slotProps?.paper;
   const named: typeof paper = typeof paper === 'function' ? (state) => ({ ...own, ...paper(state) }) : { ...own, ...paper };
   return <Drawer slotProps={{ ...slotProps, paper: named }} {...drawer} />;

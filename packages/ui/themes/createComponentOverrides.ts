@@ -1,6 +1,5 @@
 import type { Components, CSSObject, Theme } from '@mui/material/styles';
 import type { FocusEvent } from 'react';
-import { endClearOfMessages } from '../feedback/messagePlace';
 import { aboveIndicator } from './aboveIndicator';
 import { heldSideways } from './heldSideways';
 import { paintOf } from './paintOf';
@@ -218,7 +217,6 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
             backgroundImage: 'none',
             borderTop: 'var(--sat) solid transparent',
             ...aboveIndicator,
-            ...endClearOfMessages,
           },
         ],
       },

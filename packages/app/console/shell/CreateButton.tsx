@@ -1,5 +1,5 @@
 import Fab, { type FabProps } from '@mui/material/Fab';
-import { Icons, messageRoom } from 'morvel-ui';
+import { Icons } from 'morvel-ui';
 import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -8,8 +8,8 @@ interface CreateButtonProps extends Pick<FabProps, 'onClick' | 'disabled' | 'ari
 }
 
 /**
- * Floats above a list, at its lower right and clear of messages. Goes before the list, whose end the keyboard may never reach, and
- * needs `createButtonRoom` below the last row.
+ * Floats above a list, at its lower right. Goes before the list, whose end the keyboard may never reach, and needs
+ * `createButtonRoom` below the last row.
  */
 export function CreateButton(props: CreateButtonProps) {
   const { t } = useTranslator('iconButton');
@@ -27,5 +27,5 @@ const place = {
   color: 'white',
   // The column is at most 600 wide, in the middle of the window.
   right: 'max(20px, 50% - 280px)',
-  bottom: `calc(20px + ${safeAreaStyles.safeAreaBottom} + ${messageRoom})`,
+  bottom: `calc(20px + ${safeAreaStyles.safeAreaBottom})`,
 } as const;

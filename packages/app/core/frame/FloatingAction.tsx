@@ -1,9 +1,8 @@
 import Box from '@mui/material/Box';
 import Fab, { type FabProps } from '@mui/material/Fab';
-import { messageRoom } from 'morvel-ui';
 import { safeAreaStyles } from '../theme/safeAreaStyles';
 
-/** A tab screen's main action: a round button in front of the page, at its column's right edge and clear of the bar below and of messages. */
+/** A tab screen's main action: a round button in front of the page, at its column's right edge and clear of the bar below. */
 export const FloatingAction = (props: FabProps) => (
   <Box sx={row}>
     <Fab color="primary" size="medium" {...props} sx={{ pointerEvents: 'auto', color: 'white' }} />
@@ -13,7 +12,7 @@ export const FloatingAction = (props: FabProps) => (
 const row = {
   position: 'fixed',
   zIndex: 'fab',
-  bottom: `calc(76px + ${safeAreaStyles.safeAreaBottom} + ${messageRoom})`,
+  bottom: `calc(76px + ${safeAreaStyles.safeAreaBottom})`,
   left: 0,
   right: 0,
   display: 'flex',

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { aboveIndicator, endClearOfMessages, scrollsTurned } from 'morvel-ui';
+import { aboveIndicator, scrollsTurned } from 'morvel-ui';
 import { type ReactNode, type RefObject, useContext } from 'react';
 import { InsideMain, MainContainer } from './MainContainer';
 import { useKeyboardScroll } from './useKeyboardScroll';
@@ -35,7 +35,6 @@ export function MainPart({ children, ref, margin, overflowY, sx = [] }: MainPart
             ...scrollsTurned,
             ...clearFocus,
             ...aboveIndicator,
-            ...endClearOfMessages,
           }),
         },
         sx,

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { clearOfMessages, IconButton } from 'morvel-ui';
+import { IconButton } from 'morvel-ui';
 import { safeAreaStyles } from '../theme/safeAreaStyles';
 import type { MediaSeekSliderProps } from './MediaSeekSlider';
 import { PlaybackSlider } from './PlaybackSlider';
@@ -8,7 +8,6 @@ import { PlaybackSlider } from './PlaybackSlider';
 export function VideoControlBar({ isPlaying, onPlay, onPause, onRewind, onForward, ...position }: MediaSeekSliderProps) {
   return (
     <Box
-      {...clearOfMessages}
       sx={{
         position: 'absolute',
         bottom: `calc(20px + ${safeAreaStyles.safeAreaBottom})`,

@@ -66,25 +66,6 @@ test('taps while a message fades out take no other message away', () => {
   expect(shown()).toBe('two');
 });
 
-test('a tap finds its button where the finger was, before the message gives its room back', () => {
-  vi.stubGlobal(
-    'ResizeObserver',
-    class {
-      observe() {}
-      unobserve() {}
-      disconnect() {}
-    },
-  );
-  const room = () => document.documentElement.style.getPropertyValue('--message-room');
-  say('one');
-  wait(1000);
-  fireEvent.touchEnd(document.body);
-  expect(room()).not.toBe('');
-  tapElsewhere();
-  expect(room()).toBe('');
-  vi.unstubAllGlobals();
-});
-
 test('what is no longer true makes room, whether it is shown or waits', () => {
   say('one', 'two', 'three', 'four');
   const [one = 0, , three = 0] = ids;

@@ -21,8 +21,6 @@ interface Waiting {
 const betweenMessages = 1000;
 /** In milliseconds: long enough to be noticed. Who taps elsewhere sooner may still be tapping what the message is about. */
 const shortestLook = 1000;
-/** In milliseconds: how soon a tap's click follows its touch. If a message left in between, the page would move under the finger. */
-const untilClick = 300;
 let lastId = 0;
 
 export function MessageProvider({ children }: { children: ReactNode }) {
@@ -86,10 +84,9 @@ function ShownMessage({ open, message, severity, action, onClose }: Message & { 
       severity={severity}
       action={action}
       autoHide={false}
-      onClose={(event, reason) => {
+      onClose={(_, reason) => {
         const left = reason === 'clickaway' ? shownAt + shortestLook - performance.now() : 0;
-        const delay = Math.max(left, event?.type === 'touchend' ? untilClick : 0);
-        if (delay > 0) setTimeout(onClose, delay);
+        if (left > 0) setTimeout(onClose, left);
         else onClose();
       }}
     />

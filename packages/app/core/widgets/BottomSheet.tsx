@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Modal from '@mui/material/Modal';
 import Slide from '@mui/material/Slide';
-import { aboveIndicator, clearOfMessages, endClearOfMessages } from 'morvel-ui';
+import { aboveIndicator } from 'morvel-ui';
 import { type PointerEvent, type ReactNode, type Ref, useRef, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { useBackCloses } from '../router/useBackCloses';
@@ -60,7 +60,6 @@ export function BottomSheet(props: BottomSheetProps) {
     <Modal open={isOpen} onClose={dismiss} closeAfterTransition className="BottomSheet">
       <Slide in={isOpen} direction="up" onExited={onExited}>
         <Box
-          {...(isOpen && clearOfMessages)}
           ref={ref}
           role="dialog"
           aria-modal
@@ -152,7 +151,6 @@ const content = {
   overflowY: 'auto',
   overscrollBehavior: 'contain',
   bgcolor: 'background.default',
-  ...endClearOfMessages,
 } as const;
 
 const grip = {

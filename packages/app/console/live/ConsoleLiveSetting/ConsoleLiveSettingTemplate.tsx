@@ -1,7 +1,7 @@
 import ButtonBase from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { BackCloses, Button, clearOfMessages, IconButton, Icons, InformationModal } from 'morvel-ui';
+import { BackCloses, Button, IconButton, Icons, InformationModal } from 'morvel-ui';
 import { useState } from 'react';
 import { DeviceButtons } from '~/console/live/shared/DeviceButtons';
 import { LiveStage } from '~/console/live/shared/LiveStage';
@@ -40,7 +40,7 @@ export function ConsoleLiveSettingTemplate({ state, ...actions }: ViewProps<type
                 {t('liveSettings')}
               </Typography>
             </ButtonBase>
-            <Stack {...clearOfMessages} spacing={4} sx={startArea}>
+            <Stack spacing={4} sx={startArea}>
               <Typography variant="caption" component="p" color="inherit" sx={limit}>
                 {t('liveLimitTmpMessage')}
               </Typography>

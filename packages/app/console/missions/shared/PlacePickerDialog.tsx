@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
-import { aboveIndicator, endClearOfMessages } from 'morvel-ui';
+import { aboveIndicator } from 'morvel-ui';
 import { useState } from 'react';
 import { type GeoPoint, isKnownPoint } from '~/core/maps/GeoPoint';
 import { useTranslator } from '~/locales/useTranslator';
@@ -66,7 +66,6 @@ function PlacePicker({ choice, stored, currentLocation, onSpecify }: PlacePicker
 
 const layers = {
   ...aboveIndicator,
-  ...endClearOfMessages,
   display: 'grid',
   gridTemplateRows: '100%',
   boxSizing: 'border-box',

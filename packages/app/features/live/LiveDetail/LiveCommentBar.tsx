@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
-import { clearOfMessages, IconButton, TextInputField } from 'morvel-ui';
+import { IconButton, TextInputField } from 'morvel-ui';
 import { type ReactNode, useEffect, useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
@@ -49,14 +49,7 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
   }, [likedAt]);
 
   return (
-    <Stack
-      {...clearOfMessages}
-      component="form"
-      noValidate
-      direction="row"
-      onSubmit={form.handleSubmit(send)}
-      sx={{ alignItems: 'center' }}
-    >
+    <Stack component="form" noValidate direction="row" onSubmit={form.handleSubmit(send)} sx={{ alignItems: 'center' }}>
       <Box sx={{ flex: 1, minWidth: 0 }}>
         <TextInputField {...form.register('content')} t={t} textFieldProps={field} />
       </Box>
