@@ -47,7 +47,7 @@ function listFixedArguments(field: FieldNode, names: readonly string[], operatio
 
 const placeOf = ({ loc }: ASTNode) => (loc ? `${loc.source.name}:${loc.startToken.line}` : '');
 
-/** Nobody has a second one, and the server gives it no id. */
+/** Each user has only one of these, so the server gives it no id. */
 const recordsWithoutId = ['myRanking'];
 
 /** Rows that the cache doesn't know by an id; the field `id` is there because a page's rows have one. */

@@ -35,7 +35,7 @@ export function toLinkRequest({ path, socialMeta }: SharedPage, config: LinkSett
   };
 }
 
-/** Browsers share only shortly after a tap. Who had to wait too long for a link has it at once with the next one. */
+/** Browsers share only shortly after a tap. If a link came too late for that, it is there at once for the next tap. */
 const links = new Map<string, { value: string }>();
 
 /** A short link to a page, with a preview of it; the page's own address where there is none. */

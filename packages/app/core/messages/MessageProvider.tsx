@@ -19,7 +19,7 @@ interface Waiting {
 }
 
 const betweenMessages = 1000;
-/** In milliseconds: long enough to be noticed. Who taps elsewhere sooner may still be tapping what the message is about. */
+/** In milliseconds. A tap elsewhere closes a message, but not before it could be noticed. */
 const shortestLook = 1000;
 let lastId = 0;
 

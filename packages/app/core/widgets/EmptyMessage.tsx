@@ -4,8 +4,8 @@ import { fewLines } from 'morvel-ui';
 import type { ReactNode } from 'react';
 
 /**
- * Says that there is nothing. Without children while there is something, or while it loads: screen readers tell what comes into
- * a region, but hardly what a new one brings along.
+ * Says that a list is empty. Render it without children while there are rows, or while they load: screen readers read out what
+ * changes in a region that they know, but rarely a region that is new.
  */
 export const EmptyMessage = ({ children }: { children: ReactNode }) => (
   <Box role="status" sx={{ '&:empty': { position: 'absolute' } }}>

@@ -34,10 +34,10 @@ export interface PagedList {
 }
 
 /**
- * A server that filters after it has cut the pages sends some without a row. After so many in a row the reader decides: one that
- * always names a further page would be asked for ever.
+ * Some pages have no rows, since the server filters after it has cut the pages. After this many in a row, the user decides whether
+ * to go on. Otherwise a server that always names a further page would be asked for ever.
  */
-const mostHollowPages = 10;
+const mostEmptyPages = 10;
 
 /** The paging alone, for a screen whose query does more than fill a list. Gives `page` and `list` as `usePagedList` does. */
 export function usePages<Data, Variables extends OperationVariables, Shown, List extends Page>(
@@ -48,21 +48,21 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
   const page = data && readPage(data);
   const { endCursor: cursor, hasNextPage } = page?.pageInfo ?? {};
 
-  /** How many pages have come since another row did, another list, or the same one anew after its end. */
-  const hollow = useRef(0);
+  /** How many empty pages have come in a row. */
+  const emptyPages = useRef(0);
   const shown = JSON.stringify([variables, page?.edges?.length, hasNextPage]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: counts from each change
-  useEffect(() => void (hollow.current = 0), [shown]);
+  useEffect(() => void (emptyPages.current = 0), [shown]);
 
   async function fetchNextPage() {
-    if (hollow.current === mostHollowPages) {
-      hollow.current = 0;
+    if (emptyPages.current === mostEmptyPages) {
+      emptyPages.current = 0;
       throw transportError('Page after page came without a row.');
     }
     const first = (variables as Record<string, object | null> | undefined)?.[pageVariable];
     const next = { ...first, ...(furtherLimit && { limit: furtherLimit }), cursor };
     await fetchMore({ variables: { [pageVariable]: next } as unknown as Partial<Variables> });
-    hollow.current += 1;
+    emptyPages.current += 1;
   }
 
   // A refresh may replace the list; a page fetched behind the old one would then leave a gap.

@@ -17,7 +17,7 @@ export const liveStreams: Subject = {
       },
       liveStreamDuration: ({ get }) => {
         const [start, end] = [get<number>('startedAt'), get<number>('endedAt')];
-        // Written as a time of day: a stream of more than a day loses its whole days.
+        // Written as a time of day, so whole days are left out: 25 hours are "01:00:00".
         return start && end ? new Date(DateUtil.durationDate(start, end)).toISOString().slice(11, 19) : null;
       },
     },

@@ -19,7 +19,7 @@ interface TicketPlan {
 interface BuyTicketsOptions<Plan> {
   /** The plans may have changed. */
   onFailure: () => unknown;
-  /** For screens that count it: the fan has said yes, has the tickets, or lacks the points. */
+  /** For analytics: called when the fan has confirmed, when the tickets are bought, and when the points don't suffice. */
   onStep?: (step: 'confirmed' | 'bought' | 'tooFewPoints', plan: Plan) => void;
 }
 

@@ -25,7 +25,7 @@ interface PostActionsProps {
   loadingDeletePost: boolean;
 }
 
-/** How many like a post and answer it, and doing so. */
+/** The buttons for liking a post and answering it, with their counts. */
 export function PostActions(props: PostActionsProps) {
   const { post, isOwn, onLike, onReply, isInList, onDeletePost, loadingDeletePost } = props;
   const { routerPages, generatePath } = useRouter();

@@ -3,8 +3,8 @@ import { dirname, join, sep } from 'node:path';
 import { expect, test } from 'vitest';
 import { root } from './buildInput.ts';
 
-/** What each room may use besides itself; the first pattern that fits a file is its room. */
-const rooms: [room: RegExp, mayUse: RegExp][] = [
+/** What each folder may use besides itself; the first pattern that fits a file is its folder. */
+const folders: [folder: RegExp, mayUse: RegExp][] = [
   [/^ui\//, /^$/],
   [/^platform\//, /^\.\.\/scripts\/buildInput/],
   [/^app\/data\//, /^app\/core\/config\//],
@@ -12,7 +12,7 @@ const rooms: [room: RegExp, mayUse: RegExp][] = [
   [/^app\/core\//, /^(ui|app\/(data|locales))\//],
   // The tables of tabs name screens of every subject.
   [/^app\/features\/home\/tabs\/\w+Tabs\.ts$/, /^app\/(core|features)\//],
-  // Each screen is a room of its own, and so is what a subject shares: neither knows another screen.
+  // Each screen has a folder, and so has what a subject shares: neither knows another screen.
   [/^app\/features\/[^/]+\/[^/]+\/?/, /^(ui|app\/(core|data|locales|features\/[^/]+\/shared))\//],
   // Artists see what fans see, and a frame around it; fans load nothing of the console.
   [
@@ -47,12 +47,12 @@ const uses = files.flatMap((file) =>
   }),
 );
 
-test('every room uses only what lies below it', () => {
+test('every folder uses only what lies below it', () => {
   expect(files.length).toBeGreaterThan(1000);
 
   const strays = uses.filter(({ file, target }) => {
-    const [room, mayUse] = rooms.find(([pattern]) => pattern.test(file)) ?? [];
-    const [own = ''] = room?.exec(file) ?? [];
+    const [folder, mayUse] = folders.find(([pattern]) => pattern.test(file)) ?? [];
+    const [own = ''] = folder?.exec(file) ?? [];
     return !target.startsWith(own) && !mayUse?.test(target);
   });
   expect(strays.map(({ file, target }) => `${file} uses ${target}`)).toEqual([]);
