@@ -17,14 +17,19 @@ function run(name: string, command: string[], aside = false) {
   });
 }
 
+/** `npm test WORD` runs only tests with the word in their path. */
+const words = process.argv.slice(2);
+const someTests = words.length ? ['--passWithNoTests', ...words] : [];
+const someJourneys = words.length ? ['--pass-with-no-tests', ...words.map((word) => `e2e.*${word}`)] : [];
+
 await runCodegen();
 const outcomes = [
   ...(await Promise.all([
     run('types', ['node_modules/typescript/bin/tsc', '-p', 'tsconfig.json'], true),
     run('lint', ['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings'], true),
-    run('unit tests', ['node_modules/vitest/vitest.mjs', 'run']),
+    run('unit tests', ['node_modules/vitest/vitest.mjs', 'run', ...someTests]),
   ])),
-  await run('browser tests', ['node_modules/@playwright/test/cli.js', 'test']),
+  await run('browser tests', ['node_modules/@playwright/test/cli.js', 'test', ...someJourneys]),
 ];
 const passed = outcomes.filter(Boolean).length;
 console.log(`checks: ${passed} passed, ${outcomes.length - passed} failed`);

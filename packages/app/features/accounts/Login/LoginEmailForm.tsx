@@ -1,4 +1,5 @@
 import { Button, TextLink } from 'morvel-ui';
+import { ownPassword } from '~/core/forms/passwords';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -28,7 +29,7 @@ export function LoginEmailForm({ redirectUri, onSubmitLogin }: LoginEmailFormPro
   const { register, handleSubmit, formState } = useSchemaForm<LoginValues>({
     schema: (joi) => ({
       email: joi.string().pattern(validationPatterns.email).label(translateLabel('login.email')),
-      password: joi.string().min(6).max(30).label(translateLabel('login.password')),
+      password: ownPassword(joi).label(translateLabel('login.password')),
     }),
     defaultValues: { email: '', password: '' },
   });

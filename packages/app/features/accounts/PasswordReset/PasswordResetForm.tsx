@@ -1,3 +1,4 @@
+import { newPassword } from '~/core/forms/passwords';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
@@ -17,7 +18,7 @@ export function PasswordResetForm({ confirming, onSubmit }: PasswordResetFormPro
   const { t } = useTranslator('passwordReset');
   const { showError } = useMessage();
   const { register, handleSubmit, formState } = useSchemaForm({
-    schema: (joi) => ({ password: joi.string().min(8).max(30).label(translateLabel('passwordReset.password')) }),
+    schema: (joi) => ({ password: newPassword(joi).label(translateLabel('passwordReset.password')) }),
     defaultValues: { password: '' },
   });
   const [change, busy] = useOneAtATime(onSubmit);

@@ -1,5 +1,6 @@
 import { Button, TextInputField } from 'morvel-ui';
 import { notBlank } from '~/core/forms/notBlank';
+import { newPassword } from '~/core/forms/passwords';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
@@ -17,7 +18,7 @@ export function SignUpForm({ onSubmitSignUp }: { onSubmitSignUp: (values: SignUp
     schema: (joi) => ({
       displayName: joi.string().max(50).custom(notBlank).label(translateLabel('signUp.displayName')),
       email: joi.string().pattern(validationPatterns.email).label(translateLabel('signUp.email')),
-      password: joi.string().min(8).max(30).label(translateLabel('signUp.password')),
+      password: newPassword(joi).label(translateLabel('signUp.password')),
     }),
     defaultValues: { displayName: '', email: '', password: '' },
   });

@@ -1,5 +1,6 @@
 import { TextInputField } from 'morvel-ui';
 import { useEffect, useEffectEvent } from 'react';
+import { newPassword } from '~/core/forms/passwords';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { tellFailure } from '~/core/forms/tellFailure';
 import { translateLabel } from '~/core/forms/translateLabel';
@@ -32,7 +33,7 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
         displayName: displayName.label(translateLabel('signUpArtist.displayName')),
         accountId: accountId.label(translateLabel('signUpArtist.accountId')),
         email: joi.string().pattern(validationPatterns.email).label(translateLabel('signUpArtist.email')),
-        password: joi.string().min(8).max(30).label(translateLabel('signUpArtist.password')),
+        password: newPassword(joi).label(translateLabel('signUpArtist.password')),
         invitationCode: invitationCode.label(translateLabel('signUpArtist.invitationCode')),
       };
     },

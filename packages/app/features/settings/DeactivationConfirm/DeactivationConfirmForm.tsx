@@ -13,15 +13,16 @@ import { DeactivationReasonList } from './DeactivationReasonList';
 import type { Farewell } from './useDeactivationConfirm';
 
 const other = '8';
+/** In the order on screen, each with the number by which the server knows it. */
 const reasons = [
-  'artistReason',
-  'favoriteArtistReason',
-  'itemReason',
-  'useAppReason',
-  'functionReason',
-  'priceReason',
-  'privacyReason',
-  'otherReason',
+  ['artistReason', '1'],
+  ['favoriteArtistReason', '2'],
+  ['itemReason', '3'],
+  ['useAppReason', '4'],
+  ['functionReason', '5'],
+  ['priceReason', '6'],
+  ['privacyReason', '7'],
+  ['otherReason', other],
 ] as const;
 
 export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farewell) => Promise<void> }) {
@@ -54,7 +55,7 @@ export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farew
           name="reasonNumber"
           value={reasonNumber}
           setValue={(value) => setValue('reasonNumber', value, { shouldValidate: true })}
-          listItems={reasons.map((label, index) => ({ value: String(index + 1), label: t(label) }))}
+          listItems={reasons.map(([label, value]) => ({ value, label: t(label) }))}
           error={errors.reasonNumber}
         />
       </Box>

@@ -1,3 +1,4 @@
+import { ownPassword } from '~/core/forms/passwords';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
@@ -17,7 +18,7 @@ export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) =
   const form = useSchemaForm<NewAddress>({
     schema: (joi) => ({
       email: joi.string().pattern(validationPatterns.email).label(translateLabel('emailAddressSettings.email')),
-      password: joi.string().min(6).max(30).label(translateLabel('emailAddressSettings.password')),
+      password: ownPassword(joi).label(translateLabel('emailAddressSettings.password')),
     }),
     defaultValues: { email: '', password: '' },
   });

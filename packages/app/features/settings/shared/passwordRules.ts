@@ -1,16 +1,15 @@
 import type { Root } from 'joi';
+import { newPassword, ownPassword } from '~/core/forms/passwords';
 import { translateLabel, translateMessage } from '~/core/forms/translateLabel';
 
-/** The login form takes no more: a longer password would lock its owner out. */
-const longest = 30;
-
 export const firstPasswordRules = (joi: Root) => ({
-  password: joi.string().min(6).max(longest).label(translateLabel('passwordSettings.password')),
+  password: ownPassword(joi).label(translateLabel('passwordSettings.password')),
 });
 
 export const passwordChangeRules = (joi: Root) => ({
+  // Who has a longer one can only get rid of it here.
   password: joi.string().min(6).label(translateLabel('passwordSettings.password')),
-  newPassword: joi.string().min(8).max(longest).label(translateLabel('passwordSettings.newPassword')),
+  newPassword: newPassword(joi).label(translateLabel('passwordSettings.newPassword')),
   confirmNewPassword: joi
     .string()
     .valid(joi.ref('newPassword'))
