@@ -12,7 +12,6 @@ import { textTables } from './scripts/textTables.ts';
 
 export default defineConfig(() => {
   const build = readBuildInput();
-  const bundles = planBundles(build.manifest);
   return {
     root: resolve(root, 'packages/app'),
     publicDir: resolve(root, 'public'),
@@ -28,7 +27,6 @@ export default defineConfig(() => {
       react(),
       tenantPage(build),
       preloadStart(build.manifest),
-      bundles.plugin,
       importWhenFetched(),
       pdfFiles(),
     ],
@@ -50,8 +48,7 @@ export default defineConfig(() => {
         treeshake: { moduleSideEffects: [{ test: /hoist-non-react-statics/, sideEffects: false }] },
         output: {
           hashCharacters: 'hex' as const,
-          codeSplitting: { groups: bundles.groups },
-          chunkFileNames: ({ name }) => `assets/${name.replace(/~.*/, '')}-[hash].js`,
+          codeSplitting: { groups: planBundles(build.manifest) },
         },
       },
     },

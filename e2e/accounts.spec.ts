@@ -192,12 +192,12 @@ test('a fan who comes back goes home without passing the welcome page, unless th
   await signIn(page, 'rich');
   // Who is signed in becomes known late, as on a slow line: when the welcome page is ready to be shown, or is.
   let isLost = false;
-  await page.route(/identity-\w+\.js/, async (route) => {
+  await page.route(/firebaseApp-\w+\.js/, async (route) => {
     await page.waitForFunction(
       (lost) =>
         lost
           ? sessionStorage.getItem('welcomed')
-          : performance.getEntriesByType('resource').some(({ name }) => name.includes('/welcome-')),
+          : performance.getEntriesByType('resource').some(({ name }) => name.includes('/router-')),
       isLost,
     );
     await route.continue();
