@@ -4,7 +4,6 @@ import { defaultClientConditions } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { readBuildInput, root } from './scripts/buildInput.ts';
 import { planBundles } from './scripts/bundles.ts';
-import { importWhenFetched } from './scripts/importWhenFetched.ts';
 import { pdfFiles } from './scripts/pdfFiles.ts';
 import { preloadStart } from './scripts/preloadStart.ts';
 import { tenantPage } from './scripts/tenantPage.ts';
@@ -22,14 +21,7 @@ export default defineConfig(() => {
       conditions: ['es2015', ...defaultClientConditions],
     },
     define: { __BUILD__: JSON.stringify(build) },
-    plugins: [
-      textTables(),
-      react(),
-      tenantPage(build),
-      preloadStart(build.manifest),
-      importWhenFetched(),
-      pdfFiles(),
-    ],
+    plugins: [textTables(), react(), tenantPage(build), preloadStart(build.manifest), pdfFiles()],
     build: {
       outDir: process.env.OUT_DIR ? resolve(process.env.OUT_DIR) : resolve(root, 'dist'),
       emptyOutDir: true,
@@ -38,7 +30,6 @@ export default defineConfig(() => {
       // For browsers that can't preload modules. It comes with the start, too late to save anything.
       modulePreload: { polyfill: false },
       chunkSizeWarningLimit: 2000,
-      // Recovery from a missing bundle tells files apart by name; other alphabets make two names look alike.
       rollupOptions: {
         onLog(level, log, tell) {
           // The in-app wallet's libraries name parts of Node.js that they use on servers alone.
@@ -47,6 +38,7 @@ export default defineConfig(() => {
         // Nobody calls what needs it, but the bundler can't see that it does nothing by itself.
         treeshake: { moduleSideEffects: [{ test: /hoist-non-react-statics/, sideEffects: false }] },
         output: {
+          // By eight of these, hosts tell the files that never change.
           hashCharacters: 'hex' as const,
           codeSplitting: { groups: planBundles(build.manifest) },
         },

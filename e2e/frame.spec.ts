@@ -107,57 +107,45 @@ test('a bundle that is gone reloads the page once, then says so, and is tried ag
   await page.route(/\/assets\/LoginTemplate-/, (route) => (isGone ? route.fulfill({ status: 404 }) : route.continue()));
   await page.goto('/top');
   await page.getByRole('link', { name: 'ログイン' }).click();
-  await expect(page.getByText('500 Server Error')).toBeVisible();
+  await expect(page.getByText('読み込めませんでした。')).toBeVisible();
   expect(loads).toBe(2);
 
   isGone = false;
-  await page.goBack();
-  await page.getByRole('link', { name: 'ログイン' }).click();
+  await page.getByRole('button', { name: 'もう一度読み込む' }).click();
   await expect(page.getByLabel('メールアドレス')).toBeVisible();
-  expect(loads).toBe(2);
 });
 
-for (const [trouble, failing] of [
-  ['the file itself', /\/assets\/LoginTemplate-/],
-  ['the page, beside a file that is gone', /\/$/],
-] as const) {
-  test(`a host in trouble, here for ${trouble}, throws nobody out of the application`, async ({ page }) => {
-    let loads = 0;
-    page.on('load', () => (loads += 1));
-    await page.goto('/top');
-    await page.getByRole('link', { name: 'ログイン' }).waitFor();
-    let isInTrouble = true;
-    const answer = (status: number) => (route: Route) => (isInTrouble ? route.fulfill({ status }) : route.continue());
-    await page.route(/\/assets\/LoginTemplate-/, answer(404));
-    await page.route(failing, answer(503));
-    await page.getByRole('link', { name: 'ログイン' }).click();
-    await expect(page.getByText('読み込めませんでした。')).toBeVisible();
-    // The routes stay, for the reason that `breakOff` gives.
-    isInTrouble = false;
-    await page.getByRole('button', { name: 'もう一度読み込む' }).click();
-    await expect(page.getByLabel('メールアドレス')).toBeVisible();
-    expect(loads).toBe(1);
-  });
-}
+test('a host in trouble throws nobody out of the application', async ({ page }) => {
+  let loads = 0;
+  page.on('load', () => (loads += 1));
+  await page.goto('/top');
+  await page.getByRole('link', { name: 'ログイン' }).waitFor();
+  let isInTrouble = true;
+  const answer = (status: number) => (route: Route) => (isInTrouble ? route.fulfill({ status }) : route.continue());
+  await page.route(/\/assets\/LoginTemplate-/, answer(404));
+  await page.route(/\/$/, answer(503));
+  await page.getByRole('link', { name: 'ログイン' }).click();
+  await expect(page.getByText('読み込めませんでした。')).toBeVisible();
+  expect(loads).toBe(1);
+  // The routes stay, for the reason that `breakOff` gives.
+  isInTrouble = false;
+  await page.getByRole('button', { name: 'もう一度読み込む' }).click();
+  await expect(page.getByLabel('メールアドレス')).toBeVisible();
+});
 
-for (const [trouble, answer] of [
-  ['is gone', { status: 404 }],
-  ['is answered with the page', { contentType: 'text/html', body: '<!doctype html>' }],
-] as const) {
-  test(`a style sheet of an older release that ${trouble} reloads the page`, async ({ page }) => {
-    await signIn(page, 'rich');
-    await page.goto('/threads');
-    await page.evaluate(() => localStorage.setItem('app.acceptCommunityNote', 'true'));
-    let isOld = true;
-    await page.route(/\/assets\/.*\.css$/, (route) => (isOld ? route.fulfill(answer) : route.continue()));
-    page.on('request', (request) => {
-      if (request.isNavigationRequest()) isOld = false;
-    });
-    await page.locator('a[href="/threads/create"]').click();
-    await expect.poll(() => isOld).toBe(false);
-    await expect(page.getByRole('heading', { name: '投稿' })).toBeVisible();
+test('a style sheet of an older release reloads the page', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/threads');
+  await page.evaluate(() => localStorage.setItem('app.acceptCommunityNote', 'true'));
+  let isOld = true;
+  await page.route(/\/assets\/.*\.css$/, (route) => (isOld ? route.fulfill({ status: 404 }) : route.continue()));
+  page.on('request', (request) => {
+    if (request.isNavigationRequest()) isOld = false;
   });
-}
+  await page.locator('a[href="/threads/create"]').click();
+  await expect.poll(() => isOld).toBe(false);
+  await expect(page.getByRole('heading', { name: '投稿' })).toBeVisible();
+});
 
 test('a style sheet that breaks off on its way costs nobody a tap', async ({ page }) => {
   await signIn(page, 'rich');

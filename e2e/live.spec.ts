@@ -1,7 +1,7 @@
 import { networkInterfaces } from 'node:os';
 import type { Page, WebSocketRoute } from '@playwright/test';
 import config from '../playwright.config.ts';
-import { breakOff, expect, signIn, test } from './test.ts';
+import { expect, signIn, test } from './test.ts';
 
 const { launchOptions } = config.use ?? {};
 const testPicture = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
@@ -227,8 +227,6 @@ test('what was said while the line was broken comes with the next connection', a
       if (String(message).includes('"next"')) connections.push(events);
     });
   });
-  // What hears the events has to be loaded first.
-  await breakOff(page, '**/eventLink-*.js');
   await page.goto('/live/evening');
   await expect.poll(() => connections.length).toBeGreaterThan(0);
   const said = { subject: 'LiveStream:evening', authorId: 'user-other', createdAt: Date.now(), content: 'トンネルの間' };

@@ -7,32 +7,28 @@ import { homeModules } from './bundles.ts';
 const everyVisit = ['root/AppRouter.tsx', 'features/accounts/Top/TopTemplate.tsx'];
 /** The modules that tell who is signed in, hold the data cache, and know where the screens are. */
 const fanVisit = ['core/auth/firebaseApp.ts', 'data/client/useGraphqlClient.ts', 'app/screens.ts'];
-/** Addresses from which fans are led to their home. */
-const waysHome = ['/', '/top', '/login', '/home'];
 
 const preload = (file: string): HtmlTagDescriptor => ({
   tag: 'link',
-  attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `/${file}` },
+  attrs: { rel: 'modulepreload', crossorigin: true, href: `/${file}` },
   injectTo: 'head',
 });
 
 /**
  * If one of the very first files breaks off, nothing else of ours runs that could help: the page loads itself anew, but not twice in
- * a row, or it would do so for ever where a file is missing.
+ * a row, or it would do so for ever where a file is missing. (What is loaded later says what it is for, by "as".)
  *
- * Preloads in the way in which `importWhenFetched` will ask for the files. Their names change with each build, so they stand beside
- * the script: it stays the same, and a host's content security policy can name its hash.
+ * The names of a fan's files change with each build, so they stand beside the script: it stays the same, and a host's content
+ * security policy can name its hash.
  */
 export const startScript = `addEventListener('error', ({ target }) => {
   const [visit] = performance.getEntriesByType('navigation');
-  if (target.type === 'module' && visit.type !== 'reload') location.reload();
+  const isFirst = target.type === 'module' || (target.rel === 'modulepreload' && !target.as);
+  if (isFirst && visit.type !== 'reload') location.reload();
 }, true);
-if ((${startNeedsUser})()) {
-  const { files, homeFiles } = document.currentScript.dataset;
-  const wanted = ${JSON.stringify(waysHome)}.includes(location.pathname) ? files + ' ' + homeFiles : files;
-  for (const file of wanted.split(' '))
-    document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'fetch', crossOrigin: '', href: '/' + file }));
-}`;
+if ((${startNeedsUser})())
+  for (const file of document.currentScript.dataset.files.split(' '))
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href: '/' + file }));`;
 
 /** The page tells the browser beforehand which bundles the start will ask for. */
 export function preloadStart(manifest: AppManifest): Plugin {
@@ -62,12 +58,9 @@ export function preloadStart(manifest: AppManifest): Plugin {
         }
 
         const first = filesOf(everyVisit);
-        const forFans = filesOf(fanVisit).filter((file) => !first.includes(file));
-        const forHome = filesOf([...homeModules(manifest), 'core/auth/finishSocialSignIn.ts']).filter(
-          (file) => ![...first, ...forFans].includes(file),
-        );
-        const attrs = { 'data-files': forFans.join(' '), 'data-home-files': forHome.join(' ') };
-        return [...first.map(preload), { tag: 'script', attrs, children: startScript, injectTo: 'head' }];
+        const forFans = filesOf([...fanVisit, ...homeModules(manifest)]).filter((file) => !first.includes(file));
+        const attrs = { 'data-files': forFans.join(' ') };
+        return [{ tag: 'script', attrs, children: startScript, injectTo: 'head' }, ...first.map(preload)];
       },
     },
   };

@@ -8,6 +8,7 @@ import { handScreens } from './core/frame/screenLoader';
 import { setDateLocale } from './core/language/dateLocale';
 import { applyStoredLanguage } from './core/language/language';
 import { initCrashReports } from './core/reports/crashReports';
+import { nameMissingBundles } from './core/router/handleChunkLoadError';
 import { cardPaymentClient } from './features/wallet/shared/cardPaymentClient';
 import { configurePurchases } from './features/wallet/shared/configurePurchases';
 import { i18n, initI18n } from './locales/i18n';
@@ -17,6 +18,7 @@ import { welcomeScreens } from './welcomeScreens';
 
 // The order is a contract: what fails later must already be reported, in the right language.
 initCrashReports();
+nameMissingBundles();
 handScreens(welcomeScreens, async (name) =>
   name.startsWith('Console') ? (await import('./consoleScreens')).consoleScreens : (await import('./screens')).screens,
 );

@@ -16,7 +16,7 @@ export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
   useEffect(() => {
     const screenOf = ({ origin, pathname }: HTMLAnchorElement) =>
       origin === window.location.origin ? matchRoute(routes, pathname)?.route.screen : undefined;
-    const prefetch = (screen: ScreenName | undefined, isAhead = false) => screen && getScreen(screen).prefetch(isAhead);
+    const prefetch = (screen: ScreenName | undefined) => screen && getScreen(screen).prefetch();
 
     function onTouch({ target }: PointerEvent) {
       const link = target instanceof Element ? target.closest('a') : null;
@@ -30,7 +30,7 @@ export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
       const screens = [...new Set([...document.querySelectorAll<HTMLAnchorElement>('a[href]')].map(screenOf))];
       function prefetchNext() {
         if (!screens.length) return;
-        prefetch(screens.shift(), true);
+        prefetch(screens.shift());
         timer = setTimeout(prefetchNext, pause);
       }
       prefetchNext();

@@ -1,7 +1,6 @@
 import { type ComponentType, use, useEffect, useState, useTransition } from 'react';
 import { captureError } from '../reports/captureError';
-import { handleChunkLoadError, isOutOfReach } from '../router/handleChunkLoadError';
-import { startImport } from '../router/importWhenFetched';
+import { handleChunkLoadError, importTwice, isMissingBundle } from '../router/handleChunkLoadError';
 import { LoadAgain } from '../widgets/LoadAgain';
 import { LoadingImage } from '../widgets/LoadingImage';
 import { BaseLayout } from './BaseLayout';
@@ -11,11 +10,8 @@ import { ServerErrorPage } from './ServerErrorPage';
 export interface LazyScreen<Props extends object = object> {
   /** Suspends while its bundle is on the way. */
   Screen: ComponentType<Props>;
-  /**
-   * Starts to load the bundle; `isAhead` for a screen that may never be opened. A failure is only shown once the screen is
-   * opened.
-   */
-  prefetch: (isAhead?: boolean) => void;
+  /** Starts to load the bundle. A failure is only shown once the screen is opened. */
+  prefetch: () => void;
 }
 
 interface StandInProps {
@@ -40,15 +36,15 @@ const BrokenScreen = () => <ServerErrorPage useNextRouter={false} />;
  * A screen that needs properties names them: `const Step: LazyScreen<StepProps> = createLazyScreen(…)`.
  */
 export function createLazyScreen<Name extends string, Props extends object = object>(
-  load: (isAhead: boolean) => Promise<Record<Name, ComponentType<NoInfer<Props>>>>,
+  load: () => Promise<Record<Name, ComponentType<NoInfer<Props>>>>,
   name: Name,
 ): LazyScreen<Props> {
   let Loaded: ComponentType<Props> | undefined;
   let loading: Promise<ComponentType<Props>> | undefined;
   let opening: Promise<ComponentType<Props>> | undefined;
 
-  function fetchBundle(isAhead = false) {
-    loading ??= startImport(() => load(isAhead), isAhead).then(
+  function fetchBundle() {
+    loading ??= importTwice(load).then(
       (exports) => (Loaded = exports[name]),
       (error) => {
         loading = undefined;
@@ -66,19 +62,19 @@ export function createLazyScreen<Name extends string, Props extends object = obj
       useEffect(() => () => void (opening = undefined), []);
 
       function onLoadAgain() {
-        opening = undefined;
+        opening = open(true);
         startLoading(() => setIsAsked(true));
       }
       return isAsked ? <LazyScreen {...props} /> : <View isLoading={isLoading} onLoadAgain={onLoadAgain} />;
     };
   }
 
-  async function open(): Promise<ComponentType<Props>> {
+  async function open(isAsked = false): Promise<ComponentType<Props>> {
     try {
       return await fetchBundle();
     } catch (error) {
-      if (await isOutOfReach(error)) return standInWith(ScreenOutOfReach);
-      if (await handleChunkLoadError(error)) return new Promise(() => {}); // the page is about to reload
+      if (await handleChunkLoadError(error, isAsked)) return new Promise(() => {}); // the page is about to reload
+      if (isMissingBundle(error)) return standInWith(ScreenOutOfReach);
       captureError(error, 'lazyScreen');
       return standInWith(BrokenScreen);
     }
@@ -90,5 +86,5 @@ export function createLazyScreen<Name extends string, Props extends object = obj
     return <Component {...props} />;
   }
 
-  return { Screen: LazyScreen, prefetch: (isAhead) => void fetchBundle(isAhead).catch(() => {}) };
+  return { Screen: LazyScreen, prefetch: () => void fetchBundle().catch(() => {}) };
 }

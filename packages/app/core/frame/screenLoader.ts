@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { startImport } from '../router/importWhenFetched';
 import type { ScreenName } from '../router/routeSet';
 import { createLazyScreen, type LazyScreen } from './createLazyScreen';
 
@@ -27,12 +26,12 @@ export function handScreens(screens: Partial<ScreenTable>, findLater: FindTable 
   made = new Map();
 }
 
-const loadLater = async (name: ScreenName, isAhead: boolean) => startImport((await findTable(name))[name] as Load, isAhead);
+const loadLater = async (name: ScreenName) => ((await findTable(name))[name] as Load)();
 
 export function getScreen(name: ScreenName): LazyScreen {
   const known = made.get(name);
   if (known) return known;
-  const screen = createLazyScreen((table[name] as Load | undefined) ?? ((isAhead: boolean) => loadLater(name, isAhead)), name);
+  const screen = createLazyScreen((table[name] as Load | undefined) ?? (() => loadLater(name)), name);
   made.set(name, screen);
   return screen;
 }

@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useCurrentUser } from '../auth/useCurrentUser';
-import { handleChunkLoadError, isOutOfReach } from '../router/handleChunkLoadError';
+import { handleChunkLoadError } from '../router/handleChunkLoadError';
 import { navigate, subscribeToLocation } from '../router/location';
 import { withRedirect } from '../router/redirectTarget';
 import { routerPages } from '../router/useRouter';
@@ -22,7 +22,7 @@ export function LoginModalProvider({ children }: { children: ReactNode }) {
         const { LoginModal } = await import('./LoginModal');
         setModal(() => LoginModal);
       } catch (error) {
-        if (!(await isOutOfReach(error)) && (await handleChunkLoadError(error))) return;
+        if (await handleChunkLoadError(error)) return;
         navigate(withRedirect(routerPages.Login, window.location.pathname));
       }
     }

@@ -3,7 +3,6 @@ import { OperationError } from '~/data/client/OperationError';
 import { initI18n } from '~/locales/i18n';
 import { getBrowserName } from '../device/getBrowserName';
 import { captureError } from '../reports/captureError';
-import { MissingBundle } from '../router/MissingBundle';
 import { errorText } from './errorText';
 
 vi.mock('../reports/captureError', () => ({ captureError: vi.fn() }));
@@ -28,7 +27,6 @@ test.each([
     'ネットワークエラーが発生しました。',
     null,
   ],
-  ['a part of the application that did not come', new MissingBundle('a.js'), 'ネットワークエラーが発生しました。', null],
   ['a wallet code given as a number', failure('User rejected', 4001), '処理が中断されました。', 'useMessageEthRpc'],
   [
     'the earlier of two wallet failures',

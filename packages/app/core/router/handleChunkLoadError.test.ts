@@ -1,49 +1,74 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
+import { initI18n } from '~/locales/i18n';
 import { getPlatform } from '../device/platform';
-import { handleChunkLoadError } from './handleChunkLoadError';
-import { MissingBundle } from './MissingBundle';
+import { errorText } from '../messages/errorText';
+import { handleChunkLoadError, nameMissingBundles } from './handleChunkLoadError';
 
 vi.mock('../device/platform', () => ({ getPlatform: vi.fn(() => 'web') }));
+nameMissingBundles();
 
 const reload = vi.fn();
+const request = vi.fn<() => Promise<Response>>();
 
 beforeEach(() => {
   localStorage.clear();
   reload.mockClear();
+  request.mockReset().mockImplementation(async () => new Response());
   vi.mocked(getPlatform).mockReturnValue('web');
   vi.stubGlobal('location', { ...window.location, reload });
+  vi.stubGlobal('fetch', request);
 });
 
-const failToLoad = (file: string) => handleChunkLoadError(new MissingBundle(`assets/${file}`));
+/** As the bundler's loader does with whatever an import throws. */
+function told(payload: Error) {
+  window.dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload }));
+  return payload;
+}
 
-test('each missing file reloads the page once', async () => {
-  expect(await failToLoad('Login-1a2b3c4d.js')).toBe(true);
-  expect(await failToLoad('Login-1a2b3c4d.js')).toBe(false);
-  expect(await failToLoad('Login-99aa88bb.js')).toBe(true);
-  expect(await failToLoad('Login-99aa88bb.css')).toBe(true);
-  expect(reload).toHaveBeenCalledTimes(3);
+const chromium = (file: string) =>
+  new TypeError(`Failed to fetch dynamically imported module: https://fans.example/assets/${file}`);
+const firefox = (file: string) => new TypeError(`error loading dynamically imported module: https://fans.example/assets/${file}`);
+const safari = () => new TypeError('Importing a module script failed.');
+const styles = () => new Error('Unable to preload CSS for https://fans.example/assets/Login-99aa88bb.css');
+
+test('each missing file reloads the page once, and again when the user asks for it', async () => {
+  for (const missing of [chromium('Login-1a2b3c4d.js'), firefox('Login-99aa88bb.js'), safari(), styles()]) {
+    reload.mockClear();
+    expect(await handleChunkLoadError(told(missing))).toBe(true);
+    expect(await handleChunkLoadError(told(missing))).toBe(false);
+    expect(reload).toHaveBeenCalledOnce();
+    expect(await handleChunkLoadError(told(missing), true)).toBe(true);
+    expect(reload).toHaveBeenCalledTimes(2);
+  }
 });
 
-test('a page whose release came back for a while reloads when that is gone again', async () => {
-  expect(await failToLoad('Login-1a2b3c4d.js')).toBe(true);
-  vi.spyOn(performance, 'now').mockReturnValueOnce(3_600_000);
-  expect(await failToLoad('Login-1a2b3c4d.js')).toBe(true);
+test('without a network, or with a host in trouble, the page stays', async () => {
+  request.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  expect(await handleChunkLoadError(told(safari()), true)).toBe(false);
+  request.mockResolvedValueOnce(new Response('', { status: 503 }));
+  expect(await handleChunkLoadError(told(safari()), true)).toBe(false);
+  expect(reload).not.toHaveBeenCalled();
 });
 
 test('broken code in a bundle does not reload the page', async () => {
-  expect(await handleChunkLoadError(new TypeError('undefined is not a function'))).toBe(false);
+  expect(await handleChunkLoadError(told(new ReferenceError('Segmenter is not defined')))).toBe(false);
 });
 
 test('a phone does not reload', async () => {
   vi.mocked(getPlatform).mockReturnValue('ios');
-  expect(await failToLoad('Login-1a2b3c4d.js')).toBe(false);
+  expect(await handleChunkLoadError(told(safari()), true)).toBe(false);
 });
 
 test('without a memory of it the page would reload for ever', async () => {
   vi.spyOn(Storage.prototype, 'setItem').mockImplementationOnce(() => {
     throw new Error('QuotaExceededError');
   });
-  expect(await failToLoad('Login-1a2b3c4d.js')).toBe(false);
+  expect(await handleChunkLoadError(told(safari()))).toBe(false);
   expect(reload).not.toHaveBeenCalled();
+});
+
+test('the user reads of a part of the application that did not come that the network failed', async () => {
+  await initI18n();
+  expect(errorText(told(chromium('Login-1a2b3c4d.js')))).toBe('ネットワークエラーが発生しました。');
 });

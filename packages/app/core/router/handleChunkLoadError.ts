@@ -1,32 +1,45 @@
-import { isOutage } from '~/data/client/connectionOr';
 import { canReachServer } from '../device/canReachServer';
 import { getPlatform } from '../device/platform';
 import { getChunkFileErrors, setChunkFileErrors } from '../storage/deviceStorage';
-import { MissingBundle } from './MissingBundle';
 
 /**
- * Whether a bundle is missing because the network or its host was down, if only for a moment: another try may bring it. A reload
- * would take along what is half written, and may end in an error page of the browser or of the host.
+ * Each browser words it otherwise that a file couldn't be fetched, so such an error gets a name, and the code by which the user
+ * is told that the network failed. Called at the start.
  */
-export const isOutOfReach = async (error: unknown) =>
-  error instanceof MissingBundle && (!error.status || isOutage(error.status) || !(await canReachServer()));
+export function nameMissingBundles() {
+  window.addEventListener('vite:preloadError', ({ payload }) => {
+    // What broken code throws while it is loaded comes by here, too, and is mostly of another kind.
+    if (payload instanceof TypeError || payload.message.startsWith('Unable to preload CSS'))
+      Object.assign(payload, { name: 'ChunkLoadError', code: 'auth/network-request-failed' });
+  });
+}
 
-/** In milliseconds. If a reload was in vain, the new page misses the same file by then. */
-const longestReload = 60_000;
+/** Another try may bring it. Other failures of an import come from the code in the bundle. */
+export const isMissingBundle = (error: unknown): error is Error => error instanceof Error && error.name === 'ChunkLoadError';
+
+/** Imports a bundle, if need be twice: a line that breaks for a moment costs nobody a tap. */
+export const importTwice = <Exports>(load: () => Promise<Exports>) =>
+  load().catch((error: unknown) => {
+    if (!isMissingBundle(error)) throw error;
+    return load();
+  });
 
 /**
- * After a release, a page that is still open asks for files that are gone; it then reloads, once for each file.
+ * After a release, a page that is still open asks for files that are gone; it then reloads, once for each file, or when the user
+ * asks for it. So does one whose line broke: Chromium never asks again on the same page for a file that didn't come.
  * False when no reload follows and the caller has to show what happened.
  */
-export async function handleChunkLoadError(error: unknown): Promise<boolean> {
-  if (!(error instanceof MissingBundle) || getPlatform() !== 'web') return false;
-  const { file } = error;
+export async function handleChunkLoadError(error: unknown, isAsked = false): Promise<boolean> {
+  if (!isMissingBundle(error) || getPlatform() !== 'web') return false;
+  // The address ends the message. Safari names none: its page reloads once for each release.
+  const address = /\.\w+$/.test(error.message) ? error.message : import.meta.url;
+  const file = address.replace(/.*\//, '');
+  // A reload would end in an error page of the browser or of the host.
+  if (!(await canReachServer())) return false;
   try {
     const known = await getChunkFileErrors();
-    // A page that has been open for longer wasn't reloaded for this file just now. The file has gone a second time: its release had
-    // come back for a while, in place of a faulty one.
-    if (known.includes(file) && performance.now() < longestReload) return false;
-    await setChunkFileErrors([...known, file]);
+    if (known.includes(file) && !isAsked) return false;
+    await setChunkFileErrors([...new Set([...known, file])]);
   } catch {
     // If the reload can't be noted, there must be none: it would be repeated for ever.
     return false;

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { startImport } from '../router/importWhenFetched';
+import { handleChunkLoadError } from '../router/handleChunkLoadError';
 import type { UploadResult } from './types';
 
 let loading: Promise<typeof import('./sendFile')> | undefined;
 
 function loadSender() {
-  loading ??= startImport(() => import('./sendFile'), true).catch((error: unknown) => {
+  loading ??= import('./sendFile').catch((error: unknown) => {
     loading = undefined;
     throw error;
   });
@@ -20,7 +20,7 @@ export function useTmpFileUpload(userId = '') {
 
   useEffect(() => {
     // A form may stand open for days, and after a release the server no longer has the files of the one before.
-    if (userId) loadSender().catch(() => {}); // asked for again with the first file
+    if (userId) loadSender().catch(handleChunkLoadError); // nothing is filled in yet
   }, [userId]);
 
   function count(change: 1 | -1) {

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { handleChunkLoadError, isOutOfReach } from '../router/handleChunkLoadError';
+import { handleChunkLoadError, importTwice } from '../router/handleChunkLoadError';
 import { LoadAgain } from './LoadAgain';
 
 /** A part of a screen in a bundle of its own, fetched when the part is first drawn. Until then its place is kept by `Placeholder`, or by whoever draws it. */
@@ -11,7 +11,7 @@ export function createLazyPart<Name extends string, Props extends object>(
   let Loaded: ComponentType<Props> | undefined;
 
   return function LazyPart(props: Props) {
-    const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+    const [state, setState] = useState<'loading' | 'asked' | 'loaded' | 'failed'>('loading');
     const isClosed = 'open' in props && !props.open;
 
     // A closed menu fails in silence, and is asked for again when it is opened.
@@ -19,26 +19,24 @@ export function createLazyPart<Name extends string, Props extends object>(
     useEffect(() => setState('loading'), [isClosed]);
 
     useEffect(() => {
-      if (Loaded || state !== 'loading') return;
+      if (Loaded || state === 'loaded' || state === 'failed') return;
       let isHere = true;
-      load().then(
+      importTwice(load).then(
         (exports) => {
           Loaded = exports[name];
           if (isHere) setState('loaded');
         },
         async (error: unknown) => {
-          const mayComeBack = await isOutOfReach(error);
-          // After a new release no other try would help: the page loads anew.
-          if (isHere && (mayComeBack || !(await handleChunkLoadError(error)))) setState('failed');
+          if (isHere && (isClosed || !(await handleChunkLoadError(error, state === 'asked')))) setState('failed');
         },
       );
       return () => {
         isHere = false;
       };
-    }, [state]);
+    }, [state, isClosed]);
 
     if (Loaded) return <Loaded {...props} />;
-    if (state === 'failed' && !isClosed) return <LoadAgain onLoad={() => setState('loading')} />;
+    if (state === 'failed' && !isClosed) return <LoadAgain onLoad={() => setState('asked')} />;
     return Placeholder ? <Placeholder /> : null;
   };
 }

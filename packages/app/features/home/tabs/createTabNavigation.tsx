@@ -14,7 +14,7 @@ export function createTabNavigation<Tab extends string>(screens: Partial<Record<
   return function TabNavigation() {
     // The bar's other tabs are the likeliest next taps.
     useEffect(() => {
-      const timer = setTimeout(() => shown.forEach((tab) => screens[tab]?.prefetch(true)), untilDrawn);
+      const timer = setTimeout(() => shown.forEach((tab) => screens[tab]?.prefetch()), untilDrawn);
       return () => clearTimeout(timer);
     }, []);
 
