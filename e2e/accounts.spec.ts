@@ -139,55 +139,6 @@ test('a second tab follows when the first changes the account', async ({ page, c
   await expect(button(other, 'ログアウト')).toBeVisible();
 });
 
-/** A page that was left may keep the browser's database locked: it opens then, if at all, and answers nothing. */
-const lockDatabase = () => {
-  IDBFactory.prototype.open = () => new EventTarget() as IDBOpenDBRequest;
-};
-
-test('a database of the browser that never answers holds nobody up', async ({ page }) => {
-  await page.addInitScript(lockDatabase);
-  await signIn(page, 'rich');
-  await page.goto('/setting');
-  await expect(button(page, 'ログアウト')).toBeVisible();
-});
-
-test('a session that an earlier version left in the database is found, if not now, then with a later start', async ({
-  page,
-  context,
-}) => {
-  await signIn(page, 'rich');
-  // Off the application's pages: one that is open would notice that its session is gone, and sign out.
-  await page.goto('/robots.txt');
-  // As that version kept it.
-  await page.evaluate(async () => {
-    const key = Object.keys(localStorage).find((name) => name.startsWith('firebase:authUser')) ?? '';
-    const value = JSON.parse(localStorage.getItem(key) ?? '');
-    const request = indexedDB.open('firebaseLocalStorageDb', 1);
-    request.onupgradeneeded = () => request.result.createObjectStore('firebaseLocalStorage', { keyPath: 'fbase_key' });
-    await new Promise((resolve) => {
-      request.onsuccess = resolve;
-    });
-    const change = request.result.transaction('firebaseLocalStorage', 'readwrite');
-    change.objectStore('firebaseLocalStorage').put({ fbase_key: key, value });
-    await new Promise((resolve) => {
-      change.oncomplete = resolve;
-    });
-    localStorage.removeItem(key);
-  });
-
-  const locked = await context.newPage();
-  await locked.addInitScript(lockDatabase);
-  await locked.goto('/setting');
-  await locked.waitForURL('**/login?redirectUri=%2Fsetting');
-  await locked.close();
-
-  await page.goto('/setting');
-  await expect(button(page, 'ログアウト')).toBeVisible();
-  await page.evaluate(() => indexedDB.deleteDatabase('firebaseLocalStorageDb'));
-  await page.reload();
-  await expect(button(page, 'ログアウト')).toBeVisible();
-});
-
 test('a fan who comes back goes home without passing the welcome page, unless the note of them is lost', async ({ page }) => {
   await signIn(page, 'rich');
   // Who is signed in becomes known late, as on a slow line: when the welcome page is ready to be shown, or is.

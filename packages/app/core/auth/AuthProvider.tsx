@@ -50,13 +50,11 @@ function useAuthState(): AuthState {
       try {
         // Load the data client while the session is being looked up.
         if (needsUser) void loadData();
-        const { isSessionLate, refreshInBackground } = await waitForFirebase();
+        const { refreshInBackground } = await waitForFirebase();
         const stored = await getStoredUser();
         // The client brings back the account's stored data before the first screen is drawn. Guests' first pages need no data.
         if (stored || needsUser) (await loadData())?.openGraphqlClient();
         await setCacheAccount(stored?.uid ?? null);
-        // Nobody has signed out: the next start looks again.
-        if (isSessionLate()) return;
         setUser(toAuthUser(stored));
         if (!stored) return;
         // The stored claims are good enough for the first screen; without a network they stay.

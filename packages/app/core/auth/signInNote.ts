@@ -25,8 +25,6 @@ export function onSignInElsewhere(follow: () => () => void) {
   };
 }
 
-export const isSignInNoted = () => localStorage.getItem('signedIn') !== null;
-
 /**
  * Whether the first screen depends on who is signed in. It doesn't when nothing is noted and a page for guests is opened.
  * Should the note have been lost, the user is led home as soon as the SDK is there.
