@@ -178,6 +178,15 @@ test('a phone sells its own store’s plan', async ({ page, platform }) => {
   expect(new Set(attempts.map(({ variables }) => variables.uuid)).size).toBe(1);
 });
 
+test('a membership whose payment the store still waits for is told so', async ({ page }) => {
+  await simulatePhone(page, 'android', { 'Purchases.purchaseStoreProduct': { code: '20' } });
+  await signIn(page, 'empty');
+  await page.goto('/membership');
+  await confirm(page, 'ライトプラン', 'メンバーになる');
+  await expect(page.getByText('ストアでのお支払いがまだ確認できていません。')).toBeVisible();
+  await expect(dialog(page)).toBeHidden();
+});
+
 test('whoever has paid in a phone’s store is a member, even if the phone can’t record it', async ({ page, platform }) => {
   await simulatePhone(page, 'android');
   await signIn(page, 'empty');

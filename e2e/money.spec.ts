@@ -119,6 +119,19 @@ test('a phone buys from its store, and the points come when the store has told o
   expect(await platform.count('ChargePrepaidPoint')).toBe(0);
 });
 
+test('what a phone’s store has taken, but not confirmed, isn’t sold again, and the points come', async ({ page }) => {
+  await simulatePhone(page, 'android', { 'Purchases.purchaseStoreProduct': { code: '10' } });
+  await signIn(page, 'edge');
+  await page.goto('/gachas/g-point');
+  await page.getByRole('button', { name: /^1回引く/ }).click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await page.getByRole('button', { name: 'スタンダードパック' }).click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await expect(page.getByText('ストアでのお支払いがまだ確認できていません。')).toBeVisible();
+  await expect(page.getByRole('button', { name: '購入する' })).toBeHidden();
+  await balance(page, '1,499');
+});
+
 test('points bought on a phone for a draw reach the gacha, and pay for it', async ({ page, platform }) => {
   await simulatePhone(page, 'android');
   await signIn(page, 'edge');

@@ -108,6 +108,9 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
       const body = JSON.stringify({ userId: customer, productId: product.identifier });
       const response = await fetch('/store-service/', { method: 'POST', body });
       if (!response.ok) throw Object.assign(new Error(await response.text()), { code: '2' });
+      // The store has taken it, and the purchase service fails all the same.
+      const failure = answers['Purchases.purchaseStoreProduct'];
+      if (failure) throw Object.assign(new Error('Error performing request.'), failure);
       return { productIdentifier: product.identifier };
     },
   };

@@ -5,6 +5,7 @@ import { tenantSwitches } from '~/core/config/tenantSwitches';
 import { choosePerPlatform, getPlatform } from '~/core/device/platform';
 import { captureError } from '~/core/reports/captureError';
 import { useMutation } from '~/data/client/useMutation';
+import { purchaseInAppProduct } from '~/features/wallet/shared/purchaseInAppProduct';
 import {
   CreateIapSubscriptionDocument,
   StartSubscriptionDocument,
@@ -52,7 +53,6 @@ export function useJoinMembership({ artistId, checkMembership, ...options }: Joi
   async function subscribeInStore(plan: Plan) {
     const productId = getStoreProduct(plan)?.productId ?? '';
     const uuid = createId();
-    const { purchaseInAppProduct } = await import('~/features/wallet/shared/purchaseInAppProduct');
     await lock(uuid, 'tryLockForNativePurchaseError');
     await purchaseInAppProduct(productId, choosePerPlatform({ ...revenueCatApiKey, web: '' }), user?.uid ?? '', true);
     try {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
 import { captureError } from '~/core/reports/captureError';
 import { leavesOpen } from '~/data/client/OperationError';
+import { UnconfirmedPurchase } from '~/features/wallet/shared/purchaseInAppProduct';
 
 /** What each screen gives to the acts that change a membership. */
 export interface MembershipScreen {
@@ -34,7 +35,7 @@ export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unk
         showMessage(completed);
       } catch (error) {
         captureError(error, tag);
-        showError(tellsReason ? error : failed);
+        showError(tellsReason || error instanceof UnconfirmedPurchase ? error : failed);
         void refetch().catch(() => undefined);
         // The question stays: another yes is another try of the same.
         if (leavesOpen(error)) throw error;

@@ -1,4 +1,11 @@
 import { captureError } from '~/core/reports/captureError';
+import { i18n } from '~/locales/i18n';
+
+/** The plug-in's codes after which nothing was bought: cancelled, not allowed, invalid, not for sale, no permission. */
+const nothingBought = ['1', '3', '4', '5', '19'];
+
+/** The store may have the money, or get it later, such as when a parent agrees. */
+export class UnconfirmedPurchase extends Error {}
 
 /**
  * Buys a product of the platform's store for a user. Resolves when the store has the purchase;
@@ -16,5 +23,7 @@ export async function purchaseInAppProduct(productId: string, apiKey: string, ap
     captureError(new Error(`The store has no product "${productId}".`), 'purchaseInAppProduct');
     throw new Error(''); // a failure without words is told in the fan's own
   }
-  await Purchases.purchaseStoreProduct({ product });
+  await Purchases.purchaseStoreProduct({ product }).catch((cause) => {
+    throw nothingBought.includes(cause.code) ? cause : new UnconfirmedPurchase(i18n.t('purchaseUnconfirmed'), { cause });
+  });
 }

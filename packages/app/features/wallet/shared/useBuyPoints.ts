@@ -10,6 +10,7 @@ import { ChargePrepaidPointDocument } from './ChargePrepaidPoint.generated';
 import { createPurchaseTransactionId } from './createPurchaseTransactionId';
 import { PrepaidPointBalanceDocument } from './PrepaidPointBalance.generated';
 import { type PointPack, toPurchaseItem } from './pointPacks';
+import { purchaseInAppProduct, UnconfirmedPurchase } from './purchaseInAppProduct';
 
 const { ios, android } = EnvironmentConfig.revenueCatApiKey;
 const creditPoll = 2000;
@@ -41,7 +42,6 @@ export function useBuyPoints({ afterRefusal }: BuyPointsOptions) {
   }
 
   async function buyInStore({ id, prepaidPointId, metadata }: PointPack) {
-    const { purchaseInAppProduct } = await import('./purchaseInAppProduct');
     await purchaseInAppProduct(metadata?.id ?? '', choosePerPlatform({ ios, android, web: '' }), user?.uid ?? '');
     setCreditAwaited(true);
     analytics?.track('click_purchase', { id, name: prepaidPointId, platform });
@@ -56,7 +56,9 @@ export function useBuyPoints({ afterRefusal }: BuyPointsOptions) {
       setDialog('completed');
     } catch (error) {
       showError(error);
-      if (afterRefusal === 'ask again' || leavesOpen(error)) throw error;
+      // The question closes: another yes would pay again, since the store knows no ids.
+      if (error instanceof UnconfirmedPurchase) setCreditAwaited(true);
+      else if (afterRefusal === 'ask again' || leavesOpen(error)) throw error;
       setDialog(null);
     }
   }
