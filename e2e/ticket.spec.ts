@@ -96,6 +96,31 @@ test('a ticket that was used on another phone is refused, whatever time it is on
   await phone.context().close();
 });
 
+test('a request that gets lost at the door holds a fan for ten seconds, and the next swipe is the same try', async ({
+  page,
+  platform,
+}) => {
+  await page.clock.install();
+  await signIn(page, 'rich');
+  const sheet = await openTickets(page, 'i-ticket');
+  await platform.next({ operation: 'UseTicket', times: 1, hold: true });
+  await drawSlider(page, 1);
+  await expect.poll(() => platform.count('UseTicket')).toBe(1);
+  await page.clock.fastForward(10_000);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(sheet.getByRole('slider')).toBeEnabled();
+  // The late answer changes nothing.
+  const late = page.waitForResponse((response) => !!response.request().postData()?.includes('"UseTicket"'));
+  await platform.release();
+  await late;
+
+  await platform.next({ operation: 'UseTicket', times: 1, hold: true });
+  await drawSlider(page, 1);
+  await expect(page.getByRole('alert')).toBeHidden();
+  await platform.release();
+  await expect(sheet.getByText('使用済み', { exact: true })).toBeVisible();
+});
+
 test('a fan who swipes, reloads the page and swipes again is let in', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await openTickets(page, 'i-ticket');

@@ -14,6 +14,8 @@ export interface PaymentOptions {
   holdings?: Pick<ApolloClient.QueryOptions, 'query' | 'variables'>;
   /** In milliseconds: for how long after its last try the same payment isn't a new one. */
   keptFor?: number;
+  /** In milliseconds: when a try without an answer is given up, if not after the usual time. */
+  longestWait?: number;
 }
 
 interface Payment {

@@ -6,6 +6,7 @@ import { onAccountChange } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { connectionSoon } from './connectionOr';
 import { isRefused, isTransportFailure, toOperationError } from './OperationError';
+import type { PaymentOptions } from './requestId';
 import type { SessionAccess } from './sessionAccess';
 
 type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
@@ -16,7 +17,7 @@ const retryAfter = 500;
  * at a button. Whether a mutation was done is then unknown, and its `requestId` keeps the next try safe. iPhones give up after a
  * minute by themselves.
  */
-const longestWait = { query: 30_000, mutation: 60_000 };
+const usualWait = { query: 30_000, mutation: 60_000 };
 
 /** Sends queries and mutations. Each failure leaves it as an `OperationError`. */
 export function createRequestLink(url: string, { getAccessToken, onTokenRefused }: Session) {
@@ -26,6 +27,7 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
 
   return new ApolloLink((operation) => {
     const isQuery = operation.operationType === 'query';
+    const { longestWait = isQuery ? usualWait.query : usualWait.mutation } = operation.getContext() as PaymentOptions;
     const request = new Observable<ApolloLink.Result>((observer) => {
       const stop = new AbortController();
       let isMutationSent = false;
@@ -36,7 +38,7 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
         if (!isDropped()) observer.error(toOperationError(error));
       }
       const end = () => fail(new Error('No answer came in time.'));
-      const timeout = setTimeout(end, isQuery ? longestWait.query : longestWait.mutation);
+      const timeout = setTimeout(end, longestWait);
       async function ask() {
         const token = await getAccessToken();
         if (isDropped()) return;

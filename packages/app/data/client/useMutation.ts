@@ -34,8 +34,8 @@ export function useMutation<const Data, Variables extends OperationVariables>(
 ): [Mutate<Data, Variables>, { loading: boolean; data: Data | undefined }] {
   const [run, { loading, data }] = useLibraryMutation(document, { client: useGraphqlClient(), ...options } as object);
   const mutate = useCallback(
-    ({ holdings, keptFor, ...call }: Call<Data, Variables> = {}) =>
-      run({ ...call, context: { holdings, keptFor } } as never).then(
+    ({ holdings, keptFor, longestWait, ...call }: Call<Data, Variables> = {}) =>
+      run({ ...call, context: { holdings, keptFor, longestWait } } as never).then(
         (answer) => ({ data: answer.data as Data }),
         (error: unknown) => {
           const failure = toOperationError(error);

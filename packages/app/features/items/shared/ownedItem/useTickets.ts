@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
 import { leavesOpen } from '~/data/client/OperationError';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
@@ -8,15 +9,16 @@ import { pickUsableTicketSerialIds } from './pickUsableTicketSerialIds';
 import { PortfolioDocument } from './portfolio.generated';
 import { UseTicketDocument } from './UseTicket.generated';
 
-/** A day, in milliseconds: below a hall there may be no connection for long. */
-const keptFor = 86_400_000;
+/** In milliseconds. Below a hall there may be no connection for long, and at its door others wait behind the fan. */
+const patience = { keptFor: 86_400_000, longestWait: 10_000 };
 
 /**
  * Uses one ticket, or with `chooseCount` as many as are wanted, and tells a failure.
  * Resolves with how many are still to be used: a used ticket can't be given back, so the next try must ask for these only.
  */
 export function useTickets(owned: PortfolioConnectionFragment | null | undefined) {
-  const { showError } = useMessage();
+  const { showError, takeBack } = useMessage();
+  const complaint = useRef(0);
   const [sendTicket] = useMutation(UseTicketDocument);
   const [readHolding] = useLazyQuery(PortfolioDocument, { fetchPolicy: 'network-only' });
   const itemId = owned?.item?.id ?? '';
@@ -24,15 +26,16 @@ export function useTickets(owned: PortfolioConnectionFragment | null | undefined
   const holdings = { query: PortfolioDetailDocument, variables: { id: itemId } };
 
   return async function onUseTicket(count: number, chooseCount: boolean) {
+    takeBack(complaint.current);
     const wanted = chooseCount ? count : 1;
     const serialIds = pickUsableTicketSerialIds(owned?.serials ?? [], wanted);
-    const uses = serialIds.map((serialId) => sendTicket({ variables: { inputs: { itemId, serialId } }, holdings, keptFor }));
+    const uses = serialIds.map((serialId) => sendTicket({ variables: { inputs: { itemId, serialId } }, holdings, ...patience }));
     const errors = (await Promise.allSettled(uses)).flatMap((use) => (use.status === 'rejected' ? [use.reason] : []));
     if (!errors.length) return wanted - serialIds.length;
 
-    showError(errors.find((error) => !leavesOpen(error)) ?? errors[0]);
+    complaint.current = showError(errors.find((error) => !leavesOpen(error)) ?? errors[0]);
     // Another phone may have used them.
-    if (!errors.some(leavesOpen)) await readHolding({ variables: { id: itemId } }).catch(() => undefined);
+    if (!errors.some(leavesOpen)) readHolding({ variables: { id: itemId } }).catch(() => undefined);
     return errors.length;
   };
 }
