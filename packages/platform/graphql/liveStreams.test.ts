@@ -59,14 +59,14 @@ const join = (given: object) =>
     });
   });
 
-test('the channel takes whom its token names, in that role, until two hours after the start', async () => {
+test('the channel takes whom its token names, in any role, until two hours after the start', async () => {
   const channel = await start();
   const tokenOf = async (ask: Ask) => (await ask(look(channel))).liveStream.token;
   const fan = { channel, uid: 'user-rich', role: 'audience', token: await tokenOf(rich) };
   const refused = { type: 'refused', code: 'CAN_NOT_GET_GATEWAY_SERVER' };
 
   expect(await join(fan)).toEqual({ type: 'joined' });
-  expect(await join({ ...fan, role: 'host' })).toEqual(refused);
+  expect(await join({ ...fan, role: 'host' })).toEqual({ type: 'joined' });
   expect(await join({ ...fan, uid: 'user-edge' })).toEqual(refused);
   expect(await join({ ...fan, channel: 'live-past' })).toEqual(refused);
   expect(await join({ channel, uid: 'artist-1', role: 'host', token: await tokenOf(artist) })).toEqual({ type: 'joined' });

@@ -37,10 +37,10 @@ const members = new Map<string, Member>();
 /** Lets a user into a channel until the stream's time is over. It never changes: another one would make the viewer join anew. */
 export const channelToken = (channel: string, uid: string) => seal(`${channel} ${uid}`);
 
-function isAdmitted({ channel, token, uid, role }: Credentials) {
+/** Also as a host, like the service: unless the company has told it otherwise, every token lets its holder send. */
+function isAdmitted({ channel, token, uid }: Credentials) {
   const stream = liveStreams.get(channel);
-  if (!stream || limitOf(stream) <= now()) return false;
-  return token === channelToken(channel, uid) && (role === 'audience' || uid === stream.artistId);
+  return !!stream && limitOf(stream) > now() && token === channelToken(channel, uid);
 }
 
 const others = ({ channel, role }: Credentials) =>
@@ -57,16 +57,12 @@ const tellAudience = (channel: string) => publish(`audience ${channel}`, { __typ
 
 const tell = ({ socket }: Pick<Member, 'socket'>, message: object) => socket.send(JSON.stringify(message));
 
-const tellPublished = (viewer: Member, { uid }: Member, media: Media, isOn: boolean) =>
-  tell(viewer, { type: 'published', uid, media, isOn });
+const tellPublished = (viewer: Member, { id, uid }: Member, media: Media, isOn: boolean) =>
+  tell(viewer, { type: 'published', id, uid, media, isOn });
 
 function remove(member: Member) {
   if (!members.delete(member.id)) return;
-  for (const other of others(member)) {
-    // A browser whose sender has gone would show the last picture for ever.
-    for (const media of member.published) tellPublished(other, member, media, false);
-    tell(other, { type: 'gone', id: member.id });
-  }
+  for (const other of others(member)) tell(other, { type: 'gone', id: member.id });
   tellAudience(member.channel);
 }
 

@@ -94,8 +94,9 @@ function createVideoService(address: string) {
   const openTrack = async (media: Media, wanted: MediaTrackConstraints | true) =>
     new LocalTrack(media, await openDevice({ [media]: wanted }));
 
-  /** The artist, as the audience sees them. */
+  /** Somebody who sends, as the audience sees them. */
   interface RemoteUser {
+    id: string;
     uid: string;
     audioTrack?: Track;
     videoTrack?: Track;
@@ -105,6 +106,9 @@ function createVideoService(address: string) {
     connection: RTCPeerConnection;
     /** Filled on the host's side only. */
     senders: Partial<Record<Media, RTCRtpSender>>;
+    /** On the viewer's side only: who is there, and when they have been reached. */
+    user?: RemoteUser;
+    reached: ReturnType<typeof defer<void>>;
     /** Messages about this peer are handled one after the other. */
     work: Promise<unknown>;
   }
@@ -118,8 +122,6 @@ function createVideoService(address: string) {
   /** One stay in a channel, kept up over lost connections until `leave`. */
   class Session {
     peers = new Map<string, Peer>();
-    remote: RemoteUser | undefined;
-    receiving = defer<RTCPeerConnection>();
     entering = defer<void>();
     hasEntered = false;
     isOver = false;
@@ -163,21 +165,18 @@ function createVideoService(address: string) {
 
     dropPeers() {
       for (const id of [...this.peers.keys()]) this.dropPeer(id);
-      if (!this.remote) return;
-      for (const media of ['audio', 'video'] as const) this.noteRemote(this.remote.uid, media, false);
     }
 
     dropPeer(id: string) {
-      if (!this.peers.get(id)) return;
-      this.peers.get(id)?.connection.close();
+      const { connection, user } = this.peers.get(id) ?? {};
+      connection?.close();
       this.peers.delete(id);
-      this.receiving = defer<RTCPeerConnection>();
-    }
-
-    noteRemote(uid: string, media: Media, isOn: boolean) {
-      this.remote ??= { uid };
-      if (this.isOver) this.remote[`${media}Track`]?.stop();
-      else this.client.emit(isOn ? 'user-published' : 'user-unpublished', this.remote, media);
+      if (!user) return;
+      // A browser whose sender has gone would show the last picture for ever.
+      for (const media of ['audio', 'video'] as const) {
+        if (this.isOver) user[`${media}Track`]?.stop();
+        else this.client.emit('user-unpublished', user, media);
+      }
     }
 
     hear(message: {
@@ -209,16 +208,22 @@ function createVideoService(address: string) {
         case 'gone':
           return this.dropPeer(message.id);
         case 'published':
-          return this.noteRemote(message.uid, message.media, message.isOn);
+          return this.notePublished(message);
         case 'signal':
           return this.take(message.from, message.data);
       }
     }
 
+    notePublished({ id, uid, media, isOn }: { id: string; uid: string; media: Media; isOn: boolean }) {
+      const peer = this.peers.get(id) ?? this.open(id);
+      peer.user ??= { id, uid };
+      this.client.emit(isOn ? 'user-published' : 'user-unpublished', peer.user, media);
+    }
+
     open(id: string): Peer {
       const connection = new RTCPeerConnection();
       connection.onicecandidate = ({ candidate }) => candidate && this.send({ type: 'signal', to: id, data: { candidate } });
-      const peer = { connection, senders: {}, work: Promise.resolve() };
+      const peer: Peer = { connection, senders: {}, reached: defer<void>(), work: Promise.resolve() };
       this.peers.set(id, peer);
       return peer;
     }
@@ -244,7 +249,7 @@ function createVideoService(address: string) {
           if (!description) return;
           await connection.setRemoteDescription(description);
           if (description.type !== 'offer') return;
-          this.receiving.resolve(connection);
+          peer.reached.resolve();
           await connection.setLocalDescription();
           this.send({ type: 'signal', to: from, data: { description: connection.localDescription } });
         })
@@ -318,8 +323,9 @@ function createVideoService(address: string) {
     }
 
     async subscribe(user: RemoteUser, media: Media) {
-      const connection = await this.session?.receiving.promise;
-      const source = connection?.getReceivers().find(({ track }) => track.kind === media)?.track;
+      const peer = this.session?.peers.get(user.id);
+      await peer?.reached.promise;
+      const source = peer?.connection.getReceivers().find(({ track }) => track.kind === media)?.track;
       if (!source) throw failure('REMOTE_USER_IS_NOT_PUBLISHED');
       user[`${media}Track`] = new Track(media, source);
     }

@@ -111,7 +111,10 @@ export const settingNotes = {
     short: 'host of its short links',
   },
   theoPlayerLibraryLocation: { note: 'base address of the video player library; no code reads it', address: 'server' },
-  agoraAppId: { note: 'app id of the real-time video service', usedBy: ['liveStream'] },
+  agoraAppId: {
+    note: 'app id of the real-time video service. Switch on its "co-host authentication", or every viewer may send picture and sound',
+    usedBy: ['liveStream'],
+  },
   intercomAppId:
     "app id of the support chat; empty: no chat. It is told who the user is without proof, so whoever knows an id can read that user's conversation. The proof must come from the back end, and the API has no field for it yet",
   abyssaleApiKey:

@@ -20,6 +20,7 @@ export interface LocalTrack {
 }
 
 export interface RemoteUser {
+  uid: string | number;
   audioTrack?: RemoteTrack;
   videoTrack?: RemoteTrack;
 }

@@ -66,7 +66,7 @@ const fake: VideoService = {
 /** Tests put this module in the place of the one that loads the real service. */
 export const loadVideoService = async () => fake;
 
-export const stream = { channelName: 'c', token: 't' };
+export const stream = { artistId: 'lirel', channelName: 'c', token: 't' };
 export const failure = (code: string) => Object.assign(new Error(code), { code });
 
 /** An answer that comes when the test says so. */

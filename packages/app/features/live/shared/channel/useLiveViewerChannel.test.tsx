@@ -24,7 +24,8 @@ const createSound = (): RemoteTrack => ({
 type Viewer = ReturnType<typeof useLiveViewerChannel>;
 const sound = createSound();
 const picture = createSound();
-const artist = { audioTrack: sound, videoTrack: picture };
+const artist = { uid: 'lirel', audioTrack: sound, videoTrack: picture };
+const stranger = { ...artist, uid: 'bob' };
 const join = ({ joinChannel }: Viewer) => joinChannel();
 const publish = async () => {
   service.tell['user-published']?.(artist, 'video');
@@ -34,6 +35,22 @@ const publish = async () => {
 test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [picture: boolean, sound: boolean]]>([
   ['in the channel nothing plays yet', [join], { playingVideo: false, playingAudio: false }, [false, false]],
   ['picture and sound of the artist play', [join, publish], { playingVideo: true, playingAudio: true }, [true, true]],
+  [
+    'another fan who sends is neither seen nor heard',
+    [
+      join,
+      async () => service.tell['user-published']?.(stranger, 'video'),
+      async () => service.tell['user-published']?.(stranger, 'audio'),
+    ],
+    { playingVideo: false, playingAudio: false },
+    [false, false],
+  ],
+  [
+    'another fan who stops sending takes nothing away',
+    [join, publish, async () => service.tell['user-unpublished']?.(stranger, 'video')],
+    { playingVideo: true },
+    [true, true],
+  ],
   ['sound can be turned off', [join, publish, ({ toggleAudio }) => toggleAudio()], { playingAudio: false }, [true, false]],
   [
     'sound that the browser holds back starts with a tap',

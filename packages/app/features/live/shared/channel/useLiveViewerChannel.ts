@@ -3,6 +3,7 @@ import { enterChannel, liveVideoContainerId, openVideoService, type Stay } from 
 import type { MediaType, RemoteTrack, RemoteUser } from './VideoService';
 
 interface Channel {
+  artistId?: string | null;
   channelName?: string | null;
   token?: string | null;
 }
@@ -18,6 +19,9 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
   const [heldVideo, setHeldVideo] = useState<HTMLVideoElement | null>(null);
   const [playingAudio, setPlayingAudio] = useState(false);
   const [tokenExpired, setTokenExpired] = useState(false);
+
+  /** The service may let any fan send. */
+  const isArtist = ({ uid: sender }: RemoteUser) => sender === liveStream?.artistId;
 
   function stop(mediaType: MediaType) {
     tracks.current[mediaType]?.stop();
@@ -36,6 +40,7 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
   }
 
   async function show(own: Stay, user: RemoteUser, mediaType: MediaType) {
+    if (!isArtist(user)) return;
     const { client } = await openVideoService();
     await client.subscribe(user, mediaType);
     const track = user[`${mediaType}Track`];
@@ -52,6 +57,7 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
   }
 
   async function hide(user: RemoteUser, mediaType: MediaType) {
+    if (!isArtist(user)) return;
     stop(mediaType);
     (mediaType === 'audio' ? setPlayingAudio : setPlayingVideo)(false);
     const { client } = await openVideoService();
