@@ -119,6 +119,38 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await expect(fan.locator('video')).toHaveCount(0);
 });
 
+test('a link to the stream puts the artist on air only after a tap, and another fan never', async ({
+  page: artist,
+  browser,
+  platform,
+}) => {
+  test.skip(!hasNetwork, 'Without a network a browser finds no way to another one.');
+  await platform.records('LiveStream', 'evening', stream);
+  const [fan, stranger] = [await (await browser.newContext()).newPage(), await (await browser.newContext()).newPage()];
+  await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich'), signIn(stranger, 'other')]);
+  await fan.goto('/live/evening');
+
+  // Unless the company has told it otherwise, the service lets every viewer send.
+  const answer = stranger.waitForResponse((response) => response.request().postDataJSON()?.operationName === 'LiveDetail');
+  await stranger.goto('/live/evening');
+  const { token } = (await (await answer).json()).data.liveStream;
+  await stranger.evaluate(async (given) => {
+    const address = '/video-service';
+    const { default: service } = await import(address);
+    const client = service.createClient();
+    await client.setClientRole('host');
+    await client.join('', 'evening', given, 'user-other');
+    await client.publish(await service.createCameraVideoTrack());
+    await client.publish(await service.createMicrophoneAudioTrack());
+  }, token);
+
+  await artist.goto('/console/live/evening');
+  await artist.getByRole('button', { name: '音声をオンにする' }).click();
+  await expect(fan.getByRole('button', { name: '音声をオフにする' })).toBeVisible();
+  await expect(artist.getByRole('button', { name: 'カメラをオンにする' })).toBeVisible();
+  await expect(fan.locator('video')).toHaveCount(0);
+});
+
 const stream = {
   artistId: 'artist-1',
   isPremium: false,

@@ -25,10 +25,12 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
 
   const start = useEffectEvent(async () => {
     if (liveStream?.status === 'ended') return;
-    const { showVideo, playAudio, facingMode, ...stored } = await getLiveStreamSetting().catch(() => ({}) as Stored);
+    const stored = await getLiveStreamSetting().catch(() => ({}) as Stored);
+    const { showVideo = false, playAudio = false, facingMode } = stored;
     setStoredShowComment(stored.showComment ?? false);
     await channel.prepareChannel(showVideo, playAudio, facingMode === 'environment' ? facingMode : 'user').catch(tell);
-    await goOnAir();
+    // Anybody can send the artist a link to this page. What wasn't chosen before waits for a tap.
+    if (showVideo || playAudio) await goOnAir();
   });
   const isKnown = liveStream !== undefined && uid !== '';
   useEffect(() => {

@@ -5,6 +5,7 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useStableActions } from '~/core/screen/useStableActions';
+import { setLiveStreamSetting } from '~/core/storage/deviceStorage';
 import { keepDraft, takeDraft } from '~/core/storage/drafts';
 import { useQuery } from '~/data/client/useQuery';
 import { useTellChannelFailure } from '~/features/live/shared/channel/useTellChannelFailure';
@@ -71,8 +72,11 @@ export function useConsoleLiveSetting() {
       },
       onSaveSettings: setChosen,
       onStopStream: () => currentLive && endStream(currentLive.id),
-      onRestartStream: () =>
-        currentLive && router.push(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: currentLive.id })),
+      onRestartStream() {
+        if (!currentLive) return;
+        void setLiveStreamSetting(readSetting());
+        router.push(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: currentLive.id }));
+      },
     },
   };
 }

@@ -32,8 +32,8 @@ export function useStartStream({ options: { isPremium, withTwitter }, readSettin
       const id = created.data.createLiveStream?.id ?? '';
       // Artists who have left don't go on air.
       if (!isOnScreen()) return;
-      // After a lost answer the stream may run all the same, and is entered by another way.
-      await start({ variables: { id, input: { withTwitter } } }).finally(() => setLiveStreamSetting(readSetting()));
+      await start({ variables: { id, input: { withTwitter } } });
+      await setLiveStreamSetting(readSetting());
       if (isOnScreen()) router.replace(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: id }));
     } catch (error) {
       showError(error);
