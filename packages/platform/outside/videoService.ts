@@ -140,9 +140,8 @@ function createVideoService(address: string) {
       socket.onmessage = ({ data }) => this.hear(JSON.parse(data));
       socket.onclose = () => {
         this.dropPeers();
-        if (this.isOver) return;
-        if (this.hasEntered) setTimeout(() => this.isOver || (this.socket = this.connect()), 1000);
-        else this.refuse('NETWORK_ERROR');
+        // Like the service, it never gives up, nor says that there is no connection.
+        setTimeout(() => this.isOver || (this.socket = this.connect()), 1000);
       };
       return socket;
     }

@@ -56,6 +56,7 @@ export function openVideoService(): Promise<Connection> {
 }
 
 const lowLatency = 1;
+const longestSilence = 15_000;
 
 interface Visit {
   role: LiveClientRole;
@@ -93,7 +94,10 @@ export function enterChannel({ role, channelName, token, uid }: Visit, events: C
     present = events;
     await client.setClientRole(role, role === 'audience' ? { level: lowLatency } : undefined);
     if (isOver) return;
-    await client.join(EnvironmentConfig.agoraAppId, channelName ?? '', token ?? '', uid);
+    // Where a network blocks the service, it tries for ever and says nothing.
+    const patience = setTimeout(() => isOver || events.onFailure?.({ code: 'NETWORK_TIMEOUT' }), longestSilence);
+    const joining = client.join(EnvironmentConfig.agoraAppId, channelName ?? '', token ?? '', uid);
+    await joining.finally(() => clearTimeout(patience));
   }
 
   async function join() {

@@ -138,3 +138,18 @@ test('a join that the viewer breaks off is no failure', async () => {
   await joining.refuse('OPERATION_ABORTED');
   expect(onFailure).not.toHaveBeenCalled();
 });
+
+test('a viewer whom the service leaves without an answer is told so, unless they have left', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const onFailure = vi.fn();
+  const { result } = renderHook(() => useLiveViewerChannel(stream, 'ann'));
+  for (const isPatient of [true, false]) {
+    later('join c t ann');
+    await act(async () => void result.current.joinChannel(onFailure));
+    if (!isPatient) await act(() => result.current.leaveChannel());
+    vi.advanceTimersByTime(15_000);
+    expect(onFailure.mock.calls).toEqual([[{ code: 'NETWORK_TIMEOUT' }]]);
+    await act(() => result.current.leaveChannel());
+  }
+  vi.useRealTimers();
+});
