@@ -27,6 +27,15 @@ test('Back shows a page where it was left, a new visit its start', async ({ page
   expect(await scrolled()).toBe(0);
 });
 
+test('on a desktop the wheel scrolls the page from beside its column, too', async ({ page }) => {
+  await page.setViewportSize({ width: 1440, height: 600 });
+  await page.goto('/gachas');
+  await page.getByRole('link', { name: /スターライトガチャ/ }).waitFor();
+  await page.mouse.move(100, 300);
+  await page.mouse.wheel(0, 90);
+  await expect.poll(() => page.locator('main').evaluate((area) => area.scrollTop)).toBe(90);
+});
+
 test('Back finds a strip where it was pulled to, a new visit its start', async ({ page }) => {
   await signIn(page, 'rich');
   await page.goto('/trade');
