@@ -57,7 +57,7 @@ const SinglePicture = ({ post: { resources, resource, content }, isWhole }: { po
     alt={content ?? ''}
     loading="lazy"
     decoding="async"
-    sx={{ display: 'block', width: '100%', height: '100%', objectFit: isWhole ? 'contain' : 'cover' }}
+    sx={{ display: 'block', width: '100%', height: '100%', ...(isWhole ? { objectFit: 'contain' } : strip) }}
   />
 );
 
@@ -89,6 +89,9 @@ function VideoInList({ post: { id, resource }, isConsole }: { post: PostBoxFragm
     </>
   );
 }
+
+/** On a desktop it is so low that the middle of a picture would leave out most heads. */
+const strip = { objectFit: 'cover', objectPosition: 'center 35%' } as const;
 
 const box = {
   position: 'relative',
