@@ -22,18 +22,6 @@ export const full: AppManifest = {
   custom: {
     ...velmiranoste.custom,
     modules: everyModule,
-    artistTabs: [
-      'home',
-      'collections',
-      'gachas',
-      'missions',
-      'trade',
-      'notifications',
-      'myProfile',
-      'posts',
-      'threads',
-      'store',
-      'ownedItems',
-    ],
+    artistTabs: ['home', 'collections', 'gachas', 'trade', 'threads', 'myProfile'],
   },
 };

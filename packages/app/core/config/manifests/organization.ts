@@ -13,6 +13,6 @@ export const organization: AppManifest = {
     ...velmiranoste.custom,
     modules: everyModule,
     globalTabs: ['home', 'events', 'notifications', 'myProfile', 'myCollections', 'artist'],
-    artistTabs: ['home', 'collections', 'gachas', 'missions', 'trade', 'posts', 'threads', 'store', 'ownedItems'],
+    artistTabs: ['home', 'collections', 'gachas', 'trade', 'threads', 'store'],
   },
 };
