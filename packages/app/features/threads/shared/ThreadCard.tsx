@@ -73,8 +73,13 @@ function ThreadThumbnail({ thread: { thumbnail, isPremium } }: { thread: ThreadB
       }}
     >
       {thumbnail && <Box component="img" src={thumbnail.mediumUri ?? undefined} alt="" loading="lazy" sx={picture} />}
+      {!thumbnail && !isPremium && (
+        <Box sx={{ ...cover, color: 'text.hint' }}>
+          <Icons.Thread color="inherit" />
+        </Box>
+      )}
       {isPremium && (
-        <Box sx={membersOnly}>
+        <Box sx={{ ...cover, bgcolor: 'rgba(0, 0, 0, 0.5)', color: 'white' }}>
           <Icons.MembersOnly color="inherit" />
         </Box>
       )}
@@ -119,14 +124,7 @@ function ThreadCardLink({ thread, hasPatron, labelledBy, onClick }: ThreadCardLi
 
 const picture = { display: 'block', width: '100%', height: '100%', objectFit: 'cover' } as const;
 
-const membersOnly = {
-  position: 'absolute',
-  inset: 0,
-  display: 'grid',
-  placeItems: 'center',
-  bgcolor: 'rgba(0, 0, 0, 0.5)',
-  color: 'white',
-} as const;
+const cover = { position: 'absolute', inset: 0, display: 'grid', placeItems: 'center' } as const;
 
 const badge = {
   display: 'grid',
