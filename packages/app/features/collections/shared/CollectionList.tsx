@@ -13,6 +13,8 @@ interface CollectionListProps<Record> extends Omit<InfiniteListProps, 'nodes' | 
 /** As wide as the column, and as high as the pictures are drawn for that width. */
 const height = 'min(calc((100vw - 40px) * 190 / 335), calc(560px * 190 / 335))';
 
+const belowHeader = { sx: { pt: 4 } };
+
 export function CollectionList<Record extends CollectionBoxFragment | UserCollectionBoxFragment>({
   collections,
   onSelect,
@@ -24,8 +26,9 @@ export function CollectionList<Record extends CollectionBoxFragment | UserCollec
       nodes={collections?.map(({ node }) => (
         <CollectionCard key={node.id} collection={node} fullWidth sx={{ height }} onClick={() => onSelect(node)} />
       ))}
+      componentProps={belowHeader}
       loadingComponent={
-        <Stack spacing={4}>
+        <Stack spacing={4} {...belowHeader}>
           {Array.from({ length: 3 }, (_, index) => (
             <CollectionCardSkeleton key={index} fullWidth />
           ))}

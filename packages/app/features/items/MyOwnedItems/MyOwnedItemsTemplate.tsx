@@ -24,7 +24,7 @@ export function MyOwnedItemsTemplate({ state }: ViewProps<typeof useMyOwnedItems
           />
         ))}
         component={Box}
-        componentProps={itemGrid}
+        componentProps={{ sx: { ...itemGrid.sx, pt: 4 } }}
         emptyMessage={t('portfolioEmptyMessage')}
         loadingComponent={<ItemGridSkeleton count={24} />}
       />

@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import ButtonBase, { type ButtonBaseProps } from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
@@ -22,7 +23,10 @@ export function CollectionItemCard({ item, noItem, ownedCount, ...card }: Collec
   const icon = rarityIconImage?.smallUri;
   return (
     <ButtonBase {...card} sx={{ width: '100%', flexDirection: 'column', justifyContent: 'flex-start', borderRadius: 1 }}>
-      <ItemImageArea src={thumbnail?.front?.smallUri ?? ''} alt="" noItem={noItem} />
+      {/* Pictures of any shape fill the grid. */}
+      <Box sx={{ width: '100%', borderRadius: 1, bgcolor: 'grey.50' }}>
+        <ItemImageArea src={thumbnail?.front?.smallUri ?? ''} alt="" noItem={noItem} fullWidth />
+      </Box>
       <Stack sx={{ width: '100%', minHeight: 48, pt: 1, textAlign: 'left' }}>
         <Stack direction="row" spacing={1}>
           {icon && <img src={icon} alt="" width={12} height={12} style={{ flexShrink: 0, marginTop: 2 }} />}
