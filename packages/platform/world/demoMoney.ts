@@ -37,7 +37,6 @@ const pointRows: [type: string, amount: number, description?: string][] = [
   ['get:login', 50],
   ['consume:tip', -100],
   ['get:missionReward', 500, 'ミッション「はじめてのコメント」をクリアしました。つぎのミッションにもチャレンジしてみましょう'],
-  ['get:surprise', 10],
 ];
 
 const ticketRows: [type: string, count: number][] = [
@@ -49,7 +48,6 @@ const ticketRows: [type: string, count: number][] = [
   ['purchase:bulk', 10],
   ['serial', 3],
   ['login:bonus', 1],
-  ['unknown:kind', 0],
 ];
 
 const rowCount = 45;

@@ -18,7 +18,6 @@ const window: Sketch[] = [
   { id: 's-stopped', title: 'おやすみ中のレコード', salesStatus: 'stopped' },
   { id: 's-nft', title: '鎖でつながる星座', rarityId: 'superrare' },
   { id: 's-merch', title: 'ツアーTシャツ 夜明け色', type: 'merch', rarityId: 'rare', resource: null },
-  { id: 's-text', title: 'A&B #1 <b>x</b> {{point}} $t(common:gacha)' },
   { id: 's-draft', title: '下書きのままの歌', isPublished: false },
   { id: 's-future', title: '二時間後の星' },
 ];
@@ -44,11 +43,15 @@ const plain: [title: string, price: number, more?: Partial<Item>][] = [
   ['夜明けの約束', 5000, { rarityId: 'superrare' }],
 ];
 
+/** The oldest, so that few come across a title that looks like a fault. */
+const special: Sketch = { id: 's-text', title: 'A&B #1 <b>x</b> {{point}} $t(common:gacha)' };
+
 /** What the artist sells for points. */
 export function fillStore(start: number) {
   const sketches = [
     ...window,
     ...plain.map(([title, price, more], place) => ({ id: `s-${String(place + 1).padStart(2, '0')}`, title, price, ...more })),
+    special,
   ];
   sketches.forEach((sketch, place) => {
     const front = `/storage/items/${sketch.id}.webp`;
