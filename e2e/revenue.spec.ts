@@ -29,8 +29,6 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   await expect(page.getByText('001 ***4321')).toBeVisible();
   await page.getByRole('button', { name: '戻る' }).click();
 
-  // This build has no live streams, but there were some: without their tips the total wouldn't add up.
-  await expect(page.getByText('チップ').locator('..')).toContainText('161,600');
   const savings = page.getByText('現在の貯蓄額*').locator('..');
   await expect(savings).toContainText('51,200');
   await expect(reminder).toBeHidden();

@@ -1,17 +1,21 @@
 import { day, hour } from './clock.ts';
+import { hasLiveStreams } from './people.ts';
 import { balancesOf, earn, type SaleSource, transactionsOf, transferFee, writeTransaction } from './revenue.ts';
 
 const artistId = 'artist-1';
 const lineCount = 65;
 
+/** Tips come by live streams alone. */
+const tip = hasLiveStreams() ? 'tip' : 'store';
+
 const sales: [SaleSource, number][] = [
   ['store', 300],
   ['subscription', 500],
   ['store', 1200],
-  ['tip', 100],
+  [tip, 100],
   ['subscription', 1000],
   ['store', 4500],
-  ['tip', 10_000],
+  [tip, 10_000],
   ['store', 800],
 ];
 

@@ -6,6 +6,7 @@ import { type Row, table } from './store.ts';
 
 export const organizationId = 'org-velmiranoste-001';
 export const hasSeveralArtists = () => findTenant().applicationType !== 'standalone';
+export const hasLiveStreams = () => findTenant().custom.modules.liveStream;
 
 export const demoPassword = 'demo-password-1';
 

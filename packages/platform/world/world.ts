@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { demoWorld } from '../areas.ts';
 import { stateFolder } from '../http/stateFolder.ts';
 import { clockOffset, day, now, setClockOffset } from './clock.ts';
-import { hasSeveralArtists } from './people.ts';
+import { hasLiveStreams, hasSeveralArtists } from './people.ts';
 import { dumpTables, fillTables, onChange, type Row } from './store.ts';
 
 const file = join(stateFolder, 'world.json');
@@ -20,7 +20,7 @@ interface Snapshot {
 
 /** Changes with the demo records, their shape and the build, so that no snapshot of another demo world is taken up. */
 function demoFingerprint() {
-  const hash = createHash('sha1').update(String(hasSeveralArtists()));
+  const hash = createHash('sha1').update(String([hasSeveralArtists(), hasLiveStreams()]));
   const folder = import.meta.dirname;
   for (const name of readdirSync(folder).sort()) if (!name.includes('.test.')) hash.update(readFileSync(join(folder, name)));
   return hash.digest('hex');

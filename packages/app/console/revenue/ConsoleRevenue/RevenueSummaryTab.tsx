@@ -20,8 +20,6 @@ export function RevenueSummaryTab({ state, isPaidByTransfer, onApply }: RevenueS
   const { showError, showMessage } = useMessage();
   const [asking, setAsking] = useState(false);
   const { loading, artist, salesReport, balance } = state;
-  // The total counts tips from before live streams were switched off.
-  const hasTips = EnvironmentConfig.modules.liveStream || !!salesReport?.tip?.totalSales;
 
   async function apply() {
     try {
@@ -43,7 +41,7 @@ export function RevenueSummaryTab({ state, isPaidByTransfer, onApply }: RevenueS
         items={[
           [t('store'), salesReport?.store?.formattedTotalSales],
           [t('membership'), salesReport?.subscription?.formattedTotalSales],
-          ...(hasTips ? [[t('tips'), salesReport?.tip?.formattedTotalSales] as const] : []),
+          ...(EnvironmentConfig.modules.liveStream ? [[t('tips'), salesReport?.tip?.formattedTotalSales] as const] : []),
         ]}
       />
       {(loading || balance) && (
