@@ -54,6 +54,7 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await page.getByRole('option', { name: 'すべてのメンバーシップ' }).click();
   // Many take this link for "Done".
   await page.getByRole('link', { name: '未投稿ポスト' }).click();
+  await expect(page.getByRole('heading', { name: '未投稿ポスト一覧' })).toBeVisible();
   await page.getByRole('button', { name: '戻る' }).click();
   await expect(page.getByLabel('公開範囲')).toHaveText('すべてのメンバーシップ');
   // The answer is lost, and the next try writes no second post.

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type FieldValues, type ResolverResult, type UseFormProps, type UseFormReturn, useForm } from 'react-hook-form';
 import { useTranslator } from '~/locales/useTranslator';
 import { useMessage } from '../messages/useMessage';
+import { handleChunkLoadError } from '../router/handleChunkLoadError';
 import { errorPlaces } from './applyServerErrors';
 import type { FormSchema } from './validate';
 
@@ -46,7 +47,7 @@ export function useSchemaForm<Values extends FieldValues>({
   const { errors, isSubmitted, submitCount } = form.formState;
 
   useEffect(() => {
-    loadChecks().catch(() => {}); // asked for again when the user types
+    loadChecks().catch(handleChunkLoadError);
   }, []);
 
   const tellWhatIsWrong = useEffectEvent(async () => {
