@@ -119,6 +119,7 @@ test('a request that gets lost at the door holds a fan for ten seconds, and the 
   await expect(page.getByRole('alert')).toBeHidden();
   await platform.release();
   await expect(sheet.getByText('使用済み', { exact: true })).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test('a fan who swipes, reloads the page and swipes again is let in', async ({ page, platform }) => {
