@@ -3,7 +3,6 @@ import { type ReactNode, type Ref, type RefObject, useImperativeHandle } from 'r
 import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
 import { useRouter } from '../router/useRouter';
 import type { Failure } from '../screen/whyMissing';
-import { styleMixins } from '../theme/styleMixins';
 import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { LayoutContainer } from './LayoutContainer';
 import { LoadFailure } from './LoadFailure';
@@ -77,12 +76,7 @@ export function BaseLayout(props: BaseLayoutProps) {
       ].flat()}
     >
       {header && <AppHeader {...header} />}
-      <MainPart
-        ref={area}
-        margin={margin}
-        overflowY={disabledScroll ? undefined : 'scroll'}
-        sx={showScrollBar ? undefined : styleMixins.hideScrollbar()}
-      >
+      <MainPart ref={area} margin={margin} overflowY={disabledScroll ? undefined : 'scroll'} showScrollBar={showScrollBar}>
         {failure ? <LoadFailure failure={failure} /> : children}
       </MainPart>
     </LayoutContainer>

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
-import type { SxProps, Theme } from '@mui/material/styles';
 import { aboveIndicator, scrollsTurned } from 'morvel-ui';
 import { type ReactNode, type RefObject, useContext } from 'react';
+import { styleMixins } from '../theme/styleMixins';
 import { InsideMain, MainContainer } from './MainContainer';
 import { useKeyboardScroll } from './useKeyboardScroll';
 import { usePageBackground } from './usePageBackground';
@@ -13,32 +13,30 @@ interface MainPartProps {
   margin?: boolean | number;
   /** Left out where the content brings its own scrolling. */
   overflowY?: 'auto' | 'scroll';
-  sx?: SxProps<Theme>;
+  showScrollBar?: boolean;
 }
 
 /** A layout's content: the page's main part, unless the screen has put one around the layout. A page has only one. */
-export function MainPart({ children, ref, margin, overflowY, sx = [] }: MainPartProps) {
+export function MainPart({ children, ref, margin, overflowY, showScrollBar }: MainPartProps) {
   const Part = useContext(InsideMain) ? Box : MainContainer;
   const ground = usePageBackground();
   useKeyboardScroll(ref, !!overflowY);
   return (
     <Part
       ref={ref}
-      sx={[
-        column,
-        ground,
-        {
-          px: margin === true ? 5 : margin || 0,
-          ...(overflowY && {
-            overflowY,
-            overflowX: 'hidden',
-            ...scrollsTurned,
-            ...clearFocus,
-            ...aboveIndicator,
-          }),
-        },
-        sx,
-      ].flat()}
+      sx={{
+        ...column,
+        ...ground,
+        px: margin === true ? 5 : margin || 0,
+        ...(overflowY && {
+          overflowY,
+          overflowX: 'hidden',
+          ...scrollsTurned,
+          ...clearFocus,
+          ...aboveIndicator,
+        }),
+        ...(!showScrollBar && { ...styleMixins.hideScrollbar(), ...softEdges }),
+      }}
     >
       {children}
     </Part>
@@ -47,6 +45,11 @@ export function MainPart({ children, ref, margin, overflowY, sx = [] }: MainPart
 
 /** What the keyboard brings into view comes with the ring around it, and not behind a button that floats there. */
 const clearFocus = { scrollPadding: '4px', '&:has(.MuiFab-root)': { scrollPaddingBottom: '80px' } } as const;
+
+/** In a window wider than the column, which would end between two empty fields. */
+const softEdges = {
+  '@media (min-width: 900px)': { mask: 'linear-gradient(to right, transparent, black 20px calc(100% - 20px), transparent)' },
+} as const;
 
 const column = {
   boxSizing: 'border-box',

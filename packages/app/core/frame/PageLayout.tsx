@@ -5,7 +5,6 @@ import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
 import { useRouter } from '../router/useRouter';
 import type { Failure } from '../screen/whyMissing';
 import { safeAreaStyles } from '../theme/safeAreaStyles';
-import { styleMixins } from '../theme/styleMixins';
 import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { LayoutContainer } from './LayoutContainer';
 import { LegalFooter } from './LegalFooter';
@@ -56,7 +55,7 @@ export function PageLayout({
       }}
     >
       {header && <AppHeader {...header} color="primary.main" />}
-      <MainPart ref={ref} margin={margin} overflowY={disabledScroll ? undefined : 'auto'} sx={styleMixins.hideScrollbar()}>
+      <MainPart ref={ref} margin={margin} overflowY={disabledScroll ? undefined : 'auto'}>
         {isFullScreen ? (
           content
         ) : (
