@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box';
+import { alpha, type Theme } from '@mui/material/styles';
 import { Fade } from 'morvel-ui';
 import { AppHeader } from '~/core/frame/AppHeader';
 import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
@@ -6,6 +7,9 @@ import type { useUserProfile } from './useUserProfile';
 
 const toolbarHeight = 56;
 const heroHeight = 400;
+
+/** In place of a wallpaper: the fan may have chosen none, or have taken it away again. */
+const dusk = ({ palette }: Theme) => `linear-gradient(${alpha(palette.primary.main, 0.4)}, ${palette.background.default})`;
 
 /** The top of a fan's profile: the back button, over the wallpaper and avatar if the fan has chosen any. */
 export function UserProfileHero({ isCustom, user }: Pick<ReturnType<typeof useUserProfile>['state'], 'isCustom' | 'user'>) {
@@ -21,6 +25,7 @@ export function UserProfileHero({ isCustom, user }: Pick<ReturnType<typeof useUs
         overflow: 'hidden',
         // Pictures reach under the status bar; the toolbar stands below it.
         height: isCustom ? heroHeight : 'auto',
+        background: isCustom && !wallpaper ? dusk : undefined,
       }}
     >
       {wallpaper && (
