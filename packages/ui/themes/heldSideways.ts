@@ -6,7 +6,8 @@ const wideWindow = '(min-width: 501px) and (max-width: 896px) and (min-aspect-ra
 /** A phone held sideways, on which the page is turned to stay upright, as a media query. */
 export const heldSideways = `${wideWindow} and (max-device-width: 500px), ${wideWindow} and (max-device-height: 500px)`;
 
-export const isHeldSideways = () => !!window.matchMedia?.(heldSideways).matches;
+const query = globalThis.matchMedia?.(heldSideways);
+export const isHeldSideways = () => !!query?.matches;
 
 /**
  * For what scrolls in one direction alone. On a turned page, Chrome takes a finger's direction for the other one, and would scroll

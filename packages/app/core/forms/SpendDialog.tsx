@@ -14,7 +14,7 @@ interface SpendDialogProps {
   confirmText: string;
   /** Pays, tells a failure itself, and closes the dialog. Rejecting lets the fan try again in the open dialog. */
   onConfirm: () => Promise<unknown> | unknown;
-  /** Another payment is under way. */
+  /** Also after the answer, such as while a film plays. */
   busy?: boolean;
   disabled?: boolean;
   /**

@@ -117,6 +117,17 @@ test('a price that was sent without an answer is changed when it is set back, an
   expect(form.shown('price')).toBe('300');
 });
 
+test('what is typed while a form is being saved stays, and is saved next', async () => {
+  const form = await open();
+  await form.type('text', 'b');
+  form.server.onSave = async () => void fireEvent.input(screen.getByLabelText('text'), { target: { value: 'bc' } });
+  await form.save();
+  expect(form.shown('text')).toBe('bc');
+  form.server.onSave = async () => {};
+  await form.save();
+  expect(form.server.item.text).toBe('bc');
+});
+
 test('nothing is sent when the server can’t be asked, or has the same already', async () => {
   const form = await open();
   await form.type('text', 'b');

@@ -1,6 +1,7 @@
-import { type DefaultValues, type FieldValues, get } from 'react-hook-form';
+import { type DefaultValues, type FieldValues, get, type Path } from 'react-hook-form';
 import { useMessage } from '../messages/useMessage';
 import { captureError } from '../reports/captureError';
+import { asTyped } from './asTyped';
 import { tellFailure } from './tellFailure';
 import { useOneAtATime } from './useOneAtATime';
 import { type SchemaFormOptions, useSchemaForm } from './useSchemaForm';
@@ -39,6 +40,7 @@ export function useSaveForm<Values extends FieldValues>(options: SaveFormOptions
 
   async function saveEdits(values: Values) {
     if (!record) return save(values, values);
+    const sent = form.getValues();
     const latest = (await record.askAgain()) ?? (defaultValues as Values);
     const edits = Object.entries(values).filter(([name]) => get(dirtyFields, name));
     const edited = { ...latest, ...Object.fromEntries(edits) };
@@ -46,10 +48,13 @@ export function useSaveForm<Values extends FieldValues>(options: SaveFormOptions
       await save(edited, latest);
     } catch (error) {
       // It may have been saved all the same. A field that is then set back is an edit, too.
-      await record.askAgain().catch(() => undefined);
+      void record.askAgain().catch(() => undefined);
       throw error;
     }
+    // What was typed meanwhile stays, and is the next edit.
+    const typed = Object.entries(form.getValues()).filter(([name, value]) => value !== sent[name]);
     form.reset(edited as DefaultValues<Values>, { keepDirtyValues: false, keepFieldsRef: true });
+    for (const [name, value] of typed) form.setValue(name as Path<Values>, value, asTyped);
   }
   const [start, saving] = useOneAtATime(saveEdits, { once: !staysOpen });
 

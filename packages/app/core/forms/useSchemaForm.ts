@@ -46,8 +46,11 @@ export function useSchemaForm<Values extends FieldValues>({
   });
   const { errors, isSubmitted, submitCount } = form.formState;
 
+  const { isDirty } = form.formState;
+  // A page that is loaded anew brings them, but loses what was typed.
+  const loadAnew = useEffectEvent((error: unknown) => isDirty || handleChunkLoadError(error));
   useEffect(() => {
-    loadChecks().catch(handleChunkLoadError);
+    loadChecks().catch(loadAnew);
   }, []);
 
   const tellWhatIsWrong = useEffectEvent(async () => {

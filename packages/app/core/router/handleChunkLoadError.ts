@@ -8,8 +8,8 @@ import { getChunkFileErrors, setChunkFileErrors } from '../storage/deviceStorage
  */
 export function nameMissingBundles() {
   window.addEventListener('vite:preloadError', ({ payload }) => {
-    // What broken code throws while it is loaded comes by here, too, and is mostly of another kind.
-    if (payload instanceof TypeError || payload.message.startsWith('Unable to preload CSS'))
+    // What broken code throws while it is loaded comes by here, too.
+    if (/dynamically imported module|Importing a module script failed|Unable to preload CSS/.test(payload.message))
       Object.assign(payload, { name: 'ChunkLoadError', code: 'auth/network-request-failed' });
   });
 }
@@ -17,7 +17,7 @@ export function nameMissingBundles() {
 /** Another try may bring it. Other failures of an import come from the code in the bundle. */
 export const isMissingBundle = (error: unknown): error is Error => error instanceof Error && error.name === 'ChunkLoadError';
 
-/** Imports a bundle, if need be twice: a line that breaks for a moment costs nobody a tap. */
+/** Imports a bundle, if need be twice: in Safari and Firefox, a line that breaks for a moment costs no reload. */
 export const importTwice = <Exports>(load: () => Promise<Exports>) =>
   load().catch((error: unknown) => {
     if (!isMissingBundle(error)) throw error;

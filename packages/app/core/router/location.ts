@@ -20,7 +20,7 @@ export interface NavigateOptions {
   state?: unknown;
 }
 
-export type Movement = 'push' | 'replace' | 'back' | 'forward';
+type Movement = 'push' | 'replace' | 'back' | 'forward';
 
 function readLocation(visit: number): RouterLocation {
   hideSecrets();

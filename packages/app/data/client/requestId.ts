@@ -40,12 +40,21 @@ function readPayment(act: string): Payment | undefined {
   return payment.keptUntil > Date.now() ? payment : undefined;
 }
 
-const keepPayment = (act: string, payment: Payment) => localStorage.setItem(act, JSON.stringify(payment));
+function keepPayment(act: string, payment: Payment) {
+  try {
+    localStorage.setItem(act, JSON.stringify(payment));
+  } catch {
+    // A full storage must not stop a payment.
+    failed.set(act, payment.requestId);
+  }
+}
 
 onAccountChange((_account, ended) => {
-  // The release before this one used the second name.
-  for (const key of Object.keys(localStorage))
-    if (key.startsWith(`${prefix}${ended} `) || key.startsWith('app.openRequest.')) localStorage.removeItem(key);
+  for (const key of Object.keys(localStorage)) {
+    const isOver = key.startsWith(`${prefix}${ended} `) || (key.startsWith(prefix) && !readPayment(key));
+    // The release before this one used the second name.
+    if (isOver || key.startsWith('app.openRequest.')) localStorage.removeItem(key);
+  }
 });
 
 const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].map((part) => part.toString(36)).join('-');
@@ -63,7 +72,7 @@ export const createRequestIdLink = () =>
     const { client, operationName, variables, getContext } = operation;
     const { holdings, keptFor = quarterOfAnHour } = getContext() as PaymentOptions;
     const act = nameAct(operationName, variables);
-    const earlier = holdings ? readPayment(act)?.requestId : failed.get(act);
+    const earlier = (holdings && readPayment(act)?.requestId) ?? failed.get(act);
     const requestId = earlier ?? createRequestId();
     const payment = { requestId, keptUntil: Date.now() + keptFor };
     operation.extensions.requestId = requestId;

@@ -121,7 +121,8 @@ export const liveDevices = {
   /** Sends what is open to the channel that `client` is in, and whatever is turned on later. */
   async sendTo(client: VideoClient) {
     channel = client;
-    await settleBoth();
+    // One that can't be sent doesn't keep back the other.
+    await Promise.all([inTurn(() => settle('audioTrack')), inTurn(() => settle('videoTrack'))]);
   },
 
   /** Turns their lights off. What a browser still gives is closed at once. */

@@ -40,11 +40,10 @@ export const authorOf = (row: CommentRow) => (isComment(row) ? row.commenter : r
 export type CommentList =
   { edges?: readonly { node: object }[] | null; pageInfo?: { hasNextPage?: boolean | null } | null } | null | undefined;
 
-export const nodesOf = (comments: CommentList) => (comments?.edges ?? []).map(({ node }) => node as CommentRow);
-
 /** The comments of a list and the replies below them. */
 export function rowsOf(comments: CommentList): CommentRow[] {
-  return nodesOf(comments).flatMap((row) => [row, ...(isComment(row) ? rowsOf(row.replies) : [])]);
+  const nodes = (comments?.edges ?? []).map(({ node }) => node as CommentRow);
+  return nodes.flatMap((row) => [row, ...(isComment(row) ? rowsOf(row.replies) : [])]);
 }
 
 /** What can have comments, as written in the address of their replies. */

@@ -40,7 +40,6 @@ export function ApplyForShippingDialog({ open, onClose, applying, shortAddress, 
       }
       cancelText={t('close')}
       confirmText={t('apply')}
-      busy={applying}
       onConfirm={onApply}
     />
   );

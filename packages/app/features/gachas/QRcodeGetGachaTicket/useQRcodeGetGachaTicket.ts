@@ -1,5 +1,6 @@
 import { useRouter } from '~/core/router/useRouter';
 import { whyMissing } from '~/core/screen/whyMissing';
+import { leavesOpen } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { purseQuery } from '../shared/purseQuery';
@@ -20,10 +21,16 @@ export function useQRcodeGetGachaTicket() {
     },
     actions: {
       async onGetGachaTicket() {
-        // Not the code itself: after a lost answer the button would say "used", and another tap is what tells of the success.
-        await obtainTicket({ variables, holdings: purseQuery });
-        // No answer tells the code's new state.
-        answer.refetch().catch(() => undefined);
+        // No answer tells the code's new state. After a lost one the button would say "used", and another tap couldn't tell of the
+        // success.
+        const readCode = () => answer.refetch().catch(() => undefined);
+        try {
+          await obtainTicket({ variables, holdings: purseQuery });
+          void readCode();
+        } catch (error) {
+          if (!leavesOpen(error)) void readCode();
+          throw error;
+        }
       },
     },
   };

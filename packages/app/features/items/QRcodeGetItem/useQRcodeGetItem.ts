@@ -1,5 +1,6 @@
 import { useRouter } from '~/core/router/useRouter';
 import { whyMissing } from '~/core/screen/whyMissing';
+import { leavesOpen } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { PortfolioDetailDocument } from '../shared/ItemInformation.generated';
@@ -20,8 +21,15 @@ export function useQRcodeGetItem() {
       item,
     },
     actions: {
-      // Not the code itself: after a lost answer the button would say that somebody has the item, who is the fan.
-      onGetItem: () => obtainSerial({ variables, holdings: { query: PortfolioDetailDocument, variables: { id: itemId } } }),
+      async onGetItem() {
+        try {
+          await obtainSerial({ variables, holdings: { query: PortfolioDetailDocument, variables: { id: itemId } } });
+        } catch (error) {
+          // After a lost answer the button would say that somebody has the item, who is the fan.
+          if (!leavesOpen(error)) answer.refetch().catch(() => undefined);
+          throw error;
+        }
+      },
     },
   };
 }

@@ -5,7 +5,8 @@ import { tenantSwitches } from '~/core/config/tenantSwitches';
 import { choosePerPlatform, getPlatform } from '~/core/device/platform';
 import { captureError } from '~/core/reports/captureError';
 import { useMutation } from '~/data/client/useMutation';
-import { purchaseInAppProduct } from '~/features/wallet/shared/purchaseInAppProduct';
+import { purchaseInAppProduct, UnconfirmedPurchase } from '~/features/wallet/shared/purchaseInAppProduct';
+import { i18n } from '~/locales/i18n';
 import {
   CreateIapSubscriptionDocument,
   StartSubscriptionDocument,
@@ -64,7 +65,7 @@ export function useJoinMembership({ artistId, checkMembership, ...options }: Joi
         await new Promise((go) => setTimeout(go, pause));
         if (await checkMembership().catch(() => false)) return void captureError(error, options.tag);
       }
-      throw error;
+      throw new UnconfirmedPurchase(i18n.t('purchaseUnconfirmed'), { cause: error });
     }
   }
 

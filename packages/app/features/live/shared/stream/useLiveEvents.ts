@@ -3,7 +3,7 @@ import { reconnections } from '~/data/client/reconnections';
 import { untilAnswered } from '~/data/client/untilAnswered';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useSubscription } from '~/data/client/useSubscription';
-import { type LiveComment, mergeComments, newestComments } from './comments';
+import { type LiveComment, mergeComments, newestComments, pointsOf } from './comments';
 import { LiveStreamCommentCreatedDocument, LiveStreamLikedDocument, LiveStreamSubscribedDocument } from './LiveEvents.generated';
 import { readBack } from './readBack';
 
@@ -43,7 +43,10 @@ export function useLiveEvents(id: string, { skip, missesNothing = false }: LiveE
   useEffect(() => {
     const timer = setInterval(() => {
       const said = coming.current.splice(0);
-      if (said.length) setComments((before) => mergeComments(before, said).slice(-mostComments));
+      // The artist sees all gifts of the stream, however long ago they were given.
+      const keep = (comment: LiveComment, place: number, all: readonly LiveComment[]) =>
+        place >= all.length - mostComments || pointsOf(comment) !== 0;
+      if (said.length) setComments((before) => mergeComments(before, said).filter(keep));
       setIsCrowd(said.length >= crowd);
       setCounts(counted.current);
     }, pause);
