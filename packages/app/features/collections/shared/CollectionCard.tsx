@@ -9,6 +9,9 @@ import { CountProgressBar } from '~/core/widgets/CountProgressBar';
 import type { UserCollectionBoxFragment } from '~/data/documents/fragments/UserCollectionBox.generated';
 import type { CollectionBoxFragment } from './CollectionBox.generated';
 
+/** Dark in every theme, since most pictures are, too. */
+const band = '#121212';
+
 interface CollectionCardProps {
   collection: CollectionBoxFragment | UserCollectionBoxFragment;
   /** Whose progress the detail shows; without it, the viewer's. */
@@ -49,7 +52,7 @@ export function CollectionCard({ collection: given, userId, fullWidth, sx = [], 
       <CardActionArea href={href} onClick={onClick} sx={{ display: 'flex', alignItems: 'flex-end', height: '100%' }}>
         <Box
           sx={{
-            ...styleMixins.backgroundImageWithGradient(),
+            ...styleMixins.backgroundImageWithGradient(null, 0, band),
             display: 'flex',
             flexDirection: 'column',
             justifyContent: 'flex-end',
@@ -59,8 +62,8 @@ export function CollectionCard({ collection: given, userId, fullWidth, sx = [], 
             px: 4,
             pb: 2,
             // The band is still clear where the title begins, and the picture behind it may be of any colour.
-            textShadow: ({ palette }) =>
-              `0 0 3px ${palette.background.default}, 0 0 6px ${palette.background.default}, 0 0 12px ${palette.background.default}`,
+            textShadow: `0 0 3px ${band}, 0 0 6px ${band}, 0 0 12px ${band}`,
+            '&& *': { color: 'white' },
           }}
         >
           <Typography variant="subtitle1" sx={styleMixins.lineCamp(1)}>
