@@ -36,7 +36,7 @@ function AnswerTradeForm(props: AnswerTradeFormProps & (typeof answers)[keyof ty
         sx={{ px: 5, py: 5, textAlign: 'center' }}
       >
         <Typography variant="subtitle1" component="p" sx={{ textAlign: 'left' }}>
-          {t('transactionMessage')}
+          {t('transactionMessage')}{' '}
           <Box component="span" sx={{ color: 'text.secondary', fontWeight: 'normal' }}>
             {t('any')}
           </Box>
