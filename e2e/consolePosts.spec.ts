@@ -214,6 +214,35 @@ test('a posted photo tells nobody where it was taken, and stands upright', async
   expect((await stored.body()).equals(photo('+00.0000+000.0000/'))).toBe(true);
 });
 
+test('a photo gets over a connection that breaks twice', async ({ page, context, platform }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/posts/create/image');
+  const device = await context.newCDPSession(page);
+  const setLine = (offline: boolean) =>
+    device.send('Network.emulateNetworkConditions', {
+      offline,
+      latency: 0,
+      downloadThroughput: -1,
+      uploadThroughput: 4_000_000,
+    });
+  await setLine(false);
+  // The first part arrives, and nobody hears of it.
+  await platform.next({ operation: 'upload' });
+  await platform.next({ operation: 'upload', drop: 'answer' });
+  // So does a larger one later on, and the browser doesn't notice that the line was gone.
+  await platform.next({ operation: 'upload', times: 4 });
+  await platform.next({ operation: 'upload', drop: 'answer' });
+
+  const chooser = page.waitForEvent('filechooser');
+  const broken = page.waitForEvent('requestfailed');
+  await page.getByRole('button', { name: '新規作成' }).click();
+  await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.alloc(5_000_000, 'a') });
+  await broken;
+  await setLine(true);
+  await setLine(false);
+  await expect(page.getByText('1/1')).toBeVisible();
+});
+
 test('a form that stood open while a new release came still takes a photo', async ({ page }) => {
   await signIn(page, 'artist');
   const sender = page.waitForResponse('**/assets/sendFile-*.js');

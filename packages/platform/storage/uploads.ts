@@ -129,11 +129,10 @@ async function continueResumable(call: Call, file: string) {
   const command = call.header('x-goog-upload-command') ?? '';
   const received = () => statSync(place(upload)).size;
   if (command.includes('upload')) {
-    // A part whose answer was lost is sent again from the place that the client asked for.
+    // What a part brings before its connection breaks stays: the client has to ask how much, and go on from there.
     if (Number(call.header('x-goog-upload-offset')) !== received()) throw new StorageFault(400, 'This part does not follow.');
-    const body = await call.body(64 * mebibyte);
-    if (received() + body.length > upload.size) throw new StorageFault(403, 'The file is larger than announced.');
-    appendFileSync(place(upload), body);
+    for await (const bytes of call.request as AsyncIterable<Buffer>) appendFileSync(place(upload), bytes);
+    if (received() > upload.size) throw new StorageFault(403, 'The file is larger than announced.');
   }
   if (command === 'cancel') {
     rmSync(place(upload), { force: true });

@@ -16,9 +16,20 @@ interface Sending {
 export async function sendFile({ userId, file, keepsExtension, onProgress }: Sending): Promise<() => Promise<UploadResult>> {
   const target = ref(fileStorage(), uploadPath(userId, file, keepsExtension));
   const transfer = uploadBytesResumable(target, await withoutPosition(file), { contentType: contentTypeOf(file) });
-  transfer.on('state_changed', ({ bytesTransferred, totalBytes }) =>
-    onProgress(Math.min(100, (bytesTransferred / totalBytes) * 100)),
-  );
-  const { ref: stored } = await transfer;
-  return async () => ({ tmpPath: stored.fullPath, fileUrl: await getDownloadURL(stored) });
+  // The library sends a part that broke off again from its beginning. The server has kept some of it and refuses that; after a
+  // pause the library asks first how much has arrived.
+  const askWhatArrived = () => transfer.pause() && transfer.resume();
+  let sent = 0;
+  transfer.on('state_changed', ({ bytesTransferred, totalBytes }) => {
+    if (bytesTransferred < sent) askWhatArrived();
+    sent = bytesTransferred;
+    onProgress(Math.min(100, (bytesTransferred / totalBytes) * 100));
+  });
+  window.addEventListener('online', askWhatArrived);
+  try {
+    const { ref: stored } = await transfer;
+    return async () => ({ tmpPath: stored.fullPath, fileUrl: await getDownloadURL(stored) });
+  } finally {
+    window.removeEventListener('online', askWhatArrived);
+  }
 }
