@@ -4,13 +4,9 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 let storage: FirebaseStorage | undefined;
 
-/** How long an upload tries again by itself before the user hears of it; usually that would be ten minutes. */
-const patience = 60_000;
-
 export function fileStorage() {
   if (storage) return storage;
   storage = getStorage(getFirebaseApp());
-  storage.maxUploadRetryTime = patience;
   const { fileStorage: standIn } = EnvironmentConfig.standIns;
   if (standIn) {
     const { hostname, port } = new URL(standIn);
