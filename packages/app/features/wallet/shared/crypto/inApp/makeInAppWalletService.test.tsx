@@ -7,6 +7,8 @@ const service = vi.hoisted(() => ({
   /** What its adapter finds in the address each time it starts. */
   read: [] as object[],
   userId: '',
+  /** What the wallet's own page, inside ours, was told. */
+  told: [] as string[],
 }));
 
 vi.mock('~/core/config/EnvironmentConfig', async (load) => {
@@ -16,7 +18,7 @@ vi.mock('~/core/config/EnvironmentConfig', async (load) => {
 });
 vi.mock('@web3auth/no-modal', () => ({
   Web3AuthNoModal: class {
-    adapter: { init: () => Promise<void> } | undefined;
+    adapter: { init: () => Promise<void>; status?: string } | undefined;
     provider = { request: async () => null };
     constructor(options: unknown) {
       service.given.client = options;
@@ -24,14 +26,17 @@ vi.mock('@web3auth/no-modal', () => ({
     get connected() {
       return !!service.userId;
     }
-    configureAdapter(adapter: { init: () => Promise<void> }) {
+    configureAdapter(adapter: NonNullable<typeof this.adapter>) {
       this.adapter = adapter;
     }
-    addPlugin() {}
     on() {}
     init = () => this.adapter?.init().catch(() => undefined);
     getUserInfo = async () => ({ verifierId: service.userId });
-    connectTo = async (...login: unknown[]) => void (service.given.login = login);
+    async connectTo(...login: unknown[]) {
+      if (this.adapter?.status === 'connecting') throw new Error('Already connecting');
+      Object.assign(this.adapter ?? {}, { status: 'connecting' });
+      service.given.login = login;
+    }
   },
 }));
 vi.mock('@web3auth/openlogin-adapter', async () => {
@@ -57,11 +62,20 @@ vi.mock('@web3auth/torus-wallet-connector-plugin', () => ({
     constructor(options: unknown) {
       service.given.screens = options;
     }
+    torusWalletInstance = {
+      isLoggedIn: false,
+      showWallet: (path: string) => service.told.push(path),
+    };
+    initWithWeb3Auth = async () => void service.told.push('start');
+    async connect() {
+      service.told.push('key');
+      this.torusWalletInstance.isLoggedIn = true;
+    }
   },
 }));
 
 beforeEach(() => {
-  Object.assign(service, { read: [], userId: '' });
+  Object.assign(service, { read: [], userId: '', told: [] });
 });
 
 test('the service gets the settings and the sign-in of the user', async () => {
@@ -87,6 +101,22 @@ test('the service gets the settings and the sign-in of the user', async () => {
       },
     ],
   });
+});
+
+test('after Back from the page of the service, which finds this one as it was, a wallet can still be made', async () => {
+  const made = makeInAppWalletService(() => null);
+  const login = { idToken: 'token', redirectUrl: 'http://localhost/wallet' };
+  await made.connect(login);
+  await made.connect(login);
+});
+
+test('the wallet is shown once its page has the key, which stays here until then', async () => {
+  const made = makeInAppWalletService(() => null);
+  await made.init();
+  expect(service.told).toEqual([]);
+  await made.open();
+  await made.open();
+  expect(service.told).toEqual(['start', 'key', 'home', 'home']);
 });
 
 test('a project of today has its own network, and a build for tests the chain that its settings name', async () => {

@@ -75,14 +75,11 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
     },
   });
   const loginConfig = { jwt: { name: verifier, verifier, typeOfLogin: 'jwt' as const, clientId } };
-  service.configureAdapter(
-    new ReturningAdapter(takeAnswer, {
-      adapterSettings: { clientId, network, uxMode: 'redirect', loginConfig },
-      privateKeyProvider: new EthereumPrivateKeyProvider({ config: { chainConfig } }),
-    }),
-  );
-  // The plug-in belongs to the library's previous version, which still works but has other types.
-  service.addPlugin(walletScreens as unknown as Parameters<Web3AuthNoModal['addPlugin']>[0]);
+  const adapter = new ReturningAdapter(takeAnswer, {
+    adapterSettings: { clientId, network, uxMode: 'redirect', loginConfig },
+    privateKeyProvider: new EthereumPrivateKeyProvider({ config: { chainConfig } }),
+  });
+  service.configureAdapter(adapter);
 
   let session: InAppWalletSession | null = null;
 
@@ -102,13 +99,24 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
       }
       await readSession();
     },
-    connect: ({ idToken, redirectUrl }) =>
-      service.connectTo('openlogin', {
+    async connect({ idToken, redirectUrl }) {
+      await service.connectTo('openlogin', {
         loginProvider: 'jwt',
         redirectUrl,
         extraLoginOptions: { id_token: idToken, domain, verifierIdField: 'sub', response_type: 'token', scope: 'email' },
-      }),
-    open: () => walletScreens.torusWalletInstance.showWallet('home'),
+      });
+      // The page is leaving. Back may bring it again as it was, and the library would still refuse another try.
+      if (adapter.status === 'connecting') adapter.status = 'ready';
+    },
+    async open() {
+      // Not before somebody wants to see the wallet: the plug-in hands its key to a page of its own.
+      if (!walletScreens.torusWalletInstance.isLoggedIn) {
+        // It belongs to the library's previous version, which still works but has other types.
+        await walletScreens.initWithWeb3Auth(service as unknown as Parameters<typeof walletScreens.initWithWeb3Auth>[0]);
+        await walletScreens.connect();
+      }
+      walletScreens.torusWalletInstance.showWallet('home');
+    },
     provider: () => session,
     subscribe(listener) {
       service.on('connected', () => readSession().then(listener));
