@@ -43,7 +43,14 @@ export function TutorialStep(props: TutorialStepProps) {
       </Button>
       <Stack sx={{ alignItems: 'center', minHeight: '100vh', pb: 6, boxSizing: 'border-box' }}>
         {/* On a low screen the picture gives way, not the button. */}
-        <Fade sx={{ width: '100%', height: `min(100vw * ${ratio}, 600px * ${ratio})`, maxHeight: 'max(240px, 100vh - 300px)' }}>
+        <Fade
+          sx={{
+            width: '100%',
+            height: `min(100vw * ${ratio}, 600px * ${ratio})`,
+            maxHeight: 'max(240px, 100vh - 300px)',
+            mask: 'linear-gradient(black 70%, transparent)',
+          }}
+        >
           <StorageImage src={image.uri} style={{ display: 'block', width: '100%', height: '100%', objectFit: 'cover' }} />
         </Fade>
         <Box sx={[{ px: 7, pt: 5, textAlign: 'center' }, styleMixins.extraExtraSmallMedia({ px: 5 })]}>
