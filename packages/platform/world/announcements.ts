@@ -21,7 +21,7 @@ const paragraph = `ガチャ、ショップ、交換、コメントの各機能�
 `;
 
 const special: Record<number, Partial<Announcement>> = {
-  4: {
+  2: {
     title: '<b>太字</b> & "引用"',
     body: '記号の表示テストです。<img src="x" onerror="document.title=\'broken\'"> ここまでが本文です。',
   },

@@ -72,7 +72,6 @@ const contests: (start: number) => (Sketch & Pick<Campaign, 'startedAt' | 'entry
     id: 'contest-two',
     title: 'ふたりの星コンテスト',
     rankingType: 'artist',
-    thumbnail: null,
     startedAt: start + 3 * day,
     entryCondition: { description: 'レア1枚、ノーマル1枚のカードを登録してください。', cards: { rare: 1, common: 1 } },
   },

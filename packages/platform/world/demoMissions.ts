@@ -150,8 +150,8 @@ function fillComments(start: number) {
 
   const remarkable: Record<number, object> = {
     64: { picture: picture('listen') },
-    63: { content: `<img src=x onerror=alert(1)> https://example.com/live ${unbroken}` },
     62: { authorId: 'user-rich', content: 'ライブ、最高でした！', likedBy: ['user-other', 'fan-03'] },
+    6: { content: `<img src=x onerror=alert(1)> https://example.com/live ${unbroken}` },
   };
   for (let number = 1; number <= 65; number += 1) {
     const author = fanIds[number % fanIds.length] as string;

@@ -12,8 +12,8 @@ const [song, quietSong, clip] = ['/storage/media/melody.mp3', '/storage/media/ni
 const longText = [
   'R&Bのプレイリストを作りました。長いので、時間のあるときにどうぞ。',
   'くわしくは https://special.example.com/playlist?from=post&lang=ja をご覧ください。',
-  '<img src=x onerror=alert(1)> ← この記号も、そのまま読めるはずです。',
   ...Array.from({ length: 37 }, (_, place) => `${place + 1}曲目。夜の道を歩きながら聴いてほしい曲です。`),
+  '<img src=x onerror=alert(1)> ← この記号も、そのまま読めるはずです。',
 ].join('\n');
 
 /** Newest first, an hour apart. */

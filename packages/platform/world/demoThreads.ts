@@ -119,7 +119,7 @@ function fillUnread(start: number) {
   edit(40, { authorId: 'user-rich', content: 'アンコールの照明がきれいでした！' });
   edit(45, { content: '会場の写真です。', picture: '/storage/posts/penlights.webp' });
   edit(50, { content: 'みんなの一番好きな曲は？' });
-  edit(60, { content: '<img src=x onerror=alert(1)>' });
+  edit(10, { content: '<img src=x onerror=alert(1)>' });
   const lastReadAt = (comments.get(`${id}-53`)?.createdAt ?? 0) + 1;
   answer(`${id}-50`, 120, start - 5 * hour);
   answer(`${id}-40`, 3, lastReadAt);
