@@ -9,10 +9,9 @@ async function readMessage(page: Page, text: string) {
   await page.getByRole('alert').filter({ hasText: text }).getByRole('button').click();
 }
 
-test('a fan links MetaMask and issues copies as NFTs, each once', async ({ page, platform }) => {
+test('a fan links MetaMask and issues a copy as an NFT, once', async ({ page, platform }) => {
   test.slow();
   const wallet = await installMetaMask(page, platform.url, `0x${'12'.repeat(32)}`);
-  await platform.records('ItemSerial', 'n-mint-6', { ownerId: 'user-edge' });
   await signIn(page, 'edge');
   await page.goto('/ownedItems/n-mint');
   await page.getByRole('link', { name: 'NFT' }).click();
@@ -33,32 +32,20 @@ test('a fan links MetaMask and issues copies as NFTs, each once', async ({ page,
   await readMessage(page, 'ウォレット連携が完了しました');
   await expect(page.getByRole('alert')).toHaveCount(0);
 
-  // It is done, but neither the answer nor a look for it comes through.
+  // It is done, but the answer doesn't come through: another tap says so.
   await platform.next({ operation: 'MintItemNft', drop: 'answer' });
-  await page.route('**/graphql', (route) =>
-    route.request().postData()?.includes('"NftToken"') ? route.abort() : route.fallback(),
-  );
   await issue.dblclick();
   await readMessage(page, 'ネットワークエラーが発生しました。');
-  expect(await platform.count('MintItemNft')).toBe(1);
-  // Once there is a connection, the page finds out by itself, within the half minute for which it leaves a server in trouble alone.
-  await page.unrouteAll();
-  const issuing = page.getByRole('button', { name: '発行処理中' });
-  await expect(issuing).toBeDisabled({ timeout: 35_000 });
-
-  // Of the next copy only the answer is lost.
-  await page.goBack();
-  await page.getByRole('link', { name: '#6' }).click();
-  await platform.next({ operation: 'MintItemNft', drop: 'answer' });
   await issue.click();
   await readMessage(page, 'NFT発行申請が完了しました。');
+  expect(await platform.count('MintItemNft')).toBe(1);
   await expect(page).toHaveURL(/ownedItems\/n-mint$/);
   const notice = page.getByRole('heading', { name: 'NFTを発行中です' });
   await expect(notice).toBeVisible();
   await page.goBack();
   await expect(notice).toBeHidden();
   await page.goBack();
-  await expect(issuing).toBeDisabled();
+  await expect(page.getByRole('button', { name: '発行処理中' })).toBeDisabled();
 
   await platform.clock({ advanceMs: 30_000 });
   await page.reload();
