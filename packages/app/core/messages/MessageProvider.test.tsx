@@ -78,6 +78,17 @@ test('what is no longer true makes room, whether it is shown or waits', () => {
   expect(shown()).toBe('four');
 });
 
+test('quick tries that fail alike leave no message for the time after a success', () => {
+  for (let tries = 0; tries < 3; tries += 1) {
+    say('lost');
+    wait(500);
+    tapElsewhere();
+  }
+  expect(shown()).toBe('lost');
+  wait(1500);
+  expect(shown()).toBeNull();
+});
+
 test('screen readers hear a message while dialogs open and close around it', () => {
   const { rerender } = render(<InformationModal open title="Buy?" onClose={() => {}} />);
   say('The card was refused');

@@ -30,7 +30,10 @@ export function MessageProvider({ children }: { children: ReactNode }) {
     function enqueue(message: string, severity: Severity, action?: ReactNode) {
       lastId += 1;
       const entry: Message = { id: lastId, message, open: true, severity, action };
-      setWaiting(({ current, queue }) => (current ? { current, queue: [...queue, entry] } : { current: entry, queue }));
+      setWaiting(({ current, queue }) =>
+        // Of several tries that fail alike, the last one's message is enough: more would still come after a success.
+        current && current.message !== message ? { current, queue: [...queue, entry] } : { current: entry, queue },
+      );
       return entry.id;
     }
     return {
