@@ -84,13 +84,11 @@ export const createRequestIdLink = () =>
     }
     function fail(error: unknown) {
       const failure = toOperationError(error);
-      if (isDoneAllTheSame(failure)) end();
-      else if (!holdings && leavesOpen(failure)) failed.set(act, requestId);
+      if (isDoneAllTheSame(failure)) return end();
+      if (leavesOpen(failure)) return void (holdings || failed.set(act, requestId));
       // An earlier try may have been done, and this one refused for another reason, such as an expired token.
-      else if (holdings && !leavesOpen(failure)) {
-        if (earlier) keepPayment(act, { ...payment, isRefused: true });
-        else localStorage.removeItem(act);
-      }
+      if (holdings && earlier) keepPayment(act, { ...payment, isRefused: true });
+      else if (holdings) localStorage.removeItem(act);
     }
     const look = () =>
       client.query({
