@@ -229,7 +229,8 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
           ownerState.invisible ? {} : { ...column, '&::before': { content: '""', position: 'fixed', inset: 0 } },
       },
     },
-    MuiPopover: { styleOverrides: { paper: inTheMiddle } },
+    // The highest with a shadow. Without one, a menu over a card of its own colour has no edge.
+    MuiPopover: { defaultProps: { elevation: 6 }, styleOverrides: { paper: inTheMiddle } },
     MuiMenu: { defaultProps: { transitionDuration: 0 } },
   };
 }
