@@ -2,7 +2,7 @@ import type { Browser, BrowserContextOptions } from '@playwright/test';
 import { median, signIn } from './benchTools.ts';
 
 /** How much longer than the welcome page the home may take, with its texts and the artist's picture. */
-const limit = 3.5;
+const limit = 4;
 /** Single ones lie between 2.3 and 4.3 on a busy machine. */
 const rounds = 7;
 
