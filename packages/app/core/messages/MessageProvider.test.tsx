@@ -89,6 +89,13 @@ test('quick tries that fail alike leave no message for the time after a success'
   expect(shown()).toBeNull();
 });
 
+test('a failure that repeats itself overtakes no success', () => {
+  say('lost', 'saved', 'lost');
+  tapClose();
+  wait(1000);
+  expect(shown()).toBe('saved');
+});
+
 test('screen readers hear a message while dialogs open and close around it', () => {
   const { rerender } = render(<InformationModal open title="Buy?" onClose={() => {}} />);
   say('The card was refused');

@@ -32,7 +32,9 @@ export function MessageProvider({ children }: { children: ReactNode }) {
       const entry: Message = { id: lastId, message, open: true, severity, action };
       setWaiting(({ current, queue }) =>
         // Of several tries that fail alike, the last one's message is enough: more would still come after a success.
-        current && current.message !== message ? { current, queue: [...queue, entry] } : { current: entry, queue },
+        current && (queue.length || current.message !== message)
+          ? { current, queue: [...queue, entry] }
+          : { current: entry, queue },
       );
       return entry.id;
     }
