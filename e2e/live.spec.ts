@@ -449,7 +449,8 @@ test('after a refused or lost start the next one goes on air, whatever has ended
   }
   await button('配信開始').click();
   await isOnAir();
-  await button('閉じる').click();
+  // The last message may still stand there, with a button of the same name.
+  await button('閉じる').first().click();
   await button('終了する').click();
   await page.waitForURL('**/finish');
   await page.getByRole('link', { name: '閉じる' }).click();
