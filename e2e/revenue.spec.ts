@@ -119,9 +119,25 @@ test('what an artist types is saved as it stood, waits while it is half done, an
   })) {
     expect(await platform.count(operation), operation).toBe(times);
   }
-  await page.reload();
-  await expect(name).toHaveValue('Lirel Star');
+  // The server has them in another order.
   const links = page.getByRole('group', { name: 'SNSリンク' }).getByRole('listitem');
+  await expect(links).toHaveText([/youtube/, /tiktok/]);
+
+  // Why an account ID wasn't saved stays while the profile is read anew.
+  await platform.next({ operation: 'ConsoleMyProfileEdit', after: 'ArtistUpdateArtistProfile', hold: true });
+  await page.getByLabel('アカウントID').fill('demo_rich');
+  await page.getByRole('button', { name: '登録する' }).click();
+  const refusal = page.getByText('このアカウントIDは既に使われています。');
+  await expect(refusal).toBeVisible();
+  await platform.records('Artist', 'artist-1', { displayName: 'Lirel Sky' });
+  await platform.release();
+  await expect(name).toHaveValue('Lirel Sky');
+  await expect(refusal).toBeVisible();
+  await page.getByLabel('アカウントID').fill('lirel_sky');
+  await page.getByRole('button', { name: '登録する' }).click();
+  await readMessage(page, 'プロフィールを登録しました');
+  await page.reload();
+  await expect(name).toHaveValue('Lirel Sky');
   await expect(links).toHaveText([/tiktok/, /youtube/]);
   await links.first().getByRole('button').press('Enter');
   await expect(page.getByRole('heading', { name: 'SNSリンク' })).toBeFocused();

@@ -117,6 +117,19 @@ test('a price that was sent without an answer is changed when it is set back, an
   expect(form.shown('price')).toBe('300');
 });
 
+test('a list stays as it was edited, though the server has it in another order after a lost answer', async () => {
+  const form = await open();
+  await form.link(['x', 'y', 'z']);
+  form.server.onSave = async () => {
+    form.elsewhere({ links: ['x', 'z', 'y'] });
+    throw lost;
+  };
+  await form.save();
+  form.server.onSave = async () => {};
+  await form.save();
+  expect(form.server.item.links).toEqual(['x', 'y', 'z']);
+});
+
 test('what is typed while a form is being saved stays, and is saved next', async () => {
   const form = await open();
   await form.type('text', 'b');

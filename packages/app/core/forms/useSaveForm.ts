@@ -34,8 +34,11 @@ export function useSaveForm<Values extends FieldValues>(options: SaveFormOptions
   const { showError } = useMessage();
   const form = useSchemaForm<Values>({
     ...rest,
-    ...(record && { values: record.stored, resetOptions: { keepDirtyValues: true } }),
+    ...(record && { values: record.stored, resetOptions: { keepDirtyValues: true, keepErrors: true } }),
   });
+  // Each list is one field. Else the library would join an edited list with the latest one row by row, and the server may have the
+  // same rows in another order. A group isn't: the fields in it are edited one by one.
+  for (const [name, value] of Object.entries(record?.stored ?? {})) if (Array.isArray(value)) form.register(name as Path<Values>);
   const { defaultValues, dirtyFields } = form.formState;
 
   async function saveEdits(values: Values) {

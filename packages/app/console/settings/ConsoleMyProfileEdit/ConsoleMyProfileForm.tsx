@@ -40,7 +40,8 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
 
   // Shows at once what is wrong with the stored texts. The registration allows longer names than this form, and the disabled
   // button alone wouldn't say why.
-  useEffect(() => void trigger(Object.keys(record.stored) as (keyof ConsoleProfile)[]), [trigger, record.stored]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only once, or it would take away why the server refused a text
+  useEffect(() => void trigger(Object.keys(record.stored) as (keyof ConsoleProfile)[]), [trigger]);
 
   async function choosePicture() {
     const image = await onClickAvatar();
