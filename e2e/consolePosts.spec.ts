@@ -243,6 +243,17 @@ test('a photo gets over a connection that breaks twice', async ({ page, context,
   await expect(page.getByText('1/1')).toBeVisible();
 });
 
+test('a photo arrives, though nobody heard that its first part did', async ({ page, platform }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/posts/create/image');
+  await platform.next({ operation: 'upload' });
+  await platform.next({ operation: 'upload', drop: 'answer' });
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '新規作成' }).click();
+  await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.alloc(1_000_000, 'a') });
+  await expect(page.getByText('1/1')).toBeVisible();
+});
+
 test('a form that stood open while a new release came still takes a photo', async ({ page }) => {
   await signIn(page, 'artist');
   const sender = page.waitForResponse('**/assets/sendFile-*.js');

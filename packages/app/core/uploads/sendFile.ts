@@ -1,4 +1,4 @@
-import { getDownloadURL, ref, uploadBytesResumable } from 'firebase/storage';
+import { getDownloadURL, ref, type StorageError, uploadBytesResumable } from 'firebase/storage';
 import { fileStorage } from './fileStorage';
 import type { UploadResult } from './types';
 import { contentTypeOf, uploadPath } from './uploadTarget';
@@ -12,10 +12,9 @@ interface Sending {
   onProgress: (percent: number) => void;
 }
 
-/** Sends a file. The function that comes back asks the server where the file is now. */
-export async function sendFile({ userId, file, keepsExtension, onProgress }: Sending): Promise<() => Promise<UploadResult>> {
+async function send({ userId, file, keepsExtension, onProgress }: Sending, content: Blob) {
   const target = ref(fileStorage(), uploadPath(userId, file, keepsExtension));
-  const transfer = uploadBytesResumable(target, await withoutPosition(file), { contentType: contentTypeOf(file) });
+  const transfer = uploadBytesResumable(target, content, { contentType: contentTypeOf(file) });
   // The library sends a part that broke off again from its beginning. The server has kept some of it and refuses that; after a
   // pause the library asks first how much has arrived.
   const askWhatArrived = () => transfer.pause() && transfer.resume();
@@ -27,9 +26,19 @@ export async function sendFile({ userId, file, keepsExtension, onProgress }: Sen
   });
   window.addEventListener('online', askWhatArrived);
   try {
-    const { ref: stored } = await transfer;
-    return async () => ({ tmpPath: stored.fullPath, fileUrl: await getDownloadURL(stored) });
+    return (await transfer).ref;
   } finally {
     window.removeEventListener('online', askWhatArrived);
   }
+}
+
+/** Sends a file. The function that comes back asks the server where the file is now. */
+export async function sendFile(sending: Sending): Promise<() => Promise<UploadResult>> {
+  const content = await withoutPosition(sending.file);
+  const stored = await send(sending, content).catch((error: StorageError) => {
+    // Of a part that arrived whole, but whose answer got lost, nothing is seen above. So the file goes once more, under a new name.
+    if (error.status === 400) return send(sending, content);
+    throw error;
+  });
+  return async () => ({ tmpPath: stored.fullPath, fileUrl: await getDownloadURL(stored) });
 }
