@@ -1,9 +1,7 @@
 import { NetworkStatus, type OperationVariables } from '@apollo/client';
-import { useEffect, useState } from 'react';
-import { connectionOr } from '~/data/client/connectionOr';
+import { useEffect, useRef, useState } from 'react';
+import { connectionSoon } from '~/data/client/connectionOr';
 import type { QueryResult } from '~/data/client/useQuery';
-
-const pause = 3000;
 
 /**
  * Whether the server has told the prices since this screen was opened. Until then no purchase may be confirmed, since the
@@ -18,12 +16,15 @@ export function useTodaysPrices<Data, Variables extends OperationVariables>(
 
   // A screen without any data offers another try by itself.
   const isFailed = !!data && !isTold && error;
+  // Outside the effect, which each failure starts anew.
+  const tries = useRef(0);
   useEffect(() => {
     if (!isFailed) return;
     let isOver = false;
     async function askAgain() {
-      await connectionOr(pause);
+      await connectionSoon(tries.current);
       if (isOver) return;
+      tries.current += 1;
       // The hook isn't told of a second failure that is the same as the first.
       await refetch().catch(askAgain);
     }
