@@ -45,6 +45,7 @@ beforeEach(async () => {
   await setCacheAccount('ann');
 });
 afterEach(async () => {
+  vi.restoreAllMocks();
   await setCacheAccount(null);
   vi.unstubAllGlobals();
   vi.useRealTimers();
@@ -73,6 +74,17 @@ test.each<[string, meanwhile: (() => Promise<unknown>)[], isSame: boolean, isOpe
 test('a payment that was refused at once is no open one', async () => {
   const first = await pay(refusal);
   expect(isUnanswered(draw, { count: 1 })).toBe(false);
+  expect(await pay(done)).not.toBe(first);
+});
+
+test('where the browser refuses all site data, an account is there, and a payment keeps its id as long as the page', async () => {
+  vi.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
+    throw new DOMException('Access is denied for this document.', 'SecurityError');
+  });
+  await setCacheAccount('bob');
+  const first = await pay('lost');
+  expect(await pay(refusal)).toBe(first);
+  expect(await pay(done)).toBe(first);
   expect(await pay(done)).not.toBe(first);
 });
 

@@ -28,32 +28,35 @@ interface Payment {
 const prefix = 'app.payment.';
 const quarterOfAnHour = 15 * 60_000;
 
-/** The ids of all other mutations that failed. */
+/** The ids of all other mutations that failed, and of payments that the device doesn't keep. */
 const failed = new Map<string, string>();
 
 const nameAct = (operationName: string | undefined, variables: unknown) =>
   `${prefix}${getCacheAccount()} ${JSON.stringify([operationName, variables])}`;
 
-/** Payments are on the device, since users who have waited too long reload the page, or open another tab, and pay again. */
-function readPayment(act: string): Payment | undefined {
-  const payment = JSON.parse(localStorage.getItem(act) ?? '{}');
-  return payment.keptUntil > Date.now() ? payment : undefined;
-}
-
-function keepPayment(act: string, payment: Payment) {
+/** Nobody must be kept from logging in or paying by a storage that is full, or that the browser refuses altogether. */
+function onDevice<Result>(act: (storage: Storage) => Result): Result | undefined {
   try {
-    localStorage.setItem(act, JSON.stringify(payment));
+    return act(localStorage);
   } catch {
-    // A full storage must not stop a payment.
-    failed.set(act, payment.requestId);
+    return undefined;
   }
 }
 
+/** Payments are on the device, since users who have waited too long reload the page, or open another tab, and pay again. */
+function readPayment(act: string): Payment | undefined {
+  const payment = JSON.parse(onDevice((storage) => storage.getItem(act)) ?? '{}');
+  return payment.keptUntil > Date.now() ? payment : undefined;
+}
+
+const keepPayment = (act: string, payment: Payment) => onDevice((storage) => storage.setItem(act, JSON.stringify(payment)));
+const forgetPayment = (act: string) => onDevice((storage) => storage.removeItem(act));
+
 onAccountChange((_account, ended) => {
-  for (const key of Object.keys(localStorage)) {
+  for (const key of onDevice(Object.keys) ?? []) {
     const isOver = key.startsWith(`${prefix}${ended} `) || (key.startsWith(prefix) && !readPayment(key));
     // The release before this one used the second name.
-    if (isOver || key.startsWith('app.openRequest.')) localStorage.removeItem(key);
+    if (isOver || key.startsWith('app.openRequest.')) forgetPayment(key);
   }
 });
 
@@ -79,16 +82,16 @@ export const createRequestIdLink = () =>
     if (holdings) keepPayment(act, payment);
 
     function end() {
-      if (holdings) localStorage.removeItem(act);
+      if (holdings) forgetPayment(act);
       failed.clear();
     }
     function fail(error: unknown) {
       const failure = toOperationError(error);
       if (isDoneAllTheSame(failure)) return end();
-      if (leavesOpen(failure)) return void (holdings || failed.set(act, requestId));
+      if (leavesOpen(failure)) return void (readPayment(act) || failed.set(act, requestId));
       // An earlier try may have been done, and this one refused for another reason, such as an expired token.
       if (holdings && earlier) keepPayment(act, { ...payment, isRefused: true });
-      else if (holdings) localStorage.removeItem(act);
+      else if (holdings) forgetPayment(act);
     }
     const look = () =>
       client.query({
