@@ -88,6 +88,28 @@ test('where the browser refuses all site data, an account is there, and a paymen
   expect(await pay(done)).not.toBe(first);
 });
 
+test('what a payment has changed is shown, though a live screen has begun with a new client before the answer', async () => {
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  let points = 300;
+  vi.stubGlobal('fetch', async (_url: string, { body }: { body: string }) => {
+    if (JSON.parse(body).query.startsWith('query')) return { json: async () => ({ data: { points } }) };
+    await late;
+    points = 0;
+    return { json: async () => done };
+  });
+  const paid = openGraphqlClient().mutate({ mutation: draw, variables: { count: 1 }, context: { holdings: { query: purse } } });
+  renewGraphqlClient();
+  const shown = vi.fn();
+  openGraphqlClient()
+    .watchQuery({ query: purse })
+    .subscribe(({ data }) => shown(data?.points));
+  await vi.waitFor(() => expect(shown).toHaveBeenLastCalledWith(300));
+  answer();
+  await paid;
+  await vi.waitFor(() => expect(shown).toHaveBeenLastCalledWith(0));
+});
+
 test('the next account has payments of its own, also where a tab learns late that the first has ended', async () => {
   const first = await pay('lost');
   const stored = { ...localStorage };

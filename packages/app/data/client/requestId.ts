@@ -60,6 +60,9 @@ onAccountChange((_account, ended) => {
   }
 });
 
+/** The client that was used last: a live screen begins with a new one, and the screens then follow its cache. */
+let present: ApolloClient;
+
 const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].map((part) => part.toString(36)).join('-');
 
 /**
@@ -71,8 +74,9 @@ const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].ma
  */
 export const createRequestIdLink = () =>
   new ApolloLink((operation, forward) => {
+    present = operation.client;
     if (operation.operationType !== 'mutation') return forward(operation);
-    const { client, operationName, variables, getContext } = operation;
+    const { operationName, variables, getContext } = operation;
     const { holdings, keptFor = quarterOfAnHour } = getContext() as PaymentOptions;
     const act = nameAct(operationName, variables);
     const earlier = (holdings && readPayment(act)?.requestId) ?? failed.get(act);
@@ -94,7 +98,7 @@ export const createRequestIdLink = () =>
       else if (holdings) forgetPayment(act);
     }
     const look = () =>
-      client.query({
+      present.query({
         ...holdings,
         fetchPolicy: 'network-only',
         context: { queryDeduplication: false },
