@@ -108,7 +108,7 @@ test('a phone buys from its store, and the points come when the store has told o
   await page.goto('/wallet/prepaidPoint/charge');
   await page.getByRole('button', { name: 'ストアが取り消すパック' }).click();
   await page.getByRole('button', { name: '購入する' }).click();
-  await expect(page.getByText('Purchase was cancelled.')).toBeVisible();
+  await expect(page.getByText('購入は行われませんでした。')).toBeVisible();
 
   await page.getByRole('button', { name: 'スタンダードパック' }).click();
   await page.getByRole('button', { name: '購入する' }).click();

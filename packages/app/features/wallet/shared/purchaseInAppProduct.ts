@@ -24,6 +24,8 @@ export async function purchaseInAppProduct(productId: string, apiKey: string, ap
     throw new Error(''); // a failure without words is told in the fan's own
   }
   await Purchases.purchaseStoreProduct({ product }).catch((cause) => {
-    throw nothingBought.includes(cause.code) ? cause : new UnconfirmedPurchase(i18n.t('purchaseUnconfirmed'), { cause });
+    // The plug-in's own words are English.
+    if (nothingBought.includes(cause.code)) throw new Error(i18n.t('nothingBought'), { cause });
+    throw new UnconfirmedPurchase(i18n.t('purchaseUnconfirmed'), { cause });
   });
 }
