@@ -17,7 +17,7 @@ export function ConsoleAccountSettingTemplate({ state }: ViewProps<typeof useCon
   const { routerPages } = useRouter();
   const { isBoundWithSNS } = useAuth();
   const openSupportChat = useSupportChat();
-  const { paymentType, hasFailed } = state;
+  const { paymentType, failed } = state;
   const entries = accountSettingEntries({
     hasPassword: !isBoundWithSNS,
     isPaidByTransfer: paymentType === ArtistPaymentType.Connect,
@@ -44,7 +44,7 @@ export function ConsoleAccountSettingTemplate({ state }: ViewProps<typeof useCon
         <MenuListItem {...row} title={t('inquiry')} component="button" onClick={openSupportChat} />
       </List>
       {/* Until it is known how the artist is paid, some entries are missing above. */}
-      {hasFailed && <LoadAgain />}
+      {failed && <LoadAgain />}
     </ConsoleRootLayout>
   );
 }

@@ -7,7 +7,7 @@ export function useConsoleAccountSetting() {
   const { data, error } = useQuery(ConsoleAccountSettingDocument, { variables: { artistId: user?.uid ?? '' } });
 
   return {
-    state: { paymentType: data?.artist?.paymentType ?? null, hasFailed: !!error && !data },
+    state: { paymentType: data?.artist?.paymentType ?? null, failed: !!error && !data },
     actions: {},
   };
 }

@@ -11,7 +11,7 @@ export function useConsoleBankEdit() {
     state: {
       bank: data?.artist?.bank,
       loading: loading && !data,
-      hasFailed: !!error && !data && !loading,
+      failed: !!error && !data && !loading,
     },
     actions: { onSubmit: (inputs: BankInput) => update({ variables: { inputs } }) },
   };

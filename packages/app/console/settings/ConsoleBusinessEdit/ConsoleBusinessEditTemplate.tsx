@@ -32,7 +32,7 @@ export function ConsoleBusinessEditTemplate({ state, ...actions }: ViewProps<typ
               business.phone,
             ].join('\n')}
         </RegisteredRecord>
-        {!registered.hasFailed && (
+        {!registered.failed && (
           <RegisteredRecord {...registered} title={t('registeredAddress')} lines={2} unregistered={t('Unregistered')}>
             {address &&
               `${toAscii(address.postalCode ?? '')}\n${[address.state, address.city, address.town, address.line1, address.line2].join('')}`}

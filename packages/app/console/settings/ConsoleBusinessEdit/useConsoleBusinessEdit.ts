@@ -22,7 +22,7 @@ export function useConsoleBusinessEdit() {
       business: business && { ...business, phone: toNationalNumber(business.phone) },
       draft: useBusinessDraft(),
       loading: loading && !data,
-      hasFailed: !!error && !data && !loading,
+      failed: !!error && !data && !loading,
     },
     actions: {
       onSubmit: (values: BusinessFormValues) => update({ variables: { updateBusinessInputs: toBusinessInput(values) } }),

@@ -6,7 +6,7 @@ import { FormSection } from '../../shell/FormSection';
 
 export interface Registered {
   loading: boolean;
-  hasFailed: boolean;
+  failed: boolean;
 }
 
 interface RegisteredRecordProps extends Registered {
@@ -18,11 +18,11 @@ interface RegisteredRecordProps extends Registered {
 }
 
 /** Shows what is registered, above the form that replaces it. */
-export const RegisteredRecord = ({ title, lines, children, unregistered, loading, hasFailed }: RegisteredRecordProps) => (
+export const RegisteredRecord = ({ title, lines, children, unregistered, loading, failed }: RegisteredRecordProps) => (
   <FormSection title={title}>
     {loading && <SkeletonText variant="body2" numberOfLine={lines} lastWidth="50%" />}
-    {hasFailed && <LoadAgain />}
-    {!loading && !hasFailed && (
+    {failed && <LoadAgain />}
+    {!loading && !failed && (
       <Typography variant="body2" component="div" sx={{ whiteSpace: 'pre-line', overflowWrap: 'anywhere' }}>
         {children || unregistered}
       </Typography>

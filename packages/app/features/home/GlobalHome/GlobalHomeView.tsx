@@ -23,7 +23,7 @@ const TopDisplayArtists = createLazyPart(() => import('./TopDisplayArtists'), 'T
 
 /** The home of builds with several artists. Guests see only its banners and artists. */
 export function GlobalHomeView({ state, ...actions }: ViewProps<typeof useGlobalHome>) {
-  const { currentUser, hasFailed, todayBonus, continuousLoginBonus } = state;
+  const { currentUser, failed, todayBonus, continuousLoginBonus } = state;
   const { onObtain, onObtainLoginBonus } = actions;
   const { t } = useTranslator();
   return (
@@ -32,7 +32,7 @@ export function GlobalHomeView({ state, ...actions }: ViewProps<typeof useGlobal
         <PageFrame page="GlobalHome">
           <ScreenReaderHeading>{t('home')}</ScreenReaderHeading>
           {currentUser && <GlobalHomeHeader {...state} />}
-          {hasFailed ? <LoadAgain alone /> : <Sections state={state} {...actions} />}
+          {failed ? <LoadAgain alone /> : <Sections state={state} {...actions} />}
         </PageFrame>
       </GlobalBottomNavigation>
       <LoginBonusDialogs

@@ -10,7 +10,7 @@ import { useIdentify } from './useIdentify';
 import { useLikeComment } from './useLikeComment';
 
 export function useGlobalHome() {
-  const { home, isAnswered, isComing, hasFailed } = useGlobalHomeData();
+  const { home, isAnswered, isComing, failed } = useGlobalHomeData();
   const { user, organization } = home;
   const { onObtain, onObtainLoginBonus, ...bonuses } = useLoginBonus(isAnswered ? home : undefined);
   useReturnPath();
@@ -25,7 +25,7 @@ export function useGlobalHome() {
     state: {
       ...useMenuFacts(user),
       isComing,
-      hasFailed,
+      failed,
       blockedUsers,
       banners: organization?.banners,
       topDisplayArtistIds: organization?.topDisplayArtistIds,

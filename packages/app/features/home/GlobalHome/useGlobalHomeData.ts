@@ -46,6 +46,6 @@ export function useGlobalHomeData() {
     home,
     isAnswered,
     isComing: (part: unknown) => part === undefined && !isAnswered && !error,
-    hasFailed: !!error && hasNothing,
+    failed: !!error && hasNothing,
   };
 }

@@ -23,7 +23,7 @@ const { applicationType, modules } = EnvironmentConfig;
 
 /** One mission: what it is about and what it gives, the answer, and what fans say about it. */
 export function MissionDetailView({ state, ...actions }: ViewProps<typeof useMissionDetail>) {
-  const { mission, isWhole, failure, hasFailed, user, comments, list, replyToDisplayName } = state;
+  const { mission, isWhole, failure, failed, user, comments, list, replyToDisplayName } = state;
   const { routerPages, generatePath } = useRouter();
   const composer = useRef<{ focus: () => void }>(null);
   const [composing, setComposing] = useState(false);
@@ -88,14 +88,14 @@ export function MissionDetailView({ state, ...actions }: ViewProps<typeof useMis
                 <MissionRewardSkeleton />
               </>
             )}
-            {hasFailed ? (
+            {failed ? (
               <LoadAgain />
             ) : mission && isWhole ? (
               <MissionAnswerSection state={state} mission={mission} {...actions} />
             ) : (
               <MissionAnswerSkeleton />
             )}
-            {(comments || !hasFailed) && (
+            {(comments || !failed) && (
               <>
                 <Divider />
                 <CommentListSection

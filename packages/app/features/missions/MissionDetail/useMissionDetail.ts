@@ -47,7 +47,7 @@ export function useMissionDetail() {
       isWhole: mission?.content !== undefined,
       failure: whyMissing(answer, mission),
       /** The rest couldn't be loaded: only what the list has cached can be shown. */
-      hasFailed: !!error && mission?.content === undefined,
+      failed: !!error && mission?.content === undefined,
       user: data?.user,
       area: useArea(mission?.gpsData),
       comments,

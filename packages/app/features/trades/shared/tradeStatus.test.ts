@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { TradeCandidateNegotiationStatus, TradeNegotiationStatus } from '~/data/types/schema.generated';
 import { isParty } from './tradeSides';
-import { actionsOf, chipOf, isOpen, myTradeStatusGroups, partyTitleOf, titleOf } from './tradeStatus';
+import { chipOf, isOpen, myTradeStatusGroups, partyTitleOf, titleOf } from './tradeStatus';
 
 const { InProgress, BrokenOff, Dropped, Agreed, Completed, Error } = TradeNegotiationStatus;
 
@@ -21,8 +21,6 @@ test.each([
   expect(partyTitleOf(status, false)).toBe(candidatesTitle);
   expect(titleOf(status)).toBe(title);
   expect(isOpen(status)).toBe(canBeSettled);
-  expect(actionsOf(status, true)).toEqual(canBeSettled ? ['cancel'] : []);
-  expect(actionsOf(status, false)).toEqual(canBeSettled ? ['decline', 'accept'] : []);
 });
 
 test('every finished trade that a fan received or applied for stands in one group of its segment', () => {

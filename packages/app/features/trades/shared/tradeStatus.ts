@@ -40,12 +40,6 @@ export const titleOf = (status: MaybeStatus) => presentationOf(status)?.title;
 /** Only an open trade has a deadline, and can still be talked about. */
 export const isOpen = (status: MaybeStatus) => status === Status.InProgress;
 
-/** What can be done about a trade, by the fan who asked for it or by the one who was asked. */
-export function actionsOf(status: MaybeStatus, isMyRequest: boolean): ('cancel' | 'decline' | 'accept')[] {
-  if (!isOpen(status)) return [];
-  return isMyRequest ? ['cancel'] : ['decline', 'accept'];
-}
-
 /** The trade box: requests that others filed to the fan, and the fan's own. */
 export const myTradeSegments = ['candidate', 'request'] as const;
 export type MyTradeSegment = (typeof myTradeSegments)[number];

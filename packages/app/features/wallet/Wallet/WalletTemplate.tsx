@@ -22,7 +22,7 @@ export function WalletTemplate({ state, refetch }: ViewProps<typeof useWallet>) 
   return (
     <PageFrame page="Wallet" header={{ title: t('title') }}>
       {modules.prepaidPoint && <WalletPointCard pointBalance={state.pointBalance} />}
-      {state.hasFailed ? <LoadAgain /> : modules.nft && <WalletCryptoBlock account={state.account} refetch={refetch} />}
+      {state.failed ? <LoadAgain /> : modules.nft && <WalletCryptoBlock account={state.account} refetch={refetch} />}
       <Typography variant="h5" component="h2" sx={{ px: { xs: 6, md: 7 }, pt: 6, pb: 2 }}>
         {t('menu')}
       </Typography>

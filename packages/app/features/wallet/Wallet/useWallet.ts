@@ -10,7 +10,7 @@ export function useWallet() {
       /** Null until the server has told it; that isn't the same as none. */
       pointBalance: data ? (data.prepaidPointBalance?.formattedPrepaidPointBarance ?? '0') : null,
       account: data?.user,
-      hasFailed: !!error && !data,
+      failed: !!error && !data,
     },
     actions: { refetch },
   };
