@@ -183,8 +183,14 @@ test('a post with photos survives the way to Twitter and back', async ({ page, p
   const [sent] = (await platform.operations()).filter(({ operation }) => operation === 'CreatePost');
   expect(sent?.variables).toMatchObject({ inputs: { withTwitter: true, status: 'published', publishedAt: null } });
 
+  // The answer is lost, so the question stays open.
+  await platform.next({ operation: 'DeletePost', drop: 'answer' });
   await post.getByRole('button', { name: '削除' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '削除する' }).click();
+  const remove = page.getByRole('dialog').getByRole('button', { name: '削除する' });
+  await remove.click();
+  await page.getByRole('alert').filter({ hasText: 'エラーが発生しました' }).getByRole('button').click();
+  await remove.click();
+  await expect(page.getByText('削除が完了しました')).toBeVisible();
   await expect(post).not.toContainText('旅の写真です');
 });
 

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
 import { Layout } from 'morvel-ui';
-import { SpendDialog } from '~/core/forms/SpendDialog';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
 import { useMessage } from '~/core/messages/useMessage';
 import { captureError } from '~/core/reports/captureError';
@@ -23,16 +23,6 @@ export function ConsoleCampaignDetailTemplate(props: ViewProps<typeof useConsole
   const { showError } = useMessage();
   const { routerPages } = useRouter();
   const [check, checking] = useOneAtATime(onCheck);
-
-  async function confirm() {
-    try {
-      await onEnter();
-    } catch (error) {
-      captureError(error, 'CampaignItemForm');
-      showError(error);
-      throw error;
-    }
-  }
 
   const bar = (
     <>
@@ -71,14 +61,20 @@ export function ConsoleCampaignDetailTemplate(props: ViewProps<typeof useConsole
           {entry && <EntryCardList {...entry} failedTries={failedTries} />}
         </Box>
       </Layout.ContainerWithFixedBottomItem>
-      <SpendDialog
+      <ConfirmDialog
         open={isConfirming}
         onClose={onCancel}
         title={t('entryModalTitle')}
         content={t('entryModalDesc')}
         cancelText={t('cancel')}
         confirmText={t('entryBtn')}
-        onConfirm={confirm}
+        onConfirm={onEnter}
+        doneText={t('success')}
+        tellFailure={(error) => {
+          captureError(error, 'CampaignItemForm');
+          showError(error);
+        }}
+        asksAgain
       />
     </ConsoleScreenLayout>
   );

@@ -15,7 +15,7 @@ import { useTemplateImages } from './useTemplateImages';
 
 export function useConsoleCampaignDetail() {
   const { t } = useTranslator('consoleCampaignDetail');
-  const { showError, showMessage, takeBack } = useMessage();
+  const { showError, takeBack } = useMessage();
   const { user } = useCurrentUser();
   const { router, routerPages } = useRouter();
   const { campaignId = '' } = router.query;
@@ -60,8 +60,6 @@ export function useConsoleCampaignDetail() {
       onCancel: () => setCards(undefined),
       async onEnter() {
         await enter(cards ?? []);
-        setCards(undefined);
-        showMessage(t('success'), 'success');
         if (isOnScreen()) router.returnTo(routerPages.ConsoleCampaigns);
       },
     },

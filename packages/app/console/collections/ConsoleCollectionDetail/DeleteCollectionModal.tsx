@@ -1,6 +1,4 @@
-import { Button, InformationModal } from 'morvel-ui';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useMessage } from '~/core/messages/useMessage';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface DeleteCollectionModalProps {
@@ -9,30 +7,18 @@ interface DeleteCollectionModalProps {
   onRemove: () => Promise<unknown>;
 }
 
-export function DeleteCollectionModal({ open, onClose, onRemove }: DeleteCollectionModalProps) {
+export function DeleteCollectionModal({ onRemove, ...dialog }: DeleteCollectionModalProps) {
   const { t } = useTranslator(['consoleCollectionDetail', 'common']);
-  const { showError, showMessage } = useMessage();
-  // Once for each opening: after the deletion this screen stays until the list can be drawn.
-  const [remove, removing] = useOneAtATime(
-    async () => {
-      await onRemove();
-      showMessage(t('deletedTheCollection'), 'success');
-    },
-    { open },
-  );
-
   return (
-    <InformationModal
-      open={open}
-      onClose={removing ? undefined : onClose}
+    <ConfirmDialog
+      {...dialog}
       title={t('trashConfirmTitle')}
       content={t('trashConfirmDesc')}
       cancelText={t('cancel')}
-      buttons={
-        <Button size="large" loading={removing} onClick={() => remove().catch(showError)} sx={{ minWidth: 212 }}>
-          {t('delete')}
-        </Button>
-      }
+      confirmText={t('delete')}
+      onConfirm={onRemove}
+      doneText={t('deletedTheCollection')}
+      asksAgain
     />
   );
 }

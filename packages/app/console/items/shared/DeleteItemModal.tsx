@@ -1,6 +1,4 @@
-import { Button, InformationModal } from 'morvel-ui';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { useMessage } from '~/core/messages/useMessage';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface DeleteItemModalProps {
@@ -10,34 +8,16 @@ interface DeleteItemModalProps {
   onRemove: () => Promise<unknown>;
 }
 
-export function DeleteItemModal({ open, onClose, title, onRemove }: DeleteItemModalProps) {
+export function DeleteItemModal({ onRemove, ...dialog }: DeleteItemModalProps) {
   const { t } = useTranslator(['consoleItems', 'common']);
-  const { showError, showMessage } = useMessage();
-  const [remove, removing] = useOneAtATime(
-    async () => {
-      try {
-        await onRemove();
-        showMessage(t('deletedItem'), 'success');
-      } catch (error) {
-        showError(error);
-      }
-      onClose();
-    },
-    { open },
-  );
-
   return (
-    <InformationModal
-      open={open}
-      onClose={removing ? undefined : onClose}
-      title={title}
+    <ConfirmDialog
+      {...dialog}
       content={t('deleteItemModalDesc')}
       cancelText={t('cancel')}
-      buttons={
-        <Button size="large" loading={removing} onClick={() => remove()} sx={{ width: 212 }}>
-          {t('delete')}
-        </Button>
-      }
+      confirmText={t('delete')}
+      onConfirm={onRemove}
+      doneText={t('deletedItem')}
     />
   );
 }

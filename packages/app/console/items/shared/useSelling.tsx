@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SpendDialog } from '~/core/forms/SpendDialog';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
 import { SalesStatus } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -16,7 +16,7 @@ export function useSelling(item: Partial<SoldItem> | undefined, onToggleSelling:
   const toggle = () => onToggleSelling(id, isSelling);
 
   const question = (
-    <SpendDialog
+    <ConfirmDialog
       open={asking}
       onClose={() => setAsking(false)}
       title={t('startSellingLabel')}

@@ -1,5 +1,4 @@
-import { SpendDialog } from '~/core/forms/SpendDialog';
-import { useMessage } from '~/core/messages/useMessage';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface DeleteMissionDialogProps {
@@ -11,29 +10,17 @@ interface DeleteMissionDialogProps {
 /** One dialog for the whole list: a card's own would vanish with the card, before it could close. */
 export function DeleteMissionDialog({ missionId, onClose, onDelete }: DeleteMissionDialogProps) {
   const { t } = useTranslator('consoleMissions');
-  const { showError, showMessage } = useMessage();
-
-  async function confirm() {
-    if (!missionId) return;
-    try {
-      await onDelete(missionId);
-    } catch (error) {
-      showError(error);
-      throw error;
-    }
-    showMessage(t('deleteMissionComplete'), 'success');
-    onClose();
-  }
-
   return (
-    <SpendDialog
+    <ConfirmDialog
       open={!!missionId}
       onClose={onClose}
       title={t('deleteTitle')}
       content={t('deleteContent')}
       cancelText={t('cancelDelete')}
       confirmText={t('okDelete')}
-      onConfirm={confirm}
+      onConfirm={() => onDelete(missionId ?? '')}
+      doneText={t('deleteMissionComplete')}
+      asksAgain
     />
   );
 }

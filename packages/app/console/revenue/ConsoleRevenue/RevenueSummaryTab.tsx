@@ -2,8 +2,7 @@ import Stack from '@mui/material/Stack';
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { SpendDialog } from '~/core/forms/SpendDialog';
-import { useMessage } from '~/core/messages/useMessage';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useTranslator } from '~/locales/useTranslator';
 import { RevenueAmountCard } from './RevenueAmountCard';
 import { RevenueNotes } from './RevenueNotes';
@@ -17,20 +16,8 @@ interface RevenueSummaryTabProps {
 
 export function RevenueSummaryTab({ state, isPaidByTransfer, onApply }: RevenueSummaryTabProps) {
   const { t, i18n } = useTranslator('consoleRevenue');
-  const { showError, showMessage } = useMessage();
   const [asking, setAsking] = useState(false);
   const { loading, artist, salesReport, balance } = state;
-
-  async function apply() {
-    try {
-      await onApply();
-    } catch (error) {
-      showError(error);
-      throw error;
-    }
-    showMessage(t('transferCompleted'), 'success');
-    setAsking(false);
-  }
 
   return (
     <Stack spacing={5}>
@@ -67,14 +54,16 @@ export function RevenueSummaryTab({ state, isPaidByTransfer, onApply }: RevenueS
           {t('applyForTransfer')}
         </Button>
       )}
-      <SpendDialog
+      <ConfirmDialog
         open={asking}
         onClose={() => setAsking(false)}
         title={t('titleConfirm')}
         content={t('contentConfirm')}
         cancelText={i18n.t('cancel')}
         confirmText={t('okConfirm')}
-        onConfirm={apply}
+        onConfirm={onApply}
+        doneText={t('transferCompleted')}
+        asksAgain
       />
     </Stack>
   );

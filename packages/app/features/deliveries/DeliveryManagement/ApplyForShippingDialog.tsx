@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
 import { fewLines, TextLink } from 'morvel-ui';
-import { SpendDialog } from '~/core/forms/SpendDialog';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -9,17 +9,17 @@ interface ApplyForShippingDialogProps {
   onClose: () => void;
   applying: boolean;
   shortAddress: string;
-  onApply: () => Promise<void>;
+  onConfirm: () => Promise<unknown>;
+  onRefusal: () => void;
 }
 
 /** The last look at the address: goods that were applied for can't be sent elsewhere. */
-export function ApplyForShippingDialog({ open, onClose, applying, shortAddress, onApply }: ApplyForShippingDialogProps) {
+export function ApplyForShippingDialog({ applying, shortAddress, ...dialog }: ApplyForShippingDialogProps) {
   const { t } = useTranslator('deliveryManagement');
   const { routerPages } = useRouter();
   return (
-    <SpendDialog
-      open={open}
-      onClose={onClose}
+    <ConfirmDialog
+      {...dialog}
       title={t('applyForShippingTitle')}
       content={
         <>
@@ -40,7 +40,7 @@ export function ApplyForShippingDialog({ open, onClose, applying, shortAddress, 
       }
       cancelText={t('close')}
       confirmText={t('apply')}
-      onConfirm={onApply}
+      doneText={t('applySuccess')}
     />
   );
 }

@@ -17,12 +17,12 @@ interface DeliveryItemListProps {
   hasRegisterAddress: boolean;
   shortAddress: string;
   hideSerial: boolean;
-  /** Shows by itself whether it succeeded. Rejects after a lost answer, for the question to stay open. */
-  onApply: (delivery: DeliveryItemBoxFragment) => Promise<void>;
+  onApply: (delivery: DeliveryItemBoxFragment) => Promise<unknown>;
+  readAgain: () => unknown;
 }
 
 export function DeliveryItemList(props: DeliveryItemListProps) {
-  const { deliveryItems, list, applying, hasRegisterAddress, shortAddress, hideSerial, onApply } = props;
+  const { deliveryItems, list, applying, hasRegisterAddress, shortAddress, hideSerial, onApply, readAgain } = props;
   const { t } = useTranslator('deliveryManagement');
   const [chosen, setChosen] = useState<DeliveryItemBoxFragment>();
   const close = () => setChosen(undefined);
@@ -43,9 +43,11 @@ export function DeliveryItemList(props: DeliveryItemListProps) {
         onClose={close}
         applying={applying}
         shortAddress={shortAddress}
-        onApply={async () => {
-          if (chosen) await onApply(chosen);
+        onConfirm={async () => chosen && onApply(chosen)}
+        onRefusal={() => {
           close();
+          // The deadline may have passed.
+          readAgain();
         }}
       />
       <AddressMissingDialog open={Boolean(chosen) && !hasRegisterAddress} onClose={close} />

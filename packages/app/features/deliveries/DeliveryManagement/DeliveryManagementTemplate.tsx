@@ -7,7 +7,12 @@ import { DeliveryItemList } from './DeliveryItemList';
 import { ShippingAddressSection } from './ShippingAddressSection';
 import { tabs, useDeliveryManagement } from './useDeliveryManagement';
 
-export function DeliveryManagementTemplate({ state, onApply, onChangeStatus }: ViewProps<typeof useDeliveryManagement>) {
+export function DeliveryManagementTemplate({
+  state,
+  onApply,
+  readAgain,
+  onChangeStatus,
+}: ViewProps<typeof useDeliveryManagement>) {
   const { t } = useTranslator('deliveryManagement');
   const { status, user, merchItemDeliveryApplying, ...shown } = state;
   return (
@@ -28,6 +33,7 @@ export function DeliveryManagementTemplate({ state, onApply, onChangeStatus }: V
             shortAddress={user?.address?.shortAddress ?? ''}
             hideSerial={tab === DeliveryStatus.Arranging}
             onApply={onApply}
+            readAgain={readAgain}
           />
         ))}
       </FullWidthTabs>

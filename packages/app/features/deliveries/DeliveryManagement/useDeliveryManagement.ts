@@ -1,10 +1,7 @@
 import { useState } from 'react';
-import { useMessage } from '~/core/messages/useMessage';
 import { usePagedList } from '~/core/widgets/usePagedList';
-import { leavesOpen } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { DeliveryStatus } from '~/data/types/schema.generated';
-import { useTranslator } from '~/locales/useTranslator';
 import { ApplyMerchItemDeliveryDocument, DeliveryManagementDocument } from './DeliveryManagement.generated';
 
 /** What each tab asks for. */
@@ -12,8 +9,6 @@ export const tabs = [DeliveryStatus.Unapplied, DeliveryStatus.Arranging] as cons
 type Tab = (typeof tabs)[number];
 
 export function useDeliveryManagement() {
-  const { t } = useTranslator('deliveryManagement');
-  const { showError, showMessage } = useMessage();
   const [status, setStatus] = useState<Tab>(DeliveryStatus.Unapplied);
   const { data, previousData, page, list, refetch } = usePagedList(DeliveryManagementDocument, (answer) => answer.deliveryItems, {
     variables: { deliveryItemsStatusFilter: [status] },
@@ -31,17 +26,8 @@ export function useDeliveryManagement() {
     },
     actions: {
       onChangeStatus: setStatus,
-      async onApply({ id }: { id: string }) {
-        try {
-          await apply({ variables: { applyMerchItemDeliveryIds: [id] } });
-          showMessage(t('applySuccess'));
-        } catch (error) {
-          showError(error);
-          if (leavesOpen(error)) throw error;
-          // The deadline may have passed.
-          refetch().catch(() => undefined);
-        }
-      },
+      onApply: ({ id }: { id: string }) => apply({ variables: { applyMerchItemDeliveryIds: [id] } }),
+      readAgain: () => refetch().catch(() => undefined),
     },
   };
 }

@@ -1,5 +1,5 @@
 import { Button, InformationModal } from 'morvel-ui';
-import { SpendDialog } from '~/core/forms/SpendDialog';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { GetPointsButton } from '~/features/wallet/shared/GetPointsButton';
 import { useTranslator } from '~/locales/useTranslator';
 import type { TicketSale } from './useTicketSale';
@@ -11,7 +11,7 @@ export function TicketSaleDialogs({ sale }: { sale: TicketSale }) {
 
   return (
     <>
-      <SpendDialog
+      <ConfirmDialog
         open={dialog === 'confirm'}
         onClose={sale.onCancelPurchaseGachaTicketModal}
         title={t('purchaseConfirmTitle')}
@@ -19,6 +19,7 @@ export function TicketSaleDialogs({ sale }: { sale: TicketSale }) {
         cancelText={t('cancel')}
         confirmText={t('toBuy')}
         onConfirm={sale.onBuy}
+        onRefusal={sale.onRefusal}
       />
       <InformationModal
         open={dialog === 'completed'}

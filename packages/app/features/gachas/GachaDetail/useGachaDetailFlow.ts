@@ -19,7 +19,7 @@ export function useGachaDetailFlow() {
   const { routerNames } = useRouter();
   const { t } = useTranslator('gachaDetail');
   const { showError } = useMessage();
-  const buyPoints = useBuyPoints({ afterRefusal: 'ask again' });
+  const buyPoints = useBuyPoints();
   const { state, actions } = useGachaDetailData(buyPoints.pollInterval);
   const { purse, artist } = state;
   const { balance = 0, tickets: held = 0, prepaidPointId } = purse;
@@ -28,9 +28,9 @@ export function useGachaDetailFlow() {
   const { handleAfterChange, ...gacha } = useCurrentGacha(state);
   const { currentGacha } = gacha;
   const area = useArea(currentGacha?.gpsData);
-  const onFailure = actions.readAgain;
-  const draw = useDraw({ gacha: currentGacha, artistId: artist?.id, event: 'click_rollGacha', onFailure });
-  const ticketSale = useTicketSale({ ...gacha, gachaId: state.gachaId, prepaidPointId, onFailure });
+  const onRefusal = actions.readAgain;
+  const draw = useDraw({ gacha: currentGacha, artistId: artist?.id, event: 'click_rollGacha', onRefusal });
+  const ticketSale = useTicketSale({ ...gacha, gachaId: state.gachaId, prepaidPointId, onRefusal });
   /** Selling points to a fan who lacks some: first the message that says so, then the sheet with the packs. */
   const [pointSale, setPointSale] = useState<'closed' | 'tooFewPoints' | 'open'>('closed');
 

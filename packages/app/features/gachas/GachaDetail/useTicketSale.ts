@@ -16,17 +16,17 @@ interface TicketSaleOptions {
   /** Of the address. */
   gachaId: string;
   prepaidPointId: string;
-  onFailure: () => unknown;
+  onRefusal: () => unknown;
 }
 
 /** The drawer that sells tickets for points, and its analytics events. */
-export function useTicketSale({ currentGacha, latestGacha, gachaId, prepaidPointId, onFailure }: TicketSaleOptions) {
+export function useTicketSale({ currentGacha, latestGacha, gachaId, prepaidPointId, onRefusal }: TicketSaleOptions) {
   const { analytics } = useAnalytics();
   const [isOpen, setIsOpen] = useState(false);
   const { applicationKey } = EnvironmentConfig;
 
   const buyTickets = useBuyTickets<GachaTicketPlan>({
-    onFailure,
+    onRefusal,
     onStep(step, { count, prepaidPoints }) {
       const category = `${analyticsItemCategory.gachaTicket}/GachaDetail`;
       const purchase = { category, quantity: count, point: prepaidPoints ?? 0, gachaTicketId };

@@ -27,7 +27,7 @@ export function useGachaResult() {
     gacha,
     artistId: gacha?.artistId,
     event: 'click_rollGachaAgain',
-    onFailure(refusal) {
+    onRefusal(refusal) {
       if (isSoldOut(refusal)) setIsTooLate(true);
       refetch().catch(() => undefined);
     },

@@ -12,7 +12,7 @@ import { useGachaTicketPurchase } from './useGachaTicketPurchase';
 
 export function GachaTicketPurchaseTemplate({ state }: ViewProps<typeof useGachaTicketPurchase>) {
   const { t } = useTranslator('ticketCharge');
-  const { plan, dialog, onChoose, onBuy, onClose } = state.buyTickets;
+  const { plan, dialog, onChoose, onBuy, onRefusal, onClose } = state.buyTickets;
 
   return (
     <PageFrame page="GachaTicketPurchase" margin header={{ title: t('title') }}>
@@ -41,6 +41,7 @@ export function GachaTicketPurchaseTemplate({ state }: ViewProps<typeof useGacha
         price={plan?.formattedPrepaidPoint ?? '0'}
         onClose={onClose}
         onConfirm={onBuy}
+        onRefusal={onRefusal}
       />
       <TicketPurchaseCompleteModal open={dialog === 'completed'} onClose={onClose} />
       <InsufficientPointsModal open={dialog === 'tooFewPoints'} onClose={onClose} />

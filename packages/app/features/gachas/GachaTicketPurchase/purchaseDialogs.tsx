@@ -1,5 +1,5 @@
 import { Button, InformationModal } from 'morvel-ui';
-import { SpendDialog } from '~/core/forms/SpendDialog';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { GetPointsButton } from '~/features/wallet/shared/GetPointsButton';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -13,12 +13,13 @@ interface TicketPurchaseConfirmModalProps extends DialogProps {
   /** In points. */
   price: string;
   onConfirm: () => Promise<void>;
+  onRefusal: () => void;
 }
 
 export function TicketPurchaseConfirmModal({ count, price, ...dialog }: TicketPurchaseConfirmModalProps) {
   const { t } = useTranslator('ticketCharge');
   return (
-    <SpendDialog
+    <ConfirmDialog
       {...dialog}
       title={t('purchaseConfirmTitle')}
       content={t('purchaseConfirmDesc', { count, price })}

@@ -21,7 +21,7 @@ export function useGachaTicketPurchase() {
       gachaTicket: data?.gachaTicket,
       purchasableGachaTickets: data?.purchasableGachaTickets,
       isPriceKnown,
-      buyTickets: useBuyTickets<TicketPlanRowFragment>({ onFailure: () => refetch().catch(() => undefined) }),
+      buyTickets: useBuyTickets<TicketPlanRowFragment>({ onRefusal: () => refetch().catch(() => undefined) }),
       loading: loading && !data,
       failed: !!error && !data && !loading,
     },

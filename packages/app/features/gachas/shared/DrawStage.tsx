@@ -19,7 +19,8 @@ interface DrawStageProps {
 export function DrawStage({ draw, balance, onPayByPoints = () => draw.onDraw('prepaid_point'), children }: DrawStageProps) {
   if (draw.apngAnimationPlaying) return <ApngAnimationCanvas ref={draw.apngFullScreenRef} />;
 
-  const { question, count, price, isDrawing: gachaRolling, onStopAsking: onClose } = draw;
+  const { question, count, price, isDrawing: gachaRolling, onStopAsking: onClose, onRefusal } = draw;
+  const dialog = { gachaRolling, onClose, onRefusal };
   return (
     <>
       {children}
@@ -27,24 +28,21 @@ export function DrawStage({ draw, balance, onPayByPoints = () => draw.onDraw('pr
         open={question === 'confirmByTicket'}
         onClick={() => draw.onDraw('gacha_ticket')}
         count={count}
-        gachaRolling={gachaRolling}
-        onClose={onClose}
+        {...dialog}
       />
       <RollByPointConfirmModal
         open={question === 'confirmByPoint'}
         onClick={() => draw.onDraw('prepaid_point')}
         count={count}
         price={price}
-        gachaRolling={gachaRolling}
-        onClose={onClose}
+        {...dialog}
       />
       <InsufficientTicketModal
         open={question === 'payByPoints'}
         point={price}
         prepaidPointBalance={balance}
         onClick={onPayByPoints}
-        gachaRolling={gachaRolling}
-        onClose={onClose}
+        {...dialog}
       />
       <GachaAnimationVideos videoFullscreenRefs={draw.videoFullscreenRefs} />
       <DrawingBackdrop open={gachaRolling} />

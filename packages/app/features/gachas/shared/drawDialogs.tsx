@@ -1,12 +1,13 @@
 import Typography from '@mui/material/Typography';
-import { SpendDialog } from '~/core/forms/SpendDialog';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { PointPriceChip } from '~/features/wallet/shared/PointPriceChip';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface DrawDialogProps {
   open: boolean;
   onClose: () => void;
-  /** Draws, and closes the dialog when the answer is there. */
+  onRefusal: (refusal: unknown) => void;
+  /** Draws, and resolves when the result is there. */
   onClick: () => Promise<unknown> | unknown;
   gachaRolling: boolean;
 }
@@ -14,7 +15,7 @@ interface DrawDialogProps {
 export function RollByTicketConfirmModal({ count, onClick, gachaRolling, ...dialog }: DrawDialogProps & { count: number }) {
   const { t } = useTranslator('gachaDetail');
   return (
-    <SpendDialog
+    <ConfirmDialog
       {...dialog}
       isMadeAhead
       title={t('confirmRollGachaTitle')}
@@ -36,7 +37,7 @@ export function RollByPointConfirmModal({
 }: DrawDialogProps & { count: number; price: number }) {
   const { t } = useTranslator('gachaDetail');
   return (
-    <SpendDialog
+    <ConfirmDialog
       {...dialog}
       isMadeAhead
       title={t('confirmRollGachaByPointTitle')}
@@ -66,7 +67,7 @@ export function InsufficientTicketModal({
 }: InsufficientTicketModalProps) {
   const { t } = useTranslator('gachaDetail');
   return (
-    <SpendDialog
+    <ConfirmDialog
       {...dialog}
       isMadeAhead
       title={t('insufficientGachaTicketTitle')}

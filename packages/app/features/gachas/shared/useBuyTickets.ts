@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { useMessage } from '~/core/messages/useMessage';
-import { leavesOpen } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { isPointShortage } from '~/features/wallet/shared/isPointShortage';
 import { gachaTicketId } from './gachaTicketId';
@@ -18,21 +16,20 @@ interface TicketPlan {
 
 interface BuyTicketsOptions<Plan> {
   /** The plans may have changed. */
-  onFailure: () => unknown;
+  onRefusal: () => unknown;
   /** For analytics: called when the fan has confirmed, when the tickets are bought, and when the points don't suffice. */
   onStep?: (step: 'confirmed' | 'bought' | 'tooFewPoints', plan: Plan) => void;
 }
 
 /** Changing points into gacha tickets, from the choice of a plan to the word that it is done. */
-export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: BuyTicketsOptions<Plan>) {
-  const { showError } = useMessage();
+export function useBuyTickets<Plan extends TicketPlan>({ onRefusal, onStep }: BuyTicketsOptions<Plan>) {
   const [buyOne] = useMutation(PurchaseGachaTicketByPointDocument);
   const [buyBundle] = useMutation(PurchaseGachaTicketByPointInBulkDocument);
   const [plan, setPlan] = useState<Plan>();
   const [dialog, setDialog] = useState<'confirm' | 'completed' | 'tooFewPoints' | null>(null);
 
   async function onBuy() {
-    if (!plan) return setDialog(null);
+    if (!plan) return;
     onStep?.('confirmed', plan);
     try {
       const point = plan.prepaidPoints ?? 0;
@@ -41,16 +38,10 @@ export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: Bu
       onStep?.('bought', plan);
       setDialog('completed');
     } catch (error) {
-      if (isPointShortage(error)) {
-        onStep?.('tooFewPoints', plan);
-        setDialog('tooFewPoints');
-      } else {
-        showError(error);
-        // The question stays: another yes is another try of the same purchase.
-        if (leavesOpen(error)) throw error;
-        setDialog(null);
-      }
-      onFailure();
+      if (!isPointShortage(error)) throw error;
+      onStep?.('tooFewPoints', plan);
+      setDialog('tooFewPoints');
+      onRefusal();
     }
   }
 
@@ -62,6 +53,10 @@ export function useBuyTickets<Plan extends TicketPlan>({ onFailure, onStep }: Bu
       setDialog('confirm');
     },
     onBuy,
+    onRefusal() {
+      setDialog(null);
+      onRefusal();
+    },
     onClose: () => setDialog(null),
   };
 }

@@ -2,10 +2,8 @@ import { useEffect, useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getScreen } from '~/core/frame/screenLoader';
-import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { leavesOpen } from '~/data/client/OperationError';
 import { isUnanswered } from '~/data/client/requestId';
 import { useMutation } from '~/data/client/useMutation';
 import type { GachaRollType } from '~/data/types/schema.generated';
@@ -31,17 +29,16 @@ interface DrawOptions {
   /** How analytics calls a draw on this screen. */
   event: 'click_rollGacha' | 'click_rollGachaAgain';
   /** The gacha may have changed, or have been sold out. */
-  onFailure: (error: unknown) => unknown;
+  onRefusal: (refusal: unknown) => unknown;
 }
 
 /**
  * Draws from a gacha, from the question to the result screen. `<DrawStage draw={…}>` renders all of it.
  * From the fan's yes until the result screen opens, nothing else can be drawn, unless the draw fails.
  */
-export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
+export function useDraw({ gacha, artistId, event, onRefusal }: DrawOptions) {
   const { router, routerPages, generatePath } = useRouter();
   const { onScreen, isOnScreen } = useOnScreen();
-  const { showError } = useMessage();
   const { analytics } = useAnalytics();
   const [sendDraw] = useMutation(RollGachaDocument);
   const prepareResult = usePrepareResult();
@@ -78,12 +75,8 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
       const result = generatePath(page, { gachaId: order.gachaId ?? gacha.id, gachaOrderId: order.id });
       await playAnimation(order.rewardAnimation, () => router.push(result));
     } catch (error) {
-      showError(error);
       setIsDrawing(false);
-      // The question stays: another yes is another try of the same draw.
-      if (leavesOpen(error)) throw error;
-      setQuestion(null);
-      onFailure(error);
+      throw error;
     }
   }
 
@@ -107,6 +100,10 @@ export function useDraw({ gacha, artistId, event, onFailure }: DrawOptions) {
       setQuestion(nextQuestion);
     },
     onDraw: draw,
+    onRefusal(refusal: unknown) {
+      setQuestion(null);
+      onRefusal(refusal);
+    },
     onStopAsking: () => setQuestion(null),
   };
 }

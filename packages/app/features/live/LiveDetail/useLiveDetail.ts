@@ -22,7 +22,7 @@ export function useLiveDetail() {
   const { liveStreamId = '' } = router.query;
   const isFresh = useFreshCache();
 
-  const buyPoints = useBuyPoints({ afterRefusal: 'ask again' });
+  const buyPoints = useBuyPoints();
   const stream = useWatchedStream(liveStreamId, { isFresh, creditPoll: buyPoints.pollInterval });
   const { data, liveStream, isAccessible, channel } = stream;
   const balance = data && (data.prepaidPointBalance?.balance ?? 0);

@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
 import { Button, InformationModal } from 'morvel-ui';
-import { SpendDialog } from '~/core/forms/SpendDialog';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { DateUtil } from '~/data/dates/DateUtil';
@@ -28,21 +28,21 @@ export function MembershipDialogs({ state, onCloseCardMissing }: ViewProps<typeo
           </Button>
         }
       />
-      <SpendDialog
+      <ConfirmDialog
         {...join}
         title={t('confirm')}
         content={t('confirmContent', { price: join.subject?.amount ?? 0 })}
         cancelText={cancelText}
         confirmText={t('becomeMember')}
       />
-      <SpendDialog
+      <ConfirmDialog
         {...upgrade}
         title={t('upgradeConfirm')}
         content={t('upgradeConfirmContent', { diff: upgrade.subject?.price ?? 0 })}
         cancelText={cancelText}
         confirmText={t('upgrade')}
       />
-      <SpendDialog
+      <ConfirmDialog
         {...downgrade}
         title={t('downgradeConfirm')}
         content={
@@ -56,14 +56,14 @@ export function MembershipDialogs({ state, onCloseCardMissing }: ViewProps<typeo
         cancelText={cancelText}
         confirmText={t('downgrade')}
       />
-      <SpendDialog
+      <ConfirmDialog
         {...cancelDowngrade}
         title={t('cancelDowngradeConfirm')}
         content={t('cancelDowngradeConfirmContent')}
         cancelText={cancelText}
         confirmText={t('cancelDowngrade')}
       />
-      <SpendDialog
+      <ConfirmDialog
         {...stop}
         title={t('stopConfirm')}
         content={t('stopConfirmContent')}

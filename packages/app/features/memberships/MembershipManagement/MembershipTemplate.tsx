@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { fewLines } from 'morvel-ui';
-import { SpendDialog } from '~/core/forms/SpendDialog';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
@@ -41,7 +41,7 @@ export function MembershipTemplate({ state }: ViewProps<typeof useMembershipMana
           ))}
         </Stack>
       )}
-      <SpendDialog
+      <ConfirmDialog
         {...stop}
         title={t('confirm')}
         content={t('confirmContent')}

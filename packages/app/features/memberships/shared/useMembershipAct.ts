@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
 import { captureError } from '~/core/reports/captureError';
-import { leavesOpen } from '~/data/client/OperationError';
 import { UnconfirmedPurchase } from '~/features/wallet/shared/purchaseInAppProduct';
 
 /** What each screen gives to the acts that change a membership. */
@@ -19,30 +18,12 @@ interface ActOptions extends MembershipScreen {
   tellsReason?: boolean;
 }
 
-/** One act that changes a membership, from the question to the word that it is done. `subject` is what the fan is asked about. */
+/** What a `ConfirmDialog` needs for one act that changes a membership. `subject` is what the fan is asked about. */
 export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unknown>, options: ActOptions) {
   const { tag, completed, failed, tellsReason, refetch } = options;
-  const { showError, showMessage } = useMessage();
+  const { showError } = useMessage();
   const [subject, setSubject] = useState<Subject>();
   const [open, setOpen] = useState(false);
-
-  async function onConfirm() {
-    if (subject) {
-      try {
-        await act(subject);
-        // The membership has changed, even if this fails.
-        await refetch().catch(() => undefined);
-        showMessage(completed);
-      } catch (error) {
-        captureError(error, tag);
-        showError(tellsReason || error instanceof UnconfirmedPurchase ? error : failed);
-        void refetch().catch(() => undefined);
-        // The question stays: another yes is another try of the same.
-        if (leavesOpen(error)) throw error;
-      }
-    }
-    setOpen(false);
-  }
 
   return {
     open,
@@ -51,7 +32,17 @@ export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unk
       setSubject(next);
       setOpen(true);
     },
-    onConfirm,
     onClose: () => setOpen(false),
+    async onConfirm() {
+      if (subject) await act(subject);
+      // The membership has changed, even if this fails.
+      await refetch().catch(() => undefined);
+    },
+    doneText: completed,
+    tellFailure(error: unknown) {
+      captureError(error, tag);
+      showError(tellsReason || error instanceof UnconfirmedPurchase ? error : failed);
+      refetch().catch(() => undefined);
+    },
   };
 }

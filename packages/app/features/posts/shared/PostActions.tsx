@@ -22,12 +22,11 @@ interface PostActionsProps {
   onReply?: (event: MouseEvent<HTMLElement>) => unknown;
   isInList: boolean;
   onDeletePost?: (postId: string) => Promise<unknown>;
-  loadingDeletePost: boolean;
 }
 
 /** The buttons for liking a post and answering it, with their counts. */
 export function PostActions(props: PostActionsProps) {
-  const { post, isOwn, onLike, onReply, isInList, onDeletePost, loadingDeletePost } = props;
+  const { post, isOwn, onLike, onReply, isInList, onDeletePost } = props;
   const { routerPages, generatePath } = useRouter();
   const { handleLoginModal } = useLoginGuard();
   const { t } = useTranslator('iconButton');
@@ -42,12 +41,7 @@ export function PostActions(props: PostActionsProps) {
           <IconButton.Pencil size="medium" color="inherit" href={generatePath(routerPages.ConsolePostEdit, { postId: id })} />
           <IconButton.Trash size="medium" onClick={() => onDeletePost && setDeleting(true)} />
           {deleting !== undefined && onDeletePost && (
-            <DeletePostModal
-              open={deleting}
-              loading={loadingDeletePost}
-              onDelete={() => onDeletePost(id)}
-              onClose={() => setDeleting(false)}
-            />
+            <DeletePostModal open={deleting} onDelete={() => onDeletePost(id)} onClose={() => setDeleting(false)} />
           )}
         </>
       )}

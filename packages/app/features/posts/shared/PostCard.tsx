@@ -41,7 +41,6 @@ export interface PostCardProps {
   /** For the artist's own console. */
   isConsole?: boolean;
   onDeletePost?: (postId: string) => Promise<unknown>;
-  loadingDeletePost?: boolean;
   /** Of the viewer, a fan or an artist. */
   userId?: string;
 }
@@ -59,7 +58,7 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
     isConsole = false,
     userId,
   } = props;
-  const { onLike, onReply, onReportArtist, onBlockArtist, onDeletePost, loadingDeletePost = false } = props;
+  const { onLike, onReply, onReportArtist, onBlockArtist, onDeletePost } = props;
   const { t } = useTranslator('postDetail');
   const [menuOpen, setMenuOpen] = useState<boolean>();
   const { content, status, publishedAt, formattedPublishedAt, isAccessible, artist } = post;
@@ -105,7 +104,6 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
           onLike={onLike}
           onReply={onReply}
           onDeletePost={onDeletePost}
-          loadingDeletePost={loadingDeletePost}
         />
       </PostCardLinkArea>
       {menuOpen !== undefined && (

@@ -6,15 +6,7 @@ import { PostPictures, picturesHeight } from './PostPictures';
 
 type PostDetailBodyProps = Pick<
   PostCardProps,
-  | 'post'
-  | 'userId'
-  | 'isConsole'
-  | 'onLike'
-  | 'onReply'
-  | 'onBlockArtist'
-  | 'onReportArtist'
-  | 'onDeletePost'
-  | 'loadingDeletePost'
+  'post' | 'userId' | 'isConsole' | 'onLike' | 'onReply' | 'onBlockArtist' | 'onReportArtist' | 'onDeletePost'
 >;
 
 /** A post on its own screen, with all its text and pictures. */

@@ -1,5 +1,7 @@
 import { InformationModal } from 'morvel-ui';
-import { SpendDialog } from '~/core/forms/SpendDialog';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
+import { useMessage } from '~/core/messages/useMessage';
+import { OperationError } from '~/data/client/OperationError';
 import { GetPointsButton } from '~/features/wallet/shared/GetPointsButton';
 import { useTranslator } from '~/locales/useTranslator';
 import type { BuyItem } from './useBuyItem';
@@ -11,7 +13,8 @@ interface StorePurchaseConfirmModalProps {
 
 export function StorePurchaseConfirmModal({ buyItem, name }: StorePurchaseConfirmModalProps) {
   const { t } = useTranslator('storeItemDetail');
-  const { price, count, hasItem, dialog, onBuy, onClose } = buyItem;
+  const { showError } = useMessage();
+  const { price, count, hasItem, dialog, onBuy, onClose, onRefusal } = buyItem;
   const total = price * count;
   const summary = t(price ? 'confirmPurchaseModalContent' : 'confirmAcquireModalContent', {
     name,
@@ -21,7 +24,7 @@ export function StorePurchaseConfirmModal({ buyItem, name }: StorePurchaseConfir
   const again = t(price ? 'confirmHasItemContent' : 'confirmAcquiredItemContent', { name, point: total });
 
   return (
-    <SpendDialog
+    <ConfirmDialog
       open={dialog === 'confirm'}
       onClose={onClose}
       isMadeAhead
@@ -32,6 +35,11 @@ export function StorePurchaseConfirmModal({ buyItem, name }: StorePurchaseConfir
       cancelText={t('close')}
       confirmText={t(price ? 'purchase' : 'acquire')}
       onConfirm={onBuy}
+      onRefusal={onRefusal}
+      tellFailure={(error) => {
+        const isForMembers = error instanceof OperationError && error.errorCode === 'NEED_PATRON';
+        showError(isForMembers ? t('needPatronErrorMessage') : error);
+      }}
     />
   );
 }

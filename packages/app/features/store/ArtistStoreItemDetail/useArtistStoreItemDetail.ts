@@ -14,7 +14,7 @@ export function useArtistStoreItemDetail() {
   const { analytics } = useAnalytics();
   const { readAgain, ...storeItem } = useStoreItem(itemId);
   const { item, purse, hasItem } = storeItem;
-  const buyItem = useBuyItem({ item, purse, hasItem, artistId, onFailure: readAgain });
+  const buyItem = useBuyItem({ item, purse, hasItem, artistId, onRefusal: readAgain });
 
   const trackView = useEffectEvent(() => {
     if (item) {

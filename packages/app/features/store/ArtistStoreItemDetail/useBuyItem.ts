@@ -4,15 +4,12 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getScreen } from '~/core/frame/screenLoader';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
-import { useMessage } from '~/core/messages/useMessage';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { leavesOpen, OperationError } from '~/data/client/OperationError';
 import { isUnanswered } from '~/data/client/requestId';
 import { useMutation } from '~/data/client/useMutation';
 import { whenIdle } from '~/data/whenIdle';
 import { createPurchaseTransactionId } from '~/features/wallet/shared/createPurchaseTransactionId';
-import { useTranslator } from '~/locales/useTranslator';
 import { toStoreAnalyticsItem } from '../shared/toStoreAnalyticsItem';
 import { PurchaseItemByPointDocument, StoreItemHoldingsDocument } from './ArtistStoreItemDetail.generated';
 import type { StoreItem } from './useStoreItem';
@@ -24,16 +21,14 @@ interface BuyItemOptions extends Pick<StoreItem, 'item' | 'purse'> {
   /** The fan owns copies already. */
   hasItem: boolean;
   /** The item may have changed, or have been sold out. */
-  onFailure: () => unknown;
+  onRefusal: () => unknown;
 }
 
 /** Buying copies of a store item, or taking them for free, from the tap on its button to the complete screen. */
-export function useBuyItem({ item, artistId, purse, hasItem, onFailure }: BuyItemOptions) {
+export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyItemOptions) {
   const { user } = useCurrentUser();
   const { handleLoginModal } = useLoginGuard();
-  const { showError } = useMessage();
   const { analytics } = useAnalytics();
-  const { t } = useTranslator('storeItemDetail');
   const { router, routerPages, generatePath } = useRouter();
   const { onScreen, isOnScreen } = useOnScreen();
   const [sendPurchase] = useMutation(PurchaseItemByPointDocument);
@@ -70,18 +65,8 @@ export function useBuyItem({ item, artistId, purse, hasItem, onFailure }: BuyIte
   async function onBuy() {
     if (!item) return;
     const { price, count } = order;
-    try {
-      const holdings = { query: StoreItemHoldingsDocument, variables: { id: itemId } };
-      await sendPurchase({ variables: variablesFor(count, price), holdings });
-    } catch (error) {
-      const isForMembers = error instanceof OperationError && error.errorCode === 'NEED_PATRON';
-      showError(isForMembers ? t('needPatronErrorMessage') : error);
-      // The question stays: another yes is another try of the same purchase.
-      if (leavesOpen(error)) throw error;
-      setDialog(null);
-      onFailure();
-      return;
-    }
+    const holdings = { query: StoreItemHoldingsDocument, variables: { id: itemId } };
+    await sendPurchase({ variables: variablesFor(count, price), holdings });
     analytics?.ecommerce({
       transaction_id: createPurchaseTransactionId(user?.uid),
       currency: 'JPY',
@@ -97,6 +82,10 @@ export function useBuyItem({ item, artistId, purse, hasItem, onFailure }: BuyIte
     dialog,
     onAsk: (count: number) => handleLoginModal(() => ask(count)),
     onBuy,
+    onRefusal() {
+      setDialog(null);
+      onRefusal();
+    },
     onClose() {
       const shortage = dialog === 'tooFewPoints' && { prepaidPointId: purse.prepaidPointId };
       analytics?.track('click_cancel', {

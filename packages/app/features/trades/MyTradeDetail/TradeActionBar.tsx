@@ -1,15 +1,17 @@
 import Stack from '@mui/material/Stack';
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
-import { SpendDialog } from '~/core/forms/SpendDialog';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useMessage } from '~/core/messages/useMessage';
+import { leavesOpen } from '~/data/client/OperationError';
 import { useTranslator } from '~/locales/useTranslator';
 import { AcceptTradeForm, DeclineTradeForm } from './AnswerTradeForm';
 import type { useMyTradeDetail } from './useMyTradeDetail';
 
 type Actions = Pick<
   ReturnType<typeof useMyTradeDetail>['actions'],
-  'onAcceptTradeRequest' | 'onDeclineTradeRequest' | 'onCancelTradeRequest'
+  'onAcceptTradeRequest' | 'onDeclineTradeRequest' | 'onCancelTradeRequest' | 'readAgain'
 >;
 
 interface TradeActionBarProps extends Actions {
@@ -27,37 +29,44 @@ export function TradeActionBar({ isMyRequest, hidden, ...actions }: TradeActionB
   );
 }
 
-function CancelAction({ onCancelTradeRequest }: Actions) {
+function CancelAction({ onCancelTradeRequest, readAgain }: Actions) {
   const { t } = useTranslator(['myTradeDetail', 'artistTrade']);
   const [asking, setAsking] = useState(false);
+  const close = () => setAsking(false);
   return (
     <>
       <Button size="large" variant="outlined" onClick={() => setAsking(true)} sx={{ minWidth: 244 }}>
         {t('cancelApp')}
       </Button>
-      <SpendDialog
+      <ConfirmDialog
         open={asking}
-        onClose={() => setAsking(false)}
+        onClose={close}
         title={t('tradeCancelTitle')}
         content={t('tradeCancelDesc')}
         // The common word for it is "Cancel" in English, as on the button that ends the request.
         cancelText={t('tradeRequestModalCancel', { ns: 'artistTrade' })}
         confirmText={t('cancelApp')}
-        onConfirm={async () => {
-          await onCancelTradeRequest();
-          setAsking(false);
-        }}
+        onConfirm={() => onCancelTradeRequest().then(close)}
+        onRefusal={() => readAgain().then(close)}
       />
     </>
   );
 }
 
-function AnswerActions({ onAcceptTradeRequest, onDeclineTradeRequest }: Actions) {
+function AnswerActions({ onAcceptTradeRequest, onDeclineTradeRequest, readAgain }: Actions) {
   const { t } = useTranslator('myTradeDetail');
+  const { showError } = useMessage();
   const [form, setForm] = useState<'accept' | 'decline'>();
   const [messages, setMessages] = useState({ accept: '', decline: '' });
   const [answer, answering] = useOneAtATime(async (kind: 'accept' | 'decline') => {
-    await (kind === 'accept' ? onAcceptTradeRequest : onDeclineTradeRequest)(messages[kind]);
+    try {
+      await (kind === 'accept' ? onAcceptTradeRequest : onDeclineTradeRequest)(messages[kind]);
+    } catch (error) {
+      showError(error);
+      // The form stays as it is: sent again, it is another try of the same answer.
+      if (leavesOpen(error)) throw error;
+      await readAgain();
+    }
     setForm(undefined);
   });
 

@@ -1,8 +1,6 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useMessage } from '~/core/messages/useMessage';
-import { leavesOpen } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import type { KnownTrade } from '../shared/useTradeThread';
 import { AcceptTradeRequestDocument, CancelTradeRequestDocument, DeclineTradeRequestDocument } from './MyTradeDetail.generated';
@@ -15,33 +13,27 @@ interface SettleTradeOptions {
   readTrade: () => Promise<unknown>;
 }
 
-/**
- * The ways to end a trade. They tell a failure themselves, and resolve when the screen shows how the trade stands. After a lost
- * answer they reject, for the question to stay open.
- */
+/** The ways to end a trade. They resolve when the screen shows how the trade stands. */
 export function useSettleTrade({ tradeNegotiationId, trade, readTrade }: SettleTradeOptions) {
   const { user } = useCurrentUser();
   const { analytics } = useAnalytics();
-  const { showError } = useMessage();
   const [accept] = useMutation(AcceptTradeRequestDocument);
   const [decline] = useMutation(DeclineTradeRequestDocument);
   const [cancel] = useMutation(CancelTradeRequestDocument);
   const inputs = { id: tradeNegotiationId, tradeCandidateId: trade?.candidates?.[0]?.id ?? '' };
 
+  // If the trade can't be read, the screen stays as it is.
+  const readAgain = () => readTrade().catch(() => undefined);
+
   async function end(act: Promise<unknown>, event: string, details?: { withMessage: boolean }) {
-    try {
-      await act;
-      analytics?.track(event, { applicationKey, tradeNegotiationId, ...details });
-    } catch (error) {
-      showError(error);
-      if (leavesOpen(error)) throw error;
-    }
-    // If the trade can't be read, the screen stays as it is.
-    await readTrade().catch(() => undefined);
+    await act;
+    analytics?.track(event, { applicationKey, tradeNegotiationId, ...details });
+    await readAgain();
   }
   const toComment = (content: string) => (content.trim() ? { artistId: user?.uid ?? '', content } : null);
 
   return {
+    readAgain,
     onAcceptTradeRequest(content: string) {
       const acceptComment = toComment(content);
       const accepted = accept({ variables: { inputs: { ...inputs, acceptComment } } });

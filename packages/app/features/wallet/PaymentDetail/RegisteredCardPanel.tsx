@@ -3,13 +3,11 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
-import { SpendDialog } from '~/core/forms/SpendDialog';
-import { useMessage } from '~/core/messages/useMessage';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
-import { leavesOpen } from '~/data/client/OperationError';
 import { useTranslator } from '~/locales/useTranslator';
 import { CardBrandLogo } from './CardBrandLogo';
 import type { usePaymentDetail } from './usePaymentDetail';
@@ -18,19 +16,7 @@ import type { usePaymentDetail } from './usePaymentDetail';
 export function RegisteredCardPanel({ state, onDeletePaymentSource }: ViewProps<typeof usePaymentDetail>) {
   const { t } = useTranslator('paymentDetail');
   const { routerPages } = useRouter();
-  const { showError, showMessage } = useMessage();
   const [isDeleting, setIsDeleting] = useState(false);
-
-  async function deleteCard() {
-    try {
-      await onDeletePaymentSource();
-      showMessage(t('deleteSuccess'));
-    } catch (error) {
-      showError(error);
-      if (leavesOpen(error)) throw error;
-    }
-    setIsDeleting(false);
-  }
 
   return (
     <>
@@ -69,14 +55,15 @@ export function RegisteredCardPanel({ state, onDeletePaymentSource }: ViewProps<
           </Button>
         </Stack>
       )}
-      <SpendDialog
+      <ConfirmDialog
         open={isDeleting}
         onClose={() => setIsDeleting(false)}
         title={t('deleteTitle')}
         content={t('deleteConfirm')}
         cancelText={t('cancel')}
         confirmText={t('ok')}
-        onConfirm={deleteCard}
+        onConfirm={onDeletePaymentSource}
+        doneText={t('deleteSuccess')}
       />
     </>
   );

@@ -1,4 +1,4 @@
-import { SpendDialog } from '~/core/forms/SpendDialog';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useTranslator } from '~/locales/useTranslator';
 import type { PointPack } from '../shared/pointPacks';
 
@@ -13,7 +13,7 @@ interface PointChargeConfirmModalProps {
 export function PointChargeConfirmModal({ pack, ...dialog }: PointChargeConfirmModalProps) {
   const { t } = useTranslator('prepaidPointCharge');
   return (
-    <SpendDialog
+    <ConfirmDialog
       {...dialog}
       title={t('confirmCharge')}
       content={t('confirmChargeDescription', { point: pack?.points, price: pack?.price })}

@@ -12,7 +12,7 @@ const tracked = ({ metadata, prepaidPointId }: PointPack) => ({ productId: metad
 
 export function usePrepaidPointCharge() {
   const { analytics } = useAnalytics();
-  const buyPoints = useBuyPoints({ afterRefusal: 'close' });
+  const buyPoints = useBuyPoints();
   const { page, list, ...answer } = usePagedList(
     PurchasablePrepaidPointsDocument,
     ({ purchasablePrepaidPoints }) => purchasablePrepaidPoints,

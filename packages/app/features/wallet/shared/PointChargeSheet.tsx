@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button, IconButton, InformationModal, PointDisplay } from 'morvel-ui';
-import { SpendDialog } from '~/core/forms/SpendDialog';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { BottomSheet } from '~/core/widgets/BottomSheet';
 import type { PurchasablePrepaidPointConnectionFragment } from '~/data/documents/fragments/PurchasablePrepaidPointConnection.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -58,7 +58,7 @@ export function PointChargeSheet(props: PointChargeSheetProps) {
           </Typography>
         </Stack>
       </BottomSheet>
-      <SpendDialog
+      <ConfirmDialog
         open={dialog === 'confirm'}
         onClose={buyPoints.onClose}
         title={t('confirmCharge')}
@@ -66,6 +66,7 @@ export function PointChargeSheet(props: PointChargeSheetProps) {
         cancelText={t('close')}
         confirmText={t('toBuy')}
         onConfirm={buyPoints.onBuy}
+        asksAgain
       />
       <InformationModal
         open={dialog === 'completed'}

@@ -4,7 +4,6 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { choosePerPlatform, getPlatform } from '~/core/device/platform';
 import { useMessage } from '~/core/messages/useMessage';
-import { leavesOpen } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { ChargePrepaidPointDocument } from './ChargePrepaidPoint.generated';
 import { createPurchaseTransactionId } from './createPurchaseTransactionId';
@@ -15,17 +14,12 @@ import { purchaseInAppProduct, UnconfirmedPurchase } from './purchaseInAppProduc
 const { ios, android } = EnvironmentConfig.revenueCatApiKey;
 const creditPoll = 2000;
 
-interface BuyPointsOptions {
-  /** Whether the question stays open for another try. After a lost answer it always does. */
-  afterRefusal: 'ask again' | 'close';
-}
-
 /**
  * Buying points, from the choice of a pack to the word that it is done: in a browser with the card on file, on a phone through
  * its store. The store tells of a purchase a little later: give `pollInterval` to the query that shows the balance, and the
  * balance to `useCreditWatch`.
  */
-export function useBuyPoints({ afterRefusal }: BuyPointsOptions) {
+export function useBuyPoints() {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const { analytics } = useAnalytics();
@@ -48,17 +42,17 @@ export function useBuyPoints({ afterRefusal }: BuyPointsOptions) {
   }
 
   async function onBuy() {
-    if (!pack) return setDialog(null);
+    if (!pack) return;
     try {
       await (platform === 'web' ? buyByCard(pack) : buyInStore(pack));
       const items = [toPurchaseItem(pack)];
       analytics?.ecommerce({ transaction_id: createPurchaseTransactionId(user?.uid), currency: 'JPY', items });
       setDialog('completed');
     } catch (error) {
-      showError(error);
+      if (!(error instanceof UnconfirmedPurchase)) throw error;
       // The question closes: another yes would pay again, since the store knows no ids.
-      if (error instanceof UnconfirmedPurchase) setCreditAwaited(true);
-      else if (afterRefusal === 'ask again' || leavesOpen(error)) throw error;
+      showError(error);
+      setCreditAwaited(true);
       setDialog(null);
     }
   }

@@ -1,8 +1,9 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
-import { Button, Fade, IconButton, InformationModal } from 'morvel-ui';
-import type { ReactNode } from 'react';
+import { Button, Fade, IconButton } from 'morvel-ui';
+import { type ReactNode, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { TabScreen } from '~/core/frame/TabScreen';
 import type { RouteKey } from '~/core/router/routeTable';
@@ -10,7 +11,6 @@ import { useRouter } from '~/core/router/useRouter';
 import type { Failure } from '~/core/screen/whyMissing';
 import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { ClaimCompletionModal } from './ClaimCompletionModal';
-import { useClaim } from './useClaim';
 
 type ClaimText =
   | 'title'
@@ -42,8 +42,9 @@ interface ClaimScreenProps {
 /** Where a QR code leads: what it gives, and the button that takes it. */
 export function ClaimScreen({ page, t, loading, failure, children, reward, onClaim, ...claim }: ClaimScreenProps) {
   const { router, routerPages } = useRouter();
-  const { isConfirming, isComplete, isClaiming, onConfirm, onOpen, onClose } = useClaim(onClaim);
-  const bar = <>{!failure && <ClaimButton t={t} {...claim} onClaim={onOpen} />}</>;
+  const [step, setStep] = useState<'confirming' | 'complete' | null>(null);
+  const isComplete = step === 'complete';
+  const bar = <>{!failure && <ClaimButton t={t} {...claim} onClaim={() => setStep('confirming')} />}</>;
 
   return (
     <TabScreen bar={bar}>
@@ -58,16 +59,13 @@ export function ClaimScreen({ page, t, loading, failure, children, reward, onCla
       >
         {!loading && <Fade>{children}</Fade>}
       </PageFrame>
-      <InformationModal
-        open={isConfirming}
-        onClose={onClose}
+      <ConfirmDialog
+        open={step === 'confirming'}
+        onClose={() => setStep(null)}
         title={t('titleConfirm')}
         cancelText={t('cancelTextConfirm')}
-        buttons={
-          <Button size="large" loading={isClaiming} onClick={onConfirm} sx={{ minWidth: 212 }}>
-            {t('okTextConfirm')}
-          </Button>
-        }
+        confirmText={t('okTextConfirm')}
+        onConfirm={() => onClaim().then(() => setStep('complete'))}
       />
       <ClaimCompletionModal open={isComplete} title={t('completionTitle')} goToTop={t('goToTop')}>
         {reward}
@@ -81,7 +79,7 @@ function ClaimButton({
   isClaimed,
   claimedText,
   onClaim,
-}: Pick<ClaimScreenProps, 't' | 'isClaimed' | 'claimedText' | 'onClaim'>) {
+}: Pick<ClaimScreenProps, 't' | 'isClaimed' | 'claimedText'> & { onClaim: () => void }) {
   const { user } = useCurrentUser();
   const { router, routerPages, location } = useRouter();
 

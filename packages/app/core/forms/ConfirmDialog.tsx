@@ -1,0 +1,125 @@
+import { Button, InformationModal } from 'morvel-ui';
+import { memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
+import { leavesOpen } from '~/data/client/OperationError';
+import { whenIdle } from '~/data/whenIdle';
+import { useMessage } from '../messages/useMessage';
+import { useOneAtATime } from './useOneAtATime';
+
+interface ConfirmDialogProps {
+  open: boolean;
+  onClose: () => void;
+  /** Called in place of `onClose` when the fan taps beside the dialog or presses Escape. */
+  onDismiss?: () => void;
+  title: string;
+  content?: ReactNode;
+  cancelText: string;
+  confirmText: string;
+  /**
+   * Does what was asked, and rejects if that fails: with the server's own error, since any other counts as a refusal. What must
+   * not be tried again, such as a payment that may still come through, resolves.
+   */
+  onConfirm: () => Promise<unknown> | unknown;
+  /** Told after a success, with which the dialog closes. Without it `onConfirm` leads on by itself. */
+  doneText?: string;
+  /** Tells a failure, if its own words aren't the right ones. */
+  tellFailure?: (error: unknown) => unknown;
+  /** The question stays open after a refusal, too. */
+  asksAgain?: boolean;
+  /** Called in place of `onClose` after a refusal, for what has to be read anew then. */
+  onRefusal?: (refusal: unknown) => unknown;
+  /** Also after the answer, such as while a film plays. */
+  busy?: boolean;
+  disabled?: boolean;
+  /**
+   * Draws the closed dialog while the page idles, so that it opens at once. Not for one that opens above a sheet: of the two,
+   * the one drawn first lies below.
+   */
+  isMadeAhead?: boolean;
+}
+
+/**
+ * Asks before anything is paid or deleted, and tells how it went. After the tap it stays open until there is an answer: closing
+ * it would look like a way to cancel. A refusal closes it. After a lost answer it stays: another yes is another try of the same.
+ */
+export const ConfirmDialog = memo(
+  function ConfirmDialog(props: ConfirmDialogProps) {
+    const { showError, showMessage } = useMessage();
+    const {
+      open,
+      onClose,
+      onDismiss = onClose,
+      title,
+      content,
+      cancelText,
+      confirmText,
+      onConfirm,
+      doneText,
+      tellFailure = showError,
+      asksAgain,
+      onRefusal = onClose,
+      busy,
+      disabled,
+      isMadeAhead,
+    } = props;
+    const [confirm, confirming] = useOneAtATime(
+      async () => {
+        try {
+          await onConfirm();
+        } catch (error) {
+          tellFailure(error);
+          if (asksAgain || leavesOpen(error)) throw error;
+          return onRefusal(error);
+        }
+        if (!doneText) return;
+        showMessage(doneText);
+        onClose();
+      },
+      { open },
+    );
+    const isBusy = busy || confirming;
+    const [isIdle, setIdle] = useState(false);
+    useEffect(() => {
+      if (isMadeAhead) whenIdle(() => startTransition(() => setIdle(true)));
+    }, [isMadeAhead]);
+
+    const confirmButton = useRef<HTMLButtonElement>(null);
+    const wasBusy = useRef(false);
+    useEffect(() => {
+      // The button was disabled meanwhile, so it has lost the focus. It needs it back for Escape to close the dialog.
+      const isLost = wasBusy.current && !isBusy && document.activeElement === document.body;
+      if (open && isLost) confirmButton.current?.focus();
+      wasBusy.current = isBusy;
+    }, [open, isBusy]);
+
+    return (
+      <InformationModal
+        open={open}
+        onClose={isBusy ? undefined : onDismiss}
+        disableEnforceFocus
+        keepMounted={isMadeAhead && isIdle}
+        title={title}
+        content={content}
+        buttons={
+          <>
+            <Button
+              ref={confirmButton}
+              size="large"
+              loading={isBusy}
+              disabled={disabled}
+              // Fading out, it still takes taps.
+              onClick={() => open && confirm().catch(() => undefined)}
+              sx={{ minWidth: 212 }}
+            >
+              {confirmText}
+            </Button>
+            <Button variant="text" color="primary" disabled={isBusy} onClick={onClose}>
+              {cancelText}
+            </Button>
+          </>
+        }
+      />
+    );
+  },
+  // Nobody sees what changes in a closed dialog.
+  (before, after) => !before.open && !after.open,
+);
