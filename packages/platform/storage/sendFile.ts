@@ -47,7 +47,7 @@ export function sendFile(
     'Content-Type': contentType,
     'Accept-Ranges': 'bytes',
     'Access-Control-Allow-Origin': '*',
-    'Cache-Control': 'public, max-age=3600',
+    'Cache-Control': 'no-cache',
     // What fans uploaded is shown, never run.
     'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; sandbox",
     'X-Content-Type-Options': 'nosniff',
