@@ -100,7 +100,8 @@ export function fillGachas(start: number) {
     {
       id: 'g-ticket',
       name: 'チケット限定ガチャ',
-      description: `<b>チケット専用</b>のガチャです。\n\n${'ライブ会場やキャンペーンで配られるチケットでまわせます。同じカードが出ることもあります。\n'.repeat(12)}`,
+      description:
+        'チケット専用のガチャです。\n\nライブ会場やキャンペーンで配られるチケットでまわせます。同じカードが出ることもあります。',
     },
     { id: 'g-point', name: 'ポイントガチャ', ...byPoints, contents: contentsOf(starlightIds) },
     { id: 'g-few', name: '残りわずかガチャ', ...byPoints, ...limited(100, 5) },

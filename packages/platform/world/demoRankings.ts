@@ -38,11 +38,12 @@ function fillPeriod(
 }
 
 export function fillRankings(start: number) {
-  artists.all().forEach((artist, order) => {
+  const ranked = artists.where(({ id }) => hasSeveralArtists() || id === 'artist-1');
+  ranked.forEach((artist, order) => {
     const id = `ranking-${artist.id}`;
     const createdAt = start - (180 - order) * day;
     // Newest first: one that hasn't begun, two to show, and then for a whole page none.
-    const place = artists.all().length - order;
+    const place = ranked.length - order;
     const isActive = !hasSeveralArtists() || place === 2 || place === 3 || place > 22;
     rankings.put({ id, artistId: artist.id, status: isActive ? 'active' : 'inactive', createdAt, updatedAt: start });
 

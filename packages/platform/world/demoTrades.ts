@@ -57,7 +57,7 @@ const special: [id: string, age: number, Outcome, offered: Copy, wanted: Copy][]
   ['trade-applied', day, open, ['user-rich', 'i-wallpaper-traded', 1], ['user-other', 'i-want', 1]],
   ['trade-others', 2 * day, open, ['fan-01', 'i-want', 4], ['fan-02', 'i-owners', 31]],
   ['trade-received', 3 * day, open, ['user-other', 'i-want', 3], ['user-rich', 'plain-03', 1]],
-  ['trade-agreed', 8 * day, agreed, ['user-rich', 'plain-02', 2], ['user-other', 'i-text', 1]],
+  ['trade-agreed', 8 * day, agreed, ['user-rich', 'plain-02', 2], ['user-other', 'i-magazine', 1]],
   ['trade-declined', 9 * day, declined, ['user-edge', 'i-owners', 20], ['user-rich', 'i-avatar', 1]],
   ['trade-cancelled', 10 * day, cancelled, ['user-rich', 'plain-10', 1], ['fan-03', 'i-owners', 2]],
   ['trade-expired', 11 * day, expired, ['fan-05', 'i-owners', 4], ['user-rich', 'plain-06', 1]],

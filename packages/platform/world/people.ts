@@ -225,9 +225,12 @@ export function fillPeople(start: number) {
       { content: '古いブログ', uri: "javascript:alert('blog')" },
     ],
     banners: [
-      { thumbnail: '/storage/banners/starlight.webp', link: { innerPath: '/store?fan={uid}' } },
+      { thumbnail: '/storage/banners/starlight.webp', link: { innerPath: '/gachas/g-either?fan={uid}' } },
       { thumbnail: '/storage/banners/live.webp', link: { externalUrl: 'https://example.com/live?fan={uid}' } },
-      { thumbnail: '/storage/banners/community.webp', link: null },
+      {
+        thumbnail: '/storage/banners/community.webp',
+        link: { innerPath: hasSeveralArtists() ? '/artists/artist-1/threads' : '/threads' },
+      },
     ],
     settings: {
       notifications: { post: { replyPost: on }, artistThreadChannel: { newThread: on }, membership: { subscribe: off } },
@@ -268,7 +271,7 @@ export function fillPeople(start: number) {
   });
   artists.put({
     id: 'artist-2',
-    accountId: 'taken_id',
+    accountId: 'minamo',
     displayName: 'Minamo',
     introduction: '水辺でピアノを弾いています。',
     avatar: '/storage/artists/artist-2.webp',
