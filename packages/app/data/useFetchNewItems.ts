@@ -5,7 +5,7 @@ import { useGraphqlClient } from './client/useGraphqlClient';
 /** Asks for a list's first page; the cache joins it with the rows that it holds. */
 export interface Refresh<Data, Variables extends OperationVariables> {
   query: TypedDocumentNode<Data, Variables>;
-  /** The same as in the screen's main query, so that both mean one list. */
+  /** The same as in the screen's main query, so that both mean one list; but a `limit` here holds for this refresh alone. */
   variables?: NoInfer<Variables>;
 }
 

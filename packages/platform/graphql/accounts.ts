@@ -302,7 +302,7 @@ export const accountResolvers: Resolvers = {
 
     updateUserPrivacySettings(_: unknown, { inputs }: { inputs: { type: 'item'; flag: boolean } }, context) {
       const { id, settings } = viewer(context);
-      return users.patch(id, { settings: { ...settings, privacy: { item: inputs.flag } } });
+      return users.patch(id, { settings: { ...settings, privacy: { ...settings?.privacy, [inputs.type]: inputs.flag } } });
     },
 
     addRegistrationTokenForOrganization(_: unknown, { token }: { token: string }, context) {

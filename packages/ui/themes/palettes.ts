@@ -1,5 +1,7 @@
 import type { PaletteOptions } from '@mui/material/styles';
 
+// A change here repaints every tenant. The colours of a single one are in its `theme.json`.
+
 const gradient = 'linear-gradient(102.8deg, #7EC5A3 0.39%, #498CB8 62.89%, #296AC5 100.31%)';
 
 const shared = {
