@@ -21,22 +21,36 @@ test('one event for each page and one for each sign-in, those before the library
   // A restored session counts as well.
   await page.goto('/setting');
   const views = async () =>
-    (await named(page, 'screen_view')).map((view) => new URL(String(view.firebase_screen_class)).pathname);
-  await expect.poll(views).toEqual(['/setting']);
+    (await named(page, 'screen_view')).map(
+      ({ firebase_screen: title, firebase_screen_class: address }) =>
+        `${String(title).split(' | ')[0]} ${new URL(String(address)).pathname}`,
+    );
+  await expect.poll(views).toEqual(['設定 /setting']);
   await page.getByRole('link', { name: '言語設定' }).click();
-  const shown = ['/setting', '/setting/languageSetting', '/setting'];
+  const shown = ['設定 /setting', '言語設定 /setting/languageSetting', '設定 /setting'];
   await expect.poll(views).toEqual(shown.slice(0, 2));
   await page.goBack();
   await expect.poll(views).toEqual(shown);
-  const titles = (await named(page, 'screen_view')).map((view) => String(view.firebase_screen).split(' | ')[0]);
-  expect(titles.at(-1)).toBe('設定');
   // A page that is left at once counts, too.
   await page.evaluate(() => {
     history.forward();
     addEventListener('popstate', () => history.back(), { once: true });
   });
-  await expect.poll(views).toHaveLength(5);
+  await expect.poll(views).toEqual([...shown, '/setting/languageSetting /setting/languageSetting', '設定 /setting']);
   expect(await named(page, 'login')).toHaveLength(1);
+
+  // A tab is no page of its own. Tapped before its page was told, it doesn't hide that one either.
+  await page.goto('/myTrade');
+  await page.waitForFunction(() => {
+    const [, tab] = document.querySelectorAll<HTMLElement>('[role=tab]');
+    tab?.click();
+    return tab;
+  });
+  await expect(page).toHaveURL(/\?/);
+  await expect.poll(views).toHaveLength(1);
+  await page.getByRole('tab').first().click();
+  await page.locator('a[href^="/myTrade/"]').first().click();
+  await expect.poll(views).toEqual(['トレードBox /myTrade', expect.stringMatching('マイトレード詳細')]);
 });
 
 test('a store tells each page of its list once, and where a chosen item stood', async ({ page }) => {

@@ -40,7 +40,7 @@ export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound
 
   const shown = useDeferredValue<typeof page | null>(page, null);
   usePrefetch(routes, shown);
-  usePageReports();
+  usePageReports(redirect ? null : location.pathname, shown?.location.pathname === location.pathname);
   return (
     <>
       <Suspense fallback={null}>{shown && <Page {...shown} routes={routes} isLogin={isLogin} NotFound={NotFound} />}</Suspense>

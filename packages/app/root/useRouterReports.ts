@@ -1,26 +1,40 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import type { AuthUser } from '~/core/auth/types';
 import { useUserChange } from '~/core/auth/useUserChange';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useAppVersion } from '~/core/device/useAppVersion';
 import { setCrashReportTags } from '~/core/reports/crashReports';
-import { subscribeToLocation } from '~/core/router/location';
 
 const { applicationKey, buildId } = EnvironmentConfig;
 
 /** By then most pages have set their title, in milliseconds. */
 const untilTitled = 200;
 
-/** Tells analytics of each change of address. */
-export function usePageReports() {
+/**
+ * Tells analytics of each page, once it could be drawn and has its title; one that is left before that is told by its path. Tabs
+ * only change the query of an address. `pathname` is null where the address leads on to another page.
+ */
+export function usePageReports(pathname: string | null, isDrawn: boolean) {
   const { analytics } = useAnalytics();
-  const report = useEffectEvent(() => analytics?.page());
+  const untold = useRef<string>(null);
+  const tell = useEffectEvent((title: string) => {
+    if (untold.current) analytics?.page({ title, url: untold.current });
+    untold.current = null;
+  });
+
   useEffect(() => {
-    const reportSoon = () => void setTimeout(() => report(), untilTitled);
-    reportSoon();
-    return subscribeToLocation(reportSoon);
-  }, []);
+    if (pathname === null) return;
+    untold.current = window.location.href;
+    return () => tell(pathname);
+  }, [pathname]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page has its own time
+  useEffect(() => {
+    if (!isDrawn) return;
+    const timer = setTimeout(() => tell(document.title), untilTitled);
+    return () => clearTimeout(timer);
+  }, [pathname, isDrawn]);
 }
 
 /** Tells analytics whose events these are. */
