@@ -35,6 +35,8 @@ export default defineConfig(() => {
           // The in-app wallet's libraries name parts of Node.js that they use on servers alone.
           if (!log.message.includes('externalized for browser compatibility')) tell(level, log);
         },
+        // Else small bundles are joined to others, and the start finds none to preload.
+        experimental: { chunkOptimization: false },
         // Nobody calls what needs it, but the bundler can't see that it does nothing by itself.
         treeshake: { moduleSideEffects: [{ test: /hoist-non-react-statics/, sideEffects: false }] },
         output: {

@@ -30,16 +30,17 @@ cardPaymentClient.headers.set('Authorization', `Bearer ${EnvironmentConfig.strip
 void configurePurchases(choosePerPlatform({ ...EnvironmentConfig.revenueCatApiKey, web: '' }));
 if (getPlatform() === 'ios') void requestTrackingPermission();
 
-await applyStoredLanguage();
+// No `await` at this level: other bundles import from this one, and WebKit doesn't always let them wait for it.
+void applyStoredLanguage().then(() => {
+  // They stand in the entry page for those who run no script; from here on each page has its own.
+  for (const element of document.querySelectorAll('meta[data-preview]')) element.remove();
 
-// They stand in the entry page for those who run no script; from here on each page has its own.
-for (const element of document.querySelectorAll('meta[data-preview]')) element.remove();
-
-const container = document.getElementById('root');
-if (container) {
-  createRoot(container).render(
-    <AppRoot>
-      <CatchAllPage />
-    </AppRoot>,
-  );
-}
+  const container = document.getElementById('root');
+  if (container) {
+    createRoot(container).render(
+      <AppRoot>
+        <CatchAllPage />
+      </AppRoot>,
+    );
+  }
+});
