@@ -43,6 +43,11 @@ test('each missing file reloads the page once, and again when the user asks for 
   }
 });
 
+test('Safari reloads, too, where the host answers a missing file with the start page', async () => {
+  const startPage = new TypeError("'text/html' is not a valid JavaScript MIME type.");
+  expect(await handleChunkLoadError(told(startPage))).toBe(true);
+});
+
 test('without a network, or with a host in trouble, the page stays', async () => {
   request.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   expect(await handleChunkLoadError(told(safari()), true)).toBe(false);

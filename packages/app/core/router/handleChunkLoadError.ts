@@ -8,8 +8,8 @@ import { getChunkFileErrors, setChunkFileErrors } from '../storage/deviceStorage
  */
 export function nameMissingBundles() {
   window.addEventListener('vite:preloadError', ({ payload }) => {
-    // What broken code throws while it is loaded comes by here, too.
-    if (/dynamically imported module|Importing a module script failed|Unable to preload CSS/.test(payload.message))
+    // What broken code throws while it is loaded comes by here, too. Safari names the type where a host sends the start page.
+    if (/dynamically imported module|Importing a module script failed|MIME type|Unable to preload CSS/.test(payload.message))
       Object.assign(payload, { name: 'ChunkLoadError', code: 'auth/network-request-failed' });
   });
 }
