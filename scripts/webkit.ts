@@ -1,0 +1,90 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { type AddressInfo, createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
+import { root } from './buildInput.ts';
+import { buildLocalClient, serveClient } from './client.ts';
+
+// The browser tests run in Chromium, but every browser of an iPhone is WebKit. Here a signed-in fan opens pages in it.
+
+/** In milliseconds. Far longer than any page takes, even on a busy machine. */
+const longestWait = 60_000;
+
+const text = readFileSync(join(root, 'e2e/everyScreen.spec.ts'), 'utf8');
+/** The fans' screens, but for those where something else has to happen first. */
+const screens = [...text.slice(text.indexOf('rich: ['), text.indexOf('artist: [')).matchAll(/^ {4}'(.*)',$/gm)];
+// Some faults of the start come only now and then.
+const paths = [...screens.map(([, path = '']) => path), ...Array<string>(40).fill('/wallet')];
+
+const state = mkdtempSync(join(tmpdir(), 'platform-'));
+process.env.PLATFORM_STATE = state; // read as soon as the platform is imported
+const { injectLocalScripts, startPlatform } = await import('../packages/platform/main.ts');
+const client = serveClient(await buildLocalClient(), injectLocalScripts);
+const platform = await startPlatform({ port: 0, host: 'localhost', client });
+
+// The driver can't look for a free port itself.
+const probe = createServer().listen(0, '127.0.0.1');
+await once(probe, 'listening');
+const { port } = probe.address() as AddressInfo;
+await new Promise((closed) => probe.close(closed));
+const driver = spawn('WebKitWebDriver', [`--port=${port}`], { stdio: 'ignore' });
+process.once('exit', () => {
+  driver.kill();
+  rmSync(state, { recursive: true, force: true });
+});
+
+/** Sends a command of WebDriver. */
+async function send<Value>(path: string, body?: object): Promise<Value> {
+  const response = await fetch(`http://127.0.0.1:${port}/${path}`, body && { method: 'POST', body: JSON.stringify(body) });
+  const { value } = await response.json();
+  if (!response.ok) throw new Error(`${path}: ${value.message}`);
+  return value;
+}
+
+async function waitFor<Value>(what: string, ask: () => Promise<Value | false>) {
+  const end = Date.now() + longestWait;
+  while (Date.now() < end) {
+    const value = await ask();
+    if (value) return value;
+    await pause(50);
+  }
+  throw new Error(`${what} never came.`);
+}
+
+await waitFor('WebKitWebDriver', () => send('status').catch(() => false));
+const capabilities = { alwaysMatch: { timeouts: { implicit: longestWait } } };
+const session = `session/${(await send<{ sessionId: string }>('session', { capabilities })).sessionId}`;
+const open = (path: string) => send(`${session}/url`, { url: platform.url + path });
+const run = <Value>(inPage: () => Value) => send<Value>(`${session}/execute/sync`, { script: `return (${inPage})()`, args: [] });
+
+async function type(field: string, typed: string) {
+  const element = await send<Record<string, string>>(`${session}/element`, { using: 'css selector', value: field });
+  await send(`${session}/element/${Object.values(element)[0]}/value`, { text: typed });
+}
+
+/** Runs in the page. Where it has ended, once it shows more than what stands in for texts that are still to come. */
+function look() {
+  const standIns = [...document.querySelectorAll('main .MuiSkeleton-root')];
+  if (standIns.some((part) => part.checkVisibility({ visibilityProperty: true }))) return false;
+  const heading = document.querySelector('h1')?.textContent ?? '';
+  return Boolean(document.querySelector('main')?.textContent.trim()) && { path: location.pathname, heading };
+}
+
+await open('/login');
+await type('input[type=email]', 'rich@example.com');
+await type('input[type=password]', 'demo-password-1\uE007'); // Enter
+await waitFor('The home', () => run(() => location.pathname !== '/login'));
+
+let lost = 0;
+for (const path of paths) {
+  await open(path);
+  const end = await waitFor(path, () => run(look));
+  if (end.path === path.replace(/\?.*/, '') && !/^(404|500) /.test(end.heading)) continue;
+  console.log(`${path} ended at ${end.path}, "${end.heading}"`);
+  lost += 1;
+}
+console.log(`WebKit: of ${paths.length} pages that a signed-in fan opened, ${lost} ended elsewhere`);
+process.exit(lost ? 1 : 0);
