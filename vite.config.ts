@@ -33,7 +33,9 @@ export default defineConfig(() => {
       rollupOptions: {
         onLog(level, log, tell) {
           // The in-app wallet's libraries name parts of Node.js that they use on servers alone.
-          if (!log.message.includes('externalized for browser compatibility')) tell(level, log);
+          if (log.message.includes('externalized for browser compatibility')) return;
+          // What one tenant's build loads later belongs to the start of another's.
+          if (log.code !== 'INEFFECTIVE_DYNAMIC_IMPORT') tell(level, log);
         },
         // Else small bundles are joined to others, and the start finds none to preload.
         experimental: { chunkOptimization: false },
