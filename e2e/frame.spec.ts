@@ -175,6 +175,25 @@ for (const file of ['start', 'libraries', 'AppRouter'])
     }
   });
 
+test('a browser too old for the code says so after a while, and a page that starts never does', async ({ page }) => {
+  const advice = page.getByText('This is taking a while.');
+  const wait = (time: number) =>
+    page.evaluate((currentTime) => {
+      for (const animation of document.getAnimations()) Object.assign(animation, { currentTime }).pause();
+    }, time);
+  await page.route(/\.js$/, (route) => route.fulfill({ contentType: 'text/javascript', body: 'a syntax still to come' }));
+  await page.goto('/top');
+  await wait(19_000);
+  await expect(advice).toBeHidden();
+  await wait(21_000);
+  await expect(advice).toBeVisible();
+
+  await page.unrouteAll();
+  await page.goto('/top');
+  await expect(page.getByRole('link', { name: 'ログイン' })).toBeVisible();
+  await expect(advice).toHaveCount(0);
+});
+
 test('a tap without a network keeps the application, and works once the network is back', async ({ page, context }) => {
   await page.goto('/top');
   await page.getByRole('link', { name: 'ログイン' }).waitFor();

@@ -76,10 +76,10 @@ const headTags: HtmlTagDescriptor[] = [
 export function tenantPage(build: Build): Plugin {
   const { manifest } = build;
   // A slow phone shows the bare page for a while: without its colour a dark application would begin with a white flash.
-  const { background } = manifest.theme.dark ? darkPalette : lightPalette;
+  const { background, text } = manifest.theme.dark ? darkPalette : lightPalette;
   const bare: HtmlTagDescriptor[] = [
     { tag: 'title', children: escapeHtml(manifest.appName) },
-    { tag: 'style', children: `body { background: ${background.default} }` },
+    { tag: 'style', children: `body { background: ${background.default}; color: ${text.primary} }` },
   ];
   return {
     name: 'tenant-page',
