@@ -142,7 +142,7 @@ test('a swipe brings the next gacha without another step back', async ({ page })
   await page.goto('/gachas');
   await page.getByRole('link', { name: /スターライトガチャ/ }).click();
   await expect(draw(page, 1)).toBeVisible();
-  await page.mouse.move(300, 200);
+  await page.getByRole('button', { name: '次へ' }).hover();
   await page.mouse.down();
   await page.mouse.move(60, 200, { steps: 6 });
   await page.mouse.up();

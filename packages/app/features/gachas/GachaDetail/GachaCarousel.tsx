@@ -75,13 +75,13 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
               </Box>
             ))}
           </Box>
+          {hasMore && (
+            <>
+              <IconButton.ChevronLeft color="white" onClick={() => carousel?.scrollPrev()} sx={{ ...arrow, left: 0 }} />
+              <IconButton.ChevronRight color="white" onClick={() => carousel?.scrollNext()} sx={{ ...arrow, right: 0 }} />
+            </>
+          )}
         </Box>
-        {hasMore && (
-          <>
-            <IconButton.ChevronLeft color="white" onClick={() => carousel?.scrollPrev()} sx={{ ...arrow, left: 0 }} />
-            <IconButton.ChevronRight color="white" onClick={() => carousel?.scrollNext()} sx={{ ...arrow, right: 0 }} />
-          </>
-        )}
       </Box>
     </Fade>
   );

@@ -45,13 +45,13 @@ export function PostPictures({ post }: { post: PostBoxFragment }) {
             </ButtonBase>
           ))}
         </Box>
+        {hasMore && (
+          <>
+            <IconButton.ChevronLeft color="white" onClick={() => carousel?.scrollPrev()} sx={{ ...arrow, left: 8 }} />
+            <IconButton.ChevronRight color="white" onClick={() => carousel?.scrollNext()} sx={{ ...arrow, right: 8 }} />
+          </>
+        )}
       </Box>
-      {hasMore && (
-        <>
-          <IconButton.ChevronLeft color="white" onClick={() => carousel?.scrollPrev()} sx={{ ...arrow, left: 8 }} />
-          <IconButton.ChevronRight color="white" onClick={() => carousel?.scrollNext()} sx={{ ...arrow, right: 8 }} />
-        </>
-      )}
       <Typography variant="caption" component="span" sx={counter}>
         {`${index + 1}/${pictures.length}`}
       </Typography>
