@@ -122,7 +122,8 @@ test('a double tap asks whether to pay, and pays nothing', async ({ page, platfo
   await page.waitForTimeout(aLook);
 
   for (const press of [
-    () => page.mouse.dblclick(place.x, place.y, { delay: 50 }),
+    // With a `delay` it would wait for the page between the clicks, and so for longer than a double click takes.
+    () => page.mouse.dblclick(place.x, place.y),
     () => tapImpatiently(page, place),
     () => tapImpatiently(page, place, 3, 350),
   ]) {
@@ -133,6 +134,20 @@ test('a double tap asks whether to pay, and pays nothing', async ({ page, platfo
     await page.keyboard.press('Escape');
     await expect(pays).toBeHidden();
   }
+});
+
+test('a mouse that clicks Back in quick succession goes back as often', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/setting');
+  await page.getByRole('link', { name: 'アカウント設定' }).click();
+  await page.getByRole('link', { name: 'パスワード' }).click();
+  await page.waitForURL('**/setting/password');
+  await button(page, '戻る').click();
+  await page.waitForURL('**/setting/account');
+  await page.waitForTimeout(350);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await page.waitForURL('**/setting');
 });
 
 test('impatient taps on the way to leaving do not delete the account', async ({ page, platform }) => {

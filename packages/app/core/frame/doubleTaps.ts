@@ -16,9 +16,9 @@ function onClick(event: PointerEvent) {
   const { visit } = getLocation();
   // Phones may say 1 each time. Safari before 18.2 names no pointer at all, and that counts as a finger.
   const isRepeated =
-    event.pointerType === 'mouse'
-      ? event.detail > 1
-      : Math.hypot(x - latest.x, y - latest.y) < 40 && at - latest.at < (dialog ? 500 : 300);
+    (event.detail > 1 || event.pointerType !== 'mouse') &&
+    Math.hypot(x - latest.x, y - latest.y) < 40 &&
+    at - latest.at < (dialog ? 500 : 300);
   if (isRepeated && (dialog !== latest.dialog || visit !== latest.visit)) {
     latest = { ...latest, x, y, at };
     event.preventDefault();
