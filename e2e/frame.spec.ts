@@ -194,7 +194,7 @@ test('a browser too old for the code says so after a while, and a page that star
   await expect(advice).toHaveCount(0);
 });
 
-test('a tap without a network keeps the application, and works once the network is back', async ({ page, context }) => {
+test('a tap without a network keeps the application, and the page comes once the network is back', async ({ page, context }) => {
   await page.goto('/top');
   await page.getByRole('link', { name: 'ログイン' }).waitFor();
   await context.setOffline(true);
@@ -202,10 +202,8 @@ test('a tap without a network keeps the application, and works once the network 
   await expect(page.getByText('読み込めませんでした。')).toBeVisible();
   await page.getByRole('button', { name: '戻る' }).click();
   await page.getByRole('link', { name: 'ログイン' }).click();
-  const again = page.getByRole('button', { name: 'もう一度読み込む' });
-  await expect(again).toBeVisible();
+  await expect(page.getByRole('button', { name: 'もう一度読み込む' })).toBeVisible();
   await context.setOffline(false);
-  await again.click();
   await expect(page.getByLabel('メールアドレス')).toBeVisible();
 });
 

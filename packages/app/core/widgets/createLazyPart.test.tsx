@@ -39,7 +39,12 @@ test.each([
   request.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   const Part = createLazyPart(load, 'Part');
   render(<Part />);
-  if (comes === 'when asked') await userEvent.click(await screen.findByRole('button'));
+  if (comes === 'when asked') {
+    const again = await screen.findByRole('button');
+    window.dispatchEvent(new Event('online'));
+    expect(load).toHaveBeenCalledTimes(failures);
+    await userEvent.click(again);
+  }
   expect(await screen.findByText('menu')).toBeTruthy();
   expect(reload).not.toHaveBeenCalled();
 });

@@ -36,7 +36,7 @@ export function createLazyPart<Name extends string, Props extends object>(
     }, [state, isClosed]);
 
     if (Loaded) return <Loaded {...props} />;
-    if (state === 'failed' && !isClosed) return <LoadAgain onLoad={() => setState('asked')} />;
+    if (state === 'failed' && !isClosed) return <LoadAgain byHand onLoad={() => setState('asked')} />;
     return Placeholder ? <Placeholder /> : null;
   };
 }
