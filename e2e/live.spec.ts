@@ -497,8 +497,12 @@ test('who turned camera and microphone off enters a stream that had begun all th
   await signIn(page, 'artist');
   await page.goto('/console/live/setting');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  await button('カメラをオフにする').click();
-  await button('音声をオフにする').click();
+  // Both stay within reach while the options are open, on a desktop too.
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await button('配信設定').click();
+  await page.getByLabel('カメラをオフにする').click();
+  await page.getByLabel('音声をオフにする').click();
+  await page.keyboard.press('Escape');
   await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
   await button('配信開始').click();
   await page.getByRole('alert').getByRole('button').click();

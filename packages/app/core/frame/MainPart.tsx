@@ -34,8 +34,9 @@ export function MainPart({ children, ref, margin, overflowY, showScrollBar }: Ma
           ...scrollsTurned,
           ...clearFocus,
           ...aboveIndicator,
+          ...(!showScrollBar && softEdges),
         }),
-        ...(!showScrollBar && { ...styleMixins.hideScrollbar(), ...softEdges }),
+        ...(!showScrollBar && styleMixins.hideScrollbar()),
       }}
     >
       {children}
