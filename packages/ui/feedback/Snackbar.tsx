@@ -31,6 +31,8 @@ export function Snackbar({ open, onClose, message, severity = 'default', autoHid
       mx: 'auto',
       // Twice, since MUI has a place for each width.
       bottom: { xs: aboveBars, sm: aboveBars },
+      // While a menu from below is open, it would lie over the row that was tapped.
+      'body:has(.MuiDrawer-anchorBottom:not([aria-hidden])) &': { top: 'calc(var(--sat) + 16px)', bottom: 'auto' },
       whiteSpace: 'pre-wrap',
       overflowWrap: 'anywhere',
       ...fewLines,
