@@ -63,5 +63,6 @@ export { fewLines, wholeWords } from './themes/fewLines';
 export { heldSideways, isHeldSideways, scrollsTurned } from './themes/heldSideways';
 export { layThemeDocument } from './themes/layThemeDocument';
 export { LinkNavigation } from './themes/RouterLinkAdapter';
+export { sidewaysScroll } from './themes/sidewaysScroll';
 export { ThemeProvider } from './themes/ThemeProvider';
 export * as themes from './themes/themes';

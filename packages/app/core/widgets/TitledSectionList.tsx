@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import type { SxProps, Theme } from '@mui/material/styles';
+import { sidewaysScroll } from 'morvel-ui';
 import type { ComponentType, ReactNode } from 'react';
 import { useSidewaysPlace } from '../pageState/useSidewaysPlace';
-import { styleMixins } from '../theme/styleMixins';
 import { EmptySectionMessage } from './EmptySectionMessage';
 import { SectionHeading, type SectionHeadingProps } from './SectionHeading';
 
@@ -49,7 +49,7 @@ export function TitledSectionList<Item>(props: TitledSectionListProps<Item>) {
         />
       )}
       {(loading || !isEmpty) && (
-        <Box ref={strip} sx={{ overflowX: 'auto', ...roomForRing, ...styleMixins.hideScrollbar() }}>
+        <Box ref={strip} sx={{ ...sidewaysScroll, ...roomForRing }}>
           <Stack direction="row" spacing={spacing} sx={{ width: 'max-content', px: 5 }}>
             {loading
               ? Array.from({ length: loadingItemLength }, (_, index) => <LoadingComponent key={index} />)

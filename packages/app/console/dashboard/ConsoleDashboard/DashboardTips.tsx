@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Icons } from 'morvel-ui';
+import { Icons, sidewaysScroll } from 'morvel-ui';
 import { useRef, useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useKeyboardScroll } from '~/core/frame/useKeyboardScroll';
@@ -9,7 +9,6 @@ import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import { ItemTypeSheet } from '../../items/shared/ItemTypeSheet';
 import { PostTypeSheet } from '../../posts/shared/PostTypeSheet';
-import { sidewaysScroll } from '../../shell/sidewaysScroll';
 import { TipCard } from './TipCard';
 
 interface DashboardTipsProps {
@@ -72,6 +71,7 @@ export function DashboardTips({ artistId, tips }: DashboardTipsProps) {
 
 const row = {
   ...sidewaysScroll,
+  display: 'flex',
   gap: 4,
   mx: -5,
   px: 5,

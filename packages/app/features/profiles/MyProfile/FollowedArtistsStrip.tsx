@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
+import { sidewaysScroll } from 'morvel-ui';
 import { useSidewaysPlace } from '~/core/pageState/useSidewaysPlace';
-import { styleMixins } from '~/core/theme/styleMixins';
 import { ArtistStripItem, ArtistStripItemSkeleton } from '~/core/widgets/ArtistStripItem';
 import type { FollowArtistsFragment } from '~/data/documents/fragments/FollowArtists.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -28,8 +28,7 @@ export function FollowedArtistsStrip({ loading, organizationFollowees }: Followe
         sx={{
           minHeight: ({ typography }) => (isEmpty ? typography.body1.lineHeight : 64),
           px: 5,
-          overflowX: 'auto',
-          ...styleMixins.hideScrollbar(),
+          ...sidewaysScroll,
         }}
       >
         {loading

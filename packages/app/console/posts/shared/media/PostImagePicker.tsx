@@ -1,10 +1,9 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { IconButton, Icons, Image } from 'morvel-ui';
+import { IconButton, Icons, Image, sidewaysScroll } from 'morvel-ui';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
 import { FieldErrorText } from '../../../shell/FieldErrorText';
-import { sidewaysScroll } from '../../../shell/sidewaysScroll';
 import { AttachmentHeading } from './AttachmentHeading';
 import type { PostUpload, UploadedMedia } from './usePostUpload';
 
@@ -65,6 +64,7 @@ export function PostImagePicker({ pictures, onChange, upload, error }: PostImage
 
 const strip = {
   ...sidewaysScroll,
+  display: 'flex',
   gap: 3,
 } as const;
 

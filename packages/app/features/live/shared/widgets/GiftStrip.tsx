@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box';
-import { Fade } from 'morvel-ui';
+import { Fade, sidewaysScroll } from 'morvel-ui';
 import { useCallback, useState } from 'react';
-import { styleMixins } from '~/core/theme/styleMixins';
 import { useMoreOnSight } from '~/core/widgets/useMoreOnSight';
 import type { LiveComment } from '../stream/comments';
 import { SendPointChip } from './SendPointChip';
@@ -46,6 +45,5 @@ const strip = {
   display: 'flex',
   flexDirection: 'row-reverse',
   gap: 2,
-  overflowX: 'auto',
-  ...styleMixins.hideScrollbar(),
+  ...sidewaysScroll,
 } as const;
