@@ -77,7 +77,19 @@ test('a payment that was refused at once is no open one', async () => {
   expect(await pay(done)).not.toBe(first);
 });
 
-test('where the browser refuses all site data, an account is there, and a payment keeps its id as long as the page', async () => {
+test('a payment that breaks off after another try of it was answered is over', async () => {
+  let breakOff = () => {};
+  vi.stubGlobal('fetch', () => new Promise((_, reject) => (breakOff = () => reject(new TypeError('Failed to fetch')))));
+  const options = { mutation: draw, variables: { count: 1 }, context: { holdings: { query: purse } } };
+  const hanging = openGraphqlClient().mutate(options);
+  await vi.waitFor(() => expect(isUnanswered(draw, { count: 1 })).toBe(true));
+  const answered = await pay(done);
+  breakOff();
+  await expect(hanging).rejects.toThrow();
+  expect(await pay(done)).not.toBe(answered);
+});
+
+test('where the browser refuses all site data, an account is there, and a payment keeps its id for another try', async () => {
   vi.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
     throw new DOMException('Access is denied for this document.', 'SecurityError');
   });

@@ -84,6 +84,8 @@ export const createRequestIdLink = () =>
     const payment = { requestId, keptUntil: Date.now() + keptFor };
     operation.extensions.requestId = requestId;
     if (holdings) keepPayment(act, payment);
+    // Asked now: when this try fails, another one may have been answered, and the device has forgotten the payment.
+    const isKept = !!readPayment(act);
 
     function end() {
       if (holdings) forgetPayment(act);
@@ -92,7 +94,7 @@ export const createRequestIdLink = () =>
     function fail(error: unknown) {
       const failure = toOperationError(error);
       if (isDoneAllTheSame(failure)) return end();
-      if (leavesOpen(failure)) return void (readPayment(act) || failed.set(act, requestId));
+      if (leavesOpen(failure)) return void (isKept || failed.set(act, requestId));
       // An earlier try may have been done, and this one refused for another reason, such as an expired token.
       if (holdings && earlier) keepPayment(act, { ...payment, isRefused: true });
       else if (holdings) forgetPayment(act);
