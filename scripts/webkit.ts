@@ -16,6 +16,7 @@ const longestWait = 60_000;
 const text = readFileSync(join(root, 'e2e/everyScreen.spec.ts'), 'utf8');
 /** The fans' screens, but for those where something else has to happen first. */
 const screens = [...text.slice(text.indexOf('rich: ['), text.indexOf('artist: [')).matchAll(/^ {4}'(.*)',$/gm)];
+if (!screens.length) throw new Error('The list of the screens is written in another way now.');
 // Some faults of the start come only now and then.
 const paths = [...screens.map(([, path = '']) => path), ...Array<string>(40).fill('/wallet')];
 

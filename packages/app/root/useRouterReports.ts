@@ -12,8 +12,8 @@ const { applicationKey, buildId } = EnvironmentConfig;
 const untilTitled = 200;
 
 /**
- * Tells analytics of each page, once it could be drawn and has its title; one that is left before that is told by its path. Tabs
- * only change the query of an address. `pathname` is null where the address leads on to another page.
+ * Tells analytics of each page, once it could be drawn and has its title; one that is left before that is told by its path. The
+ * tabs within a page only change the query. `pathname` is null where the address leads on to another page.
  */
 export function usePageReports(pathname: string | null, isDrawn: boolean) {
   const { analytics } = useAnalytics();

@@ -19,7 +19,7 @@ interface ConfirmDialogProps {
    * not be tried again, such as a payment that may still come through, resolves.
    */
   onConfirm: () => Promise<unknown> | unknown;
-  /** Told after a success, with which the dialog closes. Without it `onConfirm` leads on by itself. */
+  /** Told after a success, and `onClose` is called. Without it `onConfirm` leads on by itself. */
   doneText?: string;
   /** Tells a failure, if its own words aren't the right ones. */
   tellFailure?: (error: unknown) => unknown;

@@ -41,7 +41,7 @@ test.each([
   render(<Part />);
   if (comes === 'when asked') {
     const again = await screen.findByRole('button');
-    window.dispatchEvent(new Event('online'));
+    await act(async () => void window.dispatchEvent(new Event('online')));
     expect(load).toHaveBeenCalledTimes(failures);
     await userEvent.click(again);
   }
