@@ -138,16 +138,19 @@ test('an endless picture and a missing one both end in the result', async ({ pag
   }
 });
 
-test('a swipe brings the next gacha without another step back', async ({ page }) => {
+test('a swipe and quick clicks bring the next gachas without another step back', async ({ page }) => {
   await page.goto('/gachas');
   await page.getByRole('link', { name: /スターライトガチャ/ }).click();
   await expect(draw(page, 1)).toBeVisible();
-  await page.getByRole('button', { name: '次へ' }).hover();
+  const next = page.getByRole('button', { name: '次へ' });
+  await next.hover();
   await page.mouse.down();
   await page.mouse.move(60, 200, { steps: 6 });
   await page.mouse.up();
   await expect(page).toHaveURL(/\/gachas\/g-ticket$/);
   await expect(page.getByRole('heading', { name: 'チケット限定ガチャ' })).toBeVisible();
+  await next.dblclick();
+  await expect(page).toHaveURL(/\/gachas\/g-few$/);
   await page.goBack();
   await expect(page).toHaveURL(/\/gachas$/);
 });

@@ -1,4 +1,4 @@
-import useEmblaCarousel from 'embla-carousel-react';
+import useEmblaCarousel, { type UseEmblaCarouselType } from 'embla-carousel-react';
 import { heldSideways } from 'morvel-ui';
 import { useEffect, useEffectEvent } from 'react';
 
@@ -12,9 +12,22 @@ export const slideRow = {
   [`@media ${heldSideways}`]: { touchAction: 'auto' },
 } as const;
 
+/**
+ * A swipe may begin on an arrow, too. But a press stops the slides, and one on an arrow would take back the press before it. So
+ * there only slides at rest can be swiped.
+ */
+function mayDrag(carousel: NonNullable<UseEmblaCarouselType[1]>, { target }: Event) {
+  const place = carousel.scrollSnapList()[carousel.selectedScrollSnap()] ?? 0;
+  return carousel.containerNode().contains(target as Node) || Math.abs(carousel.scrollProgress() - place) < 0.001;
+}
+
 /** Slides side by side. `onSelect` learns of the next one at once, and not when it has come to rest. */
 export function useCarousel(options: Parameters<typeof useEmblaCarousel>[0], onSelect: (index: number) => void) {
-  const [viewport, carousel] = useEmblaCarousel({ ...options, ...stillWhenTurned });
+  const [viewport, carousel] = useEmblaCarousel({
+    ...options,
+    watchDrag: options?.watchDrag !== false && mayDrag,
+    ...stillWhenTurned,
+  });
   const select = useEffectEvent(onSelect);
 
   useEffect(() => {
