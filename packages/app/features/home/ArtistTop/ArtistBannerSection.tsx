@@ -1,14 +1,20 @@
 import Box from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
+import { equal } from '@wry/equality';
 import { Fade } from 'morvel-ui';
+import { memo } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { BannerLink } from '../shared/BannerLink';
 import type { useArtistTop } from './useArtistTop';
 
 type ArtistBannerSectionProps = Pick<ReturnType<typeof useArtistTop>['state'], 'loading' | 'banners' | 'currentUser'>;
 
-export function ArtistBannerSection({ loading, banners, currentUser }: ArtistBannerSectionProps) {
+export const ArtistBannerSection = memo(function ArtistBannerSection({
+  loading,
+  banners,
+  currentUser,
+}: ArtistBannerSectionProps) {
   const { t } = useTranslator('artistTop');
   if (!loading && !banners.length) return null;
   return (
@@ -21,7 +27,7 @@ export function ArtistBannerSection({ loading, banners, currentUser }: ArtistBan
       ))}
     </Stack>
   );
-}
+}, equal);
 
 type Banner = ArtistBannerSectionProps['banners'][number];
 

@@ -2,7 +2,9 @@ import Box from '@mui/material/Box';
 import Card from '@mui/material/Card';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
+import { equal } from '@wry/equality';
 import { Button, SkeletonText } from 'morvel-ui';
+import { memo } from 'react';
 import { useRouter } from '~/core/router/useRouter';
 import { PlanRelationshipChip } from '~/features/memberships/shared/PlanRelationshipChip';
 import { useTranslator } from '~/locales/useTranslator';
@@ -14,7 +16,12 @@ interface ArtistMembershipSectionProps
 }
 
 /** What members get, and the way to become one. */
-export function ArtistMembershipSection({ loading, membership, artistId, isMember }: ArtistMembershipSectionProps) {
+export const ArtistMembershipSection = memo(function ArtistMembershipSection({
+  loading,
+  membership,
+  artistId,
+  isMember,
+}: ArtistMembershipSectionProps) {
   const { t } = useTranslator('artistTop');
   const { routerPages, generatePath } = useRouter();
   if (loading) {
@@ -53,4 +60,4 @@ export function ArtistMembershipSection({ loading, membership, artistId, isMembe
       </Card>
     </Box>
   );
-}
+}, equal);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { memo, useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useRouter } from '~/core/router/useRouter';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
@@ -11,7 +11,7 @@ import { NewStoreSkeleton } from './NewStoreSkeleton';
 const list = { item_list_id: 'artist_store_list', item_list_name: 'Artist Store Items' };
 
 /** What the artist has brought out last. Without anything on sale there is no such strip. */
-export function ArtistNewStoreSection({ artistId }: { artistId: string }) {
+export const ArtistNewStoreSection = memo(function ArtistNewStoreSection({ artistId }: { artistId: string }) {
   const { t } = useTranslator('artistTop');
   const { routerPages, generatePath } = useRouter();
   const { analytics } = useAnalytics();
@@ -54,4 +54,4 @@ export function ArtistNewStoreSection({ artistId }: { artistId: string }) {
       )}
     />
   );
-}
+});

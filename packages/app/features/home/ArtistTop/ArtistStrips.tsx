@@ -1,4 +1,6 @@
+import { equal } from '@wry/equality';
 import { Fade } from 'morvel-ui';
+import { memo } from 'react';
 import { useRouter } from '~/core/router/useRouter';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
 import { GachaCard, GachaCardSkeleton } from '~/features/gachas/shared/GachaCard';
@@ -16,6 +18,7 @@ type StripProps<Fact extends keyof Top['state']> = Pick<Top['state'], 'artistId'
 
 const postCard = { height: 356 };
 
+// Not `memo` with `equal` like its neighbours: that takes a new handler for the old one if both have the same source.
 export function ArtistPostSection(props: StripProps<'newPosts'> & Pick<Top['actions'], 'onLikePost'>) {
   const { artistId, newPosts, onLikePost } = props;
   const { t } = useTranslator('artistTop');
@@ -39,7 +42,9 @@ export function ArtistPostSection(props: StripProps<'newPosts'> & Pick<Top['acti
 const threadWidth = 315;
 const ThreadToCome = () => <ThreadCardSkeleton width={threadWidth} />;
 
-export function ArtistThreadSection(props: StripProps<'loading' | 'newThreads'> & { isMember: boolean }) {
+export const ArtistThreadSection = memo(function ArtistThreadSection(
+  props: StripProps<'loading' | 'newThreads'> & { isMember: boolean },
+) {
   const { artistId, loading, newThreads, isMember } = props;
   const { t } = useTranslator('artistTop');
   const { routerPages, generatePath } = useRouter();
@@ -56,9 +61,9 @@ export function ArtistThreadSection(props: StripProps<'loading' | 'newThreads'> 
       renderItem={(thread) => <ThreadCard key={thread.id} thread={thread} hasPatron={isMember} width={threadWidth} />}
     />
   );
-}
+}, equal);
 
-export function ArtistMissionSection({ artistId, newMissions }: StripProps<'newMissions'>) {
+export const ArtistMissionSection = memo(function ArtistMissionSection({ artistId, newMissions }: StripProps<'newMissions'>) {
   const { t } = useTranslator('artistTop');
   const { routerPages, generatePath } = useRouter();
   return (
@@ -69,9 +74,13 @@ export function ArtistMissionSection({ artistId, newMissions }: StripProps<'newM
       missions={newMissions}
     />
   );
-}
+}, equal);
 
-export function ArtistGachaSection({ artistId, loading, newGachas }: StripProps<'loading' | 'newGachas'>) {
+export const ArtistGachaSection = memo(function ArtistGachaSection({
+  artistId,
+  loading,
+  newGachas,
+}: StripProps<'loading' | 'newGachas'>) {
   const { t } = useTranslator('artistTop');
   const { routerPages, generatePath } = useRouter();
   if (!loading && !newGachas.length) return null;
@@ -90,4 +99,4 @@ export function ArtistGachaSection({ artistId, loading, newGachas }: StripProps<
       )}
     />
   );
-}
+}, equal);

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
-import { useState } from 'react';
+import { equal } from '@wry/equality';
+import { memo, useState } from 'react';
 import { slideRow, useCarousel } from '~/core/widgets/useCarousel';
 import { BannerLink } from '../shared/BannerLink';
 import { BannerPlaceholder, bannerRatio, bannerWidth, dotsHeight } from './bannerFormat';
@@ -14,10 +15,10 @@ interface BannerCarouselProps {
 }
 
 /** What the tenant wants to be seen first. A single banner stands still. */
-export function BannerCarousel({ loading, ...props }: BannerCarouselProps) {
+export const BannerCarousel = memo(function BannerCarousel({ loading, ...props }: BannerCarouselProps) {
   if (loading) return <BannerPlaceholder />;
   return props.banners.length ? <Banners {...props} /> : null;
-}
+}, equal);
 
 function Banners({ banners, uid }: Omit<BannerCarouselProps, 'loading'>) {
   const hasMore = banners.length > 1;

@@ -1,4 +1,6 @@
 import Box from '@mui/material/Box';
+import { equal } from '@wry/equality';
+import { memo } from 'react';
 import { ListRowSkeleton } from '~/core/widgets/ListRowSkeleton';
 import { SectionHeading } from '~/core/widgets/SectionHeading';
 import type { EntryCampaignRankingConnectionFragment } from '~/data/documents/fragments/EntryCampaignRankingConnection.generated';
@@ -11,7 +13,7 @@ interface EntryCampaignsProps {
 }
 
 /** The campaigns in which the fan takes part. */
-export function EntryCampaigns({ loading, campaigns }: EntryCampaignsProps) {
+export const EntryCampaigns = memo(function EntryCampaigns({ loading, campaigns }: EntryCampaignsProps) {
   const { t } = useTranslator('globalHome');
   if (!loading && !campaigns?.length) return null;
   return (
@@ -29,4 +31,4 @@ export function EntryCampaigns({ loading, campaigns }: EntryCampaignsProps) {
       ))}
     </Box>
   );
-}
+}, equal);

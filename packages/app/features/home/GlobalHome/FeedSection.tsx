@@ -16,7 +16,10 @@ interface FeedSectionProps extends Pick<Home['actions'], 'onLikePost' | 'onLikeC
   loading: boolean;
 }
 
-/** The latest from the artists whom the fan follows. */
+/**
+ * The latest from the artists whom the fan follows. Not `memo` with `equal` like its neighbours: that takes a new handler for the old
+ * one if both have the same source.
+ */
 export function FeedSection({ loading, feeds, onLikePost, onLikeComment }: FeedSectionProps) {
   const { t } = useTranslator('globalHome');
   return (

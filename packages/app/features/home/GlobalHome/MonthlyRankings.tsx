@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
+import { equal } from '@wry/equality';
 import { Fade } from 'morvel-ui';
+import { memo } from 'react';
 import { useRouter } from '~/core/router/useRouter';
 import { SectionHeading } from '~/core/widgets/SectionHeading';
 import { ArtistRankingCard, ArtistRankingCardSkeleton } from '~/features/rankings/shared/ArtistRankingCard';
@@ -13,7 +15,7 @@ interface MonthlyRankingsProps {
 }
 
 /** Where the fan stands with some artists this month. */
-export function MonthlyRankings({ loading, rankings }: MonthlyRankingsProps) {
+export const MonthlyRankings = memo(function MonthlyRankings({ loading, rankings }: MonthlyRankingsProps) {
   const { t } = useTranslator('globalHome');
   const { routerPages } = useRouter();
   if (!loading && !rankings?.length) return null;
@@ -36,4 +38,4 @@ export function MonthlyRankings({ loading, rankings }: MonthlyRankingsProps) {
       </Stack>
     </Box>
   );
-}
+}, equal);

@@ -1,4 +1,6 @@
+import { equal } from '@wry/equality';
 import { Fade } from 'morvel-ui';
+import { memo } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
@@ -15,7 +17,7 @@ interface NewFromFollowedProps {
 }
 
 /** New missions and gachas of the artists whom the fan follows. */
-export function NewFromFollowed({ missions, gachas }: NewFromFollowedProps) {
+export const NewFromFollowed = memo(function NewFromFollowed({ missions, gachas }: NewFromFollowedProps) {
   const { t } = useTranslator('globalHome');
   const { routerPages, generatePath } = useRouter();
   return (
@@ -39,4 +41,4 @@ export function NewFromFollowed({ missions, gachas }: NewFromFollowedProps) {
       )}
     </>
   );
-}
+}, equal);

@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box';
 import List from '@mui/material/List';
+import { equal } from '@wry/equality';
 import { Icons, MenuListItem, SkeletonText } from 'morvel-ui';
+import { memo } from 'react';
 import { useRouter } from '~/core/router/useRouter';
 import { styleMixins } from '~/core/theme/styleMixins';
 import { SectionHeading } from '~/core/widgets/SectionHeading';
@@ -14,7 +16,7 @@ interface OfficialNoticesProps {
 }
 
 /** The tenant's latest announcements. */
-export function OfficialNotices({ loading, notices }: OfficialNoticesProps) {
+export const OfficialNotices = memo(function OfficialNotices({ loading, notices }: OfficialNoticesProps) {
   const { t } = useTranslator('globalHome');
   const { routerPages } = useRouter();
   if (!loading && !notices?.length) return null;
@@ -34,7 +36,7 @@ export function OfficialNotices({ loading, notices }: OfficialNoticesProps) {
       </List>
     </Box>
   );
-}
+}, equal);
 
 function Notice({ notice, divider }: { notice: OrganizationNotificationBoxFragment; divider: boolean }) {
   return (

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { equal } from '@wry/equality';
+import { memo, useEffect } from 'react';
 import { searchFilters } from '~/core/search/searchFilters';
 import { type FoundArtist, useArtistSearch } from '../shared/useArtistSearch';
 import { chooseTopArtists } from './chooseTopArtists';
@@ -14,7 +15,11 @@ interface TopDisplayArtistsProps {
 /** Whoever comes back to the home finds them there at once, before the search has answered again. */
 let lastFound: readonly FoundArtist[] = [];
 
-export function TopDisplayArtists({ loading, topDisplayArtistIds, blockedUsers }: TopDisplayArtistsProps) {
+export const TopDisplayArtists = memo(function TopDisplayArtists({
+  loading,
+  topDisplayArtistIds,
+  blockedUsers,
+}: TopDisplayArtistsProps) {
   const { items, latest, list } = useArtistSearch({
     filters: loading ? undefined : searchFilters.topDisplayArtists(topDisplayArtistIds),
     // The search gives as many as it is asked for, and they come in its own order.
@@ -32,4 +37,4 @@ export function TopDisplayArtists({ loading, topDisplayArtistIds, blockedUsers }
       artists={chooseTopArtists(found, { topDisplayArtistIds, blockedUsers })}
     />
   );
-}
+}, equal);
