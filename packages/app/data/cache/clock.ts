@@ -1,25 +1,41 @@
 import type { FieldFunctionOptions, InMemoryCache } from '@apollo/client';
 
+const root = 'ROOT_QUERY';
+
 /**
  * Texts such as "3 minutes ago" change although no data does, while the cache remembers what it computed. So the computed fields
- * read a root field, the clock. It never has a value, yet evicting it renews them all.
+ * read a root field, one of the clock's two hands. It never has a value, yet evicting it renews all that have read it.
  */
-const clock = { id: 'ROOT_QUERY', fieldName: 'clock' };
+const minuteHand = { id: root, fieldName: 'minuteHand' };
+const hourHand = { id: root, fieldName: 'hourHand' };
 
 const minute = 60_000;
+const hour = 60 * minute;
+const day = 24 * hour;
 
-/** For a field that depends on the time or on the language. */
-export const dependOnClock = ({ readField }: Pick<FieldFunctionOptions, 'readField'>) =>
-  void readField(clock.fieldName, { __ref: clock.id });
+/** For a field that depends on the language, and on how far away a moment is: beyond a day, minutes don't matter. */
+export function dependOnClock({ readField }: Pick<FieldFunctionOptions, 'readField'>, moment: number) {
+  const { fieldName } = Math.abs(moment - Date.now()) < day ? minuteHand : hourHand;
+  readField(fieldName, { __ref: root });
+}
 
-/** The clock strikes each full minute, and when the language changes. Without an `end`, it keeps all the data in memory. */
+/**
+ * One hand strikes each full minute, the other each hour, and both when the language changes. Without an `end`, the clock keeps all
+ * the data in memory.
+ */
 export function startClock(cache: InMemoryCache, end?: AbortSignal) {
   let timer: ReturnType<typeof setTimeout>;
-  function strike() {
+  let lastHour: number | undefined;
+  function strike(languageChange?: Event) {
     clearTimeout(timer);
     // What ends at the full minute has ended right after it.
     timer = setTimeout(strike, minute + 1 - (Date.now() % minute));
-    cache.evict(clock);
+    // By the time of day, since a timer of an hour would stand still while the phone sleeps.
+    const thisHour = Math.floor(Date.now() / hour);
+    if (languageChange || thisHour !== lastHour) cache.evict({ ...hourHand, broadcast: false });
+    lastHour = thisHour;
+    // Screens hear of both at once.
+    cache.evict(minuteHand);
   }
   strike();
   window.addEventListener('languagechange', strike, { signal: end });

@@ -14,7 +14,7 @@ interface Source {
   /** Whole months since then. */
   monthsSince: (time: number) => number;
   /** Call it for a text that tells a time. */
-  dependOnClock: () => void;
+  dependOnClock: (time: number) => void;
   viewerId: () => string | undefined;
   /** Of the query that reads the field. */
   variables: Record<string, unknown> | undefined;
@@ -27,9 +27,10 @@ const time =
   (format: (time: number) => string) =>
   (name: string): LocalField =>
   ({ get, dependOnClock }) => {
-    dependOnClock();
     const value = get<number>(name);
-    return value ? format(value) : null;
+    if (!value) return null;
+    dependOnClock(value);
+    return format(value);
   };
 
 /** "2024/05/01" */
@@ -67,14 +68,14 @@ export function localFieldPolicies(fields: Subject['fields'] = {}): TypePolicies
         get: get as Source['get'],
         record: (type, id) => options.toReference({ __typename: type, id }),
         hasPassed: (moment) => {
-          dependOnClock(options);
+          dependOnClock(options, moment);
           return moment < Date.now();
         },
         monthsSince: (moment) => {
-          dependOnClock(options);
+          dependOnClock(options, moment);
           return DateUtil.diff(moment, 'month');
         },
-        dependOnClock: () => dependOnClock(options),
+        dependOnClock: (moment) => dependOnClock(options, moment),
         viewerId: () => {
           const viewer = options.readField<Reference>('user', { __ref: 'ROOT_QUERY' });
           return viewer && options.readField<string>('id', viewer);
