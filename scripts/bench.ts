@@ -2,17 +2,18 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts';
 import { benchFirstVisit } from './benchFirstVisit.ts';
-import { benchFurtherPages } from './benchFurtherPages.ts';
-import { benchLongList } from './benchLongList.ts';
-import { benchStream } from './benchStream.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 import { findBrowser } from './findBrowser.ts';
 
 // Times in a real browser. Each is judged by another one of the same run: machines differ.
 const state = await mkdtemp(join(tmpdir(), 'platform-'));
-process.env.PLATFORM_STATE = state;
+process.env.PLATFORM_STATE = state; // read as soon as the platform is imported, by most benches too
+const { injectLocalScripts, startPlatform } = await import('../packages/platform/main.ts');
+const { benchFurtherPages } = await import('./benchFurtherPages.ts');
+const { benchLongList } = await import('./benchLongList.ts');
+const { benchStream } = await import('./benchStream.ts');
+
 const client = serveClient(await buildLocalClient(), injectLocalScripts);
 const platform = await startPlatform({ port: 0, host: 'localhost', client });
 const browser = await chromium.launch(findBrowser());
