@@ -1,7 +1,6 @@
 // @vitest-environment jsdom
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { expect, test } from 'vitest';
+import { organizationScreens, type Screens, screens } from '../e2e/screens.ts';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { manifests } from '../packages/app/core/config/manifests/index.ts';
 import { artistTabPages, globalTabPages } from '../packages/app/core/frame/tabPages.ts';
@@ -11,15 +10,14 @@ import { generatePath } from '../packages/app/core/router/paths.ts';
 import type { Route } from '../packages/app/core/router/route.ts';
 import { getFanRoutes, matchRoute } from '../packages/app/core/router/routeSet.ts';
 import { getRouteTable } from '../packages/app/core/router/routeTable.ts';
-import { root } from './buildInput.ts';
 
-/** The screens that a journey opens in a build; of tabs, each is one. */
-function listVisited(journey: string, manifest: string) {
+/** The screens that the browser tests open in a build; of tabs, each is one. */
+function listVisited(visits: Screens, manifest: string) {
   const { applicationType = 'organization', custom } = manifests[manifest] as AppManifest;
   const routes = getFanRoutes(applicationType, true, custom.modules);
-  const text = readFileSync(join(root, 'e2e', journey), 'utf8');
-  return [...text.matchAll(/'(\/[^'?]*)/g)].map(([, path = '']) => {
-    const { route, params } = matchRoute(routes, path) ?? {};
+  const paths = Object.values(visits).flatMap((each) => each.map((visit) => (typeof visit === 'string' ? visit : visit.path)));
+  return paths.map((path) => {
+    const { route, params } = matchRoute(routes, path.replace(/\?.*/, '')) ?? {};
     return typeof route?.at === 'object' ? `${route.screen} ${params?.tab}` : route?.screen;
   });
 }
@@ -30,13 +28,10 @@ function listScreens({ at, screen }: Route) {
   return tabs.split('|').map((tab) => `${screen} ${tab}`);
 }
 
-test('everyScreen.spec.ts and everyOrganizationScreen.spec.ts leave no screen out', () => {
-  const visited = new Set([
-    ...listVisited('everyScreen.spec.ts', 'velmiranoste'),
-    ...listVisited('everyOrganizationScreen.spec.ts', 'organization'),
-  ]);
-  const screens = [...fanRoutes.standalone, ...fanRoutes.organization, ...consoleRoutes].flatMap(listScreens);
-  expect(screens.filter((screen) => !visited.has(screen))).toEqual([]);
+test('screens.ts leaves no screen out', () => {
+  const visited = new Set([...listVisited(screens, 'velmiranoste'), ...listVisited(organizationScreens, 'organization')]);
+  const existing = [...fanRoutes.standalone, ...fanRoutes.organization, ...consoleRoutes].flatMap(listScreens);
+  expect(existing.filter((screen) => !visited.has(screen))).toEqual([]);
 });
 
 test.each(Object.keys(manifests))('each tab of the build "%s" opens its page', (name) => {

@@ -1,11 +1,11 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { type AddressInfo, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
-import { root } from './buildInput.ts';
+import { screens } from '../e2e/screens.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 
 // The browser tests run in Chromium, but every browser of an iPhone is WebKit. Here a signed-in fan opens pages in it.
@@ -13,12 +13,10 @@ import { buildLocalClient, serveClient } from './client.ts';
 /** In milliseconds. Far longer than any page takes, even on a busy machine. */
 const longestWait = 60_000;
 
-const text = readFileSync(join(root, 'e2e/everyScreen.spec.ts'), 'utf8');
 /** The fans' screens, but for those where something else has to happen first. */
-const screens = [...text.slice(text.indexOf('rich: ['), text.indexOf('artist: [')).matchAll(/^ {4}'(.*)',$/gm)];
-if (!screens.length) throw new Error('The list of the screens is written in another way now.');
+const fanPaths = screens.rich.filter((visit) => typeof visit === 'string');
 // Some faults of the start come only now and then.
-const paths = [...screens.map(([, path = '']) => path), ...Array<string>(40).fill('/wallet')];
+const paths = [...fanPaths, ...Array<string>(40).fill('/wallet')];
 
 const state = mkdtempSync(join(tmpdir(), 'platform-'));
 process.env.PLATFORM_STATE = state; // read as soon as the platform is imported
