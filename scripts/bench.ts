@@ -11,6 +11,7 @@ const state = await mkdtemp(join(tmpdir(), 'platform-'));
 process.env.PLATFORM_STATE = state; // read as soon as the platform is imported, by most benches too
 const { injectLocalScripts, startPlatform } = await import('../packages/platform/main.ts');
 const { benchFurtherPages } = await import('./benchFurtherPages.ts');
+const { benchLikes } = await import('./benchLikes.ts');
 const { benchLongList } = await import('./benchLongList.ts');
 const { benchStream } = await import('./benchStream.ts');
 
@@ -23,6 +24,9 @@ const outcomes = [
   await benchFurtherPages(browser, platform.url),
   await benchFirstVisit(browser, platform.url),
   await benchStream(browser),
+  // Last, since they begin other demo worlds.
+  await benchLikes(browser, 'velmiranoste', '/posts'),
+  await benchLikes(browser, 'organization', '/artists/artist-1/posts'),
 ];
 await browser.close();
 await platform.close();
