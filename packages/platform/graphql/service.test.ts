@@ -1,9 +1,7 @@
 import { createClient } from 'graphql-ws';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import WebSocket from 'ws';
-import { resolvers } from '../areas.ts';
 import { startForTest } from '../testing/startForTest.ts';
-import { makeSchema } from './schema.ts';
 
 let platform: Awaited<ReturnType<typeof startForTest>>;
 beforeAll(async () => {
@@ -15,7 +13,9 @@ afterAll(() => platform.close());
 const operations = async () => (await fetch(`${platform.url}/__platform/operations`)).json();
 const rename = 'mutation Rename($inputs: UpdateProfileInput!) { updateUserProfile(inputs: $inputs) { displayName } }';
 
-test('every resolver has its field in the schema, and whatever can be asked for has its resolver', () => {
+test('every resolver has its field in the schema, and whatever can be asked for has its resolver', async () => {
+  // Imported before the platform starts, they would make it use the developer's own demo world.
+  const [{ resolvers }, { makeSchema }] = [await import('../areas.ts'), await import('./schema.ts')];
   expect(makeSchema(resolvers)).toMatchObject({ unknown: [], unresolved: [] });
 });
 
