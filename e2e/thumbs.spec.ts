@@ -141,7 +141,7 @@ test('a mouse that clicks Back in quick succession goes back as often', async ({
   await page.goto('/setting');
   await page.getByRole('link', { name: 'アカウント設定' }).click();
   await page.getByRole('link', { name: 'パスワード' }).click();
-  await page.waitForURL('**/setting/password');
+  await page.getByRole('heading', { name: 'パスワード' }).waitFor();
   await button(page, '戻る').click();
   await page.waitForURL('**/setting/account');
   await page.waitForTimeout(350);
