@@ -14,7 +14,7 @@ async function follow(page: Page, path: string) {
     history.pushState({ index: (history.state?.index ?? 0) + 1 }, '', address);
     dispatchEvent(new PopStateEvent('popstate'));
   }, path);
-  await page.waitForFunction((main) => !main?.isConnected, before);
+  await before?.waitForElementState('hidden');
 }
 
 async function open(page: Page, platform: Control, visit: Visit) {

@@ -5,7 +5,7 @@ test.use({ viewport: { width: 360, height: 740 } });
 
 const hour = 3_600_000;
 const rows = (page: Page) => page.locator('main li');
-const scroller = (page: Page) => page.locator('main');
+const scroller = (page: Page) => page.getByRole('main');
 
 /** Rows far from the screen keep their place in one piece, so each is read while it is near. */
 async function readWholeList(page: Page, atLeast: number) {

@@ -3,7 +3,7 @@ import { expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
-const cards = (page: Page) => page.locator('main a[href*="/store/items/"]');
+const cards = (page: Page) => page.locator('main a[href*="/store/items/"]:visible');
 const chooseOrder = async (page: Page, name: string) => {
   await page.getByRole('button', { name: '並び替え' }).click();
   await page.getByRole('menuitemradio', { name }).click();

@@ -217,7 +217,7 @@ test('whoever leaves while it is being paid stays where they went', async ({ pag
   await platform.next({ operation: 'PurchaseItemByPoint', hold: true });
   await pay(page).click();
   await page.goBack();
-  await expect(page.getByText('50,000', { exact: true })).toBeVisible();
+  await expect(page.getByText('50,000', { exact: true }).filter({ visible: true })).toBeVisible();
   await platform.release();
   await expect(page.getByText('49,700', { exact: true })).toBeVisible();
   await expect(page).toHaveURL(/\/store$/);

@@ -1,10 +1,11 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { handScreens, type ScreenTable } from '~/core/frame/screenLoader';
 import { ScrollRestoreProvider, useScrollRestoreState } from '~/core/pageState/ScrollRestoreProvider';
 import { getLocation, navigate, whenArrived } from '~/core/router/location';
 import { getFanRoutes } from '~/core/router/routeSet';
+import { useBackCloses } from '~/core/router/useBackCloses';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { initI18n } from '~/locales/i18n';
@@ -78,6 +79,46 @@ test.each([
   await waitFor(() => expect(text()).toBe('1'));
   await act(async () => navigate(to, options));
   await waitFor(() => expect(text()).toBe(String(1 + newOpenings)));
+});
+
+const back = 'back';
+
+test.each([
+  ['Back', false, [back], 1],
+  ['a link to them', false, ['/home'], 2],
+  ['Back past other tabs', false, ['/store', '/posts/p2', back, back, back], 3],
+  ['Back to where a dialog was open', true, [back], 2],
+])('tabs wait behind the page that they led to, but for Back alone: %s', async (_, withDialog, ways, opening) => {
+  let isRunning = false;
+  function Tabs() {
+    useBackCloses(withDialog ? () => {} : undefined);
+    useEffect(() => {
+      isRunning = true;
+      return () => void (isRunning = false);
+    }, []);
+    return (
+      <main>
+        <Counter />
+      </main>
+    );
+  }
+  screens.ArtistNavigationContainer = async () => ({ ArtistNavigationContainer: Tabs });
+  openings = 0;
+  navigate('/home', { replace: true });
+  await draw();
+  await waitFor(() => expect(isRunning).toBe(true));
+  await act(async () => navigate('/posts/p1'));
+  await screen.findByText(/p1/);
+  expect(isRunning).toBe(false);
+
+  for (const way of ways) {
+    const before = getLocation();
+    await act(async () => (way === back ? window.history.back() : navigate(way)));
+    await waitFor(() => expect(getLocation()).not.toBe(before));
+  }
+  // What is hidden has no role.
+  expect((await screen.findByRole('main')).textContent).toBe(String(opening));
+  await waitFor(() => expect(isRunning).toBe(true));
 });
 
 test('a screen that could not be loaded says so and is tried again at the next visit', async () => {

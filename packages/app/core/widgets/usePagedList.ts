@@ -1,4 +1,4 @@
-import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
+import { NetworkStatus, type OperationVariables, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { transportError } from '~/data/client/OperationError';
 import { type QueryArguments, type QueryOptions, type QueryResult, useQuery } from '~/data/client/useQuery';
@@ -94,7 +94,8 @@ interface PagedListOptions<Data, Variables extends OperationVariables, Fresh, Fr
 }
 
 /** `fetchNew` only refreshes the list with which the screen opens. A list chosen there later is asked for by the query itself. */
-const nextFetchPolicy = () => 'cache-and-network';
+const nextFetchPolicy = (_: WatchQueryFetchPolicy, { reason }: { reason: string }) =>
+  reason === 'variables-changed' ? 'cache-and-network' : 'cache-first';
 
 /**
  * A query for a list that grows page by page. `page` holds its rows, `list` is for `<InfiniteList {...list} nodes={…} />`.
