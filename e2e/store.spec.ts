@@ -71,6 +71,16 @@ test('a keyword arrives as it was typed, and one of blanks leads nowhere', async
   await expect(cards(page)).toHaveCount(3);
 });
 
+test('whoever looks at an item far down comes back to it', async ({ page }) => {
+  await page.goto('/store');
+  await leafThrough(page, 30);
+  await cards(page).last().click();
+  await page.waitForURL(/\/items\//);
+  await page.goBack();
+  await expect(cards(page)).toHaveCount(30);
+  await expect(cards(page).last()).toBeInViewport();
+});
+
 test('a failed search offers another try, for the first page and for the next', async ({ page, platform }) => {
   await platform.next({ operation: 'search', status: 500 });
   await page.goto('/store');

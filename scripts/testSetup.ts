@@ -5,6 +5,9 @@ import { afterAll, afterEach } from 'vitest';
 configure({ asyncUtilTimeout: 10_000 });
 afterEach(cleanup);
 
+// The test's own page draws nothing, and lacks this.
+if (globalThis.document) document.getAnimations = () => [];
+
 // A page's timers end with the page, as in a browser. One that outlived the last test would look for a window that is gone.
 const timers: NodeJS.Timeout[] = [];
 for (const name of ['setTimeout', 'setInterval'] as const) {

@@ -1,3 +1,4 @@
+import Modal from '@mui/material/Modal';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { type ComponentType, useEffect, useState } from 'react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
@@ -5,7 +6,6 @@ import { handScreens, type ScreenTable } from '~/core/frame/screenLoader';
 import { ScrollRestoreProvider, useScrollRestoreState } from '~/core/pageState/ScrollRestoreProvider';
 import { getLocation, navigate, whenArrived } from '~/core/router/location';
 import { getFanRoutes } from '~/core/router/routeSet';
-import { useBackCloses } from '~/core/router/useBackCloses';
 import { useOnScreen } from '~/core/router/useOnScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { initI18n } from '~/locales/i18n';
@@ -90,8 +90,8 @@ test.each([
   ['Back to where a dialog was open', true, [back], 2],
 ])('tabs wait behind the page that they led to, but for Back alone: %s', async (_, withDialog, ways, opening) => {
   let isRunning = false;
+  let isOpen = withDialog;
   function Tabs() {
-    useBackCloses(withDialog ? () => {} : undefined);
     useEffect(() => {
       isRunning = true;
       return () => void (isRunning = false);
@@ -99,6 +99,9 @@ test.each([
     return (
       <main>
         <Counter />
+        <Modal open={isOpen}>
+          <p>Dialog</p>
+        </Modal>
       </main>
     );
   }
@@ -111,6 +114,7 @@ test.each([
   await screen.findByText(/p1/);
   expect(isRunning).toBe(false);
 
+  isOpen = false;
   for (const way of ways) {
     const before = getLocation();
     await act(async () => (way === back ? window.history.back() : navigate(way)));
@@ -119,6 +123,14 @@ test.each([
   // What is hidden has no role.
   expect((await screen.findByRole('main')).textContent).toBe(String(opening));
   await waitFor(() => expect(isRunning).toBe(true));
+});
+
+test('a start that leads on to another page leaves the focus alone', async () => {
+  screens.ArtistNavigationContainer = async () => ({ ArtistNavigationContainer: () => <h1>home</h1> });
+  navigate('/', { replace: true });
+  await draw();
+  await screen.findByText('home');
+  expect(document.activeElement).toBe(document.body);
 });
 
 test('a screen that could not be loaded says so and is tried again at the next visit', async () => {

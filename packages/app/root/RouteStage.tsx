@@ -1,14 +1,4 @@
-import {
-  Activity,
-  type ComponentType,
-  memo,
-  Suspense,
-  useDeferredValue,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { Activity, type ComponentType, memo, Suspense, useDeferredValue, useLayoutEffect, useMemo, useRef } from 'react';
 import { NotFoundContainer } from '~/core/frame/NotFoundContainer';
 import { getScreen } from '~/core/frame/screenLoader';
 import { getLocation, navigate } from '~/core/router/location';
@@ -18,8 +8,8 @@ import { ShownPageContext, useShownPage } from '~/core/router/shownPage';
 import { useHeadingFocus } from '~/core/router/useHeadingFocus';
 import { findDestination, type Session } from './destination';
 import { NavigationProgress } from './NavigationProgress';
-import { keyOf, matchOf, type OpenPage, openPage } from './openPages';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
+import { keyOf, type OpenPage, useOpenPages } from './useOpenPages';
 import { usePrefetch } from './usePrefetch';
 import { usePageReports } from './useRouterReports';
 
@@ -35,16 +25,14 @@ const NotFoundPage = () => <NotFoundContainer useNextRouter={false} />;
 /** Draws the screen of the present address; the old one stays until the new one can be drawn whole. */
 export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound = NotFoundPage }: RouteStageProps) {
   const { location } = useShownPage();
-  const stop = useMemo(() => {
+  const arrival = useMemo(() => {
     // After a login, go straight back to the page that asked for it, without showing the home first.
     const wanted = safeRedirectTarget(new URLSearchParams(location.search).get('redirectUri'));
     const session = { isLogin, redirectPath: wanted ?? redirectPath, lacksEmail };
-    return { location, destination: findDestination(routes, location.pathname, session) };
+    return { location, ...findDestination(routes, location.pathname, session) };
   }, [routes, location, isLogin, redirectPath, lacksEmail]);
-  const [pages, setPages] = useState(() => openPage(stop));
-  if (pages.stop !== stop) setPages(openPage(stop, pages));
-  const { destination } = stop;
-  const redirect = 'redirect' in destination ? destination.redirect : null;
+  const { redirect } = arrival;
+  const pages = useOpenPages(arrival);
 
   useLayoutEffect(() => {
     const { pathname, search } = getLocation();
@@ -55,8 +43,7 @@ export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound
   usePrefetch(routes, shown);
   usePageReports(redirect ? null : location.pathname, shown?.page.location.pathname === location.pathname);
   // Tabs share an opening, yet each is another page to whoever hears it.
-  const { page } = shown ?? pages;
-  useHeadingFocus(`${matchOf(page)?.route.screen} ${page.location.visit}`);
+  useHeadingFocus(shown && `${shown.arrival.match?.route.screen} ${shown.arrival.location.visit}`);
   return (
     <>
       <Suspense fallback={null}>
@@ -74,27 +61,34 @@ export function RouteStage({ routes, isLogin, redirectPath, lacksEmail, NotFound
   );
 }
 
+/** They would begin anew in what comes out of hiding, and the page would fade in again. */
+function finishAnimations() {
+  for (const animation of document.getAnimations())
+    if (animation.effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animation.finish();
+}
+
 interface PageProps extends OpenPage {
   routes: readonly PlacedRoute[];
   isLogin: boolean;
   NotFound: ComponentType;
 }
 
-const Page = memo(function Page({ routes, location, destination, isLogin, NotFound }: PageProps) {
-  const match = matchOf({ destination });
-  const key = keyOf(match, location);
-  // Nobody is on tabs that wait behind a page, nor on an ended account's screens, though the next one may be at the same address.
+const Page = memo(function Page({ routes, location, match, redirect, isLogin, NotFound }: PageProps) {
+  const key = keyOf({ match, location });
+  // True for tabs that wait behind a page, and for the screens of an ended account: the next account may be at the same address.
   const isDropped = useRef(false);
   useLayoutEffect(() => {
+    if (isDropped.current) requestAnimationFrame(finishAnimations);
     isDropped.current = false;
     return () => void (isDropped.current = true);
   }, []);
   const page = useMemo(() => {
-    const isMeant = () => !isDropped.current && keyOf(matchRoute(routes, getLocation().pathname), getLocation()) === key;
+    const keyNow = () => keyOf({ match: matchRoute(routes, getLocation().pathname), location: getLocation() });
+    const isMeant = () => !isDropped.current && keyNow() === key;
     return { location, params: match?.params ?? {}, isMeant };
   }, [routes, location, match, key]);
 
-  if ('redirect' in destination) return null;
+  if (redirect) return null;
   // Whoever has just signed out must not see a private page a moment longer.
   if (match?.route.guard === 'member' && !isLogin) return null;
 

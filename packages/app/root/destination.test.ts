@@ -19,6 +19,6 @@ test.each([
   ['a link to the deletion', '/setting/deactivation', guest, '/login?redirectUri=%2Fsetting%2Fdeactivation'],
   ['no page', '/console/items', fan, undefined],
 ])('%s', (_, pathname, session, leadsTo) => {
-  const destination = findDestination(routes, pathname, session);
-  expect('redirect' in destination ? destination.redirect : destination.match?.route.screen).toBe(leadsTo);
+  const { match, redirect } = findDestination(routes, pathname, session);
+  expect(redirect ?? match?.route.screen).toBe(leadsTo);
 });

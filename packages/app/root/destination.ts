@@ -14,9 +14,12 @@ export interface Session {
 /** The pages to which every sign-in leads. */
 const homes = [routeTable.GlobalHome, routeTable.ArtistTop].map(({ path }) => path);
 
-export type Destination = { match: RouteMatch | null } | { redirect: string };
-
 /** What the guards make of a path: a screen, the not-found screen (no match), or another path. */
+export interface Destination {
+  match?: RouteMatch | null;
+  redirect?: string;
+}
+
 export function findDestination(
   routes: readonly PlacedRoute[],
   pathname: string,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { getScreen } from '~/core/frame/screenLoader';
-import { isBehind } from '~/core/router/isFocusLost';
+import { isBehind } from '~/core/router/isBehind';
 import { matchRoute, type PlacedRoute, type ScreenName } from '~/core/router/routeSet';
 
 /** In milliseconds. By then a page has its own data and pictures, but on the slowest lines. */

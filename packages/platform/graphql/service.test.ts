@@ -15,7 +15,8 @@ const rename = 'mutation Rename($inputs: UpdateProfileInput!) { updateUserProfil
 
 test('every resolver has its field in the schema, and whatever can be asked for has its resolver', async () => {
   // Imported before the platform starts, they would make it use the developer's own demo world.
-  const [{ resolvers }, { makeSchema }] = [await import('../areas.ts'), await import('./schema.ts')];
+  const { resolvers } = await import('../areas.ts');
+  const { makeSchema } = await import('./schema.ts');
   expect(makeSchema(resolvers)).toMatchObject({ unknown: [], unresolved: [] });
 });
 

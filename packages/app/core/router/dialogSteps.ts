@@ -42,10 +42,6 @@ const open: OpenDialog[] = [];
 // The dialog of a page that is being left may be there until the next page can be drawn.
 const openHere = () => open.filter(({ page }) => isHere(page));
 
-/** Whether a dialog is open over a page, also while that is being left. */
-export const hasDialog = ({ pathname, key }: PageEntry) =>
-  open.some(({ page }) => page.key === key && page.pathname === pathname);
-
 /** Ways to other pages. They begin at the page's own entry, or Back would later pass a dialog's. */
 const waiting: (() => void)[] = [];
 

@@ -1,5 +1,4 @@
-/** Whether an element waits on a page behind the present one. There React gives the outermost elements this style. */
-export const isBehind = (element: Element) => element.closest('[style*="display: none !important"]') !== null;
+import { isBehind } from './isBehind';
 
 /** Whether the focus is nowhere. What was disabled or hidden keeps it in some browsers, but nothing can be done there. */
 export function isFocusLost() {

@@ -3,14 +3,15 @@ import { isFocusLost } from './isFocusLost';
 
 /**
  * When the focused link is gone with its page, screen readers go on at the new page's heading. It often comes with the data,
- * later than the page. `page` is anything that changes with it.
+ * later than the page. `page` is anything that changes with it, and null until the first one is there.
  */
-export function useHeadingFocus(page: string | number) {
+export function useHeadingFocus(page: string | number | null) {
   const heard = useRef(page);
   useEffect(() => {
+    const isFirst = heard.current === null;
     if (heard.current === page) return;
     heard.current = page;
-    return hearHeading();
+    return isFirst ? undefined : hearHeading();
   }, [page]);
 }
 

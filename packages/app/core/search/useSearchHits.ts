@@ -1,3 +1,4 @@
+import { equal } from '@wry/equality';
 import type { LiteClient, SearchResponse } from 'algoliasearch/lite';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { PagedList } from '../widgets/usePagedList';
@@ -36,25 +37,35 @@ export function useSearchHits<Item extends object>(client: LiteClient, options: 
   const { pages, before, failed = false } = found;
   if (found.search !== search) setFound({ search, pages: [], before: pages.length || failed ? pages : before });
 
-  async function fetchPage(page: number) {
-    const { results } = await client.search<Item>({ requests: [{ indexName, query, filters, page, hitsPerPage }] });
-    const { hits, nbPages = 0 } = results[0] as SearchResponse<Item>;
-    const items = hits.map((hit) => ({ ...hit, id: hit.objectID }));
-    setFound((now) =>
-      now.search === search && now.pages.length === page
-        ? { search, pages: [...now.pages, { items, number: page + 1, isLast: page + 1 >= nbPages }], before: [] }
-        : now,
-    );
+  async function fetchPages(first: number, count = 1) {
+    const numbers = Array.from({ length: count }, (_, index) => first + index);
+    const requests = numbers.map((page) => ({ indexName, query, filters, page, hitsPerPage }));
+    const { results } = await client.search<Item>({ requests });
+    const fetched = (results as SearchResponse<Item>[]).map(({ hits, nbPages = 0 }, index) => {
+      const number = first + index + 1;
+      return { items: hits.map((hit) => ({ ...hit, id: hit.objectID })), number, isLast: number >= nbPages };
+    });
+    setFound((now) => {
+      if (now.search !== search || now.pages.length < first) return now;
+      const present = [...now.pages.slice(0, first), ...fetched, ...now.pages.slice(first + count)];
+      return equal(present, now.pages) ? now : { search, pages: present, before: [] };
+    });
   }
 
   async function begin() {
     setFound((now) => ({ search, pages: [], before: now.before }));
-    await fetchPage(0).catch(() => setFound((now) => (now.search === search ? { ...now, failed: true } : now)));
+    await fetchPages(0).catch(() => setFound((now) => (now.search === search ? { ...now, failed: true } : now)));
   }
 
-  const beginSearch = useEffectEvent(begin);
+  async function renew() {
+    await client.clearCache(); // or it would repeat its answers
+    await fetchPages(0, pages.length);
+  }
+
+  // Back to the tabs finds the list as it was left, and only then brings it up to date.
+  const open = useEffectEvent(() => (pages.length ? renew().catch(() => undefined) : begin()));
   useEffect(() => {
-    if (search) void beginSearch();
+    if (search) void open();
   }, [search]);
 
   const latest = pages.at(-1);
@@ -62,7 +73,7 @@ export function useSearchHits<Item extends object>(client: LiteClient, options: 
     loading: !!search && !latest && !failed,
     hasNextPage: !!latest && !latest.isLast,
     cursor: `${search} ${pages.length}`,
-    onFetchMore: () => fetchPage(pages.length),
+    onFetchMore: () => fetchPages(pages.length),
     onLoadAgain: failed ? begin : undefined,
   };
   return { items: itemsOf(pages), previousItems: list.loading ? itemsOf(before) : [], latest, list };

@@ -37,7 +37,8 @@ export function useMoreOnSight({ end, isShort = false, hasNextPage = false, onFe
   const onNear = useEffectEvent(fetchMore);
 
   useEffect(() => {
-    if (askedAt.current?.end !== end) askedAt.current = null;
+    // A list that was whole may be refreshed, and grow to the same end again.
+    if (askedAt.current?.end !== end || !hasNextPage) askedAt.current = null;
     // Until the end has moved, another request would bring the same page. After a failure the reader tries again by
     // scrolling back to it; nothing repeats by itself.
     if (!hasNextPage || fetching || (askedAt.current && !failed)) return;

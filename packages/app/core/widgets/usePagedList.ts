@@ -94,8 +94,8 @@ interface PagedListOptions<Data, Variables extends OperationVariables, Fresh, Fr
 }
 
 /** `fetchNew` only refreshes the list with which the screen opens. A list chosen there later is asked for by the query itself. */
-const nextFetchPolicy = (_: WatchQueryFetchPolicy, { reason }: { reason: string }) =>
-  reason === 'variables-changed' ? 'cache-and-network' : 'cache-first';
+const nextFetchPolicy = (present: WatchQueryFetchPolicy, { reason }: { reason: string }) =>
+  reason === 'variables-changed' ? 'cache-and-network' : present;
 
 /**
  * A query for a list that grows page by page. `page` holds its rows, `list` is for `<InfiniteList {...list} nodes={…} />`.

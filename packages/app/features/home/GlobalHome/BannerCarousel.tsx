@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { equal } from '@wry/equality';
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { slideRow, useCarousel } from '~/core/widgets/useCarousel';
 import { BannerLink } from '../shared/BannerLink';
 import { BannerPlaceholder, bannerRatio, bannerWidth, dotsHeight } from './bannerFormat';
@@ -23,6 +23,8 @@ export const BannerCarousel = memo(function BannerCarousel({ loading, ...props }
 function Banners({ banners, uid }: Omit<BannerCarouselProps, 'loading'>) {
   const hasMore = banners.length > 1;
   const [shown, setShown] = useState(0);
+  // Back to the home makes the carousel anew, and that begins with the first banner.
+  useEffect(() => () => setShown(0), []);
   const [viewport, carousel] = useCarousel({ loop: hasMore, watchDrag: hasMore, containScroll: false }, setShown);
 
   return (

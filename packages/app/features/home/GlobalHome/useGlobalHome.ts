@@ -14,7 +14,7 @@ export function useGlobalHome() {
   const { user, organization } = home;
   const { onObtain, onObtainLoginBonus, ...bonuses } = useLoginBonus(isAnswered ? home : undefined);
   useReturnPath();
-  useFreshUser(isAnswered);
+  useFreshUser(organization?.banners !== undefined);
   useIdentify({ patrons: user?.organizationPatrons, campaigns: organization?.entryCampaignRankings });
 
   // Whoever has just been blocked is gone at once, and not only with the next answer.

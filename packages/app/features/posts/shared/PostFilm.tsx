@@ -6,8 +6,10 @@ export function PostFilm({ uri }: { uri: string }) {
   const { onScreen } = useOnScreen();
   const film = useRef<HTMLVideoElement>(null);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it stops at once, although the next page may take a while
   useEffect(() => {
-    if (!onScreen) film.current?.pause();
+    const player = film.current;
+    return () => player?.pause();
   }, [onScreen]);
 
   return (
