@@ -71,14 +71,18 @@ test('a keyword arrives as it was typed, and one of blanks leads nowhere', async
   await expect(cards(page)).toHaveCount(3);
 });
 
-test('whoever looks at an item far down comes back to it', async ({ page }) => {
+test('whoever looks at an item far down comes back to it, and finds what has come out meanwhile', async ({ page, platform }) => {
+  await page.clock.install();
   await page.goto('/store');
   await leafThrough(page, 30);
-  await cards(page).last().click();
-  await page.waitForURL(/\/items\//);
+  const item = page.locator(`main a[href="${await cards(page).nth(25).getAttribute('href')}"]`);
+  await item.click();
+  await expect(item).toBeHidden();
+  await page.clock.fastForward('02:01:00');
+  await platform.clock({ advanceMs: 121 * 60_000 });
   await page.goBack();
-  await expect(cards(page)).toHaveCount(30);
-  await expect(cards(page).last()).toBeInViewport();
+  await expect(cards(page).first()).toContainText('二時間後の星');
+  await expect(item).toBeInViewport();
 });
 
 test('a failed search offers another try, for the first page and for the next', async ({ page, platform }) => {

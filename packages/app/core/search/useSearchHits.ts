@@ -1,14 +1,17 @@
 import { equal } from '@wry/equality';
 import type { LiteClient, SearchResponse } from 'algoliasearch/lite';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PagedList } from '../widgets/usePagedList';
 
 interface Search {
   indexName: string;
   /** What the user looks for; everything when left out. */
   query?: string;
-  /** Without a filter nothing is asked for: it would find what isn't meant for the user. */
-  filters: string | undefined;
+  /**
+   * Without a filter nothing is asked for: it would find what isn't meant for the user. What comes out after `openedAt` has to stay
+   * out, or it would shift the pages.
+   */
+  filters: (openedAt: number) => string | undefined;
   hitsPerPage?: number;
 }
 
@@ -32,14 +35,17 @@ export function useSearchHits<Item extends object>(client: LiteClient, options: 
   const { indexName, query = '', filters, hitsPerPage = 10 } = options;
   type Pages = FoundPage<Item & { id: string }>[];
   type Found = { search: string | undefined; pages: Pages; before: Pages; failed?: boolean };
-  const search = filters && JSON.stringify([indexName, query, filters, hitsPerPage]);
+  // The time is no other search.
+  const filter = filters(0);
+  const search = filter && JSON.stringify([indexName, query, filter, hitsPerPage]);
   const [found, setFound] = useState<Found>({ search, pages: [], before: [] });
   const { pages, before, failed = false } = found;
+  const openedAt = useRef(0);
   if (found.search !== search) setFound({ search, pages: [], before: pages.length || failed ? pages : before });
 
   async function fetchPages(first: number, count = 1) {
     const numbers = Array.from({ length: count }, (_, index) => first + index);
-    const requests = numbers.map((page) => ({ indexName, query, filters, page, hitsPerPage }));
+    const requests = numbers.map((page) => ({ indexName, query, filters: filters(openedAt.current), page, hitsPerPage }));
     const { results } = await client.search<Item>({ requests });
     const fetched = (results as SearchResponse<Item>[]).map(({ hits, nbPages = 0 }, index) => {
       const number = first + index + 1;
@@ -57,13 +63,11 @@ export function useSearchHits<Item extends object>(client: LiteClient, options: 
     await fetchPages(0).catch(() => setFound((now) => (now.search === search ? { ...now, failed: true } : now)));
   }
 
-  async function renew() {
-    await client.clearCache(); // or it would repeat its answers
-    await fetchPages(0, pages.length);
-  }
-
   // Back to the tabs finds the list as it was left, and only then brings it up to date.
-  const open = useEffectEvent(() => (pages.length ? renew().catch(() => undefined) : begin()));
+  const open = useEffectEvent(() => {
+    openedAt.current = Date.now();
+    return pages.length ? fetchPages(0, pages.length).catch(() => undefined) : begin();
+  });
   useEffect(() => {
     if (search) void open();
   }, [search]);

@@ -17,7 +17,12 @@ interface ArtistSearch {
 const client = searchClient();
 
 /** The tenant's artists, the most followed first. */
-export const useArtistSearch = ({ hitsPerPage = 20, ...search }: ArtistSearch) =>
-  useSearchHits<ArtistSearchRecord>(client, { indexName: searchIndexNames.organizationArtists, hitsPerPage, ...search });
+export const useArtistSearch = ({ query, filters, hitsPerPage = 20 }: ArtistSearch) =>
+  useSearchHits<ArtistSearchRecord>(client, {
+    indexName: searchIndexNames.organizationArtists,
+    query,
+    filters: () => filters,
+    hitsPerPage,
+  });
 
 export type FoundArtist = ReturnType<typeof useArtistSearch>['items'][number];

@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { searchClient } from '~/core/search/searchClient';
 import { searchFilters } from '~/core/search/searchFilters';
 import { searchIndexNames } from '~/core/search/searchIndexNames';
 import { useSearchHits } from '~/core/search/useSearchHits';
-import { DateUtil } from '~/data/dates/DateUtil';
 import type { StoreItemSearchRecord } from './StoreItemCard';
 
 /** How a store is sorted; newest first when left out. */
@@ -26,12 +24,10 @@ const client = searchClient();
 
 /** What an artist has for sale. */
 export function useStoreSearch({ artistId, order, keyword, itemIdToExclude }: StoreSearchOptions) {
-  // Leaves out items that come out during the visit: they would shift the pages.
-  const [openedAt] = useState(DateUtil.nowUnixMilliseconds);
   return useSearchHits<StoreItemSearchRecord>(client, {
     indexName: order ? indexes[order] : searchIndexNames.items,
     query: keyword,
-    filters: searchFilters.itemStoreArtist(artistId, openedAt, itemIdToExclude),
+    filters: (openedAt) => searchFilters.itemStoreArtist(artistId, openedAt, itemIdToExclude),
   });
 }
 
