@@ -63,8 +63,13 @@ export async function benchLongList(browser: Browser, baseURL: string) {
     const page = await context.newPage();
     await openFirst(page);
     await fillCache(page, count);
+    const isFilled = () => page.getByText('Announcement 1', { exact: true }).waitFor({ timeout: 5000 });
+    // On a busy machine the application may start before its cache has been read.
     await page.reload();
-    await page.getByText('Announcement 1', { exact: true }).waitFor();
+    await isFilled().catch(async () => {
+      await page.reload();
+      await isFilled();
+    });
     const devtools = await context.newCDPSession(page);
     await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
     return { page, devtools };

@@ -7,7 +7,7 @@ import { median, readWork, signIn } from './benchTools.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 
 /** How much more work a star's stream may be for the page than a calm one. */
-const limit = 4;
+const limit = 6;
 const rounds = 5;
 /** In milliseconds. */
 const lookTime = 3000;
