@@ -68,6 +68,22 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
   await expect(card(page, 'ミュージックビデオ')).toHaveCount(0);
 });
 
+test('a heart is filled while the next posts load, and stays so if they never come', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/posts');
+  const post = page.getByRole('article').last();
+  await post.waitFor();
+  await platform.next({ operation: 'artistPosts', hold: true, times: 9, status: 500 });
+  await post.scrollIntoViewIfNeeded();
+  await expect.poll(() => platform.count('artistPosts')).toBeGreaterThan(1);
+  const heart = post.getByRole('button', like);
+  await heart.click();
+  await expect(heart).toHaveAttribute('aria-pressed', 'true');
+  await platform.release();
+  await expect(page.getByRole('button', { name: 'もう一度読み込む' })).toBeVisible();
+  await expect(heart).toHaveAttribute('aria-pressed', 'true');
+});
+
 test('a post without a date of publication leaves the others their dates, and the list its further pages', async ({ page }) => {
   await page.route('**/graphql', async (route) => {
     const response = await route.fetch();

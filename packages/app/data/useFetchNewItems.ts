@@ -10,16 +10,20 @@ export interface Refresh<Data, Variables extends OperationVariables> {
 }
 
 /**
- * Brings a cached list up to date, once each time its screen opens.
+ * Refetches the first page of a cached list, once when its screen mounts. Effects also run when a hidden tab is shown again, but
+ * then the screen's main query refetches by itself.
  * The screen's main query says in `onCompleted` that the list came from the cache: `isFirstLoadRef.current = false`.
  * `refreshing` is true until the list is fresh, or can't be.
  */
 export function useFetchNewItems<Data, Variables extends OperationVariables>(refresh: Refresh<Data, Variables> | undefined) {
   const client = useGraphqlClient();
   const isFirstLoadRef = useRef(true);
+  const hasMounted = useRef(false);
   const [refreshing, setRefreshing] = useState(false);
 
   const fetchNewItems = useEffectEvent(() => {
+    if (hasMounted.current) return;
+    hasMounted.current = true;
     if (isFirstLoadRef.current || !refresh) return;
     setRefreshing(true);
     client

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { act, cleanup, render, renderHook, screen, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { Activity, type ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setCacheAccount } from '~/data/client/account';
 import { handSessionAccess } from '~/data/client/sessionAccess';
@@ -96,6 +96,27 @@ test.each([
   further.answer(page('de', false));
   await waitFor(() => expect(rows()).toBe('abde'));
   expect(result.current.list.hasNextPage).toBe(false);
+});
+
+test('a list shown again after its tab was hidden is asked for once', async () => {
+  openGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') as never });
+  const Orders = () =>
+    usePagedList(ordersQuery, (data) => data.userItemOrders, { fetchNew }).page?.edges.map(({ node }) => node.id);
+  const tab = (mode: 'visible' | 'hidden') => (
+    <Activity mode={mode}>
+      <Orders />
+    </Activity>
+  );
+  const { rerender } = render(tab('visible'), { wrapper });
+  (await nextRequest()).answer(page('bcd'));
+  await screen.findByText('bcd');
+  rerender(tab('hidden'));
+  // Apollo keeps a subscription that is taken up again at once.
+  await new Promise((resolve) => setTimeout(resolve));
+  rerender(tab('visible'));
+  (await nextRequest()).answer(page('abcd'));
+  await screen.findByText('abcd');
+  expect(requests).toHaveLength(0);
 });
 
 test('where the present list has ended, no further page is asked for', async () => {

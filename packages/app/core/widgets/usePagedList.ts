@@ -1,4 +1,4 @@
-import { NetworkStatus, type OperationVariables, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { transportError } from '~/data/client/OperationError';
 import { type QueryArguments, type QueryOptions, type QueryResult, useQuery } from '~/data/client/useQuery';
@@ -93,9 +93,11 @@ interface PagedListOptions<Data, Variables extends OperationVariables, Fresh, Fr
   fetchNew?: Refresh<Fresh, FreshVariables>;
 }
 
-/** `fetchNew` only refreshes the list with which the screen opens. A list chosen there later is asked for by the query itself. */
-const nextFetchPolicy = (present: WatchQueryFetchPolicy, { reason }: { reason: string }) =>
-  reason === 'variables-changed' ? 'cache-and-network' : present;
+/**
+ * `fetchNew` only refreshes the list with which the screen opens; a list chosen there later, or shown again on Back, is asked for by
+ * the query itself. A function, since Apollo returns to the first policy for other variables if this is a plain value.
+ */
+const nextFetchPolicy = () => 'cache-and-network';
 
 /**
  * A query for a list that grows page by page. `page` holds its rows, `list` is for `<InfiniteList {...list} nodes={…} />`.
