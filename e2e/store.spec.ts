@@ -64,6 +64,7 @@ test('a keyword arrives as it was typed, and one of blanks leads nowhere', async
   await expect(cards(page)).toContainText('A&B #1 <b>x</b> {{point}} $t(common:gacha)');
   await page.goBack();
   await expect(page).toHaveURL(/\/store$/);
+  await expect(keyword).toHaveValue('');
 
   // The search also finds items by the name of their collection.
   await keyword.fill('遠い星');

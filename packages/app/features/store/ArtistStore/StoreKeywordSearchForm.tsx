@@ -11,7 +11,10 @@ export function StoreKeywordSearchForm({ onSubmit }: { onSubmit: (values: { keyw
   function submit(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
     const keyword = String(new FormData(event.currentTarget).get('keyword'));
-    if (keyword.trim()) onSubmit({ keyword });
+    if (!keyword.trim()) return;
+    // Back shows this page as it was left, and the word would stand above the whole list.
+    event.currentTarget.reset();
+    onSubmit({ keyword });
   }
 
   return (
