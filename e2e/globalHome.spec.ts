@@ -73,3 +73,28 @@ test('the first tab shows the artist whose page is open, whoever’s home was se
   });
   await expect(face).toHaveAttribute('src', /artist-2/);
 });
+
+test('after a live stream a fan finds the notification again that led to it', async ({ page, platform }) => {
+  const stream = { artistId: 'artist-1', status: 'live', createdAt: 0, startedAt: Date.now(), isPremium: false };
+  await platform.records('LiveStream', 'evening', stream);
+  const notification = { userId: 'user-rich', body: '', link: '/live/evening' };
+  await Promise.all(
+    Array.from({ length: 30 }, (_, index) =>
+      platform.records('Notification', `live-${index}`, { ...notification, title: `${index}回目`, date: Date.now() - index }),
+    ),
+  );
+  await signIn(page, 'rich');
+  await page.goto('/notifications');
+  const rows = page.getByRole('main').getByRole('link');
+  const row = rows.filter({ hasText: '25回目' });
+  await expect(async () => {
+    await rows.last().scrollIntoViewIfNeeded();
+    await expect(row).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await row.click();
+  await expect(page.getByPlaceholder('コメントを入力')).toBeVisible();
+  const answer = page.waitForResponse((response) => response.request().postDataJSON()?.operationName === 'Notifications');
+  await page.goBack();
+  await (await answer).finished();
+  await expect(row).toBeInViewport();
+});

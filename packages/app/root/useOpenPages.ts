@@ -29,6 +29,9 @@ const isTabs = (match: RouteMatch | null | undefined) => typeof match?.route.at 
 export const keyOf = ({ match, location }: Arrival) =>
   isTabs(match) ? `${match?.route.screen}` : `${match?.route.screen} ${location.visit}`;
 
+/** Live screens empty the data cache: a list behind them would load again under the fan's place. And a stream needs the memory. */
+const isLive = ({ match }: Arrival) => match?.route.screen === 'LiveDetail' || match?.route.screen === 'ConsoleLiveDetail';
+
 const placeInHistory = ({ location }: Arrival) => Number(location.key ?? 0);
 const addressOf = ({ location }: Arrival) => location.pathname + location.search;
 
@@ -44,7 +47,7 @@ function openPage(arrival: Arrival, last?: OpenPages): OpenPages {
   const page = { ...arrival, opening: isSame ? last.page.opening : arrival.location.visit };
   // What lies over the tabs would come back with them.
   const left = last && isTabs(last.page.match) && !document.querySelector(layers) ? last.page : waiting;
-  const mayWait = left && !isTabs(arrival.match) && placeInHistory(left) < placeInHistory(arrival);
+  const mayWait = left && !isTabs(arrival.match) && !isLive(arrival) && placeInHistory(left) < placeInHistory(arrival);
   return { arrival, page, tabsBehind: mayWait ? left : undefined };
 }
 
