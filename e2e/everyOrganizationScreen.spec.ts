@@ -1,7 +1,7 @@
-import { lookAtScreens } from './lookAtScreens.ts';
+import { checkScreens } from './checkScreens.ts';
 import { organizationScreens } from './screens.ts';
 import { test } from './test.ts';
 
 test.use({ manifest: 'organization' });
 
-lookAtScreens(organizationScreens);
+checkScreens(organizationScreens);

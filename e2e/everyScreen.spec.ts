@@ -1,4 +1,4 @@
-import { lookAtScreens } from './lookAtScreens.ts';
+import { checkScreens } from './checkScreens.ts';
 import { screens } from './screens.ts';
 
-lookAtScreens(screens);
+checkScreens(screens);

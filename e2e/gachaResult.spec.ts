@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { findBarriers } from './barriers.ts';
+import { findAccessibilityIssues } from './accessibility.ts';
 import { expect, signIn, test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -21,7 +21,7 @@ test('the cards can be seen at once, and ten more drawn from there', async ({ pa
   const first = page.url();
   await button(page, 'スキップ').click();
   await expect(cards(page, '三日月の約束')).toHaveCount(9);
-  expect(await findBarriers(page, 'meta-viewport')).toEqual([]);
+  expect(await findAccessibilityIssues(page, 'meta-viewport')).toEqual([]);
 
   await button(page, 'もう一度回す').click();
   await button(page, '引く').dblclick();

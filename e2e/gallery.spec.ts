@@ -1,4 +1,4 @@
-import { findBarriers } from './barriers.ts';
+import { findAccessibilityIssues } from './accessibility.ts';
 import { expect, test } from './test.ts';
 
 test.use({ manifest: 'sources' });
@@ -24,7 +24,7 @@ for (const address of ['theme=dark&lang=ja', 'theme=light&lang=en']) {
     await page.setViewportSize({ width: 390, height: await scroller.evaluate((element) => element.scrollHeight) });
 
     // The sample lists hold nothing that could take the focus.
-    expect(await findBarriers(page, 'scrollable-region-focusable')).toEqual([]);
+    expect(await findAccessibilityIssues(page, 'scrollable-region-focusable')).toEqual([]);
     expect(complaints).toEqual([]);
   });
 }

@@ -146,8 +146,8 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
       const event = `${plugin}.${method === 'addListener' ? options.eventName : method}`;
       const id = `${event}.${listeners.size}.${Math.random()}`;
       // A watch for positions ends for good unless the first one comes in time.
-      const patience = options.timeout ?? (platform === 'ios' ? 5000 : 10_000);
-      listeners.set(id, { event, callback, endsAt: method === 'watchPosition' ? Date.now() + patience : Infinity });
+      const timeout = options.timeout ?? (platform === 'ios' ? 5000 : 10_000);
+      listeners.set(id, { event, callback, endsAt: method === 'watchPosition' ? Date.now() + timeout : Infinity });
       const late = missed.get(event) ?? [];
       missed.delete(event);
       late.forEach((data) => setTimeout(() => callback(data)));

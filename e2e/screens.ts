@@ -1,7 +1,7 @@
-import type { lookAtScreens } from './lookAtScreens.ts';
+import type { checkScreens } from './checkScreens.ts';
 
 /** Addresses, by who opens them. */
-export type Screens = Parameters<typeof lookAtScreens>[0];
+export type Screens = Parameters<typeof checkScreens>[0];
 
 /** One address of every screen. */
 export const screens = {

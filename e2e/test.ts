@@ -4,7 +4,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
-import type { Plan } from '../packages/platform/http/plans.ts';
+import type { Intercept } from '../packages/platform/http/intercepts.ts';
 import { findLocalClient } from '../scripts/client.ts';
 
 export { expect };
@@ -38,7 +38,7 @@ function createControl(url: string) {
     count: async (name: string) =>
       ((await call('operations')) as Operation[]).filter(({ operation }) => operation === name).length,
     mail: (): Promise<{ to: string; subject: string; link?: string; code?: string }[]> => call('mail'),
-    next: (plan: Plan) => call('next', plan),
+    next: (intercept: Intercept) => call('next', intercept),
     /** Lets the answers go that `hold` keeps back: an operation's, or all. */
     release: (operation?: string) => call('release', { operation }),
     records: (type: string, id: string, set: object) => call('records', { type, id, set }),

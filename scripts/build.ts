@@ -2,10 +2,10 @@ import { spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { build } from 'vite';
-import { findFolderFaults, licences } from './buildFolders.ts';
-import { findBuildFaults, findModuleDoubts, findTenant, root } from './buildInput.ts';
+import { findFolderErrors, licences } from './buildFolders.ts';
+import { findBuildErrors, findModuleWarnings, findTenant, root } from './buildInput.ts';
 import { runCodegen } from './runCodegen.ts';
-import { findSettingDoubts, readSettings } from './settings.ts';
+import { findSettingWarnings, readSettings } from './settings.ts';
 
 const folder = resolve(process.env.OUT_DIR || join(root, 'dist'));
 // Crash reports can't be read without the maps, but they hold the sources: they lie beside what is published.
@@ -18,8 +18,8 @@ function stop(reason: string): never {
   process.exit(1);
 }
 
-const faults = [...findBuildFaults(), ...findFolderFaults(folder, mapFolder)];
-if (faults.length) stop(list(faults));
+const errors = [...findBuildErrors(), ...findFolderErrors(folder, mapFolder)];
+if (errors.length) stop(list(errors));
 
 await runCodegen();
 // The bundler asks for no types: a manifest that lacks a field would become a build whose every address is a blank page.
@@ -46,5 +46,5 @@ for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
   renameSync(join(folder, name), join(mapFolder, name));
 }
 
-const doubts = [...findModuleDoubts(), ...findSettingDoubts(readSettings(process.env.APP_SETTINGS ?? ''), findTenant())];
-if (doubts.length) console.warn(`\nBuilt, but look at this again:\n${list(doubts)}`);
+const warnings = [...findModuleWarnings(), ...findSettingWarnings(readSettings(process.env.APP_SETTINGS ?? ''), findTenant())];
+if (warnings.length) console.warn(`\nBuilt, but look at this again:\n${list(warnings)}`);

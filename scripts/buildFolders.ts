@@ -12,7 +12,7 @@ function filesIn(path: string) {
 }
 
 /** A build empties its folders first. Names those that hold anything but an earlier build, such as another site. */
-export function findFolderFaults(folder: string, mapFolder: string) {
+export function findFolderErrors(folder: string, mapFolder: string) {
   const isForeign = !existsSync(join(folder, licences)) && filesIn(folder).length > 0;
   const areMapsForeign = filesIn(mapFolder).some((name) => !name.endsWith('.map'));
   return [...(isForeign ? [folder] : []), ...(areMapsForeign ? [mapFolder] : [])].map(

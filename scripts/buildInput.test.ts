@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ModuleFlags } from '../packages/app/core/config/AppManifest.ts';
 import { manifests } from '../packages/app/core/config/manifests/index.ts';
-import { findModuleDoubts, findTenant, readBuildInput } from './buildInput.ts';
+import { findModuleWarnings, findTenant, readBuildInput } from './buildInput.ts';
 
 test.each([
   ['full', true],
@@ -19,21 +19,21 @@ test.each<[Partial<ModuleFlags>, ...string[]]>([
   [{ item: false }, '"store" without "item"', '"gacha" without "item"', '"trade" without "item"'],
   [{ prepaidPoint: false }, '"store" without "prepaidPoint"'],
   [{ item: false, prepaidPoint: false, store: false, gacha: false, trade: false }],
-])('every module but %o', (off, ...doubts) => {
+])('every module but %o', (off, ...warnings) => {
   const tabs = { artistTabs: ['home', 'myProfile'] } as const;
-  const found = findModuleDoubts({ ...full, custom: { ...custom, ...tabs, modules: { ...custom.modules, ...off } } });
-  expect(found).toEqual(doubts.map((doubt) => expect.stringContaining(doubt)));
+  const found = findModuleWarnings({ ...full, custom: { ...custom, ...tabs, modules: { ...custom.modules, ...off } } });
+  expect(found).toEqual(warnings.map((warning) => expect.stringContaining(warning)));
 });
 
 test('tabs that lead nowhere, and one that is missing', () => {
   const modules = { ...custom.modules, thread: false, event: false };
   const tabs = { globalTabs: ['home', 'events'], artistTabs: ['home', 'posts', 'threads'] } as const;
-  const found = findModuleDoubts({ ...full, custom: { ...custom, ...tabs, modules } });
+  const found = findModuleWarnings({ ...full, custom: { ...custom, ...tabs, modules } });
   expect(found).toEqual(
-    ['no "myProfile"', '"events" without', '"threads" without'].map((doubt) => expect.stringContaining(doubt)),
+    ['no "myProfile"', '"events" without', '"threads" without'].map((warning) => expect.stringContaining(warning)),
   );
 });
 
 test.each(Object.keys(manifests))('%s has nothing doubtful', (MANIFEST) => {
-  expect(findModuleDoubts(findTenant({ MANIFEST }))).toEqual([]);
+  expect(findModuleWarnings(findTenant({ MANIFEST }))).toEqual([]);
 });

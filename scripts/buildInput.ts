@@ -3,8 +3,8 @@ import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { AppManifest, ArtistTab, GlobalTab, ModuleFlags } from '../packages/app/core/config/AppManifest.ts';
 import { manifests } from '../packages/app/core/config/manifests/index.ts';
-import type { Settings } from '../packages/app/core/config/settingNotes.ts';
-import { findSettingFaults, pickKnownNames, readSettings } from './settings.ts';
+import type { Settings } from '../packages/app/core/config/settingsSchema.ts';
+import { findSettingErrors, pickKnownNames, readSettings } from './settings.ts';
 
 export const root = resolve(import.meta.dirname, '..');
 export const localSettings = resolve(root, 'packages/platform/settings.json');
@@ -49,7 +49,7 @@ const tabModules: Partial<Record<GlobalTab | ArtistTab, keyof ModuleFlags>> = {
 };
 
 /** What can be built, but leads fans nowhere. */
-export function findModuleDoubts({ applicationType, custom }: AppManifest = findTenant()) {
+export function findModuleWarnings({ applicationType, custom }: AppManifest = findTenant()) {
   const { modules, globalTabs = [], artistTabs = [] } = custom;
   const { store, item, prepaidPoint, gacha, trade } = modules;
   const tabs = [...globalTabs, ...artistTabs].map((tab) => {
@@ -65,10 +65,10 @@ export function findModuleDoubts({ applicationType, custom }: AppManifest = find
       !artistTabs.includes('myProfile') &&
       'artistTabs: no "myProfile", so fans find no way to their settings, and can neither log out nor delete their account',
     ...tabs,
-  ].filter((doubt) => typeof doubt === 'string');
+  ].filter((warning) => typeof warning === 'string');
 }
 
-function faultsOf(check: () => string[]) {
+function errorsOf(check: () => string[]) {
   try {
     return check();
   } catch (error) {
@@ -77,7 +77,7 @@ function faultsOf(check: () => string[]) {
 }
 
 /** Why nothing should be built for a deployment with this environment; a line each. */
-export function findBuildFaults(env: NodeJS.ProcessEnv = process.env): string[] {
+export function findBuildErrors(env: NodeJS.ProcessEnv = process.env): string[] {
   const { APP_SETTINGS: file, APP_ENVIRONMENT: environment } = env;
   return [
     () => findTenant(env) && [],
@@ -87,10 +87,10 @@ export function findBuildFaults(env: NodeJS.ProcessEnv = process.env): string[] 
     },
     () => {
       const type = manifests[env.MANIFEST || defaultTenant]?.applicationType;
-      if (file) return findSettingFaults(readSettings(file), type);
-      return ['APP_SETTINGS names no file with the settings of the deployment', ...findSettingFaults({}, type)];
+      if (file) return findSettingErrors(readSettings(file), type);
+      return ['APP_SETTINGS names no file with the settings of the deployment', ...findSettingErrors({}, type)];
     },
-  ].flatMap(faultsOf);
+  ].flatMap(errorsOf);
 }
 
 /** Everything that distinguishes one build from another; the application reads it as one constant. */

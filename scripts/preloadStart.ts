@@ -1,5 +1,5 @@
 import type { HtmlTagDescriptor, Plugin } from 'vite';
-import { startNeedsUser } from '../packages/app/core/auth/signInNote.ts';
+import { startNeedsUser } from '../packages/app/core/auth/signedInFlag.ts';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { homeModules } from './bundles.ts';
 

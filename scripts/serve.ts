@@ -4,7 +4,7 @@ import { createServer as createProbe } from 'node:net';
 import { join } from 'node:path';
 import { createServer } from 'vite';
 import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts';
-import { findModuleDoubts, root } from './buildInput.ts';
+import { findModuleWarnings, root } from './buildInput.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 import { runCodegen, watchDocuments } from './runCodegen.ts';
 
@@ -64,4 +64,4 @@ const client = process.argv.includes('--dev')
 
 const { url } = await startPlatform({ port, host, client });
 console.log(`\n  The application runs at ${url}\n`);
-for (const doubt of findModuleDoubts()) console.warn(`  Look at this again: ${doubt}`);
+for (const warning of findModuleWarnings()) console.warn(`  Look at this again: ${warning}`);

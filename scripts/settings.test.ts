@@ -2,9 +2,9 @@ import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'nod
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { findFolderFaults } from './buildFolders.ts';
-import { findBuildFaults, findTenant, localSettings, readBuildInput } from './buildInput.ts';
-import { findSettingDoubts } from './settings.ts';
+import { findFolderErrors } from './buildFolders.ts';
+import { findBuildErrors, findTenant, localSettings, readBuildInput } from './buildInput.ts';
+import { findSettingWarnings } from './settings.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'settings-'));
 const file = join(folder, 'settings.json');
@@ -63,20 +63,20 @@ test.each([
     { standIns: undefined, cardPaymentUrl: 'https://fans.example' },
     'cardPaymentUrl leads to the page',
   ],
-])('a tenant %s', (_, change, fault) => {
+])('a tenant %s', (_, change, error) => {
   writeFileSync(file, JSON.stringify({ ...company, ...change }));
-  const faults = findBuildFaults({ APP_SETTINGS: file });
-  expect(faults).toEqual(fault ? [expect.stringContaining(fault)] : []);
+  const errors = findBuildErrors({ APP_SETTINGS: file });
+  expect(errors).toEqual(error ? [expect.stringContaining(error)] : []);
 });
 
 test('several artists need none of their own', () => {
   writeFileSync(file, JSON.stringify({ ...company, artistId: '' }));
-  expect(findBuildFaults({ APP_SETTINGS: file, MANIFEST: 'organization' })).toEqual([]);
+  expect(findBuildErrors({ APP_SETTINGS: file, MANIFEST: 'organization' })).toEqual([]);
 });
 
 test('a byte-order mark before the settings does no harm', () => {
   writeFileSync(file, `\uFEFF${JSON.stringify(company)}`);
-  expect(findBuildFaults({ APP_SETTINGS: file })).toEqual([]);
+  expect(findBuildErrors({ APP_SETTINGS: file })).toEqual([]);
 });
 
 test('what is no setting is in no build: it may be a secret', () => {
@@ -97,8 +97,10 @@ test.each([
   ['of what every page links to', { helpUrl: '' }, 'helpUrl is empty'],
   ['of the player without which linked films stay blank', { videoPlayerUrl: '' }, 'videoPlayerUrl is empty'],
   ['of what a developer’s machine answers', { standIns: { identity: '/' } }, 'standIns is for developers'],
-])('a deployment is told %s', (_, change, doubt) => {
-  expect(findSettingDoubts({ ...deployment, ...change }, findTenant({}))).toEqual(doubt ? [expect.stringContaining(doubt)] : []);
+])('a deployment is told %s', (_, change, warning) => {
+  expect(findSettingWarnings({ ...deployment, ...change }, findTenant({}))).toEqual(
+    warning ? [expect.stringContaining(warning)] : [],
+  );
 });
 
 const cards = ['stripeApiKey', 'cardPaymentUrl'];
@@ -126,15 +128,15 @@ test.each([
   ],
 ])('a tenant with %s is told which services are missing', (_, MANIFEST, change, names) => {
   const none = { coreApiSubscriptionUrl: '', stripeApiKey: '', cardPaymentUrl: '', revenueCatApiKey: { ios: '', android: '' } };
-  const doubts = findSettingDoubts({ ...deployment, ...none }, { ...findTenant({ MANIFEST }), ...change });
-  expect(doubts.map((doubt) => doubt.split(' ')[0])).toEqual(names);
+  const warnings = findSettingWarnings({ ...deployment, ...none }, { ...findTenant({ MANIFEST }), ...change });
+  expect(warnings.map((warning) => warning.split(' ')[0])).toEqual(names);
 });
 
 test.each([
   [true, []],
   [false, [expect.stringContaining('dynamicLinkUrl is empty')]],
-])('whoever opens the page in a browser (allowed: %s) is led on', (web, doubts) => {
-  expect(findSettingDoubts({ ...deployment, dynamicLinkUrl: '' }, { ...findTenant({}), web })).toEqual(doubts);
+])('whoever opens the page in a browser (allowed: %s) is led on', (web, warnings) => {
+  expect(findSettingWarnings({ ...deployment, dynamicLinkUrl: '' }, { ...findTenant({}), web })).toEqual(warnings);
 });
 
 test('a build empties no folder but its own', () => {
@@ -142,15 +144,15 @@ test('a build empties no folder but its own', () => {
   const dist = join(folder, 'dist');
   mkdirSync(join(maps, 'assets'), { recursive: true });
   writeFileSync(join(maps, 'assets', 'start.js.map'), '');
-  expect(findFolderFaults(dist, maps)).toEqual([]);
+  expect(findFolderErrors(dist, maps)).toEqual([]);
 
   mkdirSync(dist);
-  expect(findFolderFaults(dist, maps)).toEqual([]);
+  expect(findFolderErrors(dist, maps)).toEqual([]);
   writeFileSync(join(dist, '.htpasswd'), '');
   writeFileSync(join(maps, 'assets', 'world.txt'), '');
-  expect(findFolderFaults(dist, maps)).toEqual([expect.stringContaining(dist), expect.stringContaining(maps)]);
+  expect(findFolderErrors(dist, maps)).toEqual([expect.stringContaining(dist), expect.stringContaining(maps)]);
   writeFileSync(join(dist, 'licenses.md'), '');
-  expect(findFolderFaults(dist, maps)).toEqual([expect.stringContaining(maps)]);
+  expect(findFolderErrors(dist, maps)).toEqual([expect.stringContaining(maps)]);
 });
 
 test.each([
@@ -158,6 +160,6 @@ test.each([
   [{ APP_SETTINGS: join(folder, 'broken.json') }, 'is no JSON'],
   [{ APP_SETTINGS: localSettings, APP_ENVIRONMENT: 'prod' }, 'APP_ENVIRONMENT "prod" is none of: development'],
   [{ APP_SETTINGS: localSettings, MANIFEST: 'nobody' }, 'MANIFEST "nobody" is none of: '],
-])('%o ends the build with one line', (env, fault) => {
-  expect(findBuildFaults(env)).toEqual([expect.stringContaining(fault)]);
+])('%o ends the build with one line', (env, error) => {
+  expect(findBuildErrors(env)).toEqual([expect.stringContaining(error)]);
 });

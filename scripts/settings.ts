@@ -1,6 +1,11 @@
 import { readFileSync } from 'node:fs';
 import type { ApplicationType, AppManifest } from '../packages/app/core/config/AppManifest.ts';
-import { type CheckedSetting, type SettingNotes, type Settings, settingNotes } from '../packages/app/core/config/settingNotes.ts';
+import {
+  type SettingRules,
+  type Settings,
+  type SettingsSchema,
+  settingsSchema,
+} from '../packages/app/core/config/settingsSchema.ts';
 
 const beginnings = {
   server: /^(\/|https?:\/\/[^/])\S*$/,
@@ -15,26 +20,26 @@ const unencrypted = /^(http|ws):\/\/(?!localhost|127\.|\[::1\])/;
 /** Of the card payments and of the purchases on phones. Whatever is built in, every browser can read. */
 const secretKey = /^\s*[rs]k_/;
 
-type Rules = Omit<CheckedSetting, 'note'>;
+type Rules = Omit<SettingRules, 'note'>;
 type Finder = (value: unknown, rules: Rules) => string | undefined;
 
 const asRecord = (value: unknown) => (value && typeof value === 'object' ? (value as Record<string, unknown>) : {});
-const isGroup = (entry: SettingNotes[string]): entry is SettingNotes =>
+const isGroup = (entry: SettingsSchema[string]): entry is SettingsSchema =>
   typeof entry !== 'string' && typeof entry.note !== 'string';
 
 /** A line for each setting of which there is something to say: its name, what it is, and what it is for. */
-function tellOfEach(settings: unknown, find: Finder, notes: SettingNotes = settingNotes, prefix = ''): string[] {
-  return Object.entries(notes).flatMap(([name, entry]) => {
+function tellOfEach(settings: unknown, find: Finder, schema: SettingsSchema = settingsSchema, prefix = ''): string[] {
+  return Object.entries(schema).flatMap(([name, entry]) => {
     const value = asRecord(settings)[name];
     if (isGroup(entry)) return tellOfEach(value, find, entry, `${prefix}${name}.`);
-    const { note, ...rules } = typeof entry === 'string' ? { note: entry } : (entry as CheckedSetting);
+    const { note, ...rules } = typeof entry === 'string' ? { note: entry } : (entry as SettingRules);
     const found = find(value, rules);
     return found ? [`${prefix}${name} ${found} (${note})`] : [];
   });
 }
 
 /** With which no tenant of this type should be built. */
-export function findSettingFaults(settings: unknown, type?: ApplicationType) {
+export function findSettingErrors(settings: unknown, type?: ApplicationType) {
   const { standIns, domain } = asRecord(settings);
   return tellOfEach(settings, (value, { address, ends, isHost, isNeeded, isOptional, neverOwnHost }) => {
     if (value === undefined && isOptional) return undefined;
@@ -54,27 +59,27 @@ export function findSettingFaults(settings: unknown, type?: ApplicationType) {
 }
 
 /** Names that nobody reads: an optional one that is misspelt would be left out in silence. */
-function findUnknownNames(settings: unknown, notes: SettingNotes = settingNotes, prefix = ''): string[] {
+function findUnknownNames(settings: unknown, schema: SettingsSchema = settingsSchema, prefix = ''): string[] {
   return Object.entries(asRecord(settings)).flatMap(([name, value]) => {
-    const entry = notes[name];
+    const entry = schema[name];
     if (entry) return isGroup(entry) ? findUnknownNames(value, entry, `${prefix}${name}.`) : [];
     return prefix + name === 'standIns' ? [] : [`${prefix}${name} is no setting's name, and is left out`];
   });
 }
 
 /** The settings without unknown names, which may hold secrets: anybody can read what is in a build. */
-export function pickKnownNames(settings: unknown, notes: SettingNotes = settingNotes): object {
+export function pickKnownNames(settings: unknown, schema: SettingsSchema = settingsSchema): object {
   const values = asRecord(settings);
-  const known = Object.entries(notes).map(([name, entry]) => {
+  const known = Object.entries(schema).map(([name, entry]) => {
     return [name, isGroup(entry) ? pickKnownNames(values[name], entry) : values[name]];
   });
   return Object.fromEntries(known);
 }
 
 /** What may be right, as on a test host, but would be a fault for fans. */
-export function findSettingDoubts(settings: unknown, { web, ios, android, custom }: AppManifest) {
+export function findSettingWarnings(settings: unknown, { web, ios, android, custom }: AppManifest) {
   const platforms = { web, ios: !!ios?.bundleId, android: !!android.bundleId, 'phones alone': !web };
-  const doubts = tellOfEach(settings, (value, { address, getsPath, usedBy, on }) => {
+  const warnings = tellOfEach(settings, (value, { address, getsPath, usedBy, on }) => {
     const module = usedBy !== 'pages' && usedBy?.find((each) => custom.modules[each]);
     const user = usedBy === 'pages' ? 'pages need it' : module && `the module "${module}" needs it`;
     if (value === '' && user && (!on || platforms[on])) return `is empty, but ${user}${on ? ` for "${on}"` : ''}`;
@@ -85,7 +90,7 @@ export function findSettingDoubts(settings: unknown, { web, ios, android, custom
   });
   const { standIns } = asRecord(settings);
   const forDevelopers = standIns ? ['standIns is for developers: with it nobody can sign in elsewhere'] : [];
-  return [...doubts, ...findUnknownNames(settings), ...forDevelopers];
+  return [...warnings, ...findUnknownNames(settings), ...forDevelopers];
 }
 
 export function readSettings(file: string): Settings {

@@ -11,7 +11,7 @@ import { buildLocalClient, serveClient } from './client.ts';
 // The browser tests run in Chromium, but every browser of an iPhone is WebKit. Here a signed-in fan opens pages in it.
 
 /** In milliseconds. Far longer than any page takes, even on a busy machine. */
-const longestWait = 60_000;
+const timeout = 60_000;
 
 /** The fans' screens, but for those where something else has to happen first. */
 const fanPaths = screens.rich.filter((visit) => typeof visit === 'string');
@@ -44,7 +44,7 @@ async function send<Value>(path: string, body?: object): Promise<Value> {
 }
 
 async function waitFor<Value>(what: string, ask: () => Promise<Value | false>) {
-  const end = Date.now() + longestWait;
+  const end = Date.now() + timeout;
   while (Date.now() < end) {
     const value = await ask();
     if (value) return value;
@@ -54,7 +54,7 @@ async function waitFor<Value>(what: string, ask: () => Promise<Value | false>) {
 }
 
 await waitFor('WebKitWebDriver', () => send('status').catch(() => false));
-const capabilities = { alwaysMatch: { timeouts: { implicit: longestWait } } };
+const capabilities = { alwaysMatch: { timeouts: { implicit: timeout } } };
 const session = `session/${(await send<{ sessionId: string }>('session', { capabilities })).sessionId}`;
 const open = (path: string) => send(`${session}/url`, { url: platform.url + path });
 const run = <Value>(inPage: () => Value) => send<Value>(`${session}/execute/sync`, { script: `return (${inPage})()`, args: [] });

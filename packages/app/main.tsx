@@ -1,14 +1,14 @@
 import './core/device/foreignWebViews';
 import { createRoot } from 'react-dom/client';
-import { startNeedsUser } from './core/auth/signInNote';
+import { startNeedsUser } from './core/auth/signedInFlag';
 import { EnvironmentConfig } from './core/config/EnvironmentConfig';
 import { choosePerPlatform, getPlatform } from './core/device/platform';
 import { requestTrackingPermission } from './core/device/trackingPermission';
-import { handScreens } from './core/frame/screenLoader';
+import { registerScreens } from './core/frame/screenLoader';
 import { setDateLocale } from './core/language/dateLocale';
 import { applyStoredLanguage } from './core/language/language';
 import { initCrashReports } from './core/reports/crashReports';
-import { nameMissingBundles } from './core/router/handleChunkLoadError';
+import { nameChunkLoadErrors } from './core/router/handleChunkLoadError';
 import { cardPaymentClient } from './features/wallet/shared/cardPaymentClient';
 import { configurePurchases } from './features/wallet/shared/configurePurchases';
 import { i18n, initI18n } from './locales/i18n';
@@ -18,8 +18,8 @@ import { welcomeScreens } from './welcomeScreens';
 
 // The order is a contract: what fails later must already be reported, in the right language.
 initCrashReports();
-nameMissingBundles();
-handScreens(welcomeScreens, async (name) =>
+nameChunkLoadErrors();
+registerScreens(welcomeScreens, async (name) =>
   name.startsWith('Console') ? (await import('./consoleScreens')).consoleScreens : (await import('./screens')).screens,
 );
 // Side by side with the router, which will ask for it. A failure is told there.

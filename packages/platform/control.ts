@@ -1,6 +1,6 @@
 import { clearOperations, recordedOperations } from './graphql/operations.ts';
 import type { Call } from './http/call.ts';
-import { addPlan, clearPlans, type Plan, releaseCalls } from './http/plans.ts';
+import { addIntercept, clearIntercepts, type Intercept, releaseCalls } from './http/intercepts.ts';
 import { forgetUploads } from './storage/uploads.ts';
 import { clockOffset, now, setClockOffset } from './world/clock.ts';
 import { sentMails } from './world/mail.ts';
@@ -11,15 +11,15 @@ type Input = Record<string, unknown>;
 
 function reset() {
   clearOperations();
-  clearPlans();
+  clearIntercepts();
   forgetUploads();
   resetWorld();
   return {};
 }
 
-function planNext(plan: Input) {
-  if (typeof plan.operation !== 'string') throw new Error('"operation" is missing.');
-  addPlan(plan as unknown as Plan);
+function interceptNext(intercept: Input) {
+  if (typeof intercept.operation !== 'string') throw new Error('"operation" is missing.');
+  addIntercept(intercept as unknown as Intercept);
   return {};
 }
 
@@ -46,7 +46,7 @@ const calls: Record<string, (input: Input) => unknown> = {
   'POST reset': reset,
   'GET operations': recordedOperations,
   'GET mail': sentMails,
-  'POST next': planNext,
+  'POST next': interceptNext,
   'POST release': release,
   'POST records': changeRecord,
   'POST clock': moveClock,

@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { controlService } from './control.ts';
 import { createGraphqlService } from './graphql/service.ts';
 import { BodyTooLarge, Call, type Service } from './http/call.ts';
-import { followPlan } from './http/plans.ts';
+import { applyIntercept } from './http/intercepts.ts';
 import { consentPage } from './identity/consent.ts';
 import { identityService } from './identity/service.ts';
 import { cardService } from './outside/cardService.ts';
@@ -45,8 +45,8 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
   /** By the beginning of the address. */
   const services: [string, Service][] = [
     ['/graphql', graphql.answer],
-    ['/identitytoolkit.googleapis.com/', answerAsPlanned(identityService)],
-    ['/securetoken.googleapis.com/', answerAsPlanned(identityService)],
+    ['/identitytoolkit.googleapis.com/', withIntercepts(identityService)],
+    ['/securetoken.googleapis.com/', withIntercepts(identityService)],
     ['/emulator/auth/handler', consentPage],
     ['/v0/b/', uploadService],
     ['/storage/', storageService],
@@ -121,8 +121,8 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
   };
 }
 
-function answerAsPlanned(service: Service): Service {
+function withIntercepts(service: Service): Service {
   return async (call) => {
-    if (await followPlan(call, call.path.split('/').pop() ?? '')) await service(call);
+    if (await applyIntercept(call, call.path.split('/').pop() ?? '')) await service(call);
   };
 }

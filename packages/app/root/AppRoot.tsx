@@ -1,4 +1,4 @@
-import { AppThemeProvider, BackCloses, LinkNavigation } from 'morvel-ui';
+import { AppThemeProvider, CloseOnBack, LinkNavigation } from 'morvel-ui';
 import { Fragment, type ReactNode } from 'react';
 import { AnalyticsProvider, useAnalyticsInstance } from '~/core/analytics/useAnalytics';
 import { AuthProvider } from '~/core/auth/AuthProvider';
@@ -12,14 +12,14 @@ import { MessageProvider } from '~/core/messages/MessageProvider';
 import { SafeAreaViewConfigProvider } from '~/core/pageState/SafeAreaViewConfigProvider';
 import { ScrollRestoreProvider } from '~/core/pageState/ScrollRestoreProvider';
 import { navigate } from '~/core/router/location';
-import { useBackCloses } from '~/core/router/useBackCloses';
+import { useCloseOnBack } from '~/core/router/useCloseOnBack';
 import { preferences } from '~/core/storage/preferences';
 import { ArtistThemeStateProvider } from '~/core/theme/ArtistThemeStateProvider';
 import { RemoteThemeProvider } from '~/core/theme/RemoteThemeProvider';
-import { handSessionAccess } from '~/data/client/sessionAccess';
+import { setSessionAccess } from '~/data/client/sessionAccess';
 import { useTranslator } from '~/locales/useTranslator';
 
-handSessionAccess({
+setSessionAccess({
   getAccessToken: requestAccessToken,
   onTokenRefused: async () => (await loadFirebase()).checkSession(),
   preferences,
@@ -33,7 +33,7 @@ export function AppRoot({ children }: { children: ReactNode }) {
   return (
     <AuthProvider>
       <AppThemeProvider dark={EnvironmentConfig.theme.dark} nameIconButton={nameIconButton}>
-        <BackCloses value={useBackCloses}>
+        <CloseOnBack value={useCloseOnBack}>
           <LinkNavigation value={navigate}>
             <RemoteThemeProvider>
               <ArtistThemeStateProvider>
@@ -51,7 +51,7 @@ export function AppRoot({ children }: { children: ReactNode }) {
               </ArtistThemeStateProvider>
             </RemoteThemeProvider>
           </LinkNavigation>
-        </BackCloses>
+        </CloseOnBack>
       </AppThemeProvider>
     </AuthProvider>
   );

@@ -3,7 +3,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { toAuthUser } from '~/core/auth/toAuthUser';
 import { AuthContext } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { handScreens } from '~/core/frame/screenLoader';
+import { registerScreens } from '~/core/frame/screenLoader';
 import { navigate } from '~/core/router/location';
 import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { initI18n } from '~/locales/i18n';
@@ -15,7 +15,7 @@ vi.mock('~/core/config/EnvironmentConfig', async (load) => {
 });
 const saveSocialUserInfo = vi.hoisted(() => vi.fn(async () => {}));
 vi.mock('~/core/auth/useSaveSocialUserInfo', () => ({ useSaveSocialUserInfo: () => ({ saveSocialUserInfo }) }));
-handScreens({
+registerScreens({
   Login: async () => ({ Login: () => 'login' }),
   ArtistNavigationContainer: async () => ({ ArtistNavigationContainer: () => 'artist page' }),
   ConsoleItemsContainer: async () => ({ ConsoleItemsContainer: () => 'console items' }),

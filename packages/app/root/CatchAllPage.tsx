@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
 import { loadFirebase } from '~/core/auth/loadFirebase';
-import { startNeedsUser } from '~/core/auth/signInNote';
+import { startNeedsUser } from '~/core/auth/signedInFlag';
 import { createLazyScreen, type LazyScreen } from '~/core/frame/createLazyScreen';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 

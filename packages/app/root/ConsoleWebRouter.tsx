@@ -2,7 +2,7 @@ import { NotFoundWebPage } from '~/core/frame/NotFoundWebPage';
 import { getConsoleRoutes, getFanRoutes } from '~/core/router/routeSet';
 import { routeTable } from '~/core/router/routeTable';
 import type { RouterProps } from './FullRouter';
-import { RouteStage } from './RouteStage';
+import { RouteOutlet } from './RouteOutlet';
 import { useRedirectPath } from './useRedirectPath';
 import { useUserReports } from './useRouterReports';
 
@@ -17,5 +17,5 @@ export function ConsoleWebRouter({ user }: RouterProps) {
 
   if (redirectPath === null) return null;
   const routes = user ? nothing : loginAndConsole;
-  return <RouteStage routes={routes} isLogin={!!user} redirectPath={redirectPath} NotFound={NotFoundWebPage} />;
+  return <RouteOutlet routes={routes} isLogin={!!user} redirectPath={redirectPath} NotFound={NotFoundWebPage} />;
 }

@@ -9,7 +9,7 @@ import { matchPath } from '~/core/router/paths';
 import { getFanRoutes } from '~/core/router/routeSet';
 import { routeTable } from '~/core/router/routeTable';
 import { NavigationProgress } from './NavigationProgress';
-import { RouteStage } from './RouteStage';
+import { RouteOutlet } from './RouteOutlet';
 import { useRedirectPath } from './useRedirectPath';
 import { useUserReports } from './useRouterReports';
 
@@ -42,7 +42,12 @@ export function FullRouter({ user, isConsole, applicationType, home }: FullRoute
   if (redirectPath === null) return <NavigationProgress />;
   return (
     <LoginModalProvider>
-      <RouteStage routes={routes} isLogin={user !== null} redirectPath={redirectPath} lacksEmail={user !== null && !user.email} />
+      <RouteOutlet
+        routes={routes}
+        isLogin={user !== null}
+        redirectPath={redirectPath}
+        lacksEmail={user !== null && !user.email}
+      />
       {getPlatform() !== 'web' && <PhoneParts user={user} />}
     </LoginModalProvider>
   );

@@ -13,7 +13,7 @@ export class ScreenErrorBoundary extends Component<{ children: ReactNode }, { fa
   componentDidCatch(error: unknown) {
     captureError(error, 'screen');
     // The cause may be stored data, which would come back after every restart.
-    import('~/data/client/useGraphqlClient').then((data) => data.renewGraphqlClient()).catch(() => undefined);
+    import('~/data/client/useGraphqlClient').then((data) => data.resetGraphqlClient()).catch(() => undefined);
   }
 
   render() {

@@ -1,13 +1,13 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { beforeAll, expect, test } from 'vitest';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
-import { handScreens } from '~/core/frame/screenLoader';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
+import { registerScreens } from '~/core/frame/screenLoader';
 import { ScrollRestoreProvider } from '~/core/pageState/ScrollRestoreProvider';
 import { getLocation, navigate } from '~/core/router/location';
 import { getFanRoutes } from '~/core/router/routeSet';
 import { useRouter } from '~/core/router/useRouter';
 import { initI18n } from '~/locales/i18n';
-import { RouteStage } from './RouteStage';
+import { RouteOutlet } from './RouteOutlet';
 
 const routes = getFanRoutes('standalone', false);
 let acts = 0;
@@ -15,7 +15,7 @@ let lead: (router: ReturnType<typeof useRouter>['router']) => void;
 
 function Form() {
   const { router } = useRouter();
-  const [save, saving] = useOneAtATime(async () => {
+  const [save, saving] = useAsyncAction(async () => {
     acts += 1;
     lead(router);
   });
@@ -35,7 +35,7 @@ test.each<[string, typeof lead]>([
 ])('an act that leads %s is busy until the page is left, or the user comes back', async (_, way) => {
   acts = 0;
   lead = way;
-  handScreens({
+  registerScreens({
     // The form has to stand on a screen whose bundle is there, while that of the next one never comes.
     ArtistNavigationContainer: async () => ({ ArtistNavigationContainer: Form }),
     WalletContainer: () => new Promise(() => {}),
@@ -45,7 +45,7 @@ test.each<[string, typeof lead]>([
   await act(async () =>
     render(
       <ScrollRestoreProvider>
-        <RouteStage routes={routes} isLogin redirectPath="/home" />
+        <RouteOutlet routes={routes} isLogin redirectPath="/home" />
       </ScrollRestoreProvider>,
     ),
   );

@@ -1,7 +1,7 @@
 import { App } from '@capacitor/app';
 import { useEffect } from 'react';
 import { getPlatform } from '~/core/device/platform';
-import { closeDialog } from '~/core/router/dialogSteps';
+import { closeDialog } from '~/core/router/dialogHistory';
 import { useRouter } from '~/core/router/useRouter';
 
 /** The phone's own back button: closes what covers the page, else one step back, and on the first page out of the application. */

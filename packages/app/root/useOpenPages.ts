@@ -17,7 +17,7 @@ interface OpenPages {
   arrival: Arrival;
   page: OpenPage;
   /** The tabs from which the page was opened; they stand hidden behind it. */
-  tabsBehind?: OpenPage;
+  hiddenTabs?: OpenPage;
 }
 
 const isTabs = (match: RouteMatch | null | undefined) => typeof match?.route.at === 'object';
@@ -39,7 +39,7 @@ const addressOf = ({ location }: Arrival) => location.pathname + location.search
 const layers = '.MuiModal-root:not(.MuiModal-hidden)';
 
 function openPage(arrival: Arrival, last?: OpenPages): OpenPages {
-  const waiting = last?.tabsBehind;
+  const waiting = last?.hiddenTabs;
   if (waiting && placeInHistory(waiting) === placeInHistory(arrival) && addressOf(waiting) === addressOf(arrival))
     return { arrival, page: waiting };
 
@@ -48,7 +48,7 @@ function openPage(arrival: Arrival, last?: OpenPages): OpenPages {
   // What lies over the tabs would come back with them.
   const left = last && isTabs(last.page.match) && !document.querySelector(layers) ? last.page : waiting;
   const mayWait = left && !isTabs(arrival.match) && !isLive(arrival) && placeInHistory(left) < placeInHistory(arrival);
-  return { arrival, page, tabsBehind: mayWait ? left : undefined };
+  return { arrival, page, hiddenTabs: mayWait ? left : undefined };
 }
 
 /** Tabs wait behind the pages that they led to. Back finds them as they were left, any other way opens new ones. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { getScreen } from '~/core/frame/screenLoader';
-import { isBehind } from '~/core/router/isBehind';
+import { isInHiddenTab } from '~/core/router/isInHiddenTab';
 import { matchRoute, type PlacedRoute, type ScreenName } from '~/core/router/routeSet';
 
 /** In milliseconds. By then a page has its own data and pictures, but on the slowest lines. */
@@ -28,7 +28,7 @@ export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
     let timer = setTimeout(() => {
       if ((navigator as { connection?: { saveData?: boolean } }).connection?.saveData) return;
       // A long list leads to one screen many times.
-      const links = [...document.querySelectorAll<HTMLAnchorElement>('a[href]')].filter((link) => !isBehind(link));
+      const links = [...document.querySelectorAll<HTMLAnchorElement>('a[href]')].filter((link) => !isInHiddenTab(link));
       const screens = [...new Set(links.map(screenOf))];
       function prefetchNext() {
         if (!screens.length) return;

@@ -15,7 +15,7 @@ const untilTitled = 200;
  * Tells analytics of each page, once it could be drawn and has its title; one that is left before that is told by its path. The
  * tabs within a page only change the query. `pathname` is null where the address leads on to another page.
  */
-export function usePageReports(pathname: string | null, isDrawn: boolean) {
+export function usePageReports(pathname: string | null, isRendered: boolean) {
   const { analytics } = useAnalytics();
   const untold = useRef<string>(null);
   const tell = useEffectEvent((title: string) => {
@@ -31,10 +31,10 @@ export function usePageReports(pathname: string | null, isDrawn: boolean) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page has its own time
   useEffect(() => {
-    if (!isDrawn) return;
+    if (!isRendered) return;
     const timer = setTimeout(() => tell(document.title), untilTitled);
     return () => clearTimeout(timer);
-  }, [pathname, isDrawn]);
+  }, [pathname, isRendered]);
 }
 
 /** Tells analytics whose events these are. */

@@ -20,7 +20,7 @@ import { checkCode, forgetCode, isVerified, sendCode } from '../world/verificati
 import { checkIntroduction } from './artistProfile.ts';
 import { type Context, type Resolvers, viewer, viewerArtist, viewerId } from './context.ts';
 import { personal } from './personal.ts';
-import { type FieldFault, invalidInput, Refusal, type Told } from './refusal.ts';
+import { type FieldError, invalidInput, type LocalizedText, Refusal } from './refusal.ts';
 
 /** Notes that a person has handed in a token. The token itself isn't kept. */
 interface SavedOauthToken extends Row {
@@ -37,11 +37,11 @@ const oauthTokens = table<SavedOauthToken>('OauthToken');
 const registrationTokens = table<RegistrationToken>('RegistrationToken');
 const invitationCodes = ['20260401'];
 
-const told = (ja: string, en: string): Told => ({ ja, en });
+const localized = (ja: string, en: string): LocalizedText => ({ ja, en });
 
-const wrong = (field: string, type: string, ja: string, en: string): FieldFault => ({ field, type, message: told(ja, en) });
+const wrong = (field: string, type: string, ja: string, en: string): FieldError => ({ field, type, message: localized(ja, en) });
 
-const fault = {
+const fieldError = {
   email: wrong('email', 'string.pattern.base', 'メールアドレスの形式が正しくありません。', 'This is not an e-mail address.'),
   emailTaken: wrong(
     'email',
@@ -75,7 +75,7 @@ const fault = {
 
 const isName = (text: string | null | undefined) => !!text && /\S/.test(text) && text.length <= 50;
 
-function refuseFaults(checks: [isWrong: boolean, fault: FieldFault][]) {
+function refuseInvalid(checks: [isWrong: boolean, fieldError: FieldError][]) {
   const [first, ...others] = checks.filter(([isWrong]) => isWrong).map(([, each]) => each);
   if (first) throw invalidInput(first, ...others);
 }
@@ -86,7 +86,7 @@ const isBetween = (text: string, least: number, most: number) => text.length >= 
 
 function demandVerified(email: string) {
   if (isVerified(email)) return;
-  const message = told('メールアドレスの確認が完了していません。', 'This e-mail address has not been verified.');
+  const message = localized('メールアドレスの確認が完了していません。', 'This e-mail address has not been verified.');
   throw new Refusal(message, { errorCode: 'EMAIL_NOT_VERIFIED' });
 }
 
@@ -115,10 +115,10 @@ function takeAvatar(path: string | null | undefined, userId: string, context: Co
 }
 
 function readProfile({ accountId, displayName, introduction, avatarPath }: ProfileInput, id: string, context: Context) {
-  refuseFaults([
-    [Boolean(displayName) && !isName(displayName), fault.displayName],
-    [Boolean(accountId) && !isAccountId(accountId ?? ''), fault.accountId],
-    [Boolean(accountId) && isAccountIdTaken(accountId ?? '', id), fault.accountIdTaken],
+  refuseInvalid([
+    [Boolean(displayName) && !isName(displayName), fieldError.displayName],
+    [Boolean(accountId) && !isAccountId(accountId ?? ''), fieldError.accountId],
+    [Boolean(accountId) && isAccountIdTaken(accountId ?? '', id), fieldError.accountIdTaken],
   ]);
   checkIntroduction(introduction);
   const avatar = takeAvatar(avatarPath, id, context);
@@ -208,14 +208,14 @@ export const accountResolvers: Resolvers = {
 
   Mutation: {
     sendVerificationEmail(_: unknown, { email }: { email: string }) {
-      refuseFaults([[!isEmail(email), fault.email]]);
+      refuseInvalid([[!isEmail(email), fieldError.email]]);
       return sendCode(email);
     },
 
     verifyCode(_: unknown, { email, code }: { email: string; code: string }) {
       const outcome = checkCode(email, code);
       if (outcome !== 'expired') return { id: email, email, verified: outcome === 'right' };
-      const message = told(
+      const message = localized(
         '確認コードの有効期限が切れています。再送信してください。',
         'This code has expired. Please have a new one sent.',
       );
@@ -224,11 +224,11 @@ export const accountResolvers: Resolvers = {
 
     signupAsUser(_: unknown, { inputs }: { inputs: SignUpInput }) {
       const { displayName, email, password } = inputs;
-      refuseFaults([
-        [!isName(displayName), fault.displayName],
-        [!isEmail(email), fault.email],
-        [Boolean(findAccountByEmail(email)), fault.emailTaken],
-        [!isBetween(password ?? '', 8, 30), fault.password],
+      refuseInvalid([
+        [!isName(displayName), fieldError.displayName],
+        [!isEmail(email), fieldError.email],
+        [Boolean(findAccountByEmail(email)), fieldError.emailTaken],
+        [!isBetween(password ?? '', 8, 30), fieldError.password],
       ]);
       demandVerified(email);
       return createFan(createMember(inputs));
@@ -236,14 +236,14 @@ export const accountResolvers: Resolvers = {
 
     signupAsArtist(_: unknown, { inputs }: { inputs: SignUpInput }) {
       const { displayName, accountId, email, password, invitationCode } = inputs;
-      refuseFaults([
-        [Boolean(displayName) && !isName(displayName), fault.displayName],
-        [Boolean(accountId) && !isAccountId(accountId ?? ''), fault.accountId],
-        [Boolean(accountId) && isAccountIdTaken(accountId ?? ''), fault.accountIdTaken],
-        [!isEmail(email), fault.email],
-        [Boolean(findAccountByEmail(email)), fault.emailTaken],
-        [!isBetween(password ?? '', 8, 30), fault.password],
-        [Boolean(invitationCode) && !invitationCodes.includes(invitationCode ?? ''), fault.invitationCode],
+      refuseInvalid([
+        [Boolean(displayName) && !isName(displayName), fieldError.displayName],
+        [Boolean(accountId) && !isAccountId(accountId ?? ''), fieldError.accountId],
+        [Boolean(accountId) && isAccountIdTaken(accountId ?? ''), fieldError.accountIdTaken],
+        [!isEmail(email), fieldError.email],
+        [Boolean(findAccountByEmail(email)), fieldError.emailTaken],
+        [!isBetween(password ?? '', 8, 30), fieldError.password],
+        [Boolean(invitationCode) && !invitationCodes.includes(invitationCode ?? ''), fieldError.invitationCode],
       ]);
       demandVerified(email);
       const {
@@ -312,9 +312,9 @@ export const accountResolvers: Resolvers = {
 
     deactivateUser(_: unknown, { inputs }: { inputs: { reasonNumber: number; otherReason?: string | null } }, context) {
       const user = viewer(context);
-      refuseFaults([
-        [!(inputs.reasonNumber >= 1 && inputs.reasonNumber <= 8), fault.reasonNumber],
-        [inputs.reasonNumber === 8 && !inputs.otherReason?.trim(), fault.otherReason],
+      refuseInvalid([
+        [!(inputs.reasonNumber >= 1 && inputs.reasonNumber <= 8), fieldError.reasonNumber],
+        [inputs.reasonNumber === 8 && !inputs.otherReason?.trim(), fieldError.otherReason],
       ]);
       removeFan(user.id);
       accounts.delete(user.id);

@@ -1,8 +1,8 @@
 import { artists, type Business, type BusinessAddress } from '../world/people.ts';
 import { newId } from '../world/store.ts';
 import { type Resolvers, viewerArtist } from './context.ts';
-import { demand, hasLength, told } from './formRules.ts';
-import type { Told } from './refusal.ts';
+import { assertValid, hasLength, localized } from './formRules.ts';
+import type { LocalizedText } from './refusal.ts';
 
 const banks: Record<string, string> = {
   '0001': 'みずほ銀行',
@@ -19,14 +19,14 @@ interface BankInput {
   accountHolderName: string;
 }
 
-const needed = told('1〜150文字で入力してください。', 'Please enter 1 to 150 characters.');
-const name = told('1〜50文字で入力してください。', 'Please enter 1 to 50 characters.');
+const needed = localized('1〜150文字で入力してください。', 'Please enter 1 to 150 characters.');
+const name = localized('1〜50文字で入力してください。', 'Please enter 1 to 50 characters.');
 
-function checkAddress(address: BusinessAddress, group: string): [boolean, string, Told][] {
+function checkAddress(address: BusinessAddress, group: string): [boolean, string, LocalizedText][] {
   const { postalCode, ...texts } = address;
   return [
-    [!/^\d{7}$/.test(postalCode), `${group}.postalCode`, told('郵便番号は7桁です。', 'A postal code has 7 digits.')],
-    ...Object.entries(texts).map(([field, text]): [boolean, string, Told] => [
+    [!/^\d{7}$/.test(postalCode), `${group}.postalCode`, localized('郵便番号は7桁です。', 'A postal code has 7 digits.')],
+    ...Object.entries(texts).map(([field, text]): [boolean, string, LocalizedText] => [
       !hasLength(text, 150),
       `${group}.${field}`,
       needed,
@@ -43,14 +43,14 @@ export const artistBusinessResolvers: Resolvers = {
       const { id } = viewerArtist(context);
       const { bankCode, branchCode, accountNumber, accountHolderName } = inputs;
       const bankName = banks[bankCode];
-      demand([
-        [!bankName, 'bankCode', told('この銀行コードは存在しません。', 'There is no bank with this code.')],
+      assertValid([
+        [!bankName, 'bankCode', localized('この銀行コードは存在しません。', 'There is no bank with this code.')],
         [
           !/^\d{3}$/.test(branchCode) || branchCode === missingBranch,
           'branchCode',
-          told('この支店コードは存在しません。', 'There is no branch with this code.'),
+          localized('この支店コードは存在しません。', 'There is no branch with this code.'),
         ],
-        [!/^\d{7}$/.test(accountNumber), 'accountNumber', told('口座番号は7桁です。', 'An account number has 7 digits.')],
+        [!/^\d{7}$/.test(accountNumber), 'accountNumber', localized('口座番号は7桁です。', 'An account number has 7 digits.')],
         [!hasLength(accountHolderName, 150), 'accountHolderName', needed],
       ]);
       return artists.patch(id, {
@@ -68,10 +68,10 @@ export const artistBusinessResolvers: Resolvers = {
     updateBusiness(_: unknown, { inputs }: { inputs: Business }, context) {
       const { id } = viewerArtist(context);
       const names = ['lastNameKanji', 'firstNameKanji', 'lastNameKana', 'firstNameKana'] as const;
-      demand([
-        ...names.map((field): [boolean, string, Told] => [!hasLength(inputs[field], 50), field, name]),
-        [!isDay(inputs.birthday), 'birthday', told('誕生日が正しくありません。', 'This is not a day.')],
-        [!/^0\d{9,10}$/.test(inputs.phone), 'phone', told('電話番号が正しくありません。', 'This is not a phone number.')],
+      assertValid([
+        ...names.map((field): [boolean, string, LocalizedText] => [!hasLength(inputs[field], 50), field, name]),
+        [!isDay(inputs.birthday), 'birthday', localized('誕生日が正しくありません。', 'This is not a day.')],
+        [!/^0\d{9,10}$/.test(inputs.phone), 'phone', localized('電話番号が正しくありません。', 'This is not a phone number.')],
         ...checkAddress(inputs.addressKanji, 'addressKanji'),
         ...checkAddress(inputs.addressKana, 'addressKana'),
       ]);

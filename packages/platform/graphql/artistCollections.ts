@@ -4,7 +4,7 @@ import { type Collection, collectionItems, collections, itemsOfCollection, userC
 import { items } from '../world/items.ts';
 import { newId } from '../world/store.ts';
 import { type Context, type Resolvers, viewerArtist } from './context.ts';
-import { demand, hasLength, told } from './formRules.ts';
+import { assertValid, hasLength, localized } from './formRules.ts';
 import { type PageInput, page } from './page.ts';
 import { notFound, Refusal } from './refusal.ts';
 
@@ -31,18 +31,22 @@ function ownCollection(id: string, context: Context): Collection {
 }
 
 function demandTexts({ title, description, thumbnailPath }: CollectionInput) {
-  demand([
-    [!hasLength(title, 30), 'title', told('タイトルは1〜30文字で入力してください。', 'The title must have 1 to 30 characters.')],
+  assertValid([
+    [
+      !hasLength(title, 30),
+      'title',
+      localized('タイトルは1〜30文字で入力してください。', 'The title must have 1 to 30 characters.'),
+    ],
     [
       !hasLength(description, 500),
       'description',
-      told('説明は1〜500文字で入力してください。', 'Please enter 1 to 500 characters.'),
+      localized('説明は1〜500文字で入力してください。', 'Please enter 1 to 500 characters.'),
     ],
-    [!thumbnailPath, 'thumbnailPath', told('サムネイルを選択してください。', 'Please choose a thumbnail.')],
+    [!thumbnailPath, 'thumbnailPath', localized('サムネイルを選択してください。', 'Please choose a thumbnail.')],
   ]);
 }
 
-const royaltyRange = told('ロイヤリティは0〜10で入力してください。', 'The royalty must be from 0 to 10.');
+const royaltyRange = localized('ロイヤリティは0〜10で入力してください。', 'The royalty must be from 0 to 10.');
 
 const inAnotherCollection = () =>
   new Refusal(
@@ -80,7 +84,7 @@ export const artistCollectionResolvers: Resolvers = {
       const { id: artistId } = viewerArtist(context);
       const { title, description, thumbnailPath, nft } = inputs;
       demandTexts(inputs);
-      demand(
+      assertValid(
         (nft?.chains ?? []).map(({ royalty }, place) => [
           !(royalty >= 0 && royalty <= 10),
           `nft.chains.${place}.royalty`,

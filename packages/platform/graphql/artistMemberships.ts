@@ -2,7 +2,7 @@ import { plans } from '../world/memberships.ts';
 import type { Artist } from '../world/people.ts';
 import { newId } from '../world/store.ts';
 import { type Resolvers, viewerArtist } from './context.ts';
-import { demand, told } from './formRules.ts';
+import { assertValid, localized } from './formRules.ts';
 import { notFound } from './refusal.ts';
 
 /** In yen a month. */
@@ -10,7 +10,7 @@ const fees = [300, 480, 500, 780, 800, 980, 1000, 1180, 1200, 5000, 8000, 10_000
 
 const isBlank = (text: string | null | undefined) => !text?.trim();
 
-const missingText = told('入力してください。', 'Please fill this in.');
+const missingText = localized('入力してください。', 'Please fill this in.');
 
 /** What artists do with their membership. */
 export const artistMembershipResolvers: Resolvers = {
@@ -33,11 +33,11 @@ export const artistMembershipResolvers: Resolvers = {
       const isTaken = plans
         .where(({ artistId, status }) => artistId === artist.id && status === 'active')
         .some((plan) => plan.amount === amount);
-      demand([
+      assertValid([
         [typeof title === 'string' && isBlank(title), 'title', missingText],
         [isBlank(content), 'content', missingText],
-        [!fees.includes(amount), 'amount', told('この金額は選択できません。', 'This fee cannot be chosen.')],
-        [isTaken, 'amount', told('この月額費のプランがすでにあります。', 'You already have a plan with this fee.')],
+        [!fees.includes(amount), 'amount', localized('この金額は選択できません。', 'This fee cannot be chosen.')],
+        [isTaken, 'amount', localized('この月額費のプランがすでにあります。', 'You already have a plan with this fee.')],
       ]);
       plans.put({ id: newId(), artistId: artist.id, title: title ?? '', content, amount, status: 'active' });
       return artist;
@@ -52,12 +52,12 @@ export const artistMembershipResolvers: Resolvers = {
       const first = plans.find((plan) => plan.artistId === artist.id);
       if (!first || artistId !== artist.id) throw notFound();
       const { amount, content } = inputs;
-      demand([
+      assertValid([
         [typeof content === 'string' && isBlank(content), 'content', missingText],
         [
           typeof amount === 'number' && amount !== first.amount,
           'amount',
-          told('月額費は変更できません。', 'The fee cannot be changed.'),
+          localized('月額費は変更できません。', 'The fee cannot be changed.'),
         ],
       ]);
       plans.patch(first.id, { content: content ?? first.content });

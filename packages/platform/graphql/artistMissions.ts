@@ -4,7 +4,7 @@ import { items } from '../world/items.ts';
 import { type Mission, missions } from '../world/missions.ts';
 import { newId } from '../world/store.ts';
 import { type Context, type Resolvers, viewerArtist } from './context.ts';
-import { demand, hasLength, told } from './formRules.ts';
+import { assertValid, hasLength, localized } from './formRules.ts';
 import { type PageInput, page } from './page.ts';
 import { notFound } from './refusal.ts';
 
@@ -66,28 +66,32 @@ function readMission(input: MissionInput, present: Omit<Mission, Replaced>, orig
   const rewardItem = items.get(reward?.item?.id);
   const tickets = reward?.gachaTicket?.count ?? 0;
   const isOwnItem = rewardItem?.artistId === artistId && (!rewardItem.isDeleted || rewardItem.id === present.reward.itemId);
-  demand([
-    [!hasLength(title, 50), 'title', told('タイトルは1〜50文字で入力してください。', 'The title must have 1 to 50 characters.')],
+  assertValid([
+    [
+      !hasLength(title, 50),
+      'title',
+      localized('タイトルは1〜50文字で入力してください。', 'The title must have 1 to 50 characters.'),
+    ],
     [
       !hasLength(description, 200),
       'description',
-      told('説明は1〜200文字で入力してください。', 'The description must have 1 to 200 characters.'),
+      localized('説明は1〜200文字で入力してください。', 'The description must have 1 to 200 characters.'),
     ],
     [
       (content?.answer?.length ?? 0) > longestAnswer,
       'content.answer',
-      told('回答は50文字以内で入力してください。', 'The answer must have at most 50 characters.'),
+      localized('回答は50文字以内で入力してください。', 'The answer must have at most 50 characters.'),
     ],
     [
       !Number.isInteger(tickets) || tickets < 0 || tickets > mostTickets,
       'reward.gachaTicket.count',
-      told(`チケットは0〜${mostTickets}枚で入力してください。`, `Give 0 to ${mostTickets} tickets.`),
+      localized(`チケットは0〜${mostTickets}枚で入力してください。`, `Give 0 to ${mostTickets} tickets.`),
     ],
-    [!!reward?.item && !isOwnItem, 'reward.item.id', told('このアイテムは選択できません。', 'This item cannot be chosen.')],
+    [!!reward?.item && !isOwnItem, 'reward.item.id', localized('このアイテムは選択できません。', 'This item cannot be chosen.')],
     [
       expiredAt !== null && expiredAt <= (startedAt ?? createdAt),
       'expiredAt',
-      told('終了日時は開始日時より後にしてください。', 'The ending date must be after the starting date.'),
+      localized('終了日時は開始日時より後にしてください。', 'The ending date must be after the starting date.'),
     ],
   ]);
   return {

@@ -4,7 +4,7 @@ import { plans } from '../world/memberships.ts';
 import { isScheduled, type Post, postReplies, posts } from '../world/posts.ts';
 import { newId } from '../world/store.ts';
 import { type Context, type Resolvers, viewerArtist } from './context.ts';
-import { demand, hasLength, told } from './formRules.ts';
+import { assertValid, hasLength, localized } from './formRules.ts';
 import { notFound } from './refusal.ts';
 
 interface PostInput {
@@ -21,15 +21,15 @@ interface CreatePostInput extends PostInput {
 }
 
 const texts = {
-  content: told('本文は1〜10000文字で入力してください。', 'The text must have 1 to 10000 characters.'),
-  plan: told(
+  content: localized('本文は1〜10000文字で入力してください。', 'The text must have 1 to 10000 characters.'),
+  plan: localized(
     'このプランはありません。公開範囲を選び直してください。',
     'There is no such plan. Please choose the audience again.',
   ),
-  film: told('動画を添付してください。', 'Please attach a video.'),
-  sound: told('音声を添付してください。', 'Please attach a sound.'),
-  pictures: told('画像は10枚まで添付できます。', 'You can attach up to 10 images.'),
-  moment: told('このポストはすでに公開されています。', 'This post is already published.'),
+  film: localized('動画を添付してください。', 'Please attach a video.'),
+  sound: localized('音声を添付してください。', 'Please attach a sound.'),
+  pictures: localized('画像は10枚まで添付できます。', 'You can attach up to 10 images.'),
+  moment: localized('このポストはすでに公開されています。', 'This post is already published.'),
 };
 
 function ownPost(id: string, context: Context): Post {
@@ -41,7 +41,7 @@ function ownPost(id: string, context: Context): Post {
 /** For whom a post is. A plan may have gone since the form was opened. */
 function readAudience({ isPremium, planId }: PostInput, artistId: string): Pick<Post, 'isPremium' | 'planId'> {
   if (!isPremium) return { isPremium: false, planId: undefined };
-  demand([[!!planId && plans.get(planId)?.artistId !== artistId, 'planId', texts.plan]]);
+  assertValid([[!!planId && plans.get(planId)?.artistId !== artistId, 'planId', texts.plan]]);
   return { isPremium: true, planId: planId ?? undefined };
 }
 
@@ -51,7 +51,7 @@ function readMedia(
   artistId: string,
 ): Pick<Post, 'resource' | 'resources'> {
   const { uri, tmpPath, videoId } = resource ?? {};
-  demand([
+  assertValid([
     [resourceType === 'sound' && !uri, 'resource.uri', texts.sound],
     [resourceType === 'video' && !tmpPath === !videoId, 'resource.videoId', texts.film],
     [(resources?.length ?? 0) > 10, 'resources', texts.pictures],
@@ -75,7 +75,7 @@ export const artistPostResolvers: Resolvers = {
     createPost(_: unknown, { inputs }: { inputs: CreatePostInput }, context) {
       const { id: artistId } = viewerArtist(context);
       const { content, resourceType, publishedAt } = inputs;
-      demand([[!hasLength(content, 10_000), 'content', texts.content]]);
+      assertValid([[!hasLength(content, 10_000), 'content', texts.content]]);
       return posts.put({
         id: newId(),
         artistId,
@@ -93,7 +93,7 @@ export const artistPostResolvers: Resolvers = {
       const post = ownPost(postId, context);
       const { content, isPremium, publishedAt } = inputs;
       const isMoved = publishedAt !== undefined && publishedAt !== post.publishedAt;
-      demand([
+      assertValid([
         [content !== undefined && !hasLength(content, 10_000), 'content', texts.content],
         // The post came out while the artist was still changing it.
         [isMoved && !isScheduled(post), 'publishedAt', texts.moment],

@@ -1,6 +1,6 @@
 import { type Artist, artists } from '../world/people.ts';
 import { type Resolvers, viewerArtist } from './context.ts';
-import { demand, hasLength, told } from './formRules.ts';
+import { assertValid, hasLength, localized } from './formRules.ts';
 
 type Links = NonNullable<Artist['sns']>;
 type TextLink = NonNullable<Artist['textLink']>[number];
@@ -8,13 +8,13 @@ type TextLink = NonNullable<Artist['textLink']>[number];
 /** Whether an address has one of these schemes: others, like "javascript:", would run code in the browser. */
 const beginsWith = (uri: string | null | undefined, schemes: RegExp) => URL.canParse(uri ?? '') && schemes.test(uri ?? '');
 
-const wrongAddress = told('このURLは登録できません。', 'This address cannot be used.');
+const wrongAddress = localized('このURLは登録できません。', 'This address cannot be used.');
 
 const longestIntroduction = 150;
 
 export function checkIntroduction(text: string | null | undefined) {
-  const tooLong = told('プロフィールは150文字以内で入力してください。', 'The profile must have at most 150 characters.');
-  demand([[(text?.length ?? 0) > longestIntroduction, 'introduction', tooLong]]);
+  const tooLong = localized('プロフィールは150文字以内で入力してください。', 'The profile must have at most 150 characters.');
+  assertValid([[(text?.length ?? 0) > longestIntroduction, 'introduction', tooLong]]);
 }
 
 /** What artists say about themselves, besides their names. Links from before these rules may stay. */
@@ -31,20 +31,20 @@ export const artistProfileResolvers: Resolvers = {
     updateArtistSns(_: unknown, { inputs }: { inputs: Links }, context) {
       const { id, sns = {} } = viewerArtist(context);
       const links = Object.entries(inputs) as [keyof Links, string][];
-      demand(links.map(([service, url]) => [url !== sns[service] && !beginsWith(url, /^https?:/i), service, wrongAddress]));
+      assertValid(links.map(([service, url]) => [url !== sns[service] && !beginsWith(url, /^https?:/i), service, wrongAddress]));
       return artists.patch(id, { sns: { ...inputs } });
     },
 
     updateArtistTextLink(_: unknown, { inputs }: { inputs: TextLink[] }, context) {
       const { id, textLink = [] } = viewerArtist(context);
       const isNew = (link: TextLink) => !textLink.some(({ content, uri }) => content === link.content && uri === link.uri);
-      demand(
+      assertValid(
         inputs.flatMap((link, place) => [
           [isNew(link) && !beginsWith(link.uri, /^(https?|mailto|tel):/i), `textLink.${place}.uri`, wrongAddress],
           [
             isNew(link) && !hasLength(link.content, 20),
             `textLink.${place}.content`,
-            told('1〜20文字で入力してください。', 'Please enter 1 to 20 characters.'),
+            localized('1〜20文字で入力してください。', 'Please enter 1 to 20 characters.'),
           ],
         ]),
       );

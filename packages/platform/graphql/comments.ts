@@ -70,7 +70,7 @@ const likeAnywhere =
 /** The path to a comment's own page, by the type of the record that is commented on. */
 const addresses: Partial<Record<string, string>> = { ArtistThreadChannel: 'threads', Item: 'items', Mission: 'missions' };
 
-interface Habits<Subject> {
+interface CommentOptions<Subject> {
   /** Follows each comment. */
   onSent?: (userId: string, subject: Subject) => void;
   /** Whether somebody doesn't want to hear of replies here, or couldn't read them. */
@@ -81,10 +81,10 @@ interface Habits<Subject> {
  * What fans say below the records of one type, and the rules for it. `find` gives the record to whoever may talk about it,
  * and nothing to everybody else.
  */
-export function talkAbout<Subject extends Row>(
+export function createCommentResolvers<Subject extends Row>(
   type: string,
   find: (id: string, context: Context) => Subject | null | undefined,
-  { onSent, isMuted }: Habits<Subject> = {},
+  { onSent, isMuted }: CommentOptions<Subject> = {},
 ) {
   function subjectFor(id: string, context: Context) {
     const subject = find(id, context);
@@ -101,8 +101,8 @@ export function talkAbout<Subject extends Row>(
 
   /** Whoever wrote the comment hears of its reply. */
   function tellOfReply(subject: Subject, { id, authorId }: Comment, userId: string) {
-    const isMeant = authorId !== userId && !hasBlocked(authorId, userId) && !isMuted?.(authorId, subject);
-    if (!isMeant || !addresses[type]) return;
+    const shouldNotify = authorId !== userId && !hasBlocked(authorId, userId) && !isMuted?.(authorId, subject);
+    if (!shouldNotify || !addresses[type]) return;
     const name = (artists.get(userId) ?? users.get(userId))?.displayName ?? '';
     notify(authorId, {
       title: 'コメント',

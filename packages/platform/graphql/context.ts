@@ -2,7 +2,7 @@ import type { GraphQLResolveInfo } from 'graphql';
 import type { Account } from '../world/accounts.ts';
 import { artists, isArtist, users } from '../world/people.ts';
 import { transaction } from '../world/store.ts';
-import { type Language, notAllowed, signInFirst } from './refusal.ts';
+import { type Language, notAllowed, unauthenticated } from './refusal.ts';
 
 export interface Context {
   /** The signed-in account; null for a guest. */
@@ -40,14 +40,14 @@ export function lookFirst<Args, Found>(
 export type Resolvers = Record<string, Record<string, Resolver>>;
 
 export function viewerId({ account }: Context): string {
-  if (!account) throw signInFirst();
+  if (!account) throw unauthenticated();
   return account.id;
 }
 
 /** The signed-in fan's own record. */
 export function viewer(context: Context) {
   const user = users.get(viewerId(context));
-  if (!user) throw signInFirst();
+  if (!user) throw unauthenticated();
   return user;
 }
 

@@ -14,7 +14,7 @@ import type { User } from '../world/people.ts';
 import { type Resolvers, viewer, viewerId } from './context.ts';
 import { type PageInput, page } from './page.ts';
 import { personal } from './personal.ts';
-import { type FieldFault, invalidInput, notFound, Refusal, type Told } from './refusal.ts';
+import { type FieldError, invalidInput, type LocalizedText, notFound, Refusal } from './refusal.ts';
 
 type Delivery = AppliedDelivery | ReturnType<typeof unapplied>;
 
@@ -31,7 +31,7 @@ const unapplied = ({ id, itemId, obtainedAt }: Serial) => ({
 const isAsked = ({ status }: Delivery, filter: Delivery['status'][] | null | undefined) =>
   !filter || filter.includes(status) || (status === 'shipped' && filter.includes('arranging'));
 
-const refuse = (errorCode: string, told: Told) => new Refusal(told, { errorCode });
+const refuse = (errorCode: string, text: LocalizedText) => new Refusal(text, { errorCode });
 
 function demandAppliable(id: string, userId: string) {
   const copy = serials.get(id);
@@ -62,12 +62,12 @@ const longest = {
   'address.line2': 150,
 };
 
-function findFaults({ address, ...person }: Omit<DeliveryContact, 'id'>): FieldFault[] {
+function findFieldErrors({ address, ...person }: Omit<DeliveryContact, 'id'>): FieldError[] {
   const texts: Record<string, string> = {
     ...person,
     ...Object.fromEntries(Object.entries(address).map(([name, text]) => [`address.${name}`, text])),
   };
-  return Object.entries(longest).flatMap(([field, limit]): FieldFault[] => {
+  return Object.entries(longest).flatMap(([field, limit]): FieldError[] => {
     const text = texts[field] ?? '';
     if (text.length > limit) {
       const message = { ja: `${limit}文字以内で入力してください。`, en: `Please enter at most ${limit} characters.` };
@@ -132,7 +132,7 @@ export const deliveryResolvers: Resolvers = {
       context,
     ) {
       const user = viewer(context);
-      const [first, ...others] = findFaults({ fullName, phoneNumber, address });
+      const [first, ...others] = findFieldErrors({ fullName, phoneNumber, address });
       if (first) throw invalidInput(first, ...others);
       deliveryContacts.put({ id: user.id, fullName, phoneNumber, address: { ...address } });
       return user;

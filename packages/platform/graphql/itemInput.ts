@@ -1,7 +1,7 @@
 import { keepUpload } from '../storage/uploads.ts';
 import type { Item, ItemType, Media } from '../world/items.ts';
 import { uploadedResources } from '../world/uploadedResources.ts';
-import { demand, hasLength, told } from './formRules.ts';
+import { assertValid, hasLength, localized } from './formRules.ts';
 
 interface ItemMetadataInput {
   merch?: { receptionPeriod?: { endedAt?: string | null } | null } | null;
@@ -41,13 +41,13 @@ export interface ArtistUpdateItemInput extends CommonInput {
 }
 
 const texts = {
-  title: told('アイテム名は1〜50文字で入力してください。', 'The item name must have 1 to 50 characters.'),
-  text: told('1〜500文字で入力してください。', 'Please enter 1 to 500 characters.'),
-  price: told('価格は100〜100000で入力してください。', 'The price must be from 100 to 100000.'),
-  number: told('1〜100000で入力してください。', 'Please enter 1 to 100000.'),
-  issued: told('発行済みの数より少なくすることはできません。', 'There are more copies than that already.'),
-  date: told('申請期限を入力してください。', 'Please enter the application deadline.'),
-  file: told('ファイルを選択してください。', 'Please choose a file.'),
+  title: localized('アイテム名は1〜50文字で入力してください。', 'The item name must have 1 to 50 characters.'),
+  text: localized('1〜500文字で入力してください。', 'Please enter 1 to 500 characters.'),
+  price: localized('価格は100〜100000で入力してください。', 'The price must be from 100 to 100000.'),
+  number: localized('1〜100000で入力してください。', 'Please enter 1 to 100000.'),
+  issued: localized('発行済みの数より少なくすることはできません。', 'There are more copies than that already.'),
+  date: localized('申請期限を入力してください。', 'Please enter the application deadline.'),
+  file: localized('ファイルを選択してください。', 'Please choose a file.'),
 };
 
 const isWithin = (value: number | null | undefined, least: number, most = 100_000) =>
@@ -66,7 +66,7 @@ function readCommon(input: CommonInput, item: Pick<Item, 'type' | 'artistId'> & 
   const { title, description, price, issuedNumber, purchaseLimitByUser, metadata } = input;
   const isTicket = item.type === 'ticket';
   const deadline = endOfDay(metadata?.merch?.receptionPeriod?.endedAt);
-  demand([
+  assertValid([
     [title !== undefined && !hasLength(title, 50), 'title', texts.title],
     [!isTicket && description !== undefined && !hasLength(description, 500), 'description', texts.text],
     [price !== undefined && price !== 0 && !isWithin(price, 100), 'price', texts.price],
@@ -105,7 +105,7 @@ export function readNewItem(input: CreateItemInput, artistId: string): Partial<I
   const resource = file(resourceId);
   const wallpaper = file(wallpaperResources?.wallpaperResourceId);
   const avatar = file(avatarResources?.avatarResourceId);
-  demand([
+  assertValid([
     [!input.thumbnail, 'thumbnail', texts.file],
     [type in fileTypes && !resource, 'resourceId', texts.file],
     [type === 'wallpaper' && !wallpaper, 'wallpaperResources.wallpaperResourceId', texts.file],
@@ -129,7 +129,7 @@ export function readItemChange(input: ArtistUpdateItemInput, item: Item, issued:
   const file = (kind = 'image/') => input.resource && media(input.resource.tmpPath, kind, 'resource');
   const changesFile = input.resource !== undefined;
   const isSpoken = Boolean(avatar ?? wallpaper);
-  demand([[input.resource === null && type in fileTypes, 'resource', texts.file]]);
+  assertValid([[input.resource === null && type in fileTypes, 'resource', texts.file]]);
 
   const { wallpaperResourcePath } = input.wallpaperResources ?? {};
   const { avatarResourcePath } = input.avatarResources ?? {};

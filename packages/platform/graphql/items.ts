@@ -18,12 +18,12 @@ import { isNft, nftTokens, tokenIdOf } from '../world/nftTokens.ts';
 import { takeSerial } from '../world/obtaining.ts';
 import { artists, type User, users } from '../world/people.ts';
 import { isBound, isKept } from '../world/trades.ts';
-import { talkAbout } from './comments.ts';
+import { createCommentResolvers } from './comments.ts';
 import { type Context, type Resolvers, viewer, viewerId } from './context.ts';
 import { type PageInput, page } from './page.ts';
-import { notFound, Refusal, type Told } from './refusal.ts';
+import { type LocalizedText, notFound, Refusal } from './refusal.ts';
 
-const refuse = (errorCode: string, told: Told) => new Refusal(told, { errorCode });
+const refuse = (errorCode: string, text: LocalizedText) => new Refusal(text, { errorCode });
 
 const rarityIcons = {
   common: '/storage/apps/common/images/rarity/RarityOne.svg',
@@ -130,7 +130,7 @@ function findItem(id: string, { account }: Context) {
   return item && (isOut(item) || (item.artistId === account?.id && !item.isDeleted)) ? item : null;
 }
 
-const talk = talkAbout('Item', findItem);
+const talk = createCommentResolvers('Item', findItem);
 
 export const itemResolvers: Resolvers = {
   Query: {

@@ -8,7 +8,7 @@ import { type Artist, artists, hasBlocked } from '../world/people.ts';
 import { changePoints } from '../world/points.ts';
 import { purseOf } from '../world/purse.ts';
 import { earn } from '../world/revenue.ts';
-import { talkAbout } from './comments.ts';
+import { createCommentResolvers } from './comments.ts';
 import { type Context, type Resolvers, viewerArtist, viewerId } from './context.ts';
 import { type PageInput, page } from './page.ts';
 import { pointsTooFew } from './points.ts';
@@ -47,7 +47,7 @@ function tellFollowers({ id, artistId }: LiveStream) {
     notify(userId, { title: 'ライブ配信', body: `${name}さんがライブ配信を始めました。`, link: `/live/${id}` });
 }
 
-const talk = talkAbout('LiveStream', runningStream);
+const talk = createCommentResolvers('LiveStream', runningStream);
 
 type CommentInput = Parameters<typeof talk.create>[1]['inputs'] & { tip?: { points: number } | null };
 
@@ -122,7 +122,7 @@ export const liveStreamResolvers: Resolvers = {
       listen(`audience ${id}`, { first: count(audienceOf(openStream(id, context).id)) }),
     liveStreamCommentCreated(_: unknown, { id }: { id: string }, context) {
       openStream(id, context);
-      return listen(`commented ${id}`, { isMeant: ({ authorId }: Comment) => !hasBlocked(context.account?.id, authorId) });
+      return listen(`commented ${id}`, { filter: ({ authorId }: Comment) => !hasBlocked(context.account?.id, authorId) });
     },
   },
 };

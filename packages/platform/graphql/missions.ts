@@ -21,7 +21,7 @@ import {
 import { artists, organizationId } from '../world/people.ts';
 import { prepaidPointId } from '../world/points.ts';
 import { gachaTicketId } from '../world/purse.ts';
-import { talkAbout } from './comments.ts';
+import { createCommentResolvers } from './comments.ts';
 import { type Context, type Resolvers, viewerId } from './context.ts';
 import { type PageInput, page } from './page.ts';
 import { notFound, Refusal } from './refusal.ts';
@@ -62,7 +62,7 @@ function answerable(id: string, context: Context, type: Mission['type']) {
   return mission;
 }
 
-const talk = talkAbout('Mission', findMission, {
+const talk = createCommentResolvers('Mission', findMission, {
   onSent: (userId, { artistId }) => countStep(userId, artistId, 'sum_comments'),
 });
 

@@ -14,16 +14,16 @@ const secret = /password|token|secret|^(invitation)?code$|mnemonic|privateKey|ac
 
 let records: OperationRecord[] = [];
 
-function blot(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(blot);
+function redact(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(redact);
   if (value === null || typeof value !== 'object') return value;
   return Object.fromEntries(
-    Object.entries(value).map(([name, inner]) => [name, secret.test(name) && inner ? '•••' : blot(inner)]),
+    Object.entries(value).map(([name, inner]) => [name, secret.test(name) && inner ? '•••' : redact(inner)]),
   );
 }
 
 export function recordOperation(operation: string, variables: unknown, userId: string | null) {
-  const record: OperationRecord = { at: now(), operation, variables: blot(variables ?? {}), userId, outcome: 'waiting' };
+  const record: OperationRecord = { at: now(), operation, variables: redact(variables ?? {}), userId, outcome: 'waiting' };
   records.push(record);
   if (records.length > kept) records = records.slice(-kept);
   return record;

@@ -6,7 +6,7 @@ import { purseOf } from '../world/purse.ts';
 import { earn } from '../world/revenue.ts';
 import { type Resolvers, viewer } from './context.ts';
 import { pointsTooFew } from './points.ts';
-import { invalidInput, notFound, Refusal, type Told } from './refusal.ts';
+import { invalidInput, type LocalizedText, notFound, Refusal } from './refusal.ts';
 
 interface PurchaseInput {
   itemId: string;
@@ -14,7 +14,7 @@ interface PurchaseInput {
   prepaidPoint?: number | null;
 }
 
-const refuse = (errorCode: string, told: Told) => new Refusal(told, { errorCode });
+const refuse = (errorCode: string, text: LocalizedText) => new Refusal(text, { errorCode });
 
 const notOnSale = () =>
   refuse('ITEM_NOT_ON_SALE', { ja: 'このアイテムは現在販売されていません。', en: 'This item is not on sale at the moment.' });

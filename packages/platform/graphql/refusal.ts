@@ -1,42 +1,42 @@
 export type Language = 'ja' | 'en';
 
 /** A text for people, in both languages; the answer carries the one of the request. */
-export type Told = Record<Language, string>;
+export type LocalizedText = Record<Language, string>;
 
-export interface FieldFault {
+export interface FieldError {
   /** The input field at fault; "address.city" for one that lies inside another. */
   field: string;
   /** The kind of violation: "taken", "string.max" ... */
   type: string;
-  message: Told;
+  message: LocalizedText;
 }
 
 /** Thrown by a resolver that says no. Whatever the mutation had changed by then is undone. */
 export class Refusal extends Error {
   constructor(
-    readonly told: Told,
+    readonly text: LocalizedText,
     /** `message` is for clients that know a refusal by its exact words. */
-    readonly more: { errorCode?: string; faults?: FieldFault[]; message?: string } = {},
+    readonly more: { errorCode?: string; fieldErrors?: FieldError[]; message?: string } = {},
   ) {
-    super(more.message ?? told.en);
+    super(more.message ?? text.en);
   }
 
   /** What the client reads of it. */
   extensions(language: Language) {
-    const { errorCode, faults } = this.more;
+    const { errorCode, fieldErrors } = this.more;
     return {
-      userMessage: this.told[language],
+      userMessage: this.text[language],
       ...(errorCode && { errorCode }),
-      ...(faults && {
+      ...(fieldErrors && {
         exception: {
-          details: faults.map(({ field, type, message }) => ({ path: field.split('.'), type, message: message[language] })),
+          details: fieldErrors.map(({ field, type, message }) => ({ path: field.split('.'), type, message: message[language] })),
         },
       }),
     };
   }
 }
 
-export const signInFirst = () =>
+export const unauthenticated = () =>
   new Refusal({ ja: 'ログインしてください。', en: 'Please log in.' }, { errorCode: 'UNAUTHENTICATED' });
 
 export const notAllowed = () =>
@@ -46,5 +46,5 @@ export const notFound = () =>
   new Refusal({ ja: '対象が見つかりませんでした。', en: 'This could not be found.' }, { errorCode: 'NOT_FOUND' });
 
 /** Refuses an input; each fault is shown at its field. */
-export const invalidInput = (...faults: [FieldFault, ...FieldFault[]]) =>
-  new Refusal(faults[0].message, { errorCode: 'BAD_USER_INPUT', faults });
+export const invalidInput = (...fieldErrors: [FieldError, ...FieldError[]]) =>
+  new Refusal(fieldErrors[0].message, { errorCode: 'BAD_USER_INPUT', fieldErrors });

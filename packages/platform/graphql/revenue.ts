@@ -2,20 +2,20 @@ import { exportYear } from '../outside/revenueFiles.ts';
 import type { Artist } from '../world/people.ts';
 import { openPayout, payouts, type SaleSource, transactionsOf, transferable, transferFee } from '../world/revenue.ts';
 import { type Resolvers, viewerArtist } from './context.ts';
-import { told } from './formRules.ts';
+import { localized } from './formRules.ts';
 import { type PageInput, page } from './page.ts';
 import { notAllowed, Refusal } from './refusal.ts';
 
 const refusals = {
-  NOT_REGISTERED: told(
+  NOT_REGISTERED: localized(
     '振込申請には、銀行口座とビジネス情報の登録が必要です。',
     'Please register a bank account and your business information first.',
   ),
-  PAYOUT_OPEN: told(
+  PAYOUT_OPEN: localized(
     '現在の振込申請が完了してから、もう一度お申し込みください。',
     'Please apply again once the current transfer is complete.',
   ),
-  NOTHING_TO_TRANSFER: told('振込可能な金額がありません。', 'There is nothing to transfer yet.'),
+  NOTHING_TO_TRANSFER: localized('振込可能な金額がありません。', 'There is nothing to transfer yet.'),
 };
 
 const refuse = (errorCode: keyof typeof refusals) => new Refusal(refusals[errorCode], { errorCode });

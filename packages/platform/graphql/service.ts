@@ -4,11 +4,11 @@ import { createYoga, type Plugin } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
 import { resolvers, settlements } from '../areas.ts';
 import type { Call } from '../http/call.ts';
-import { type Plan, takePlan, waitAsPlanned } from '../http/plans.ts';
+import { applyDelay, type Intercept, takeIntercept } from '../http/intercepts.ts';
 import { readSession } from '../identity/tokens.ts';
 import type { Context } from './context.ts';
 import { recordOperation } from './operations.ts';
-import { type Language, Refusal, signInFirst } from './refusal.ts';
+import { type Language, Refusal, unauthenticated } from './refusal.ts';
 import { makeSchema } from './schema.ts';
 
 const readLanguage = (header: string | undefined): Language => (/^\s*en\b/i.test(header ?? '') ? 'en' : 'ja');
@@ -29,12 +29,12 @@ function loadSchema() {
 function tellError(error: GraphQLError, { language }: Context) {
   const { originalError: cause, message, path, locations } = error;
   if (cause instanceof Refusal)
-    return { message: cause.more.message ?? cause.told[language], path, extensions: cause.extensions(language) };
+    return { message: cause.more.message ?? cause.text[language], path, extensions: cause.extensions(language) };
   if (cause) console.error(cause);
   return { message, path, locations };
 }
 
-function plannedError({ error }: Plan, operation: string) {
+function interceptError({ error }: Intercept, operation: string) {
   const { userMessage, errorCode, details } = error ?? {};
   const extensions = {
     ...(userMessage && { userMessage }),
@@ -47,7 +47,7 @@ function plannedError({ error }: Plan, operation: string) {
 function readBearer(header: string | undefined, context: Omit<Context, 'account'>): Context {
   if (!header) return { ...context, account: null };
   const session = readSession(header.replace(/^Bearer\s+/i, ''));
-  if (!session) throw signInFirst();
+  if (!session) throw unauthenticated();
   return { ...context, account: session.account };
 }
 
@@ -137,21 +137,21 @@ export function createGraphqlService() {
     const isSentAgain = answered.has(requestId ?? '');
 
     const record: { outcome?: string } = isSentAgain ? {} : recordOperation(operation, request.variables, userId);
-    const plan = takePlan(operation);
+    const intercept = takeIntercept(operation);
     const fail = (error: object) => {
       record.outcome = 'error';
       call.sendJson({ data: null, errors: [error] });
     };
 
-    if (!(await waitAsPlanned(plan)) || plan?.drop === 'request') {
+    if (!(await applyDelay(intercept)) || intercept?.drop === 'request') {
       record.outcome = 'dropped';
       return call.drop();
     }
-    if (plan?.status) {
+    if (intercept?.status) {
       record.outcome = 'error';
-      return call.send(plan.status, 'text/plain; charset=utf-8', 'Unavailable');
+      return call.send(intercept.status, 'text/plain; charset=utf-8', 'Unavailable');
     }
-    if (plan?.error) return fail(plannedError(plan, operation));
+    if (intercept?.error) return fail(interceptError(intercept, operation));
     if (schema instanceof Error) return fail({ message: `The schema can't be read: ${schema.message}` });
 
     let context: Context;
@@ -165,11 +165,11 @@ export function createGraphqlService() {
       const response = await yoga.fetch(call.url, { method: 'POST', headers, body: JSON.stringify(request) }, context);
       return response.json();
     });
-    if (plan?.drop === 'connection') {
+    if (intercept?.drop === 'connection') {
       record.outcome = 'dropped';
       return call.hangUp();
     }
-    if (plan?.drop === 'answer') {
+    if (intercept?.drop === 'answer') {
       record.outcome = 'dropped';
       return call.drop();
     }

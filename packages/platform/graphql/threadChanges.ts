@@ -5,7 +5,7 @@ import { artists } from '../world/people.ts';
 import { newId } from '../world/store.ts';
 import { mayRead, type Thread, threads, threadVisit, threadVisits } from '../world/threads.ts';
 import { type Context, type Resolvers, viewerId } from './context.ts';
-import { demand, hasLength, told } from './formRules.ts';
+import { assertValid, hasLength, localized } from './formRules.ts';
 import { notAllowed, notFound } from './refusal.ts';
 import { findThread, readState } from './threads.ts';
 
@@ -16,11 +16,11 @@ interface ThreadInput {
   thumbnail?: { tmpPath: string } | null;
 }
 
-const missing = told('入力してください。', 'Please fill this in.');
+const missing = localized('入力してください。', 'Please fill this in.');
 
 /** The words of a thread, and its picture when there is a new one. */
 function readInput({ name, description, category = null, thumbnail }: ThreadInput, userId: string) {
-  demand([
+  assertValid([
     [!hasLength(name, Infinity), 'name', missing],
     [!hasLength(description, Infinity), 'description', missing],
   ]);

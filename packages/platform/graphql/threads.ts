@@ -14,7 +14,7 @@ import {
   threadVisit,
   threadVisits,
 } from '../world/threads.ts';
-import { talkAbout } from './comments.ts';
+import { createCommentResolvers } from './comments.ts';
 import type { Context, Resolvers } from './context.ts';
 import { likeFields } from './likes.ts';
 import { type PageInput, page } from './page.ts';
@@ -37,7 +37,7 @@ const orders = {
 };
 
 /** "my_comment" counts replies, too. */
-function isMeant(thread: Thread, filter: NonNullable<ThreadsInput['options']>['filter'], viewerId: string | undefined) {
+function matchesFilter(thread: Thread, filter: NonNullable<ThreadsInput['options']>['filter'], viewerId: string | undefined) {
   if (!filter) return true;
   if (filter === 'official') return thread.isOfficial;
   if (filter === 'my_thread') return thread.authorId === viewerId;
@@ -64,7 +64,7 @@ export function findThread(id: string, { account }: Context) {
   return thread && isOpenTo(thread, account?.id) ? thread : null;
 }
 
-const talk = talkAbout('ArtistThreadChannel', findThread, {
+const talk = createCommentResolvers('ArtistThreadChannel', findThread, {
   // Whoever writes has read all up to that.
   onSent: (userId, { id }) => threadVisits.put({ ...threadVisit(userId, id), lastReadAt: now() + 1 }),
   isMuted: (userId, thread) => threadVisit(userId, thread.id).isMuted || !isOpenTo(thread, userId),
@@ -91,7 +91,8 @@ export const threadResolvers: Resolvers = {
       const { filter, orderBy } = inputs.options ?? {};
       return page(
         threads.where(
-          (thread) => thread.artistId === inputs.artistId && isThere(thread, account?.id) && isMeant(thread, filter, account?.id),
+          (thread) =>
+            thread.artistId === inputs.artistId && isThere(thread, account?.id) && matchesFilter(thread, filter, account?.id),
         ),
         pageInput,
         { by: orders[orderBy ?? 'created_at'] },

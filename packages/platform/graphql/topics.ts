@@ -10,11 +10,11 @@ interface Listening {
   /** Sent as soon as somebody subscribes. */
   first?: unknown;
   /** Leaves out what isn't meant for this subscriber. */
-  isMeant?: (payload: never) => boolean;
+  filter?: (payload: never) => boolean;
 }
 
 /** What a resolver of a subscription field returns: every later payload of the topic. */
-export function listen(topic: string, { first, isMeant = () => true }: Listening = {}): AsyncIterableIterator<unknown> {
+export function listen(topic: string, { first, filter = () => true }: Listening = {}): AsyncIterableIterator<unknown> {
   const events = on(topics, topic) as AsyncIterableIterator<[never]>;
   let waiting = first;
   return {
@@ -28,7 +28,7 @@ export function listen(topic: string, { first, isMeant = () => true }: Listening
         return { done: false, value };
       }
       let event = await events.next();
-      while (!event.done && !isMeant(event.value[0])) event = await events.next();
+      while (!event.done && !filter(event.value[0])) event = await events.next();
       return event.done ? event : { done: false, value: event.value[0] };
     },
     async return() {

@@ -9,7 +9,7 @@ import { isVerified } from '../world/verification.ts';
 import { openSession, readSession, tokenLifetime } from './tokens.ts';
 
 /** Refusals carry the service's own names, which the SDK turns into its codes. */
-class IdentityFault extends Error {}
+class IdentityError extends Error {}
 
 interface ResetCode extends Row {
   accountId: string;
@@ -29,25 +29,25 @@ const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
 function sessionOf(input: Input) {
   const session = readSession(text(input.idToken));
-  if (!session) throw new IdentityFault('TOKEN_EXPIRED');
+  if (!session) throw new IdentityError('TOKEN_EXPIRED');
   return session;
 }
 
 /** Changes of address or password must follow a sign-in; a phone left lying about is not enough. */
 function recentSessionOf(input: Input) {
   const session = sessionOf(input);
-  if (now() - session.signedInAt > 5 * minute) throw new IdentityFault('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
+  if (now() - session.signedInAt > 5 * minute) throw new IdentityError('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
   return session;
 }
 
 function checkPassword(password: string) {
-  if (password.length < 6) throw new IdentityFault('WEAK_PASSWORD : Password should be at least 6 characters');
+  if (password.length < 6) throw new IdentityError('WEAK_PASSWORD : Password should be at least 6 characters');
 }
 
 function checkNewEmail(email: string, account: Account) {
-  if (!/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(email)) throw new IdentityFault('INVALID_EMAIL');
+  if (!/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(email)) throw new IdentityError('INVALID_EMAIL');
   const owner = findAccountByEmail(email);
-  if (owner && owner.id !== account.id) throw new IdentityFault('EMAIL_EXISTS');
+  if (owner && owner.id !== account.id) throw new IdentityError('EMAIL_EXISTS');
 }
 
 const providerInfo = (account: Account) => [
@@ -83,19 +83,19 @@ const profile = (account: Account, call: Call) => ({
 });
 
 function signIn(account: Account, call: Call) {
-  if (account.demo && !call.isLocal) throw new IdentityFault('USER_DISABLED');
+  if (account.demo && !call.isLocal) throw new IdentityError('USER_DISABLED');
   return openSession(accounts.patch(account.id, { lastLoginAt: now() }));
 }
 
 function signInWithPassword(input: Input, call: Call) {
   const email = text(input.email).trim().toLowerCase();
   const recent = (wrongTries.get(email)?.times ?? []).filter((time) => time > now() - minute);
-  if (recent.length >= 10) throw new IdentityFault('TOO_MANY_ATTEMPTS_TRY_LATER');
+  if (recent.length >= 10) throw new IdentityError('TOO_MANY_ATTEMPTS_TRY_LATER');
   const account = findAccountByEmail(email);
   if (!account || !isPassword(account, text(input.password))) {
     wrongTries.put({ id: email, times: [...recent, now()] });
     // Tells nobody which addresses it knows.
-    throw new IdentityFault('INVALID_LOGIN_CREDENTIALS');
+    throw new IdentityError('INVALID_LOGIN_CREDENTIALS');
   }
   return { ...signIn(account, call), email: account.email, displayName: account.displayName, registered: true };
 }
@@ -105,12 +105,12 @@ function socialPerson(input: Input): SocialPerson {
   const body = new URLSearchParams(text(input.postBody));
   const idToken = body.get('id_token');
   if (idToken?.startsWith('used.')) {
-    throw new IdentityFault('MISSING_OR_INVALID_NONCE : Duplicate credential received. Please try again with a new credential.');
+    throw new IdentityError('MISSING_OR_INVALID_NONCE : Duplicate credential received. Please try again with a new credential.');
   }
   const chosen = new URL(text(input.requestUri) || '/', 'http://localhost').searchParams.get('person');
   const id = body.get('access_token')?.replace(/^token\./, '') ?? idToken ?? chosen;
   const person = socialPeople.find((each) => each.id === id);
-  if (!person) throw new IdentityFault('INVALID_IDP_RESPONSE');
+  if (!person) throw new IdentityError('INVALID_IDP_RESPONSE');
   return person;
 }
 
@@ -119,13 +119,13 @@ function findOrCreate(person: SocialPerson, input: Input) {
   const provider = linkedProvider(person.id);
   if (input.idToken) {
     const { account } = sessionOf(input);
-    if (owner && owner.id !== account.id) throw new IdentityFault('FEDERATED_USER_ID_ALREADY_LINKED');
+    if (owner && owner.id !== account.id) throw new IdentityError('FEDERATED_USER_ID_ALREADY_LINKED');
     const others = account.providers.filter(({ providerId }) => providerId !== person.providerId);
     return { account: accounts.patch(account.id, { providers: [...others, provider] }), isNewUser: false };
   }
   if (owner) return { account: owner, isNewUser: false };
   // The SDK turns this name into "auth/user-mismatch" when it re-authenticates, and keeps the session.
-  if (input.autoCreate === false) throw new IdentityFault('EMAIL_NOT_FOUND');
+  if (input.autoCreate === false) throw new IdentityError('EMAIL_NOT_FOUND');
   if (person.email && findAccountByEmail(person.email)) return undefined;
   const { displayName, photoUrl } = provider;
   const account = createAccount({
@@ -197,7 +197,7 @@ function update(input: Input, call: Call) {
   }
   if (Array.isArray(deleteProvider)) {
     const has = providerInfo(account).some(({ providerId }) => deleteProvider.includes(providerId));
-    if (!has) throw new IdentityFault('NO_SUCH_PROVIDER');
+    if (!has) throw new IdentityError('NO_SUCH_PROVIDER');
     changes.providers = account.providers.filter(({ providerId }) => !deleteProvider.includes(providerId));
     if (deleteProvider.includes('password')) changes.password = null;
   }
@@ -209,7 +209,7 @@ function update(input: Input, call: Call) {
 
 /** Gives a person who signs in through other services a password too. New accounts are made by the API alone. */
 function signUp(input: Input, call: Call) {
-  if (!input.idToken) throw new IdentityFault('ADMIN_ONLY_OPERATION');
+  if (!input.idToken) throw new IdentityError('ADMIN_ONLY_OPERATION');
   const { account, signedInAt } = recentSessionOf(input);
   const email = text(input.email);
   checkNewEmail(email, account);
@@ -220,9 +220,9 @@ function signUp(input: Input, call: Call) {
 }
 
 function sendOobCode(input: Input, call: Call) {
-  if (input.requestType !== 'PASSWORD_RESET') throw new IdentityFault('INVALID_REQ_TYPE');
+  if (input.requestType !== 'PASSWORD_RESET') throw new IdentityError('INVALID_REQ_TYPE');
   const account = findAccountByEmail(text(input.email));
-  if (!account?.email) throw new IdentityFault('EMAIL_NOT_FOUND');
+  if (!account?.email) throw new IdentityError('EMAIL_NOT_FOUND');
   const { id } = resetCodes.put({ id: newId(32), accountId: account.id, expiresAt: now() + hour });
   sendMail({
     to: account.email,
@@ -235,8 +235,8 @@ function sendOobCode(input: Input, call: Call) {
 function resetPassword(input: Input) {
   const code = resetCodes.get(text(input.oobCode));
   const account = accounts.get(code?.accountId);
-  if (!code || !account) throw new IdentityFault('INVALID_OOB_CODE');
-  if (code.expiresAt <= now()) throw new IdentityFault('EXPIRED_OOB_CODE');
+  if (!code || !account) throw new IdentityError('INVALID_OOB_CODE');
+  if (code.expiresAt <= now()) throw new IdentityError('EXPIRED_OOB_CODE');
   if (typeof input.newPassword === 'string') {
     checkPassword(input.newPassword);
     resetCodes.delete(code.id);
@@ -266,7 +266,7 @@ const operations: Record<string, (input: Input, call: Call) => object> = {
 
 function exchangeToken(input: Input) {
   const session = readSession(text(input.refresh_token), 'refresh');
-  if (!session) throw new IdentityFault('TOKEN_EXPIRED');
+  if (!session) throw new IdentityError('TOKEN_EXPIRED');
   const { idToken, refreshToken, localId } = openSession(session.account, session.signedInAt);
   return {
     access_token: idToken,
@@ -284,12 +284,12 @@ export async function identityService(call: Call) {
   const exchange = name === 'token';
   const act = exchange ? exchangeToken : operations[name];
   try {
-    if (!act) throw new IdentityFault('OPERATION_NOT_ALLOWED');
+    if (!act) throw new IdentityError('OPERATION_NOT_ALLOWED');
     const input = exchange ? Object.fromEntries(new URLSearchParams((await call.body()).toString())) : await call.json();
     // A wrong password is counted although the call fails, so that one stands outside of a transaction.
     call.sendJson(act === signInWithPassword ? act(input, call) : transaction(() => act(input, call)));
   } catch (error) {
-    if (!(error instanceof IdentityFault)) throw error;
+    if (!(error instanceof IdentityError)) throw error;
     call.sendJson({ error: { code: 400, message: error.message, errors: [{ message: error.message }] } }, 400);
   }
 }

@@ -1,6 +1,6 @@
 import { isExpired } from '../graphql/points.ts';
 import type { Call } from '../http/call.ts';
-import { followPlan } from '../http/plans.ts';
+import { applyIntercept } from '../http/intercepts.ts';
 import { cardTokens } from '../world/points.ts';
 import { newId } from '../world/store.ts';
 
@@ -30,7 +30,7 @@ function isCardNumber(number: string) {
 
 /** Turns card data into a token. Number and code are forgotten with the request. */
 export async function cardService(call: Call) {
-  if (!(await followPlan(call, 'cardToken'))) return;
+  if (!(await applyIntercept(call, 'cardToken'))) return;
   const refuse = (message: string, status = 402) =>
     call.sendJson({ error: { type: status === 402 ? 'card_error' : 'invalid_request_error', message } }, status);
   if (call.method !== 'POST' || call.path !== '/card-service/v1/tokens') return refuse('Unknown request.', 404);

@@ -1,6 +1,6 @@
 import { decodeFunctionData, encodeFunctionResult, isHex, parseAbi, toHex } from 'viem';
 import type { Call } from '../http/call.ts';
-import { followPlan } from '../http/plans.ts';
+import { applyIntercept } from '../http/intercepts.ts';
 import settings from '../settings.json' with { type: 'json' };
 import { now } from '../world/clock.ts';
 import { coinBalances, forwarderNonces } from '../world/wallets.ts';
@@ -59,7 +59,7 @@ export function answerChain(name: string, { method, params }: Question) {
 
 /** Stands in for the chains' JSON-RPC, an address each: "/chain/polygon", "/chain/mumbai". */
 export async function chainService(call: Call) {
-  if (!(await followPlan(call, 'chain'))) return;
+  if (!(await applyIntercept(call, 'chain'))) return;
   const name = call.path.split('/')[2] ?? '';
   if (!chainIds[name]) return call.send(404, 'text/plain', 'Unknown chain');
   const { id = null, ...question } = await call.json();

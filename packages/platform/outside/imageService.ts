@@ -1,6 +1,6 @@
 import type { Call } from '../http/call.ts';
 import { escapeHtml } from '../http/html.ts';
-import { followPlan } from '../http/plans.ts';
+import { applyIntercept } from '../http/intercepts.ts';
 import { heicToJpeg } from '../storage/heic.ts';
 import { storeMade } from '../storage/uploads.ts';
 import { type ImageTemplate, imageTemplates } from '../world/imageTemplates.ts';
@@ -72,7 +72,7 @@ ${picture ? `<image href="${picture}" ${frame} preserveAspectRatio="xMidYMid sli
 
 /** Draws a template that was handed out to an artist: "/image-service/banner-builder/ID/generate". */
 export async function imageService(call: Call) {
-  if (!(await followPlan(call, 'generateImage'))) return;
+  if (!(await applyIntercept(call, 'generateImage'))) return;
   const [, id] = /\/banner-builder\/([^/]+)\/generate$/.exec(call.path) ?? [];
   const template = imageTemplates.get(id);
   if (!template) return call.sendJson({ message: 'There is no such template.' }, 404);

@@ -1,5 +1,5 @@
 import type { Call } from '../http/call.ts';
-import { followPlan } from '../http/plans.ts';
+import { applyIntercept } from '../http/intercepts.ts';
 import { readSession } from '../identity/tokens.ts';
 import { type Item, items, type Media, serialsOf } from '../world/items.ts';
 
@@ -14,7 +14,7 @@ const filesOf = ({ resource, avatar, wallpaper }: Item): (Media | null | undefin
 
 /** Keys of encrypted files, for those who may play them. Speaks the browsers' own "clear key" form. */
 export async function licenceService(call: Call) {
-  if (!(await followPlan(call, 'licence'))) return;
+  if (!(await applyIntercept(call, 'licence'))) return;
   const account = readSession(call.header('authorization')?.replace(/^Bearer\s+/i, ''))?.account;
   if (!account) return call.send(401, 'text/plain', 'Sign in first.');
   const { kids, type = 'temporary' } = await call.json();

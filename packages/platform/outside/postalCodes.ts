@@ -1,5 +1,5 @@
 import type { Call } from '../http/call.ts';
-import { followPlan } from '../http/plans.ts';
+import { applyIntercept } from '../http/intercepts.ts';
 
 const places: Record<string, object> = {
   '1500041': { address1: '東京都', address2: '渋谷区', address3: '神南' },
@@ -10,7 +10,7 @@ const places: Record<string, object> = {
 
 /** Looks up "/postal-codes/api/search?zipcode=1500041". */
 export async function postalCodeService(call: Call) {
-  if (!(await followPlan(call, 'postalCode'))) return;
+  if (!(await applyIntercept(call, 'postalCode'))) return;
   const code = call.url.searchParams.get('zipcode') ?? '';
   if (!/^\d{7}$/.test(code))
     return call.sendJson({ status: 400, message: 'パラメータ「郵便番号」の桁数が不正です。', results: null });

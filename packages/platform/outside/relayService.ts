@@ -1,6 +1,6 @@
 import { type Address, decodeFunctionData, type Hex, isAddress, isHex, parseAbi, verifyTypedData } from 'viem';
 import type { Call } from '../http/call.ts';
-import { followPlan } from '../http/plans.ts';
+import { applyIntercept } from '../http/intercepts.ts';
 import { readSession } from '../identity/tokens.ts';
 import settings from '../settings.json' with { type: 'json' };
 import { collectionItems, collections } from '../world/collections.ts';
@@ -122,7 +122,7 @@ async function register(body: Record<string, unknown>, artistId: string, origin:
 
 /** The tenant's back end in front of the relay that pays the chain's fees. */
 export async function relayService(call: Call) {
-  if (!(await followPlan(call, 'relay'))) return;
+  if (!(await applyIntercept(call, 'relay'))) return;
   const account = readSession(call.header('authorization')?.replace(/^Bearer\s+/i, ''))?.account;
   if (!account) return call.send(401, 'text/plain', 'Sign in first.');
   const isDone = isArtist(account) && (await register(await call.json(), account.id, call.origin));

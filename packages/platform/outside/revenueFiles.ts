@@ -1,5 +1,5 @@
 import type { Call } from '../http/call.ts';
-import { followPlan } from '../http/plans.ts';
+import { applyIntercept } from '../http/intercepts.ts';
 import { hour, minute, now } from '../world/clock.ts';
 import { transactionsOf } from '../world/revenue.ts';
 import { newId, type Row, table } from '../world/store.ts';
@@ -35,7 +35,7 @@ export function exportYear(artistId: string, year: number) {
 
 /** Spreadsheets read Japanese only in a file that begins with a byte-order mark. */
 export async function revenueFileService(call: Call) {
-  if (!(await followPlan(call, 'revenueFile'))) return;
+  if (!(await applyIntercept(call, 'revenueFile'))) return;
   const file = files.get(call.path.split('/')[2]);
   if (!file || file.endsAt < now()) return call.send(404, 'text/plain', 'Not found');
   const rows = linesOf(file.artistId, file.year).map(({ createdAt, type, amount, balance }) =>

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { Call } from '../http/call.ts';
-import { followPlan } from '../http/plans.ts';
+import { applyIntercept } from '../http/intercepts.ts';
 import { remoteConfig } from '../world/remoteConfig.ts';
 import { newId } from '../world/store.ts';
 
@@ -17,7 +17,7 @@ export function analyticsConfigService(call: Call) {
 }
 
 export async function remoteConfigService(call: Call) {
-  if (!(await followPlan(call, 'remoteConfig'))) return;
+  if (!(await applyIntercept(call, 'remoteConfig'))) return;
   const entries = Object.fromEntries(remoteConfig.all().map(({ id, value }) => [id, value]));
   const version = createHash('sha1').update(JSON.stringify(entries)).digest('hex').slice(0, 12);
   call.sendJson({ entries, state: 'UPDATE', templateVersion: String(parseInt(version.slice(0, 8), 16)) }, 200, {

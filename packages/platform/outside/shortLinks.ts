@@ -1,6 +1,6 @@
 import { findTenant } from '../../../scripts/buildInput.ts';
 import type { Call } from '../http/call.ts';
-import { followPlan } from '../http/plans.ts';
+import { applyIntercept } from '../http/intercepts.ts';
 import settings from '../settings.json' with { type: 'json' };
 import { newId, type Row, table } from '../world/store.ts';
 
@@ -20,7 +20,7 @@ interface LinkRequest {
 
 /** Makes a short link (POST "/link-service/v1/shortLinks"). */
 export async function shortLinkService(call: Call) {
-  if (!(await followPlan(call, 'shortLinks'))) return;
+  if (!(await applyIntercept(call, 'shortLinks'))) return;
   const { dynamicLinkInfo: { domainUriPrefix, link } = {} } = (await call.json()) as LinkRequest;
   const refuse = (status: number, message: string) =>
     call.sendJson({ error: { code: status, message, status: 'INVALID_ARGUMENT' } }, status);

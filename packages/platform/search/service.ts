@@ -1,5 +1,5 @@
 import type { Call } from '../http/call.ts';
-import { followPlan } from '../http/plans.ts';
+import { applyIntercept } from '../http/intercepts.ts';
 import { matchesFilter, type SearchRecord } from './filters.ts';
 import { searchIndexes } from './indexes.ts';
 
@@ -42,7 +42,7 @@ function search({ indexName = '', query = '', page = 0, hitsPerPage = 20, filter
 
 /** The search call of the product-search service: several queries at once. */
 export async function searchService(call: Call) {
-  if (!(await followPlan(call, 'search'))) return;
+  if (!(await applyIntercept(call, 'search'))) return;
   try {
     const { requests = [] } = (await call.json()) as { requests?: (Query & { params?: string })[] };
     const read = ({ params, ...query }: Query & { params?: string }) => {

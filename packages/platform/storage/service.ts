@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join, resolve, sep } from 'node:path';
 import { findTenant } from '../../../scripts/buildInput.ts';
 import type { Call } from '../http/call.ts';
-import { followPlan } from '../http/plans.ts';
+import { applyIntercept } from '../http/intercepts.ts';
 import { artistThemes, tenantThemes } from '../world/themes.ts';
 import { drawPortrait } from './portrait.ts';
 import { sendFile } from './sendFile.ts';
@@ -40,7 +40,7 @@ const inOneSpelling = (path: string) => path.replace('/MasterCard_logo', '/Maste
 export async function storageService(call: Call) {
   const path = call.path.slice('/storage/'.length);
   // Test control may name a tenant's file by its path in the tenant's folder.
-  if (!(await followPlan(call, call.path, path, path.replace(/^apps\/[^/]+\//, '')))) return;
+  if (!(await applyIntercept(call, call.path, path, path.replace(/^apps\/[^/]+\//, '')))) return;
   if (path.endsWith('theme.json')) return sendTheme(call, path);
   const [, person] = /^people\/([\w-]+?)(?:_normal)?\.svg$/.exec(path) ?? [];
   if (person) return call.send(200, 'image/svg+xml', drawPortrait(person), { 'Cache-Control': 'max-age=3600' });

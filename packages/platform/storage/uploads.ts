@@ -2,7 +2,7 @@ import { appendFileSync, existsSync, mkdirSync, readFileSync, rmSync, statSync, 
 import { join } from 'node:path';
 import { invalidInput } from '../graphql/refusal.ts';
 import { BodyTooLarge, type Call } from '../http/call.ts';
-import { followPlan } from '../http/plans.ts';
+import { applyIntercept } from '../http/intercepts.ts';
 import { stateFolder } from '../http/stateFolder.ts';
 import { readSession } from '../identity/tokens.ts';
 import settings from '../settings.json' with { type: 'json' };
@@ -38,7 +38,7 @@ const limits: [types: RegExp, bytes: number][] = [
   [/^application\/pdf$/, 20 * mebibyte],
 ];
 
-class StorageFault extends Error {
+class StorageError extends Error {
   constructor(
     readonly status: number,
     message: string,
@@ -64,14 +64,14 @@ const metadata = ({ id, bucket, contentType, size, token, createdAt }: Upload) =
 function begin(call: Call, bucket: string, contentType: string, size: number): Upload {
   const path = (call.url.searchParams.get('name') ?? '').replace(/^\/+/, '');
   const session = readSession(call.header('authorization')?.replace(/^Firebase\s+/i, ''));
-  if (!session) throw new StorageFault(401, 'Sign in first.');
-  if (!/^tmp\/[^/]+$/.test(path)) throw new StorageFault(403, 'Only "tmp/" takes files.');
+  if (!session) throw new StorageError(401, 'Sign in first.');
+  if (!/^tmp\/[^/]+$/.test(path)) throw new StorageError(403, 'Only "tmp/" takes files.');
   const limit = limits.find(([types]) => types.test(contentType))?.[1];
-  if (!limit) throw new StorageFault(403, `Files of type "${contentType}" are not accepted.`);
-  if (size > limit) throw new StorageFault(403, `A file of this type has at most ${limit} bytes.`);
+  if (!limit) throw new StorageError(403, `Files of type "${contentType}" are not accepted.`);
+  if (size > limit) throw new StorageError(403, `A file of this type has at most ${limit} bytes.`);
   // The same person may send a file again, as the SDK does when the answer got lost.
   const present = uploads.get(path);
-  if (present && present.ownerId !== session.account.id) throw new StorageFault(403, 'This name is taken.');
+  if (present && present.ownerId !== session.account.id) throw new StorageError(403, 'This name is taken.');
   const file = newId();
   mkdirSync(folder, { recursive: true });
   writeFileSync(join(folder, file), '');
@@ -92,7 +92,7 @@ function begin(call: Call, bucket: string, contentType: string, size: number): U
 async function finish(upload: Upload) {
   const photo = upload.contentType.startsWith('image/') ? readFileSync(place(upload)) : undefined;
   const jpeg = await (photo && heicToJpeg(photo))?.catch(() => {
-    throw new StorageFault(400, 'This photo cannot be read.');
+    throw new StorageError(400, 'This photo cannot be read.');
   });
   if (!jpeg) return uploads.patch(upload.id, { complete: true });
   writeFileSync(place(upload), jpeg);
@@ -103,7 +103,7 @@ async function finish(upload: Upload) {
 async function takeMultipart(call: Call, bucket: string) {
   const boundary = /boundary=(.+)$/.exec(call.header('content-type') ?? '')?.[1] ?? '';
   const body = await call.body(limits[0]?.[1] ?? 0).catch((error: unknown) => {
-    throw error instanceof BodyTooLarge ? new StorageFault(403, 'The file is too large.') : error;
+    throw error instanceof BodyTooLarge ? new StorageError(403, 'The file is too large.') : error;
   });
   const headEnd = body.indexOf('\r\n\r\n', body.indexOf(`--${boundary}`, 2 + boundary.length));
   const recordStart = body.indexOf('\r\n\r\n') + 4;
@@ -125,14 +125,14 @@ function startResumable(call: Call, bucket: string) {
 
 async function continueResumable(call: Call, file: string) {
   const upload = uploads.find((each) => each.file === file);
-  if (!upload) throw new StorageFault(404, 'There is no such upload.');
+  if (!upload) throw new StorageError(404, 'There is no such upload.');
   const command = call.header('x-goog-upload-command') ?? '';
   const received = () => statSync(place(upload)).size;
   if (command.includes('upload')) {
     // What a part brings before its connection breaks stays: the client has to ask how much, and go on from there.
-    if (Number(call.header('x-goog-upload-offset')) !== received()) throw new StorageFault(400, 'This part does not follow.');
+    if (Number(call.header('x-goog-upload-offset')) !== received()) throw new StorageError(400, 'This part does not follow.');
     for await (const bytes of call.request as AsyncIterable<Buffer>) appendFileSync(place(upload), bytes);
-    if (received() > upload.size) throw new StorageFault(403, 'The file is larger than announced.');
+    if (received() > upload.size) throw new StorageError(403, 'The file is larger than announced.');
   }
   if (command === 'cancel') {
     rmSync(place(upload), { force: true });
@@ -140,7 +140,7 @@ async function continueResumable(call: Call, file: string) {
     return call.sendJson({}, 200, { 'X-Goog-Upload-Status': 'cancelled' });
   }
   if (command.includes('finalize')) {
-    if (received() !== upload.size) throw new StorageFault(400, 'The file is not complete.');
+    if (received() !== upload.size) throw new StorageError(400, 'The file is not complete.');
     return call.sendJson(metadata(await finish(upload)), 200, { 'X-Goog-Upload-Status': 'final' });
   }
   const status = upload.complete ? 'final' : 'active';
@@ -149,11 +149,11 @@ async function continueResumable(call: Call, file: string) {
 
 function read(call: Call, path: string) {
   const upload = uploads.get(path);
-  if (!upload?.complete || !existsSync(place(upload))) throw new StorageFault(404, 'There is no such file.');
+  if (!upload?.complete || !existsSync(place(upload))) throw new StorageError(404, 'There is no such file.');
   const allowed =
     call.url.searchParams.get('token') === upload.token ||
     readSession(call.header('authorization')?.replace(/^Firebase\s+/i, ''))?.account.id === upload.ownerId;
-  if (!allowed) throw new StorageFault(403, 'Not allowed.');
+  if (!allowed) throw new StorageError(403, 'Not allowed.');
   if (call.url.searchParams.get('alt') === 'media') sendFile(call, place(upload), upload.contentType);
   else call.sendJson(metadata(upload));
 }
@@ -163,14 +163,14 @@ export async function uploadService(call: Call) {
   const [, bucket = '', path = ''] = /^\/v0\/b\/([^/]+)\/o(?:\/(.+))?$/.exec(call.path) ?? [];
   try {
     if (call.method === 'GET') return read(call, path);
-    if (!(await followPlan(call, 'upload'))) return;
-    if (bucket !== settings.firebase.storageBucket) throw new StorageFault(404, 'Not Found.');
+    if (!(await applyIntercept(call, 'upload'))) return;
+    if (bucket !== settings.firebase.storageBucket) throw new StorageError(404, 'Not Found.');
     const uploadId = call.url.searchParams.get('upload_id');
     if (uploadId) return await continueResumable(call, uploadId);
     if (call.header('x-goog-upload-protocol') === 'resumable') return startResumable(call, bucket);
     return await takeMultipart(call, bucket);
   } catch (error) {
-    if (!(error instanceof StorageFault)) throw error;
+    if (!(error instanceof StorageError)) throw error;
     call.sendJson({ error: { code: error.status, message: error.message } }, error.status);
   }
 }

@@ -58,8 +58,8 @@ export function countMentions(userId: string): Map<string, number> {
   const counts = new Map<string, number>();
   for (const { subject, parentId, authorId, createdAt } of comments.where((each) => each.parentId !== undefined)) {
     const threadId = subject.slice(subjectOfThread('').length);
-    const isMeant = subject === subjectOfThread(threadId) && comments.get(parentId)?.authorId === userId;
-    if (!isMeant || authorId === userId || hasBlocked(userId, authorId)) continue;
+    const isReplyToUser = subject === subjectOfThread(threadId) && comments.get(parentId)?.authorId === userId;
+    if (!isReplyToUser || authorId === userId || hasBlocked(userId, authorId)) continue;
     if (createdAt > threadVisit(userId, threadId).lastReadAt) counts.set(threadId, (counts.get(threadId) ?? 0) + 1);
   }
   for (const threadId of counts.keys()) {

@@ -5,7 +5,7 @@ import { type ReactNode, useId } from 'react';
 import { Help } from '../icons/Help';
 import { Info } from '../icons/Info';
 import { Close } from '../inputs/icon-buttons/Close';
-import { wholeWords } from '../themes/fewLines';
+import { wholeWords } from '../themes/balancedText';
 import { ModalCard } from './ModalCard';
 
 export interface InfoModalProps {

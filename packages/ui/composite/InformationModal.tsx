@@ -5,7 +5,7 @@ import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
 import { EvenLines } from '../data-display/EvenLines';
 import { Button } from '../inputs/Button';
-import { fewLines } from '../themes/fewLines';
+import { balancedText } from '../themes/balancedText';
 import { ModalCard } from './ModalCard';
 
 export interface InformationModalProps {
@@ -61,7 +61,7 @@ export function InformationModal(props: InformationModalProps) {
       {content && (
         <Box id={contentId}>
           {typeof content === 'string' ? (
-            <Typography variant="body2" sx={{ pb: 7, ...fewLines }}>
+            <Typography variant="body2" sx={{ pb: 7, ...balancedText }}>
               {content}
             </Typography>
           ) : (

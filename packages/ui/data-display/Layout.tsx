@@ -1,7 +1,7 @@
 import Box, { type BoxProps } from '@mui/material/Box';
 import Stack, { type StackProps } from '@mui/material/Stack';
 import { type ComponentType, isValidElement, type ReactElement } from 'react';
-import { aboveIndicator } from '../themes/aboveIndicator';
+import { bottomInset } from '../themes/bottomInset';
 
 export function Container({ sx = [], ...rest }: BoxProps) {
   return <Box {...rest} sx={[{ p: { xs: 6, md: 7 }, m: { xs: 4, md: 7 } }, sx].flat()} />;
@@ -42,7 +42,7 @@ const bottomPart = {
   // Also while there is no bar.
   minHeight: 'var(--sab)',
   mx: 'auto',
-  '& > *': aboveIndicator,
+  '& > *': bottomInset,
 } as const;
 
 const scrollingPart = {

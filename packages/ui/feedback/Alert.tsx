@@ -3,7 +3,7 @@ import AlertTitle from '@mui/material/AlertTitle';
 import Box from '@mui/material/Box';
 import { type ReactNode, type SyntheticEvent, useState } from 'react';
 import { Close } from '../inputs/icon-buttons/Close';
-import { fewLines } from '../themes/fewLines';
+import { balancedText } from '../themes/balancedText';
 
 export interface AlertProps {
   severity?: AlertColor;
@@ -28,7 +28,7 @@ export function Alert({ severity = 'info', message, onClose, buttons = [] }: Ale
         sx={{ position: 'absolute', top: 12, right: 12 }}
       />
       <Box sx={{ display: 'grid', gap: '20px' }}>
-        <AlertTitle sx={{ m: 0, pr: { xs: 6, md: 0 }, whiteSpace: 'pre-wrap', overflowWrap: 'anywhere', ...fewLines }}>
+        <AlertTitle sx={{ m: 0, pr: { xs: 6, md: 0 }, whiteSpace: 'pre-wrap', overflowWrap: 'anywhere', ...balancedText }}>
           {message}
         </AlertTitle>
         {buttons.length > 0 && (

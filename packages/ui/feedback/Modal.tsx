@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import MuiModal, { type ModalProps as MuiModalProps } from '@mui/material/Modal';
 import type { ReactNode } from 'react';
 import { Close } from '../inputs/icon-buttons/Close';
-import { useBackCloses } from './useBackCloses';
+import { useCloseOnBack } from './useCloseOnBack';
 
 export interface ModalProps extends Omit<MuiModalProps, 'children' | 'onClose'> {
   children?: ReactNode;
@@ -14,7 +14,7 @@ export interface ModalProps extends Omit<MuiModalProps, 'children' | 'onClose'> 
 
 export function Modal({ children, bare = false, onClose, ...rest }: ModalProps) {
   const { 'aria-label': label, 'aria-labelledby': labelledBy, 'aria-describedby': describedBy, ...modalProps } = rest;
-  useBackCloses(modalProps.open && onClose ? () => onClose({}, 'escapeKeyDown') : undefined);
+  useCloseOnBack(modalProps.open && onClose ? () => onClose({}, 'escapeKeyDown') : undefined);
 
   return (
     <MuiModal {...modalProps} onClose={onClose}>

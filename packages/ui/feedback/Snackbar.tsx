@@ -2,7 +2,7 @@ import Alert, { type AlertColor } from '@mui/material/Alert';
 import MuiSnackbar, { type SnackbarCloseReason } from '@mui/material/Snackbar';
 import type { ReactNode, SyntheticEvent } from 'react';
 import { Close } from '../inputs/icon-buttons/Close';
-import { fewLines } from '../themes/fewLines';
+import { balancedText } from '../themes/balancedText';
 
 export interface SnackbarProps {
   open: boolean;
@@ -35,7 +35,7 @@ export function Snackbar({ open, onClose, message, severity = 'default', autoHid
       'body:has(.MuiDrawer-anchorBottom:not([aria-hidden])) &': { top: 'calc(var(--sat) + 16px)', bottom: 'auto' },
       whiteSpace: 'pre-wrap',
       overflowWrap: 'anywhere',
-      ...fewLines,
+      ...balancedText,
     },
   } as const;
 

@@ -3,7 +3,7 @@ import InputAdornment from '@mui/material/InputAdornment';
 import useMediaQuery from '@mui/material/useMediaQuery';
 import { useIsValidValue, usePickerContext, usePickerTranslations } from '@mui/x-date-pickers/hooks';
 import { useState } from 'react';
-import { useBackCloses } from '../feedback/useBackCloses';
+import { useCloseOnBack } from '../feedback/useCloseOnBack';
 import { Calendar } from '../icons/Calendar';
 import { Close } from '../icons/Close';
 import { TextField, type TextFieldProps } from '../inputs/TextField';
@@ -38,7 +38,7 @@ export function PickerTextField({ mask, placeholder, error, textFieldProps = {} 
   const isMobile = picker.variant === 'mobile';
   // Keeps what was chosen, as a tap beside the calendar does.
   const close = () => picker.setValue(value, { skipPublicationIfPristine: true, source: 'view' });
-  useBackCloses(picker.open && isMobile ? close : undefined);
+  useCloseOnBack(picker.open && isMobile ? close : undefined);
   // On a phone a tap opens the calendar, which is easier than typing a date.
   const opensOnTap = isMobile && !hasMouse && !picker.disabled && !picker.readOnly;
 

@@ -3,7 +3,7 @@ import { DateTimePicker, type DateTimePickerProps } from '@mui/x-date-pickers/Da
 import { renderTimeViewClock } from '@mui/x-date-pickers/timeViewRenderers';
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { heldSideways } from '../themes/heldSideways';
+import { landscapePhone } from '../themes/landscapePhone';
 import { PickerLocalization } from './PickerLocalization';
 import { type PickerInputProps, pickerSlotProps, pickerSlots, toDate, toText } from './pickerInput';
 
@@ -33,7 +33,7 @@ export function DateTimePickerInput(props: DateTimePickerInputProps) {
   const { value, onChange, inputFormat = 'YYYY/MM/DD hh:mm a', mask = '____/__/__ __:__ __', ...others } = props;
   const { placeholder = inputFormat, error, textFieldProps, helperText: _, ...picker } = others;
   // On a turned page the clock's hand wouldn't follow the finger.
-  const hasColumns = useMediaQuery(`${hasRoomForBoth}, ${heldSideways}`);
+  const hasColumns = useMediaQuery(`${hasRoomForBoth}, ${landscapePhone}`);
   const [held, hold] = useState<Dayjs | null>(null);
   const [seen, setSeen] = useState<PickerInputProps['value']>(null);
 

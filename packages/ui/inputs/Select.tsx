@@ -4,7 +4,7 @@ import MenuItem from '@mui/material/MenuItem';
 import MuiSelect from '@mui/material/Select';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useCallback, useId, useState } from 'react';
-import { useBackCloses } from '../feedback/useBackCloses';
+import { useCloseOnBack } from '../feedback/useCloseOnBack';
 
 export interface SelectProps {
   listItems: { value: string; label: ReactNode }[];
@@ -49,7 +49,7 @@ export function Select(props: SelectProps) {
   const { shown, watched, watchForMore } = useNearItems(listItems, place);
   const helperId = useId();
   const [open, setOpen] = useState(false);
-  useBackCloses(open ? () => setOpen(false) : undefined);
+  useCloseOnBack(open ? () => setOpen(false) : undefined);
 
   return (
     <FormControl variant="outlined" disabled={disabled} error={error} {...formControlProps}>

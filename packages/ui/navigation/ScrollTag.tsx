@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Chip from '@mui/material/Chip';
 import Typography from '@mui/material/Typography';
-import { sidewaysScroll } from '../themes/sidewaysScroll';
+import { horizontalScroll } from '../themes/horizontalScroll';
 
 type ScrollTagProps<Value> = {
   tags: readonly { label: string; value: Value }[];
@@ -17,7 +17,7 @@ const look = {
 /** A strip of tags, one of them chosen; it scrolls sideways where it is too narrow. */
 export function ScrollTag<Value extends string | number | null | undefined>({ tags, value, onClick }: ScrollTagProps<Value>) {
   return (
-    <Box sx={{ py: 2, ...sidewaysScroll }}>
+    <Box sx={{ py: 2, ...horizontalScroll }}>
       <Box sx={{ display: 'flex', gap: 2, width: 'max-content' }}>
         {tags.map((tag) => {
           const selected = tag.value === value;

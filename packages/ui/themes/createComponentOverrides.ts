@@ -1,9 +1,9 @@
 import type { Components, CSSObject, Theme } from '@mui/material/styles';
 import type { FocusEvent } from 'react';
-import { aboveIndicator } from './aboveIndicator';
-import { heldSideways } from './heldSideways';
-import { paintOf } from './paintOf';
+import { bottomInset } from './bottomInset';
+import { landscapePhone } from './landscapePhone';
 import { RouterLinkAdapter } from './RouterLinkAdapter';
+import { resolveColor } from './resolveColor';
 import { skeletonVariants } from './skeletonVariants';
 
 type Overrides = Components<Omit<Theme, 'components'>>;
@@ -20,7 +20,7 @@ const box = (size: number, icon: number): CSSObject => ({
 
 /** Where a menu opens on a turned page: MUI reckons its place from measures of the window, which are no longer the page's. */
 const inTheMiddle: CSSObject = {
-  [`@media ${heldSideways}`]: {
+  [`@media ${landscapePhone}`]: {
     // Over the place that MUI gives to the element itself.
     inset: '0 !important',
     width: 'fit-content',
@@ -122,7 +122,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     },
     MuiSvgIcon: {
       defaultProps: { fontSize: 'medium', color: 'default' },
-      styleOverrides: { root: ({ theme, ownerState }) => ({ color: paintOf(theme.palette, ownerState.color) }) },
+      styleOverrides: { root: ({ theme, ownerState }) => ({ color: resolveColor(theme.palette, ownerState.color) }) },
       variants: [
         {
           props: { color: 'default' },
@@ -140,7 +140,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
       styleOverrides: {
         root: ({ theme, ownerState }) => ({
           whiteSpace: 'pre-wrap',
-          color: paintOf(theme.palette, ownerState.color),
+          color: resolveColor(theme.palette, ownerState.color),
         }),
         noWrap: { whiteSpace: 'nowrap' },
       },
@@ -172,7 +172,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     MuiSlider: {
       styleOverrides: {
         // On a turned page a slider takes a finger's direction for the other one, and would jump.
-        root: ({ theme }) => ({ color: theme.palette.primary.main, [`@media ${heldSideways}`]: { pointerEvents: 'none' } }),
+        root: ({ theme }) => ({ color: theme.palette.primary.main, [`@media ${landscapePhone}`]: { pointerEvents: 'none' } }),
         rail: ({ theme }) => ({ backgroundColor: theme.palette.grey[200], opacity: 1 }),
         thumb: ({ theme }) => ({
           width: 20,
@@ -205,7 +205,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
         paper: ({ theme, ownerState: { anchor } }) => [
           anchor === 'bottom' && {
             ...column,
-            ...aboveIndicator,
+            ...bottomInset,
             maxHeight: 'calc(100% - var(--sat))',
             borderRadius: '8px 8px 0 0',
             backgroundColor: theme.palette.grey[50],
@@ -216,7 +216,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
             backgroundColor: theme.palette.background.default,
             backgroundImage: 'none',
             borderTop: 'var(--sat) solid transparent',
-            ...aboveIndicator,
+            ...bottomInset,
           },
         ],
       },

@@ -1,6 +1,6 @@
 import oswald from '@fontsource-variable/oswald/files/oswald-latin-wght-normal.woff2';
 import type { Interpolation, Theme } from '@mui/material/styles';
-import { heldSideways } from './heldSideways';
+import { landscapePhone } from './landscapePhone';
 
 const isPhone = (userAgent: string) => /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Opera Mini/i.test(userAgent);
 
@@ -22,7 +22,7 @@ export const globalStyles = (userAgent: string, dark = false): Interpolation<The
     // would lay white below transparent pages of others in it.
     ...(!dark && { colorScheme: 'only light' }),
   },
-  [`@media ${heldSideways}`]: {
+  [`@media ${landscapePhone}`]: {
     html: {
       '--sat': 'env(safe-area-inset-left, 0px)',
       '--sab': 'env(safe-area-inset-right, 0px)',

@@ -4,8 +4,8 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { AppThemeProvider } from './AppThemeProvider';
+import { applyThemeDocument } from './applyThemeDocument';
 import { getAppTheme } from './createAppTheme';
-import { layThemeDocument } from './layThemeDocument';
 import { LinkNavigation } from './RouterLinkAdapter';
 import { skeletonVariants } from './skeletonVariants';
 import { spacing } from './spacing';
@@ -41,14 +41,14 @@ test.each([
   ['the gradient', { palette: { dark: { primary: { gradient: 'url(//x)' } } } }, ['dark.primary.gradient']],
 ])('a theme document with %s changes nothing', (_, document, refused) => {
   const theme = getAppTheme(true);
-  expect(layThemeDocument(theme, document)).toEqual({ theme, refused });
+  expect(applyThemeDocument(theme, document)).toEqual({ theme, refused });
 });
 
 test("an artist's colours lie over the tenant's", () => {
-  const tenant = layThemeDocument(getAppTheme(), {
+  const tenant = applyThemeDocument(getAppTheme(), {
     palette: { light: { secondary: { main: '#ff8800' }, primary: { main: 'red' } } },
   });
-  const artist = layThemeDocument(tenant.theme, { palette: { light: { text: { primary: 'hsl(300, 50%, 20%)' } } } });
+  const artist = applyThemeDocument(tenant.theme, { palette: { light: { text: { primary: 'hsl(300, 50%, 20%)' } } } });
   expect(tenant.refused).toEqual(['light.primary.main']);
   expect(artist.theme.palette).toMatchObject({
     secondary: { main: '#ff8800', dark: '#04615b' },

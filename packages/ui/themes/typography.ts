@@ -1,5 +1,5 @@
 import type { TypographyVariantsOptions } from '@mui/material/styles';
-import { wholeWords } from './fewLines';
+import { wholeWords } from './balancedText';
 
 const text = (fontSize: string, lineHeight: string, fontWeight: 'bold' | 'normal') => ({
   fontStyle: 'normal',

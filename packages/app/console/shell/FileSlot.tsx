@@ -1,7 +1,7 @@
 import Typography from '@mui/material/Typography';
-import { FileUploader, fewLines } from 'morvel-ui';
+import { balancedText, FileUploader } from 'morvel-ui';
 import type { ComponentProps, ReactNode } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import type { FileKind } from './pickSlotFile';
 import type { AttachedFile, FileUpload } from './useFileUpload';
 
@@ -28,7 +28,7 @@ interface FileSlotProps {
 /** A field for one file, which is sent as soon as it is chosen. */
 export function FileSlot(props: FileSlotProps) {
   const { title, note, description, t, kind, type, shape, upload, isRegistered, file, onChange, error, disabled } = props;
-  const [choose, choosing] = useOneAtATime(async () => {
+  const [choose, choosing] = useAsyncAction(async () => {
     const chosen = await upload.onDrop(kind, isRegistered);
     if (chosen) onChange(chosen);
   });
@@ -52,7 +52,7 @@ export function FileSlot(props: FileSlotProps) {
           type,
           progress: isSending ? upload.progress : 0,
           isSending,
-          description: <span style={{ display: 'block', whiteSpace: 'pre-line', ...fewLines }}>{description}</span>,
+          description: <span style={{ display: 'block', whiteSpace: 'pre-line', ...balancedText }}>{description}</span>,
           onDrop: choose,
           onClose: () => onChange(null),
         }}

@@ -2,7 +2,7 @@ import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Button, TextInputField } from 'morvel-ui';
 import { expect, test, vi } from 'vitest';
-import { type MessageChannel, MessageContext } from '~/core/messages/MessageContext';
+import { type MessageApi, MessageContext } from '~/core/messages/MessageContext';
 import { initI18n } from '~/locales/i18n';
 import { useWaitingForm } from './useWaitingForm';
 
@@ -34,7 +34,7 @@ test('a form whose button waits says what is missing: a field when it is left, a
   const showError = vi.fn();
   const user = userEvent.setup();
   render(
-    <MessageContext value={{ showError, takeBack: vi.fn() } as unknown as MessageChannel}>
+    <MessageContext value={{ showError, dismiss: vi.fn() } as unknown as MessageApi}>
       <Form />
     </MessageContext>,
   );

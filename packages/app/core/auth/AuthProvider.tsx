@@ -2,8 +2,8 @@ import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } fro
 import { setCacheAccount } from '~/data/client/account';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { loadFirebase, waitForFirebase } from './loadFirebase';
-import { getStoredUser, readHeldClaims, readUserClaims, watchStoredUser } from './session';
-import { noteSignIn, onSignInElsewhere, startNeedsUser } from './signInNote';
+import { getStoredUser, readCachedClaims, readUserClaims, watchStoredUser } from './session';
+import { onSignInElsewhere, setSignedInFlag, startNeedsUser } from './signedInFlag';
 import { toAuthUser } from './toAuthUser';
 import type { AuthUser, UserClaims } from './types';
 import { AuthContext, type AuthState } from './useCurrentUser';
@@ -33,11 +33,11 @@ function useAuthState(): AuthState {
   const [endedAccounts, setEndedAccounts] = useState(0);
 
   const setUser = useCallback((next: AuthUser | null) => {
-    noteSignIn(next !== null);
+    setSignedInFlag(next !== null);
     const known = present.current;
     present.current = next?.uid;
     if (known !== next?.uid) {
-      void loadFirebase().then(({ handOverDevice }) => handOverDevice(next?.uid, known));
+      void loadFirebase().then(({ clearAccountData }) => clearAccountData(next?.uid, known));
       if (known) setEndedAccounts((count) => count + 1);
     }
     // Before any screen learns of the new account: none may show another account's data.
@@ -53,12 +53,12 @@ function useAuthState(): AuthState {
         const { refreshInBackground } = await waitForFirebase();
         const stored = await getStoredUser();
         // The client brings back the account's stored data before the first screen is drawn. Guests' first pages need no data.
-        if (stored || needsUser) (await loadData())?.openGraphqlClient();
+        if (stored || needsUser) (await loadData())?.getGraphqlClient();
         await setCacheAccount(stored?.uid ?? null);
         setUser(toAuthUser(stored));
         if (!stored) return;
         // The stored claims are good enough for the first screen; without a network they stay.
-        setUserClaims(readHeldClaims(stored));
+        setUserClaims(readCachedClaims(stored));
         refreshInBackground(stored)
           .then(async () => {
             storeUser((known) => (known?.uid === stored.uid ? keepIfSame(known, toAuthUser(stored)) : known));

@@ -1,4 +1,4 @@
-import { mutateLate } from '~/data/client/lazyClient';
+import { lazyMutate } from '~/data/client/lazyClient';
 import { errorText } from '../messages/errorText';
 import { messageRef } from '../messages/messageRef';
 import { keepTwitterToken } from './keepTwitterToken';
@@ -14,7 +14,7 @@ export async function finishSocialSignIn() {
   try {
     if (result.additionalUserInfo) {
       const { profileUrl, ...profile } = result.additionalUserInfo;
-      await mutateLate(UpdateProfileDocument, { inputs: { ...profile, avatarPath: profileUrl } });
+      await lazyMutate(UpdateProfileDocument, { inputs: { ...profile, avatarPath: profileUrl } });
     }
   } finally {
     if (result.credential) keepTwitterToken(result);

@@ -10,7 +10,7 @@ import {
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 // Whoever is signed in has this bundle. An account may end without a network, when nothing more can be fetched.
-export { handOverDevice } from './handOverDevice';
+export { clearAccountData } from './clearAccountData';
 export { checkSession, refreshInBackground } from './sessionCheck';
 
 /** Private members of the SDK. If a release of it lacks them, its own way holds: slower, but nobody is shut out. */

@@ -1,4 +1,4 @@
-import { mutateLate } from '~/data/client/lazyClient';
+import { lazyMutate } from '~/data/client/lazyClient';
 import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
 import { setCredential } from '../storage/deviceStorage';
 import type { SocialSignInResult } from './types';
@@ -10,6 +10,6 @@ import type { SocialSignInResult } from './types';
 export function keepTwitterToken({ user, credential }: SocialSignInResult) {
   const { oauthToken = '', oauthTokenSecret = '' } = credential ?? {};
   const token = { providerId: 'twitter', oauthToken, oauthTokenSecret } as const;
-  const kept = user.email ? mutateLate(SaveOauthTokenDocument, { inputs: token }) : setCredential(token);
+  const kept = user.email ? lazyMutate(SaveOauthTokenDocument, { inputs: token }) : setCredential(token);
   kept.catch(() => undefined);
 }

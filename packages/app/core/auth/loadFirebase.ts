@@ -1,4 +1,4 @@
-import { connectionOr } from '~/data/client/connectionOr';
+import { waitToRetry } from '~/data/client/retryDelay';
 
 type Firebase = typeof import('./firebaseApp');
 
@@ -21,7 +21,7 @@ export async function loadFirebase(): Promise<Firebase> {
 /** For callers that can't go on without the SDK: never rejects, but tries until the network is back. */
 export function waitForFirebase(pause = shortestPause): Promise<Firebase> {
   loadFirebase().catch(async () => {
-    do await connectionOr(pause);
+    do await waitToRetry(pause);
     while (document.visibilityState === 'hidden');
     void waitForFirebase(Math.min(pause * 2, longestPause));
   });

@@ -37,7 +37,7 @@ export async function readUserClaims(): Promise<UserClaims | null> {
 }
 
 /** The claims of the token that the SDK holds, expired or not: what needs no network. */
-export function readHeldClaims(user: User) {
+export function readCachedClaims(user: User) {
   const { stsTokenManager } = user.toJSON() as { stsTokenManager: { accessToken: string } };
   const [, claims = ''] = stsTokenManager.accessToken.split('.');
   return toUserClaims(JSON.parse(atob(claims.replaceAll('-', '+').replaceAll('_', '/'))));

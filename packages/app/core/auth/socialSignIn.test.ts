@@ -3,11 +3,11 @@ import { reauthenticateWithPopup, signInWithPopup, signInWithRedirect } from 'fi
 import { beforeEach, expect, test, vi } from 'vitest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { getPlatform } from '../device/platform';
-import { sheets } from './sheets';
+import { nativeAuth } from './nativeAuth';
 import { reauthenticateSocially, signInWithApple, signInWithTwitter } from './socialSignIn';
 
 vi.mock('../device/platform', () => ({ getPlatform: vi.fn(() => 'web') }));
-vi.mock('./sheets', () => ({ sheets: { signInWithApple: vi.fn(), signInWithTwitter: vi.fn() } }));
+vi.mock('./nativeAuth', () => ({ nativeAuth: { signInWithApple: vi.fn(), signInWithTwitter: vi.fn() } }));
 vi.mock('./firebaseApp', () => ({ getFirebaseAuth: vi.fn() }));
 vi.mock('../config/EnvironmentConfig', async (load) => {
   const { EnvironmentConfig: config } = await load<typeof import('../config/EnvironmentConfig')>();
@@ -57,8 +57,11 @@ test.each([
 test('a sheet that was closed reads as a window does', async () => {
   vi.mocked(getPlatform).mockReturnValue('ios');
   const message = '操作を完了できませんでした。（com.apple.AuthenticationServices.AuthorizationErrorエラー1001）';
-  vi.mocked(sheets.signInWithApple).mockRejectedValue({ message });
-  vi.mocked(sheets.signInWithTwitter).mockRejectedValue({ code: 'auth/web-context-canceled', message: 'The web operation …' });
+  vi.mocked(nativeAuth.signInWithApple).mockRejectedValue({ message });
+  vi.mocked(nativeAuth.signInWithTwitter).mockRejectedValue({
+    code: 'auth/web-context-canceled',
+    message: 'The web operation …',
+  });
   await expect(signInWithApple()).rejects.toMatchObject({ code: 'auth/popup-closed-by-user' });
   await expect(signInWithTwitter()).rejects.toMatchObject({ code: 'auth/popup-closed-by-user' });
 });

@@ -14,9 +14,9 @@ import {
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { getBrowserName } from '../device/getBrowserName';
 import { getPlatform } from '../device/platform';
-import { authFailure } from './authFailure';
+import { authError } from './authError';
 import { getFirebaseAuth } from './firebaseApp';
-import { sheets } from './sheets';
+import { nativeAuth } from './nativeAuth';
 import { toAuthUser } from './toAuthUser';
 import type { SocialSignInResult } from './types';
 
@@ -29,7 +29,7 @@ const isBrowser = () => getPlatform() === 'web';
 const hasOneWindow = () => getBrowserName() === null && !(navigator as { standalone?: boolean }).standalone;
 
 /** The fan reads that the page has to be opened in a browser. */
-const noWindow = () => authFailure('auth/popup-blocked');
+const noWindow = () => authError('auth/popup-blocked');
 
 /**
  * Ends when the user comes back to this page by Back and the browser had kept it as it was. The SDK's own promise never ends
@@ -51,23 +51,23 @@ async function signInInBrowser(provider: AuthProvider) {
   // From another host browsers keep the answer back.
   if (EnvironmentConfig.firebase.authDomain !== window.location.hostname) throw noWindow();
   await Promise.race([signInWithRedirect(auth, provider), whenRestored()]);
-  throw authFailure('auth/popup-closed-by-user');
+  throw authError('auth/popup-closed-by-user');
 }
 
 /** A sheet that was closed reads as a browser's window. iPhones tell it of Apple's by a number in the message alone. */
 function tellClosing(error: { code?: string; message?: string }): never {
   const isClosed = error.code === 'auth/web-context-canceled' || /AuthorizationError\D*1001/.test(error.message ?? '');
-  throw isClosed ? authFailure('auth/popup-closed-by-user') : error;
+  throw isClosed ? authError('auth/popup-closed-by-user') : error;
 }
 
 async function askApple() {
   const scopes = getPlatform() === 'ios' ? ['email', 'name'] : undefined;
-  const { credential } = await sheets.signInWithApple({ skipNativeAuth: true, scopes }).catch(tellClosing);
+  const { credential } = await nativeAuth.signInWithApple({ skipNativeAuth: true, scopes }).catch(tellClosing);
   return new OAuthProvider('apple.com').credential({ idToken: credential?.idToken, rawNonce: credential?.nonce });
 }
 
 async function askTwitter() {
-  const { credential, additionalUserInfo } = await sheets.signInWithTwitter({ skipNativeAuth: false }).catch(tellClosing);
+  const { credential, additionalUserInfo } = await nativeAuth.signInWithTwitter({ skipNativeAuth: false }).catch(tellClosing);
   return {
     credential: TwitterAuthProvider.credential(credential?.accessToken ?? '', credential?.secret ?? ''),
     profile: additionalUserInfo?.profile,

@@ -1,5 +1,5 @@
 import { transportError } from '~/data/client/OperationError';
-import { untilAnswered } from '~/data/client/untilAnswered';
+import { retryUntilAnswered } from '~/data/client/retryUntilAnswered';
 import { useAuth } from './useAuth';
 
 /**
@@ -9,5 +9,5 @@ import { useAuth } from './useAuth';
 export function useFollowProfile() {
   const { reloadUser } = useAuth();
   const reload = () => reloadUser().catch((error: unknown) => Promise.reject(transportError(error)));
-  return () => reload().catch(() => void untilAnswered(reload));
+  return () => reload().catch(() => void retryUntilAnswered(reload));
 }

@@ -1,5 +1,5 @@
 import type { AppManifest } from './AppManifest';
-import type { Settings } from './settingNotes';
+import type { Settings } from './settingsSchema';
 
 /** Replaced by the build (vite.config.ts). */
 declare const __BUILD__: {

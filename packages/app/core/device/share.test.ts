@@ -11,7 +11,7 @@ const copy = vi.fn();
 const userActivation = { isActive: true };
 vi.stubGlobal('navigator', { clipboard: { writeText: copy }, userActivation });
 const showMessage = vi.fn();
-messageRef.current = { showMessage, showError: vi.fn(), takeBack: vi.fn() };
+messageRef.current = { showMessage, showError: vi.fn(), dismiss: vi.fn() };
 beforeAll(() => initI18n());
 beforeEach(() => vi.clearAllMocks());
 

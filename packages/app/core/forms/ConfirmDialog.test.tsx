@@ -16,7 +16,7 @@ test.each([
   ['a refusal of what is asked again', refusal, true, 'Sold out', true],
   ['a lost answer', lost, false, 'ネットワークエラーが発生しました。', true],
   ['a failure that is not the server’s', new Error('Cancelled'), false, 'Cancelled', false],
-])('the question after %s', async (_, failure, asksAgain, told, staysOpen) => {
+])('the question after %s', async (_, failure, staysOpenOnRefusal, told, staysOpen) => {
   function Question() {
     const [open, setOpen] = useState(true);
     return (
@@ -27,8 +27,8 @@ test.each([
         cancelText="No"
         confirmText="Yes"
         onConfirm={() => (failure ? Promise.reject(failure) : undefined)}
-        doneText="Bought"
-        asksAgain={asksAgain}
+        successText="Bought"
+        staysOpenOnRefusal={staysOpenOnRefusal}
       />
     );
   }

@@ -1,9 +1,9 @@
 import { Button, InformationModal } from 'morvel-ui';
 import { memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
-import { leavesOpen } from '~/data/client/OperationError';
+import { isOutcomeUnknown } from '~/data/client/OperationError';
 import { whenIdle } from '~/data/whenIdle';
 import { useMessage } from '../messages/useMessage';
-import { useOneAtATime } from './useOneAtATime';
+import { useAsyncAction } from './useAsyncAction';
 
 interface ConfirmDialogProps {
   open: boolean;
@@ -20,11 +20,11 @@ interface ConfirmDialogProps {
    */
   onConfirm: () => Promise<unknown> | unknown;
   /** Told after a success, and `onClose` is called. Without it `onConfirm` leads on by itself. */
-  doneText?: string;
+  successText?: string;
   /** Tells a failure, if its own words aren't the right ones. */
-  tellFailure?: (error: unknown) => unknown;
+  onError?: (error: unknown) => unknown;
   /** The question stays open after a refusal, too. */
-  asksAgain?: boolean;
+  staysOpenOnRefusal?: boolean;
   /** Called in place of `onClose` after a refusal, for what has to be read anew then. */
   onRefusal?: (refusal: unknown) => unknown;
   /** Also after the answer, such as while a film plays. */
@@ -34,7 +34,7 @@ interface ConfirmDialogProps {
    * Draws the closed dialog while the page idles, so that it opens at once. Not for one that opens above a sheet: of the two,
    * the one drawn first lies below.
    */
-  isMadeAhead?: boolean;
+  prerender?: boolean;
 }
 
 /**
@@ -53,25 +53,25 @@ export const ConfirmDialog = memo(
       cancelText,
       confirmText,
       onConfirm,
-      doneText,
-      tellFailure = showError,
-      asksAgain,
+      successText,
+      onError = showError,
+      staysOpenOnRefusal,
       onRefusal = onClose,
       busy,
       disabled,
-      isMadeAhead,
+      prerender,
     } = props;
-    const [confirm, confirming] = useOneAtATime(
+    const [confirm, confirming] = useAsyncAction(
       async () => {
         try {
           await onConfirm();
         } catch (error) {
-          tellFailure(error);
-          if (asksAgain || leavesOpen(error)) throw error;
+          onError(error);
+          if (staysOpenOnRefusal || isOutcomeUnknown(error)) throw error;
           return onRefusal(error);
         }
-        if (!doneText) return;
-        showMessage(doneText);
+        if (!successText) return;
+        showMessage(successText);
         onClose();
       },
       { open },
@@ -79,8 +79,8 @@ export const ConfirmDialog = memo(
     const isBusy = busy || confirming;
     const [isIdle, setIdle] = useState(false);
     useEffect(() => {
-      if (isMadeAhead) whenIdle(() => startTransition(() => setIdle(true)));
-    }, [isMadeAhead]);
+      if (prerender) whenIdle(() => startTransition(() => setIdle(true)));
+    }, [prerender]);
 
     const confirmButton = useRef<HTMLButtonElement>(null);
     const wasBusy = useRef(false);
@@ -96,7 +96,7 @@ export const ConfirmDialog = memo(
         open={open}
         onClose={isBusy ? undefined : onDismiss}
         disableEnforceFocus
-        keepMounted={isMadeAhead && isIdle}
+        keepMounted={prerender && isIdle}
         title={title}
         content={content}
         buttons={

@@ -40,10 +40,10 @@ export function applyServerErrors<Values extends FieldValues>(
 }
 
 /** The places where fields, files and choices show their errors. Hints may use the same words. */
-export const errorPlaces = 'form :is(.MuiFormHelperText-root.Mui-error, [role="alert"])';
+export const errorSelector = 'form :is(.MuiFormHelperText-root.Mui-error, [role="alert"])';
 
 const findError = (text: string) =>
-  [...document.querySelectorAll(errorPlaces)].find(({ textContent }) => textContent.includes(text));
+  [...document.querySelectorAll(errorSelector)].find(({ textContent }) => textContent.includes(text));
 
 /** The part of a path that names a field of the form. */
 function knownPart(values: unknown, [name, ...inner]: InputPath): string {

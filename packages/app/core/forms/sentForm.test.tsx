@@ -2,7 +2,7 @@ import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
-import { type MessageChannel, MessageContext } from '../messages/MessageContext';
+import { type MessageApi, MessageContext } from '../messages/MessageContext';
 import { useSchemaForm } from './useSchemaForm';
 import { useSentForm } from './useSentForm';
 
@@ -21,7 +21,7 @@ test('only a late tap on a form that was just sent and emptied hears nothing of 
   initI18n();
   const showError = vi.fn();
   render(
-    <MessageContext value={{ showError } as unknown as MessageChannel}>
+    <MessageContext value={{ showError } as unknown as MessageApi}>
       <Form />
     </MessageContext>,
   );

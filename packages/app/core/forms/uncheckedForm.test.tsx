@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
-import { type MessageChannel, MessageContext } from '../messages/MessageContext';
+import { type MessageApi, MessageContext } from '../messages/MessageContext';
 import { useSchemaForm } from './useSchemaForm';
 
 vi.mock('./validate', () => {
@@ -22,7 +22,7 @@ test('a form whose checks could not be loaded is not sent, and says so', async (
     );
   }
   render(
-    <MessageContext value={{ showError, takeBack: vi.fn() } as unknown as MessageChannel}>
+    <MessageContext value={{ showError, dismiss: vi.fn() } as unknown as MessageApi}>
       <Form />
     </MessageContext>,
   );

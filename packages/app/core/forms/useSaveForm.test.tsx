@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { OperationError, transportError } from '~/data/client/OperationError';
 import { initI18n } from '~/locales/i18n';
-import { type MessageChannel, MessageContext } from '../messages/MessageContext';
-import { asTyped } from './asTyped';
+import { type MessageApi, MessageContext } from '../messages/MessageContext';
+import { asUserInput } from './asUserInput';
 import { useSaveForm } from './useSaveForm';
 // Loaded now, or the first form would wait for it.
 import './validate';
@@ -25,7 +25,7 @@ async function open() {
   let change: (links: string[]) => void = () => {};
   function Form() {
     const [stored, setStored] = useState(first);
-    async function askAgain() {
+    async function refetch() {
       await server.onAsk();
       // As the screen follows the cache.
       setStored(server.item);
@@ -37,7 +37,7 @@ async function open() {
         price: joi.number(),
         links: joi.any(),
       }),
-      record: { stored, askAgain },
+      record: { stored, refetch },
       staysOpen: true,
       async save(values, latest) {
         if (JSON.stringify(values) === JSON.stringify(latest)) return;
@@ -47,7 +47,7 @@ async function open() {
         setStored(values);
       },
     });
-    change = (links) => form.setValue('links', links, asTyped);
+    change = (links) => form.setValue('links', links, asUserInput);
     return (
       <form onSubmit={submit}>
         {(['text', 'price'] as const).map((name) => (
@@ -59,7 +59,7 @@ async function open() {
   }
   await act(async () =>
     render(
-      <MessageContext value={{ showError, takeBack: () => {} } as unknown as MessageChannel}>
+      <MessageContext value={{ showError, dismiss: () => {} } as unknown as MessageApi}>
         <Form />
       </MessageContext>,
     ),

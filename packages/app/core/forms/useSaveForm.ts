@@ -1,9 +1,9 @@
 import { type DefaultValues, type FieldValues, get, type Path } from 'react-hook-form';
 import { useMessage } from '../messages/useMessage';
 import { captureError } from '../reports/captureError';
-import { asTyped } from './asTyped';
-import { tellFailure } from './tellFailure';
-import { useOneAtATime } from './useOneAtATime';
+import { asUserInput } from './asUserInput';
+import { showFormError } from './showFormError';
+import { useAsyncAction } from './useAsyncAction';
 import { type SchemaFormOptions, useSchemaForm } from './useSchemaForm';
 import type { StoredRecord } from './useStoredRecord';
 
@@ -20,14 +20,14 @@ export interface SaveFormOptions<Values extends FieldValues> extends SchemaFormO
   /** Reports failures to the crash reports under this name. */
   crashTag?: string;
   /** For fields that have other names than the server's input. */
-  toFormPath?: Parameters<typeof tellFailure>[3];
+  toFormPath?: Parameters<typeof showFormError>[3];
 }
 
 /**
  * A form that saves something new, or a stored record: `<form onSubmit={submit}>`, and a button that shows `saving`.
  *
  * A record may be changed elsewhere while its form is open. The form sends all fields, so those that the user hasn't edited are
- * taken from the latest version. Otherwise saving would undo the other change. A `setValue` needs `asTyped` to count as an edit.
+ * taken from the latest version. Otherwise saving would undo the other change. A `setValue` needs `asUserInput` to count as an edit.
  */
 export function useSaveForm<Values extends FieldValues>(options: SaveFormOptions<Values>) {
   const { record, save, staysOpen = false, crashTag, toFormPath, ...rest } = options;
@@ -44,26 +44,26 @@ export function useSaveForm<Values extends FieldValues>(options: SaveFormOptions
   async function saveEdits(values: Values) {
     if (!record) return save(values, values);
     const sent = form.getValues();
-    const latest = (await record.askAgain()) ?? (defaultValues as Values);
+    const latest = (await record.refetch()) ?? (defaultValues as Values);
     const edits = Object.entries(values).filter(([name]) => get(dirtyFields, name));
     const edited = { ...latest, ...Object.fromEntries(edits) };
     try {
       await save(edited, latest);
     } catch (error) {
       // It may have been saved all the same. A field that is then set back is an edit, too.
-      void record.askAgain().catch(() => undefined);
+      void record.refetch().catch(() => undefined);
       throw error;
     }
     // What was typed meanwhile stays, and is the next edit.
     const typed = Object.entries(form.getValues()).filter(([name, value]) => value !== sent[name]);
     form.reset(edited as DefaultValues<Values>, { keepDirtyValues: false, keepFieldsRef: true });
-    for (const [name, value] of typed) form.setValue(name as Path<Values>, value, asTyped);
+    for (const [name, value] of typed) form.setValue(name as Path<Values>, value, asUserInput);
   }
-  const [start, saving] = useOneAtATime(saveEdits, { once: !staysOpen });
+  const [start, saving] = useAsyncAction(saveEdits, { once: !staysOpen });
 
   function tell(error: unknown) {
     if (crashTag) captureError(error, crashTag);
-    tellFailure(error, form, showError, toFormPath);
+    showFormError(error, form, showError, toFormPath);
   }
   return { form, saving, submit: form.handleSubmit((values) => start(values).catch(tell)) };
 }

@@ -4,7 +4,7 @@ import { useForm } from 'react-hook-form';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { OperationError } from '~/data/client/OperationError';
 import { i18n, initI18n } from '~/locales/i18n';
-import { type MessageChannel, MessageContext } from '../messages/MessageContext';
+import { type MessageApi, MessageContext } from '../messages/MessageContext';
 import { applyServerErrors } from './applyServerErrors';
 import { useSchemaForm } from './useSchemaForm';
 import { type FormSchema, validate } from './validate';
@@ -51,7 +51,7 @@ test('failures inside groups and lists stay at their place', () => {
 
 function setUp(onSubmit: () => Promise<void>) {
   const showError = vi.fn(() => showError.mock.calls.length);
-  const takeBack = vi.fn();
+  const dismiss = vi.fn();
   function Form() {
     const [values] = useState({ name: '', code: '' });
     const form = useSchemaForm({
@@ -69,19 +69,19 @@ function setUp(onSubmit: () => Promise<void>) {
     );
   }
   render(
-    <MessageContext value={{ showError, takeBack } as unknown as MessageChannel}>
+    <MessageContext value={{ showError, dismiss } as unknown as MessageApi}>
       <Form />
     </MessageContext>,
   );
   const type = (label: string, value: string) =>
     act(async () => fireEvent.input(screen.getByLabelText(label), { target: { value } }));
   const send = () => act(async () => fireEvent.click(screen.getByText('send')));
-  return { showError, takeBack, type, send, texts: () => screen.getByRole('alert').textContent };
+  return { showError, dismiss, type, send, texts: () => screen.getByRole('alert').textContent };
 }
 
 test('each try tells once what is wrong, and takes back what the one before has told', async () => {
   const onSubmit = vi.fn(async () => {});
-  const { showError, takeBack, type, send, texts } = setUp(onSubmit);
+  const { showError, dismiss, type, send, texts } = setUp(onSubmit);
   await send();
   expect(showError.mock.calls).toEqual([['入力内容に誤りがあります。']]);
   expect(texts()).toBe('名前は空白にできません|コードは空白にできません');
@@ -96,7 +96,7 @@ test('each try tells once what is wrong, and takes back what the one before has 
   await send();
   expect(showError).toHaveBeenCalledTimes(2);
   expect(onSubmit).toHaveBeenCalledTimes(1);
-  expect(takeBack.mock.calls).toEqual([[1], [2]]);
+  expect(dismiss.mock.calls).toEqual([[1], [2]]);
 });
 
 test("the server's word on a field stands under it, any other in the message bar", async () => {

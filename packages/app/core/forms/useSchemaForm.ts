@@ -3,7 +3,7 @@ import { type FieldValues, type ResolverResult, type UseFormProps, type UseFormR
 import { useTranslator } from '~/locales/useTranslator';
 import { useMessage } from '../messages/useMessage';
 import { handleChunkLoadError } from '../router/handleChunkLoadError';
-import { errorPlaces } from './applyServerErrors';
+import { errorSelector } from './applyServerErrors';
 import type { FormSchema } from './validate';
 
 export interface SchemaFormOptions<Values extends FieldValues> extends UseFormProps<Values> {
@@ -34,7 +34,7 @@ export function useSchemaForm<Values extends FieldValues>({
   ...options
 }: SchemaFormOptions<Values>): UseFormReturn<Values> {
   const { t, i18n } = useTranslator();
-  const { showError, takeBack } = useMessage();
+  const { showError, dismiss } = useMessage();
   const form = useForm<Values>({
     mode: 'onChange',
     reValidateMode: 'onChange',
@@ -63,7 +63,7 @@ export function useSchemaForm<Values extends FieldValues>({
       if (count === 0) return undefined;
       // The first wrong field has the focus, and so is in view, unless only files or choices are missing.
       if (!document.activeElement?.matches('[aria-invalid="true"]'))
-        document.querySelector(errorPlaces)?.scrollIntoView?.({ block: 'center' });
+        document.querySelector(errorSelector)?.scrollIntoView?.({ block: 'center' });
       return showError(count > 1 ? t('formError') : firstMessage(wrong));
     } catch (error) {
       return showError(error);
@@ -74,8 +74,8 @@ export function useSchemaForm<Values extends FieldValues>({
     if (submitCount === 0) return;
     const told = tellWhatIsWrong();
     // After a later success the old error must not be shown any more.
-    return () => void told.then((id) => id && takeBack(id));
-  }, [submitCount, takeBack]);
+    return () => void told.then((id) => id && dismiss(id));
+  }, [submitCount, dismiss]);
 
   return form;
 }

@@ -2,13 +2,13 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useMemo } from 'react';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { type QueryResult, useQuery } from '~/data/client/useQuery';
-import { whyMissing } from '../screen/whyMissing';
+import { getLoadFailure } from '../screen/getLoadFailure';
 
 /** A record that `useSaveForm` edits, as the form's values. */
 export interface StoredRecord<Values> {
   stored: Values;
   /** Asks the server for the record as it is now; nothing, if it is gone. */
-  askAgain: () => Promise<Values | null | undefined>;
+  refetch: () => Promise<Values | null | undefined>;
 }
 
 /** The record that a screen is there to edit. `read` fills the form with the answer. */
@@ -23,11 +23,11 @@ export function useStoredRecord<Data, Variables extends OperationVariables, Valu
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another answer makes another record
   const stored = useMemo(() => data && read(data), [data]);
 
-  async function askAgain(): Promise<Values | null | undefined> {
+  async function refetch(): Promise<Values | null | undefined> {
     // Doesn't use the screen's own `refetch`, which ends when the screen is left.
     const now = await client.query({ query: document, variables, fetchPolicy: 'network-only' } as never);
     return now.data ? read(now.data as Data) : undefined;
   }
-  const record: StoredRecord<Values> | undefined = stored ? { stored, askAgain } : undefined;
-  return { data, record, failure: whyMissing(answer, stored) };
+  const record: StoredRecord<Values> | undefined = stored ? { stored, refetch } : undefined;
+  return { data, record, failure: getLoadFailure(answer, stored) };
 }

@@ -2,7 +2,7 @@ import type { SxProps, Theme } from '@mui/material/styles';
 import { type ReactNode, type Ref, type RefObject, useImperativeHandle } from 'react';
 import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
 import { useRouter } from '../router/useRouter';
-import type { Failure } from '../screen/whyMissing';
+import type { Failure } from '../screen/getLoadFailure';
 import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { LayoutContainer } from './LayoutContainer';
 import { LoadFailure } from './LoadFailure';

@@ -1,7 +1,7 @@
-import type { Failure } from '../screen/whyMissing';
-import { LoadAgain } from '../widgets/LoadAgain';
+import type { Failure } from '../screen/getLoadFailure';
+import { RetryPrompt } from '../widgets/RetryPrompt';
 import { NotFoundView } from './NotFoundView';
 
 export function LoadFailure({ failure }: { failure: Failure }) {
-  return failure === 'notFound' ? <NotFoundView state={{ useNextRouter: true }} /> : <LoadAgain alone />;
+  return failure === 'notFound' ? <NotFoundView state={{ useNextRouter: true }} /> : <RetryPrompt alone />;
 }

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { aboveIndicator, scrollsTurned } from 'morvel-ui';
+import { bottomInset, landscapeScroll } from 'morvel-ui';
 import { type ReactNode, type RefObject, useContext } from 'react';
 import { styleMixins } from '../theme/styleMixins';
 import { InsideMain, MainContainer } from './MainContainer';
@@ -31,9 +31,9 @@ export function MainPart({ children, ref, margin, overflowY, showScrollBar }: Ma
         ...(overflowY && {
           overflowY,
           overflowX: 'hidden',
-          ...scrollsTurned,
+          ...landscapeScroll,
           ...clearFocus,
-          ...aboveIndicator,
+          ...bottomInset,
           ...(!showScrollBar && softEdges),
         }),
         ...(!showScrollBar && styleMixins.hideScrollbar()),

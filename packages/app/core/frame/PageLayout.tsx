@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { primaryHeader, useSafeAreaViewConfig } from '../pageState/SafeAreaViewConfigProvider';
 import { useScrollRestore } from '../pageState/ScrollRestoreProvider';
 import { useRouter } from '../router/useRouter';
-import type { Failure } from '../screen/whyMissing';
+import type { Failure } from '../screen/getLoadFailure';
 import { safeAreaStyles } from '../theme/safeAreaStyles';
 import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { LayoutContainer } from './LayoutContainer';

@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Button, EmphasizedNumber, fewLines } from 'morvel-ui';
+import { Button, balancedText, EmphasizedNumber } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { PageMeta } from './PageMeta';
 
@@ -29,7 +29,7 @@ export function PageMessage({ title, message, desc, goHome, useNextRouter }: Pag
         mx: 'auto',
         p: 6,
         textAlign: 'center',
-        ...fewLines,
+        ...balancedText,
       }}
     >
       <PageMeta title={title} />

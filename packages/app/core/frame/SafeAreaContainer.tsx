@@ -15,7 +15,7 @@ export const InsideSafeArea = createContext(false);
 
 /**
  * The outermost box of every screen: as high as the window, and clear of the status bar. Over the home indicator, what stands
- * lowest on the screen keeps clear by itself (`aboveIndicator`).
+ * lowest on the screen keeps clear by itself (`bottomInset`).
  */
 export function SafeAreaContainer(props: SafeAreaContainerProps) {
   // A tab screen has put the box around its bar, too.

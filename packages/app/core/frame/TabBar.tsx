@@ -1,6 +1,6 @@
 import BottomNavigation from '@mui/material/BottomNavigation';
 import BottomNavigationAction from '@mui/material/BottomNavigationAction';
-import { scrollsTurned } from 'morvel-ui';
+import { landscapeScroll } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { useLoginGuard } from '../loginPrompt/useLoginGuard';
 import { styleMixins } from '../theme/styleMixins';
@@ -55,7 +55,7 @@ const bar = {
   '& > :last-of-type': { mr: 'auto' },
   overflowX: 'auto',
   overflowY: 'hidden',
-  ...scrollsTurned,
+  ...landscapeScroll,
   bgcolor: 'grey.50',
   ...styleMixins.hideScrollbar(),
 } as const;

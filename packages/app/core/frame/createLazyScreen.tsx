@@ -1,8 +1,8 @@
 import { type ComponentType, use, useEffect, useState, useTransition } from 'react';
 import { captureError } from '../reports/captureError';
-import { handleChunkLoadError, importTwice, isMissingBundle } from '../router/handleChunkLoadError';
-import { LoadAgain } from '../widgets/LoadAgain';
+import { handleChunkLoadError, importWithRetry, isChunkLoadError } from '../router/handleChunkLoadError';
 import { LoadingImage } from '../widgets/LoadingImage';
+import { RetryPrompt } from '../widgets/RetryPrompt';
 import { BaseLayout } from './BaseLayout';
 import { SafeAreaContainer } from './SafeAreaContainer';
 import { ServerErrorPage } from './ServerErrorPage';
@@ -16,14 +16,14 @@ export interface LazyScreen<Props extends object = object> {
 
 interface StandInProps {
   isLoading: boolean;
-  onLoadAgain: () => void;
+  onRetry: () => void;
 }
 
 /** Shown in the place of a screen whose bundle can't be fetched; the rest of the application goes on working. */
-const ScreenOutOfReach = ({ isLoading, onLoadAgain }: StandInProps) => (
+const ScreenOutOfReach = ({ isLoading, onRetry }: StandInProps) => (
   <SafeAreaContainer>
     <BaseLayout isFullScreen margin header={{ back: true }}>
-      {isLoading ? <LoadingImage /> : <LoadAgain onLoad={onLoadAgain} />}
+      {isLoading ? <LoadingImage /> : <RetryPrompt onRetry={onRetry} />}
     </BaseLayout>
   </SafeAreaContainer>
 );
@@ -44,7 +44,7 @@ export function createLazyScreen<Name extends string, Props extends object = obj
   let opening: Promise<ComponentType<Props>> | undefined;
 
   function fetchBundle() {
-    loading ??= importTwice(load).then(
+    loading ??= importWithRetry(load).then(
       (exports) => (Loaded = exports[name]),
       (error) => {
         loading = undefined;
@@ -61,11 +61,11 @@ export function createLazyScreen<Name extends string, Props extends object = obj
       const [isLoading, startLoading] = useTransition();
       useEffect(() => () => void (opening = undefined), []);
 
-      function onLoadAgain() {
+      function onRetry() {
         opening = open(true);
         startLoading(() => setIsAsked(true));
       }
-      return isAsked ? <LazyScreen {...props} /> : <View isLoading={isLoading} onLoadAgain={onLoadAgain} />;
+      return isAsked ? <LazyScreen {...props} /> : <View isLoading={isLoading} onRetry={onRetry} />;
     };
   }
 
@@ -74,7 +74,7 @@ export function createLazyScreen<Name extends string, Props extends object = obj
       return await fetchBundle();
     } catch (error) {
       if (await handleChunkLoadError(error, isAsked)) return new Promise(() => {}); // the page is about to reload
-      if (isMissingBundle(error)) return standInWith(ScreenOutOfReach);
+      if (isChunkLoadError(error)) return standInWith(ScreenOutOfReach);
       captureError(error, 'lazyScreen');
       return standInWith(BrokenScreen);
     }

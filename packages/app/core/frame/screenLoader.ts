@@ -20,7 +20,7 @@ let made = new Map<ScreenName, LazyScreen>();
  * Called at start-up. The shell has no list of screens: the application gives it those for newcomers, and a way to load the
  * tables of all others.
  */
-export function handScreens(screens: Partial<ScreenTable>, findLater: FindTable = async () => screens) {
+export function registerScreens(screens: Partial<ScreenTable>, findLater: FindTable = async () => screens) {
   table = screens;
   findTable = findLater;
   made = new Map();

@@ -1,4 +1,4 @@
-import { isHeldSideways } from 'morvel-ui';
+import { isLandscapePhone } from 'morvel-ui';
 import { type RefObject, useLayoutEffect } from 'react';
 
 /** Keeps an element as high as the window, or as wide where the page is turned, and covered while the phone's keyboard slides away. */
@@ -9,7 +9,7 @@ export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
     const setHeight = (pixels: number) => {
       element.style.height = `${pixels}px`;
     };
-    const height = () => (isHeldSideways() ? window.innerWidth : window.innerHeight);
+    const height = () => (isLandscapePhone() ? window.innerWidth : window.innerHeight);
     const follow = () => setHeight(height());
 
     function onKeyboardWillHide() {

@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Button, fewLines, MenuDrawer } from 'morvel-ui';
+import { Button, balancedText, MenuDrawer } from 'morvel-ui';
 import { useId } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
@@ -38,7 +38,7 @@ export function LoginModal({ open, onClose }: LoginModalProps) {
       slotProps={{ paper: { role: 'dialog', 'aria-modal': true, 'aria-labelledby': titleId } }}
     >
       <Stack spacing={5} sx={{ alignItems: 'center', px: 6, py: 7 }}>
-        <Typography id={titleId} variant="h4" component="h2" sx={{ textAlign: 'center', ...fewLines }}>
+        <Typography id={titleId} variant="h4" component="h2" sx={{ textAlign: 'center', ...balancedText }}>
           {t('loginToApp', { appName })}
         </Typography>
         <Button size="large" fullWidth onClick={() => leaveFor(routerPages.Login)}>

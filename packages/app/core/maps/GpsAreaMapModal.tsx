@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { aboveIndicator, Fade, IconButton, Modal } from 'morvel-ui';
+import { bottomInset, Fade, IconButton, Modal } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { BaseLayout } from '../frame/BaseLayout';
 import { OverlayPage } from '../frame/OverlayPage';
@@ -53,7 +53,7 @@ export function GpsAreaMapModal({
                 {t(isInside ? 'areaExist' : 'areaNotExist')}
               </Typography>
             </Box>
-            <Box sx={{ ...aboveIndicator, height: `calc(100% - ${bannerHeight}px)` }}>
+            <Box sx={{ ...bottomInset, height: `calc(100% - ${bannerHeight}px)` }}>
               {isKnownPoint(targetData) && <MapView targetData={targetData} currentData={currentData} />}
             </Box>
           </BaseLayout>

@@ -1,10 +1,10 @@
 import { DRMPlayerContainer } from './DRMPlayerContainer';
-import { FilmStage } from './FilmStage';
 import type { MediaResource } from './mediaResource';
 import { useAutoplay } from './useAutoplay';
 import { useDRMPlayer } from './useDRMPlayer';
 import { useSeekingSlider } from './useSeekingSlider';
 import { VideoControlBar } from './VideoControlBar';
+import { VideoStage } from './VideoStage';
 
 interface DRMVideoPlayerProps {
   resource: MediaResource;
@@ -23,9 +23,9 @@ export function DRMVideoPlayer({ resource, autoplay, onClose }: DRMVideoPlayerPr
   }
 
   return (
-    <FilmStage loading={Number.isNaN(controls.duration)} failed={failed} onClose={close}>
+    <VideoStage loading={Number.isNaN(controls.duration)} failed={failed} onClose={close}>
       <DRMPlayerContainer type="video" ref={ref} />
       {player && <VideoControlBar {...controls} />}
-    </FilmStage>
+    </VideoStage>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { useOnScreen } from '../router/useOnScreen';
+import { useActiveScreen } from '../router/useActiveScreen';
 import { useMediaPlayback } from './MediaPlaybackProvider';
 
 interface EmbeddedVideoProps {
@@ -12,7 +12,7 @@ interface EmbeddedVideoProps {
 /** A film of the video-sharing service in its own player. It stops when anything else starts, and when the fan leaves. */
 export function EmbeddedVideo({ videoId, title }: EmbeddedVideoProps) {
   const { playingResource, playResource } = useMediaPlayback();
-  const { onScreen } = useOnScreen();
+  const { isActive } = useActiveScreen();
   const frame = useRef<HTMLIFrameElement>(null);
   const { videoPlayerUrl } = EnvironmentConfig;
   const address = new URL(videoPlayerUrl + encodeURIComponent(videoId), window.location.href);
@@ -25,7 +25,7 @@ export function EmbeddedVideo({ videoId, title }: EmbeddedVideoProps) {
     return () => window.removeEventListener('message', listen);
   }, []);
 
-  const mayPlay = playingResource === videoId && onScreen;
+  const mayPlay = playingResource === videoId && isActive;
   useEffect(() => {
     if (!mayPlay) return;
     const player = frame.current?.contentWindow;

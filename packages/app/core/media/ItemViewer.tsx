@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import { Fade, IconButton } from 'morvel-ui';
 import { useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
-import { useBackCloses } from '../router/useBackCloses';
+import { useCloseOnBack } from '../router/useCloseOnBack';
 import { safeAreaStyles } from '../theme/safeAreaStyles';
 import { ItemViewerDRMVideo } from './ItemViewerDRMVideo';
 import { isEncrypted, type MediaResource } from './mediaResource';
@@ -27,7 +27,7 @@ export function ItemViewer(props: ItemViewerProps) {
   // A list of comments has many viewers: they load nothing before they are opened.
   const [wasOpened, setWasOpened] = useState(open);
   if (open && !wasOpened) setWasOpened(true);
-  useBackCloses(open ? onClose : undefined);
+  useCloseOnBack(open ? onClose : undefined);
   usePrivacyScreen(open);
   useZoomablePage(open, 2);
 

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Slider from '@mui/material/Slider';
 import Typography from '@mui/material/Typography';
-import { aboveIndicator, IconButton, Icons } from 'morvel-ui';
+import { bottomInset, IconButton, Icons } from 'morvel-ui';
 import { useEffect, useRef, useState } from 'react';
 import { Document } from 'react-pdf';
 import { useTranslator } from '~/locales/useTranslator';
@@ -159,7 +159,7 @@ const bar = {
 } as const;
 
 const turner = {
-  ...aboveIndicator,
+  ...bottomInset,
   display: 'flex',
   alignItems: 'center',
   boxSizing: 'content-box',

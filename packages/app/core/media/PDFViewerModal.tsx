@@ -4,7 +4,7 @@ import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { useMessage } from '../messages/useMessage';
 import { captureError } from '../reports/captureError';
-import { useBackCloses } from '../router/useBackCloses';
+import { useCloseOnBack } from '../router/useCloseOnBack';
 import { LoadingImage } from '../widgets/LoadingImage';
 
 export interface PDFViewerModalProps {
@@ -18,7 +18,7 @@ export function PDFViewerModal(props: PDFViewerModalProps) {
   const { open, onClose } = props;
   const { t } = useTranslator('postDetail');
   const { showError } = useMessage();
-  useBackCloses(open ? onClose : undefined);
+  useCloseOnBack(open ? onClose : undefined);
   const [PDFPlayer, setPDFPlayer] = useState<ComponentType<PDFViewerModalProps>>();
 
   const fail = useEffectEvent((error: unknown) => {

@@ -22,7 +22,7 @@ beforeEach(async () => {
 let isHere = true;
 
 const Header = () => (
-  <ShownPageContext value={{ location: getLocation(), params: {}, isMeant: () => isHere }}>
+  <ShownPageContext value={{ location: getLocation(), params: {}, isStillActive: () => isHere }}>
     <ProfileSoundPlayer
       resources={[
         { label: 'Wallpaper', resource: { uri: '/sea.mp3' } },

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { FilmStage } from './FilmStage';
 import { PlainMedia } from './PlainMedia';
 import { usePlainMediaPlayer } from './usePlainMediaPlayer';
 import { VideoControlBar } from './VideoControlBar';
+import { VideoStage } from './VideoStage';
 
 interface VideoPlayerProps {
   uri: string;
@@ -22,7 +22,7 @@ export function VideoPlayer({ uri, autoplay, onClose }: VideoPlayerProps) {
   }
 
   return (
-    <FilmStage loading={Number.isNaN(state.duration)} failed={state.isUriUnavailable} onClose={close}>
+    <VideoStage loading={Number.isNaN(state.duration)} failed={state.isUriUnavailable} onClose={close}>
       <PlainMedia as="video" uri={uri} state={state} style={{ display: 'block', width: '100%', height: '100%' }} />
       <VideoControlBar
         isPlaying={state.playing}
@@ -35,6 +35,6 @@ export function VideoPlayer({ uri, autoplay, onClose }: VideoPlayerProps) {
         onChange={state.change}
         onChangeCommitted={state.commitChange}
       />
-    </FilmStage>
+    </VideoStage>
   );
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useOnScreen } from '../router/useOnScreen';
+import { useActiveScreen } from '../router/useActiveScreen';
 import { useMediaPlayback } from './MediaPlaybackProvider';
 
 /** In seconds. */
@@ -11,7 +11,7 @@ const skip = 10;
  */
 export function usePlainMediaPlayer(uri: string) {
   const { playingResource, playResource, pauseResource } = useMediaPlayback();
-  const { onScreen } = useOnScreen();
+  const { isActive } = useActiveScreen();
   const player = useRef<HTMLMediaElement>(null);
   const [isPlaying, setIsPlaying] = useState(false);
   const [duration, setDuration] = useState(Number.NaN);
@@ -32,7 +32,7 @@ export function usePlainMediaPlayer(uri: string) {
 
   return {
     player,
-    playing: isPlaying && playingResource === uri && onScreen,
+    playing: isPlaying && playingResource === uri && isActive,
     duration,
     isUriUnavailable,
     /** Follows the finger while it drags, else the media. */

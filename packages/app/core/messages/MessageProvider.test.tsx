@@ -69,8 +69,8 @@ test('taps while a message fades out take no other message away', () => {
 test('what is no longer true makes room, whether it is shown or waits', () => {
   say('one', 'two', 'three', 'four');
   const [one = 0, , three = 0] = ids;
-  act(() => messageRef.current?.takeBack(three));
-  act(() => messageRef.current?.takeBack(one));
+  act(() => messageRef.current?.dismiss(three));
+  act(() => messageRef.current?.dismiss(one));
   wait(1000);
   expect(shown()).toBe('two');
   tapClose();

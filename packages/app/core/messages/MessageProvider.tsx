@@ -1,7 +1,7 @@
 import { Snackbar } from 'morvel-ui';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { type MessageChannel, MessageContext, type Severity } from './MessageContext';
+import { type MessageApi, MessageContext, type Severity } from './MessageContext';
 import { messageRef } from './messageRef';
 
 interface Message {
@@ -26,7 +26,7 @@ let lastId = 0;
 export function MessageProvider({ children }: { children: ReactNode }) {
   const [{ current }, setWaiting] = useState<Waiting>({ current: null, queue: [] });
 
-  const [channel] = useState<MessageChannel>(() => {
+  const [api] = useState<MessageApi>(() => {
     function enqueue(message: string, severity: Severity, action?: ReactNode) {
       lastId += 1;
       const entry: Message = { id: lastId, message, open: true, severity, action };
@@ -41,7 +41,7 @@ export function MessageProvider({ children }: { children: ReactNode }) {
     return {
       showError: (error, values) => enqueue(messageRef.errorText(error, values), 'error'),
       showMessage: (text, severity = 'success', action) => enqueue(text, severity, action),
-      takeBack(id) {
+      dismiss(id) {
         setWaiting(({ current, queue }) => ({ current, queue: queue.filter((waiting) => waiting.id !== id) }));
         close({ id, open: true });
       },
@@ -49,11 +49,11 @@ export function MessageProvider({ children }: { children: ReactNode }) {
   });
 
   useLayoutEffect(() => {
-    messageRef.current = channel;
+    messageRef.current = api;
     return () => {
       messageRef.current = null;
     };
-  }, [channel]);
+  }, [api]);
 
   function close({ id, open }: Pick<Message, 'id' | 'open'>) {
     // A tap elsewhere asks to close too, also while the message is already fading out.
@@ -69,7 +69,7 @@ export function MessageProvider({ children }: { children: ReactNode }) {
   }
 
   return (
-    <MessageContext value={channel}>
+    <MessageContext value={api}>
       {children}
       {current && (
         <OverEverything key={current.id}>

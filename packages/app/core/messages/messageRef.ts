@@ -1,9 +1,9 @@
 import { i18n } from '~/locales/i18n';
-import type { MessageChannel } from './MessageContext';
+import type { MessageApi } from './MessageContext';
 
 interface MessageRef {
   /** For code outside components; null until `MessageProvider` is there. */
-  current: MessageChannel | null;
+  current: MessageApi | null;
   /**
    * The text about a failure. It comes with the first screen that uses `useMessage`: all those texts are a burden for the
    * welcome page, which needs none.

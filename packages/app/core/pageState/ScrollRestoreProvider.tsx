@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { subscribeToLocation } from '../router/location';
-import { holdScroll } from './holdScroll';
+import { restoreScroll } from './restoreScroll';
 
 /** Written to directly: a change redraws nothing. */
 interface ScrollRestoreState {
@@ -50,7 +50,7 @@ export function useScrollRestore(pathname: string, scrollToBottom = false) {
     const offset = state.isBack ? kept.value : start;
     state.isBack = false;
     // A new page is at its top already, and setting its offset would force an early layout.
-    const held = offset > 0 || isUsed.current ? holdScroll(element, offset) : undefined;
+    const held = offset > 0 || isUsed.current ? restoreScroll(element, offset) : undefined;
     isUsed.current = true;
 
     const remember = () => {

@@ -7,7 +7,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { useAnalytics } from '../analytics/useAnalytics';
 import type { AuthUser } from '../auth/types';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { useOneAtATime } from '../forms/useOneAtATime';
+import { useAsyncAction } from '../forms/useAsyncAction';
 import { matchPath } from '../router/paths';
 import { useRouter } from '../router/useRouter';
 import { StorageImage } from '../widgets/StorageImage';
@@ -29,7 +29,7 @@ export function RequestPermissionModal({ user }: { user: AuthUser | null }) {
   const seen = useRef(false);
   const titleId = useId();
   const register = usePushRegistration(user);
-  const [next] = useOneAtATime(
+  const [next] = useAsyncAction(
     async () => {
       setOpen(false);
       await register();

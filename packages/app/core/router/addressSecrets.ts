@@ -1,5 +1,5 @@
 import { keepDraft, takeDraft } from '../storage/drafts';
-import { type EntryState, entryState } from './dialogSteps';
+import { type EntryState, entryState } from './dialogHistory';
 
 /*
  * Mails and services hand over secrets in the address. `location.ts` takes them out of it as it loads and with every

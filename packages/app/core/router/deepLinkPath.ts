@@ -1,11 +1,11 @@
 import { publicOrigin } from '../links/publicOrigin';
-import { toOwnPath } from './redirectTarget';
+import { toInternalPath } from './redirectTarget';
 
 /** A path without a screen: the router shows the "not found" page. */
 export const unknownPath = '/404';
 
 /** The path that a link from outside leads to: a page of this application, else the "not found" page. */
-export const toKnownPath = (path: string) => (path.startsWith('/') && toOwnPath(path)) || unknownPath;
+export const toKnownPath = (path: string) => (path.startsWith('/') && toInternalPath(path)) || unknownPath;
 
 /** The path in a link by which the application was opened; empty when the link has none. */
 export function deepLinkPath(url: string, base = publicOrigin) {

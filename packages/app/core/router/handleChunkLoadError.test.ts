@@ -3,10 +3,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
 import { getPlatform } from '../device/platform';
 import { errorText } from '../messages/errorText';
-import { handleChunkLoadError, nameMissingBundles } from './handleChunkLoadError';
+import { handleChunkLoadError, nameChunkLoadErrors } from './handleChunkLoadError';
 
 vi.mock('../device/platform', () => ({ getPlatform: vi.fn(() => 'web') }));
-nameMissingBundles();
+nameChunkLoadErrors();
 
 const reload = vi.fn();
 const request = vi.fn<() => Promise<Response>>();

@@ -6,7 +6,7 @@ import { getChunkFileErrors, setChunkFileErrors } from '../storage/deviceStorage
  * Each browser words it otherwise that a file couldn't be fetched, so such an error gets a name, and the code by which the user
  * is told that the network failed. Called at the start.
  */
-export function nameMissingBundles() {
+export function nameChunkLoadErrors() {
   window.addEventListener('vite:preloadError', ({ payload }) => {
     // What broken code throws while it is loaded comes by here, too. Safari names the type where a host sends the start page.
     if (/dynamically imported module|Importing a module script failed|MIME type|Unable to preload CSS/.test(payload.message))
@@ -15,12 +15,12 @@ export function nameMissingBundles() {
 }
 
 /** Another try may bring it. Other failures of an import come from the code in the bundle. */
-export const isMissingBundle = (error: unknown): error is Error => error instanceof Error && error.name === 'ChunkLoadError';
+export const isChunkLoadError = (error: unknown): error is Error => error instanceof Error && error.name === 'ChunkLoadError';
 
 /** Imports a bundle, if need be twice: in Safari and Firefox, a line that breaks for a moment costs no reload. */
-export const importTwice = <Exports>(load: () => Promise<Exports>) =>
+export const importWithRetry = <Exports>(load: () => Promise<Exports>) =>
   load().catch((error: unknown) => {
-    if (!isMissingBundle(error)) throw error;
+    if (!isChunkLoadError(error)) throw error;
     return load();
   });
 
@@ -30,7 +30,7 @@ export const importTwice = <Exports>(load: () => Promise<Exports>) =>
  * False when no reload follows and the caller has to show what happened.
  */
 export async function handleChunkLoadError(error: unknown, isAsked = false): Promise<boolean> {
-  if (!isMissingBundle(error) || getPlatform() !== 'web') return false;
+  if (!isChunkLoadError(error) || getPlatform() !== 'web') return false;
   // The address ends the message. Safari names none: its page reloads once for each release.
   const address = /\.\w+$/.test(error.message) ? error.message : import.meta.url;
   const file = address.replace(/.*\//, '');

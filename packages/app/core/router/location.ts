@@ -1,5 +1,5 @@
 import { hideSecrets, readSearch } from './addressSecrets';
-import { type EntryState, entryKey, entryState, hasStayedOnPage, leavePage, stepBack } from './dialogSteps';
+import { type EntryState, entryKey, entryState, handleDialogPop, leavePage, stepBack } from './dialogHistory';
 
 /** Where the user is, with what came along. */
 export interface RouterLocation {
@@ -47,7 +47,7 @@ function moved(movement: Movement) {
 }
 
 window.addEventListener('popstate', () => {
-  if (hasStayedOnPage(current)) return;
+  if (handleDialogPop(current)) return;
   const index = Number(current.key ?? 0);
   moved((entryState().index ?? 0) < index ? 'back' : 'forward');
 });
@@ -79,10 +79,10 @@ function setOut(go: () => void) {
 }
 
 /** Resolves once the page that was asked for last is the present one; going back, for instance, takes a moment. */
-export const whenArrived = () => underWay;
+export const waitForNavigation = () => underWay;
 
 /** Every way inside the application leads through here, links included. */
 export const navigate = (to: string, options: NavigateOptions = {}) => setOut(() => goTo(to, options));
 
 /** One page back, even while dialogs are open. */
-export const leaveBackwards = () => setOut(stepBack);
+export const navigateBack = () => setOut(stepBack);

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from 'vitest';
-import { safeRedirectTarget, toOwnPath } from './redirectTarget';
+import { safeRedirectTarget, toInternalPath } from './redirectTarget';
 
 vi.mock('../links/publicOrigin', () => ({ publicOrigin: 'https://fans.example' }));
 
@@ -20,7 +20,7 @@ test.each([
   [`blob:${window.location.origin}/wallet`, null],
   [`${window.location.origin}.evil.example/home`, null],
 ])('%s leads to %s', (address, path) => {
-  expect(toOwnPath(address)).toBe(path);
+  expect(toInternalPath(address)).toBe(path);
   expect(safeRedirectTarget(address)).toBe(path);
 });
 
@@ -28,6 +28,6 @@ test.each(['/', '/top', '/LOGIN/', '/login?redirectUri=%2Fhome', '/resetPassword
   '%s would only send a signed-in user back here',
   (address) => {
     expect(safeRedirectTarget(address)).toBeNull();
-    expect(toOwnPath(address)).toBe(address);
+    expect(toInternalPath(address)).toBe(address);
   },
 );

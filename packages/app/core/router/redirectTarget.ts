@@ -8,7 +8,7 @@ const isOwn = ({ protocol, host }: URL) =>
   [window.location, parseAddress(publicOrigin)].some((own) => own?.protocol === protocol && own.host === host);
 
 /** Path and query of an address that stays in the application; null for anything else. */
-export function toOwnPath(address: string | null | undefined): string | null {
+export function toInternalPath(address: string | null | undefined): string | null {
   const url = address ? parseAddress(address, window.location.origin) : null;
   // A path that begins with two slashes would name another host once it is pushed.
   return url && isOwn(url) && /^\/(?!\/)/.test(url.pathname) ? url.pathname + url.search : null;
@@ -29,6 +29,6 @@ function isForGuests(pathname: string) {
  * the application, or would send a signed-in user back here, counts as absent.
  */
 export function safeRedirectTarget(target: string | null | undefined): string | null {
-  const path = toOwnPath(target);
+  const path = toInternalPath(target);
   return path && !isForGuests(path.replace(/\?.*/, '')) ? path : null;
 }

@@ -6,7 +6,7 @@ interface ShownPage {
   /** Filled in by the path's pattern. */
   params: Readonly<Record<string, string>>;
   /** Whether the present address still means this very opening of the screen. */
-  isMeant: () => boolean;
+  isStillActive: () => boolean;
 }
 
 /**
@@ -23,5 +23,5 @@ const always = () => true;
 export function useShownPage(): ShownPage {
   const page = useContext(ShownPageContext);
   const location = useSyncExternalStore(page ? neverChanges : subscribeToLocation, page ? () => page.location : getLocation);
-  return page ?? { location, params: noParams, isMeant: always };
+  return page ?? { location, params: noParams, isStillActive: always };
 }

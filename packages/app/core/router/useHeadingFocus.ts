@@ -11,12 +11,12 @@ export function useHeadingFocus(page: string | number | null) {
     const isFirst = heard.current === null;
     if (heard.current === page) return;
     heard.current = page;
-    return isFirst ? undefined : hearHeading();
+    return isFirst ? undefined : focusHeading();
   }, [page]);
 }
 
 /** Where the focus is lost, the first of `nearer` takes it that is still there, else the page's heading as soon as it comes. */
-export function hearHeading(nearer: HTMLElement[] = []) {
+export function focusHeading(nearer: HTMLElement[] = []) {
   const changes = new MutationObserver(look);
   function end() {
     changes.disconnect();

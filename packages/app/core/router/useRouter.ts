@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { getLocation, leaveBackwards, navigate, type RouterLocation } from './location';
+import { getLocation, navigate, navigateBack, type RouterLocation } from './location';
 import { generatePath } from './paths';
 import { getRouteTable, type RouteKey } from './routeTable';
 import { useShownPage } from './shownPage';
@@ -31,12 +31,12 @@ const homePath = () =>
 /** One step back, but never out of the application: where it was opened, back means `fallback` or home. */
 function goBack(fallback?: string) {
   if (getLocation().key === undefined) navigate(fallback ?? homePath());
-  else leaveBackwards();
+  else navigateBack();
 }
 
 /** Leads back to a page that the fan was sent away from: to its own entry where that lies right behind, not to a second one. */
 function returnTo(path: string) {
-  if (getLocation().before === path) leaveBackwards();
+  if (getLocation().before === path) navigateBack();
   else navigate(path, { replace: true });
 }
 
@@ -45,19 +45,19 @@ const replace = (target: Target) => go(target, true);
 
 /** Screens know each other by route keys: `router.push(generatePath(routerPages.PostDetail, { postId }))`. */
 export function useRouter() {
-  const { location, params, isMeant } = useShownPage();
+  const { location, params, isStillActive } = useShownPage();
   const router = useMemo(
     () => ({
       push,
       replace,
       /** A screen stays up until the next one can be drawn. A second tap on its Back must not lead further, or here again. */
-      goBack: (fallback?: string) => isMeant() && goBack(fallback),
+      goBack: (fallback?: string) => isStillActive() && goBack(fallback),
       returnTo,
       pathname: location.pathname,
       /** What the address says: its query and, before that, the parameters of its path. */
       query: { ...Object.fromEntries(new URLSearchParams(location.search)), ...params } as Partial<Record<string, string>>,
     }),
-    [location, params, isMeant],
+    [location, params, isStillActive],
   );
   return { routerPages, routerNames, router, generatePath, location };
 }

@@ -14,8 +14,8 @@ function ownHost(address: string) {
 }
 
 /** The service's own hosts stand in for each other after a second; a single one needs more time on a slow line. */
-const patience = { connect: 15_000, read: 15_000, write: 15_000 };
+const timeouts = { connect: 15_000, read: 15_000, write: 15_000 };
 
 /** A client of the product search. A module that searches makes one and shares it among its lists. */
 export const searchClient = () =>
-  liteClient(algoliaAppId, algoliaApiKey, algoliaUrl ? { hosts: [ownHost(algoliaUrl)], timeouts: patience } : undefined);
+  liteClient(algoliaAppId, algoliaApiKey, algoliaUrl ? { hosts: [ownHost(algoliaUrl)], timeouts } : undefined);

@@ -78,7 +78,7 @@ export function useSearchHits<Item extends object>(client: LiteClient, options: 
     hasNextPage: !!latest && !latest.isLast,
     cursor: `${search} ${pages.length}`,
     onFetchMore: () => fetchPages(pages.length),
-    onLoadAgain: failed ? begin : undefined,
+    onRetry: failed ? begin : undefined,
   };
   return { items: itemsOf(pages), previousItems: list.loading ? itemsOf(before) : [], latest, list };
 }

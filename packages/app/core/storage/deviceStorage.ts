@@ -3,7 +3,7 @@ import { getSecret, removeSecret, setSecret } from './secrets';
 
 /**
  * What screens store on the device: values that they hand to each other, drafts and small choices. The server's data is stored
- * by its cache alone (`keepCache`). All of it goes when a session ends, but for the language, which only "Log Out" removes.
+ * by its cache alone (`persistCache`). All of it goes when a session ends, but for the language, which only "Log Out" removes.
  */
 export const storageKeys = {
   redirectAfterLogin: 'redirectAfterLogin',

@@ -1,5 +1,5 @@
 import type { Theme } from '@mui/material/styles';
-import { layThemeDocument } from 'morvel-ui';
+import { applyThemeDocument } from 'morvel-ui';
 import { captureError } from '../reports/captureError';
 
 const made = new WeakMap<Theme, Map<unknown, Theme>>();
@@ -9,7 +9,7 @@ export function restyle(theme: Theme, document: unknown) {
   const known = made.get(theme)?.get(document);
   if (known) return known;
 
-  const { theme: restyled, refused } = layThemeDocument(theme, document);
+  const { theme: restyled, refused } = applyThemeDocument(theme, document);
   if (refused.length > 0) captureError(new Error(`Not a colour of the theme: ${refused.join(', ')}`), 'themeDocument');
   made.set(theme, (made.get(theme) ?? new Map()).set(document, restyled));
   return restyled;

@@ -3,9 +3,9 @@ import Typography from '@mui/material/Typography';
 import { type SyntheticEvent, useState } from 'react';
 import ReactCrop from 'react-image-crop';
 import 'react-image-crop/dist/ReactCrop.css';
-import { aboveIndicator, Button, heldSideways, IconButton, Modal } from 'morvel-ui';
+import { Button, bottomInset, IconButton, landscapePhone, Modal } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
-import { useOneAtATime } from '../forms/useOneAtATime';
+import { useAsyncAction } from '../forms/useAsyncAction';
 import { BaseLayout } from '../frame/BaseLayout';
 import { OverlayPage } from '../frame/OverlayPage';
 import { useMessage } from '../messages/useMessage';
@@ -40,14 +40,14 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
   const [image, setImage] = useState<HTMLImageElement | 'broken'>();
   const [box, setBox] = useState<CropBox>({ unit: '%', x: 0, y: 0, width: 100, height: 100 / ratio, aspect: ratio });
 
-  const [keep, keeping] = useOneAtATime(async () => {
+  const [keep, keeping] = useAsyncAction(async () => {
     if (!(image instanceof HTMLImageElement)) return;
     const blob = await cropToLimit(image, toPixelCrop(image, box));
     const result = await onUploadFile(blob);
     // A user who went back meanwhile doesn't want the picture any more.
     if (image.isConnected) await onSave(result, blob);
   });
-  const tellFailure = (failure: unknown) => {
+  const onError = (failure: unknown) => {
     showError(typeof failure === 'string' ? t([failure], failure) : failure);
   };
 
@@ -68,7 +68,7 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
             <Button
               color="primary"
               loading={keeping}
-              onClick={() => keep().catch(tellFailure)}
+              onClick={() => keep().catch(onError)}
               sx={{ flexShrink: 0, whiteSpace: 'nowrap' }}
             >
               {t('keep')}
@@ -130,7 +130,7 @@ const corner = (vertical: 'Top' | 'Bottom', horizontal: 'Left' | 'Right') => ({
 });
 
 const table = {
-  ...aboveIndicator,
+  ...bottomInset,
   display: 'grid',
   placeItems: 'center',
   containerType: 'size',
@@ -140,7 +140,7 @@ const table = {
   // Below the lowest selection there is room for the line about it.
   '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100cqh - 200px)' },
   // On a turned page the picture is turned back, so that its frame follows a finger.
-  [`@media ${heldSideways}`]: {
+  [`@media ${landscapePhone}`]: {
     '.ReactCrop': { rotate: '90deg' },
     '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100cqw - 140px)' },
   },

@@ -1,8 +1,8 @@
 import { getDownloadURL, ref, type StorageError, uploadBytesResumable } from 'firebase/storage';
 import { fileStorage } from './fileStorage';
+import { stripLocation } from './stripLocation';
 import type { UploadResult } from './types';
 import { contentTypeOf, uploadPath } from './uploadTarget';
-import { withoutPosition } from './withoutPosition';
 
 interface Sending {
   userId: string;
@@ -34,7 +34,7 @@ async function send({ userId, file, keepsExtension, onProgress }: Sending, conte
 
 /** Sends a file. The function that comes back asks the server where the file is now. */
 export async function sendFile(sending: Sending): Promise<() => Promise<UploadResult>> {
-  const content = await withoutPosition(sending.file);
+  const content = await stripLocation(sending.file);
   const stored = await send(sending, content).catch((error: StorageError) => {
     // Of a part that arrived whole, but whose answer got lost, nothing is seen above. So the file goes once more, under a new name.
     if (error.status === 400) return send(sending, content);

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { type MessageChannel, MessageContext } from '../messages/MessageContext';
+import { type MessageApi, MessageContext } from '../messages/MessageContext';
 import { usePickPhoto } from './usePickPhoto';
 
 const picker = vi.hoisted(() => ({ getPhoto: vi.fn() }));
@@ -16,9 +16,9 @@ test.each([
 ])('%s: a fan reads what failed, and nothing after closing the picker', async (message, told) => {
   picker.getPhoto.mockRejectedValue(new Error(message));
   const errors: unknown[] = [];
-  const channel = { showError: (error) => errors.push(error) } as MessageChannel;
+  const api = { showError: (error) => errors.push(error) } as MessageApi;
   const { result } = renderHook(usePickPhoto, {
-    wrapper: ({ children }) => <MessageContext value={channel}>{children}</MessageContext>,
+    wrapper: ({ children }) => <MessageContext value={api}>{children}</MessageContext>,
   });
   expect(await result.current()).toBeNull();
   expect(errors).toEqual(told);

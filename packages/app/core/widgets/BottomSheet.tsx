@@ -2,10 +2,10 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Modal from '@mui/material/Modal';
 import Slide from '@mui/material/Slide';
-import { aboveIndicator } from 'morvel-ui';
+import { bottomInset } from 'morvel-ui';
 import { type PointerEvent, type ReactNode, type Ref, useRef, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
-import { useBackCloses } from '../router/useBackCloses';
+import { useCloseOnBack } from '../router/useCloseOnBack';
 import { safeAreaStyles } from '../theme/safeAreaStyles';
 
 interface BottomSheetProps {
@@ -55,7 +55,7 @@ export function BottomSheet(props: BottomSheetProps) {
 
   const isOpen = open && !dismissed;
   const dismiss = backdropDismiss ? () => rest(0) : undefined;
-  useBackCloses(isOpen ? dismiss : undefined);
+  useCloseOnBack(isOpen ? dismiss : undefined);
   return (
     <Modal open={isOpen} onClose={dismiss} closeAfterTransition className="BottomSheet">
       <Slide in={isOpen} direction="up" onExited={onExited}>
@@ -129,7 +129,7 @@ function Handle({ height, breakpoints, onPull, onRelease }: HandleProps) {
 }
 
 const sheet = {
-  ...aboveIndicator,
+  ...bottomInset,
   position: 'absolute',
   insetInline: 0,
   bottom: 0,

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { fewLines } from 'morvel-ui';
+import { balancedText } from 'morvel-ui';
 import type { ReactNode } from 'react';
 
 /**
@@ -10,7 +10,7 @@ import type { ReactNode } from 'react';
 export const EmptyMessage = ({ children }: { children: ReactNode }) => (
   <Box role="status" sx={{ '&:empty': { position: 'absolute' } }}>
     {typeof children === 'string' ? (
-      <Typography sx={{ my: 6, textAlign: 'center', color: 'text.secondary', ...fewLines }}>{children}</Typography>
+      <Typography sx={{ my: 6, textAlign: 'center', color: 'text.secondary', ...balancedText }}>{children}</Typography>
     ) : (
       children
     )}

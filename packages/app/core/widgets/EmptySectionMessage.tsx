@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { fewLines } from 'morvel-ui';
+import { balancedText } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -13,7 +13,7 @@ interface EmptySectionMessageProps {
 export function EmptySectionMessage({ title, description }: EmptySectionMessageProps) {
   const { t } = useTranslator();
   return (
-    <Stack spacing={3} sx={{ alignItems: 'center', justifyContent: 'center', p: 6, textAlign: 'center', ...fewLines }}>
+    <Stack spacing={3} sx={{ alignItems: 'center', justifyContent: 'center', p: 6, textAlign: 'center', ...balancedText }}>
       {title && (
         <Typography variant="h5" component="p" color="textSecondary">
           {title}

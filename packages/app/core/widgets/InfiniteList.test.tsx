@@ -92,7 +92,7 @@ test.each([
   ['unknown', { emptyMessage: 'none' }, ''],
   ['empty', { nodes: [], emptyMessage: 'none' }, 'none'],
   ['empty without a message', { nodes: [] }, ''],
-  ['not loaded', { nodes: [], onLoadAgain: () => {}, emptyMessage: 'none' }, '読み込めませんでした。もう一度読み込む'],
+  ['not loaded', { nodes: [], onRetry: () => {}, emptyMessage: 'none' }, '読み込めませんでした。もう一度読み込む'],
 ])('a list that is %s', (_, props, text) => {
   expect(render(<InfiniteList {...props} />).container.textContent).toBe(text);
 });

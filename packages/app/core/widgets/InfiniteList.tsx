@@ -3,15 +3,15 @@ import Stack from '@mui/material/Stack';
 import { keyframes } from '@mui/material/styles';
 import { type ElementType, isValidElement, memo, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { EmptyMessage } from './EmptyMessage';
-import { keepReads } from './keepReads';
-import { LoadAgain } from './LoadAgain';
 import { LoadingImage } from './LoadingImage';
+import { onNearViewport } from './onNearViewport';
+import { RetryPrompt } from './RetryPrompt';
 import { RowBoundary } from './RowBoundary';
-import { SteadyRows } from './SteadyRows';
-import { longList, useDrawnRows } from './useDrawnRows';
-import { useMoreOnSight } from './useMoreOnSight';
+import { retainResultCache } from './retainResultCache';
+import { ScrollAnchor } from './ScrollAnchor';
+import { useInfiniteScroll } from './useInfiniteScroll';
 import type { PagedList } from './usePagedList';
-import { watchNearness } from './watchNearness';
+import { maxRenderedRows, useVirtualRows } from './useVirtualRows';
 
 export interface InfiniteListProps extends Partial<PagedList> {
   /** The rows, each with a key of its own. */
@@ -37,7 +37,7 @@ const fading = { '@media (prefers-reduced-motion: no-preference)': { '& > *': { 
 
 const keyOf = (node: ReactNode, index: number) => (isValidElement(node) ? (node.key ?? String(index)) : String(index));
 
-/** A list that draws the rows near the screen first, and grows page by page. `useDrawnRows` says why no library does it. */
+/** A list that draws the rows near the screen first, and grows page by page. `useVirtualRows` says why no library does it. */
 export function InfiniteList(props: InfiniteListProps) {
   const {
     nodes,
@@ -45,7 +45,7 @@ export function InfiniteList(props: InfiniteListProps) {
     hasNextPage,
     cursor,
     onFetchMore,
-    onLoadAgain,
+    onRetry,
     enough = 1,
     inverted,
     emptyMessage,
@@ -55,20 +55,20 @@ export function InfiniteList(props: InfiniteListProps) {
   const { component: List = Stack, componentProps, itemComponent: Item = 'div', itemComponentProps } = props;
   const list = useRef<HTMLElement>(null);
   const keys = (nodes ?? []).map(keyOf);
-  const { stretches, drawRows, keepRow } = useDrawnRows(list, keys, props.firstRows);
-  const isLong = keys.length > longList;
-  const more = useMoreOnSight({ end: `${keys.at(-1)} ${cursor}`, isShort: keys.length < enough, hasNextPage, onFetchMore });
+  const { virtualRows, showRows, keepRow } = useVirtualRows(list, keys, props.firstRows);
+  const isLong = keys.length > maxRenderedRows;
+  const more = useInfiniteScroll({ end: `${keys.at(-1)} ${cursor}`, isShort: keys.length < enough, hasNextPage, onFetchMore });
 
-  useEffect(() => (isLong ? keepReads() : undefined), [isLong]);
+  useEffect(() => (isLong ? retainResultCache() : undefined), [isLong]);
 
   const isComing = loading || (hasNextPage && !more.failed);
-  const again = onLoadAgain ?? (more.failed ? more.retry : undefined);
+  const again = onRetry ?? (more.failed ? more.retry : undefined);
   const isEmpty = nodes?.length === 0 && !isComing && !again;
   const status = emptyMessage && <EmptyMessage>{isEmpty && emptyMessage}</EmptyMessage>;
   if (!nodes?.length) {
     return (
       <>
-        {isComing ? loadingComponent : again && <LoadAgain onLoad={again} />}
+        {isComing ? loadingComponent : again && <RetryPrompt onRetry={again} />}
         {status}
       </>
     );
@@ -84,7 +84,7 @@ export function InfiniteList(props: InfiniteListProps) {
       <div ref={more.ref} />
       {hasNextPage &&
         (more.failed ? (
-          <LoadAgain onLoad={more.retry} />
+          <RetryPrompt onRetry={more.retry} />
         ) : (
           !morePlaceholders && (
             <Box sx={{ display: 'flex', justifyContent: 'center' }}>
@@ -96,26 +96,26 @@ export function InfiniteList(props: InfiniteListProps) {
   );
   const rows = (
     // Some browsers keep the reader's place by themselves; where rows come at the top, the page would jump together with
-    // `SteadyRows`.
+    // `ScrollAnchor`.
     <Box onClickCapture={keepRow} onInputCapture={keepRow} sx={{ pb: 2, ...(inverted && { overflowAnchor: 'none' }) }}>
       {inverted && nextPage}
-      <SteadyRows list={list} isOn={inverted || isLong} topFirst={!inverted}>
+      <ScrollAnchor list={list} isOn={inverted || isLong} topFirst={!inverted}>
         <List {...(List === Stack && { spacing: 4 })} {...componentProps} {...reversed} id="scrollWrapper" ref={list}>
-          {stretches.map(({ start, end, height }) =>
+          {virtualRows.map(({ start, end, height }) =>
             height === undefined ? (
               <Row key={keys[start]} Item={Item} itemProps={itemComponentProps} node={nodes[start]} />
             ) : (
-              <RowsToCome
+              <Spacer
                 key={`to come ${keys[start]}`}
                 Item={Item}
                 height={height}
-                onNear={() => drawRows(keys.slice(start, end))}
+                onNear={() => showRows(keys.slice(start, end))}
               />
             ),
           )}
           {more.fetching && morePlaceholders}
         </List>
-      </SteadyRows>
+      </ScrollAnchor>
       {!inverted && nextPage}
     </Box>
   );
@@ -164,10 +164,10 @@ function hasSameValues(one: object = {}, other: object = {}) {
 const nearby = 1000;
 
 /** Keeps the place of rows that are far from the screen. */
-function RowsToCome({ Item, height, onNear }: { Item: ElementType; height: number; onNear: () => void }) {
+function Spacer({ Item, height, onNear }: { Item: ElementType; height: number; onNear: () => void }) {
   const place = useRef<HTMLElement>(null);
   // Which rows belong here may change with every page that comes, while the same element stays under watch.
-  const drawThem = useEffectEvent(onNear);
-  useEffect(() => (place.current ? watchNearness(place.current, nearby, drawThem) : undefined), []);
+  const show = useEffectEvent(onNear);
+  useEffect(() => (place.current ? onNearViewport(place.current, nearby, show) : undefined), []);
   return <Item ref={place} aria-hidden style={{ flex: 'none', gridColumn: '1 / -1', width: '100%', height }} />;
 }

@@ -3,9 +3,9 @@ import TableBody from '@mui/material/TableBody';
 import TableCell from '@mui/material/TableCell';
 import TableRow from '@mui/material/TableRow';
 import type { ElementType, ReactNode } from 'react';
-import { LoadAgain } from './LoadAgain';
 import { LoadingImage } from './LoadingImage';
-import { useMoreOnSight } from './useMoreOnSight';
+import { RetryPrompt } from './RetryPrompt';
+import { useInfiniteScroll } from './useInfiniteScroll';
 import type { PagedList } from './usePagedList';
 
 interface InfiniteTableBodyProps extends Partial<PagedList> {
@@ -22,7 +22,7 @@ export function InfiniteTableBody(props: InfiniteTableBodyProps) {
     nodes,
     loading = false,
     onFetchMore,
-    onLoadAgain,
+    onRetry,
     hasNextPage,
     cursor,
     colSpan,
@@ -34,9 +34,9 @@ export function InfiniteTableBody(props: InfiniteTableBodyProps) {
     ref: endRef,
     failed,
     retry,
-  } = useMoreOnSight({ end: `${nodes?.length} ${cursor}`, isShort: isEmpty, hasNextPage, onFetchMore });
+  } = useInfiniteScroll({ end: `${nodes?.length} ${cursor}`, isShort: isEmpty, hasNextPage, onFetchMore });
   // Some rows may be known from elsewhere while the list itself couldn't be loaded.
-  const again = loading ? undefined : (onLoadAgain ?? (failed ? retry : undefined));
+  const again = loading ? undefined : (onRetry ?? (failed ? retry : undefined));
 
   if (isEmpty && (loading || (hasNextPage && !failed))) return <TableBody>{loadingComponent}</TableBody>;
   if (!nodes && !again) return null;
@@ -48,7 +48,7 @@ export function InfiniteTableBody(props: InfiniteTableBodyProps) {
       {(loading || hasNextPage || again) && (
         <TableRow ref={endRef}>
           <TableCell colSpan={colSpan} sx={{ border: 0 }}>
-            <Stack sx={{ alignItems: 'center' }}>{again ? <LoadAgain onLoad={again} /> : <LoadingImage />}</Stack>
+            <Stack sx={{ alignItems: 'center' }}>{again ? <RetryPrompt onRetry={again} /> : <LoadingImage />}</Stack>
           </TableCell>
         </TableRow>
       )}

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { scrollsTurned } from 'morvel-ui';
+import { landscapeScroll } from 'morvel-ui';
 import { Children, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { styleMixins } from '../theme/styleMixins';
 
@@ -64,7 +64,7 @@ export function Pager({ value, onChange, disabled = false, animated = true, chil
         alignItems: 'flex-start',
         overflowX: disabled ? 'hidden' : 'auto',
         overflowY: 'hidden',
-        ...(!disabled && scrollsTurned),
+        ...(!disabled && landscapeScroll),
         overscrollBehaviorX: 'contain',
         // In a pager within a pager, a swipe beyond the last page moves the outer one.
         '& &': { overscrollBehaviorX: 'auto' },

@@ -1,5 +1,5 @@
 import Typography from '@mui/material/Typography';
-import { fewLines } from 'morvel-ui';
+import { balancedText } from 'morvel-ui';
 import { Component, isValidElement, type ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { captureError } from '../reports/captureError';
@@ -38,5 +38,5 @@ export class RowBoundary extends Component<RowBoundaryProps, RowBoundaryProps & 
 /** Without a word, a release that breaks every row would look like an empty list. */
 function BrokenRow() {
   const { t } = useTranslator();
-  return <Typography sx={{ py: 4, textAlign: 'center', color: 'text.secondary', ...fewLines }}>{t('loadFailed')}</Typography>;
+  return <Typography sx={{ py: 4, textAlign: 'center', color: 'text.secondary', ...balancedText }}>{t('loadFailed')}</Typography>;
 }

@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { sidewaysScroll } from 'morvel-ui';
+import { horizontalScroll } from 'morvel-ui';
 import type { ComponentType, ReactNode } from 'react';
-import { useSidewaysPlace } from '../pageState/useSidewaysPlace';
+import { useHorizontalScrollRestore } from '../pageState/useHorizontalScrollRestore';
 import { EmptySectionMessage } from './EmptySectionMessage';
 import { SectionHeading, type SectionHeadingProps } from './SectionHeading';
 
@@ -31,7 +31,7 @@ export function TitledSectionList<Item>(props: TitledSectionListProps<Item>) {
   const { LoadingComponent = Box, sx, spacing = 5, EmptyComponent = EmptySectionMessage } = props;
   const items = props.items ?? [];
   const isEmpty = items.length === 0;
-  const strip = useSidewaysPlace(`${title} ${listHref}`, !loading && !isEmpty);
+  const strip = useHorizontalScrollRestore(`${title} ${listHref}`, !loading && !isEmpty);
 
   return (
     <Box component="section" sx={sx}>
@@ -49,7 +49,7 @@ export function TitledSectionList<Item>(props: TitledSectionListProps<Item>) {
         />
       )}
       {(loading || !isEmpty) && (
-        <Box ref={strip} sx={{ ...sidewaysScroll, ...roomForRing }}>
+        <Box ref={strip} sx={{ ...horizontalScroll, ...roomForRing }}>
           <Stack direction="row" spacing={spacing} sx={{ width: 'max-content', px: 5 }}>
             {loading
               ? Array.from({ length: loadingItemLength }, (_, index) => <LoadingComponent key={index} />)

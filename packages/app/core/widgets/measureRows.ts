@@ -1,7 +1,7 @@
-import { placeOf } from './placeOf';
+import { getPageRect } from './getPageRect';
 
 /** A row to draw, or the place of several that are far from the screen. */
-export interface Stretch {
+export interface VirtualRow {
   start: number;
   end: number;
   /** Height in pixels of the place that is kept. */
@@ -16,17 +16,17 @@ export interface Measure {
 }
 
 /** A stretch as it stands on the page. */
-export interface Standing extends Stretch, Measure {
+export interface MeasuredRow extends VirtualRow, Measure {
   element: Element;
   top: number;
   bottom: number;
 }
 
 /** Measures what stands in a list, whose first row may also be the lowest. */
-export function measureRows(list: Element, stretches: Stretch[]): Standing[] {
-  const rows = stretches.flatMap((stretch, index) => {
+export function measureRows(list: Element, virtualRows: VirtualRow[]): MeasuredRow[] {
+  const rows = virtualRows.flatMap((virtualRow, index) => {
     const element = list.children[index];
-    return element ? [{ ...stretch, element, place: placeOf(element) }] : [];
+    return element ? [{ ...virtualRow, element, place: getPageRect(element) }] : [];
   });
   const shown = rows.filter(({ place }) => place.width > 0);
   const [first, last] = [shown[0]?.place, shown.at(-1)?.place];

@@ -1,15 +1,15 @@
 import useEmblaCarousel, { type UseEmblaCarouselType } from 'embla-carousel-react';
-import { heldSideways } from 'morvel-ui';
+import { landscapePhone } from 'morvel-ui';
 import { useEffect, useEffectEvent } from 'react';
 
 /** On a turned page, the finger that scrolls it would move the slides as well. */
-export const stillWhenTurned = { breakpoints: { [heldSideways]: { watchDrag: false } } };
+export const noDragInLandscape = { breakpoints: { [landscapePhone]: { watchDrag: false } } };
 
 /** Style for what holds the slides: a finger scrolls the page up and down, and moves the slides to the sides. */
 export const slideRow = {
   display: 'flex',
   touchAction: 'pan-y pinch-zoom',
-  [`@media ${heldSideways}`]: { touchAction: 'auto' },
+  [`@media ${landscapePhone}`]: { touchAction: 'auto' },
 } as const;
 
 /**
@@ -26,7 +26,7 @@ export function useCarousel(options: Parameters<typeof useEmblaCarousel>[0], onS
   const [viewport, carousel] = useEmblaCarousel({
     ...options,
     watchDrag: options?.watchDrag !== false && mayDrag,
-    ...stillWhenTurned,
+    ...noDragInLandscape,
   });
   const select = useEffectEvent(onSelect);
 

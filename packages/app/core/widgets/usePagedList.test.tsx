@@ -3,8 +3,8 @@ import { act, cleanup, render, renderHook, screen, waitFor } from '@testing-libr
 import { Activity, type ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setCacheAccount } from '~/data/client/account';
-import { handSessionAccess } from '~/data/client/sessionAccess';
-import { openGraphqlClient } from '~/data/client/useGraphqlClient';
+import { setSessionAccess } from '~/data/client/sessionAccess';
+import { getGraphqlClient } from '~/data/client/useGraphqlClient';
 import { initI18n } from '~/locales/i18n';
 import { MessageContext } from '../messages/MessageContext';
 import { InfiniteList } from './InfiniteList';
@@ -42,9 +42,9 @@ void initI18n();
 const requests: { cursor?: string; answer: (data: object) => void; fail: () => void }[] = [];
 const showError = vi.fn();
 const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
-handSessionAccess({ getAccessToken: async () => null, preferences });
+setSessionAccess({ getAccessToken: async () => null, preferences });
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <MessageContext value={{ showError, showMessage: () => 0, takeBack() {} }}>{children}</MessageContext>
+  <MessageContext value={{ showError, showMessage: () => 0, dismiss() {} }}>{children}</MessageContext>
 );
 
 beforeEach(async () => {
@@ -82,7 +82,7 @@ test.each([
   ['the query itself', {}],
   ['a refresh beside it', { fetchNew }],
 ])('the next page waits for %s to bring the present first page, so that no row is missed', async (_, options) => {
-  openGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') as never });
+  getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') as never });
   const { result, rows } = openOrders(options);
   expect(rows()).toBe('cd');
   const refresh = await nextRequest();
@@ -99,7 +99,7 @@ test.each([
 });
 
 test('a list shown again after its tab was hidden is asked for once', async () => {
-  openGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') as never });
+  getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') as never });
   const Orders = () =>
     usePagedList(ordersQuery, (data) => data.userItemOrders, { fetchNew }).page?.edges.map(({ node }) => node.id);
   const tab = (mode: 'visible' | 'hidden') => (
@@ -120,7 +120,7 @@ test('a list shown again after its tab was hidden is asked for once', async () =
 });
 
 test('where the present list has ended, no further page is asked for', async () => {
-  openGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('ab') as never });
+  getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('ab') as never });
   const { result, rows } = openOrders({});
   const refresh = await nextRequest();
   let ended = false;
@@ -132,17 +132,17 @@ test('where the present list has ended, no further page is asked for', async () 
 
 test('a list that could not be loaded says so and can be loaded again', async () => {
   const { result, rows } = openOrders({});
-  expect(result.current.list).toMatchObject({ loading: true, onLoadAgain: undefined });
+  expect(result.current.list).toMatchObject({ loading: true, onRetry: undefined });
   (await nextRequest()).fail();
   (await nextRequest()).fail();
-  await waitFor(() => expect(result.current.list.onLoadAgain).toBeDefined());
+  await waitFor(() => expect(result.current.list.onRetry).toBeDefined());
   expect(showError).toHaveBeenCalledTimes(1);
 
-  act(() => void result.current.list.onLoadAgain?.());
+  act(() => void result.current.list.onRetry?.());
   await waitFor(() => expect(result.current.list.loading).toBe(true));
   (await nextRequest()).answer(page('a'));
   await waitFor(() => expect(rows()).toBe('a'));
-  expect(result.current.list.onLoadAgain).toBeUndefined();
+  expect(result.current.list.onRetry).toBeUndefined();
 });
 
 test('another list that the fan chooses on the screen is asked for, whatever is known of it', async () => {
@@ -151,7 +151,7 @@ test('another list that the fan chooses on the screen is asked for, whatever is 
     ['agreed', 'a'],
     ['dropped', 'd'],
   ] as const)
-    openGraphqlClient().cache.writeQuery({ ...listOf(status), data: { list: page(rows).userItemOrders } as never });
+    getGraphqlClient().cache.writeQuery({ ...listOf(status), data: { list: page(rows).userItemOrders } as never });
   const { result, rerender } = renderHook(
     (status: string) =>
       usePagedList(requestsQuery, ({ list }) => list, { variables: { status: [status] }, fetchNew: listOf(status) }),

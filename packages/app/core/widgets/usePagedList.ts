@@ -30,7 +30,7 @@ export interface PagedList {
   /** Called when the last row comes near; a rejection shows a button for another try. */
   onFetchMore: () => Promise<unknown>;
   /** Given only when the first page couldn't be loaded: the list then says so in place of "nothing here". */
-  onLoadAgain: (() => unknown) | undefined;
+  onRetry: (() => unknown) | undefined;
 }
 
 /**
@@ -81,7 +81,7 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
     hasNextPage: hasNextPage ?? false,
     cursor,
     onFetchMore: () => (isFresh ? fetchNextPage() : new Promise((answer) => waiting.current.push(answer))),
-    onLoadAgain: error && !page ? () => refetch().catch(() => undefined) : undefined,
+    onRetry: error && !page ? () => refetch().catch(() => undefined) : undefined,
   };
   return { page, list };
 }

@@ -5,17 +5,17 @@ import type { Target } from './localFields';
 
 interface ListOptions {
   /** Picks among the stored lists of one field, by the arguments that tell them apart. */
-  isMeant?: (keyArguments: Record<string, unknown>) => boolean;
+  where?: (keyArguments: Record<string, unknown>) => boolean;
   /** Finds the row that the new one replaces; without it, the one with the same record. */
   isSame?: (node: Target) => boolean;
 }
 
 /** The list goes on behind the row before, which takes over the cursor of one that leaves. */
-function withoutRows(edges: readonly StoredEdge[], isMeant: (node: Target) => boolean) {
+function withoutRows(edges: readonly StoredEdge[], isRemoved: (node: Target) => boolean) {
   const kept: StoredEdge[] = [];
   for (const edge of edges) {
     const before = kept.at(-1);
-    if (!isMeant(edge.node)) kept.push(edge);
+    if (!isRemoved(edge.node)) kept.push(edge);
     else if (before && edge.cursor) kept[kept.length - 1] = { ...before, cursor: edge.cursor };
   }
   return kept;
@@ -68,38 +68,33 @@ export class Change<Arguments = unknown> {
     this.cache.modify({ id, fields: { [field]: modify as never } });
   }
 
-  private updateEdges(
-    target: Target,
-    field: string,
-    isMeant: ListOptions['isMeant'],
-    change: (edges: StoredEdge[]) => StoredEdge[],
-  ) {
+  private updateEdges(target: Target, field: string, where: ListOptions['where'], change: (edges: StoredEdge[]) => StoredEdge[]) {
     this.update<StoredPage>(target, field, (list, keyArguments) =>
-      isMeant?.(keyArguments) === false ? list : { __typename: 'PageResult', ...list, edges: change(list?.edges ?? []) },
+      where?.(keyArguments) === false ? list : { __typename: 'PageResult', ...list, edges: change(list?.edges ?? []) },
     );
   }
 
-  putFirst(
+  prepend(
     target: Target,
     field: string,
     node: Target = this.result,
-    { isMeant, isSame = (other) => isSameNode(other, node) }: ListOptions = {},
+    { where, isSame = (other) => isSameNode(other, node) }: ListOptions = {},
   ) {
-    this.updateEdges(target, field, isMeant, (edges) => [
+    this.updateEdges(target, field, where, (edges) => [
       { __typename: 'Edge', node, isPutAhead: true },
       ...withoutRows(edges, isSame),
     ]);
   }
 
-  putLast(target: Target, field: string, node: Target = this.result, { isMeant }: Pick<ListOptions, 'isMeant'> = {}) {
-    this.updateEdges(target, field, isMeant, (edges) => [
+  append(target: Target, field: string, node: Target = this.result, { where }: Pick<ListOptions, 'where'> = {}) {
+    this.updateEdges(target, field, where, (edges) => [
       ...withoutRows(edges, (other) => isSameNode(other, node)),
       { __typename: 'Edge', node },
     ]);
   }
 
-  takeOut(target: Target, field: string, { isMeant, isSame = (node) => isSameNode(node, this.result) }: ListOptions = {}) {
-    this.updateEdges(target, field, isMeant, (edges) => withoutRows(edges, isSame));
+  removeRow(target: Target, field: string, { where, isSame = (node) => isSameNode(node, this.result) }: ListOptions = {}) {
+    this.updateEdges(target, field, where, (edges) => withoutRows(edges, isSame));
   }
 
   count(target: Target, field: string, difference: 1 | -1) {
@@ -107,7 +102,7 @@ export class Change<Arguments = unknown> {
   }
 
   /** Forgets a field whatever its arguments; who shows it asks the server. */
-  forget(target: Target, field: string) {
+  evictField(target: Target, field: string) {
     const id = target && this.cache.identify(target);
     if (id) this.cache.evict({ id, fieldName: field });
   }
@@ -126,7 +121,8 @@ export const removeRecord = (type: string) => (change: Change<{ id?: string }>) 
   change.remove(change.record(type, change.args.id));
 
 /** Whether a list begins with the newest. */
-export const startsNew = ({ orderBy }: Record<string, unknown>) => orderBy !== OrderBy.Asc;
+export const isNewestFirst = ({ orderBy }: Record<string, unknown>) => orderBy !== OrderBy.Asc;
 
 /** Whether a list without this filter, or with this value of it, shows a record. */
-export const shows = (filter: unknown, value: unknown) => filter === undefined || ([filter] as unknown[]).flat().includes(value);
+export const matchesFilter = (filter: unknown, value: unknown) =>
+  filter === undefined || ([filter] as unknown[]).flat().includes(value);

@@ -6,7 +6,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DateUtil } from '../dates/DateUtil';
 import { startClock } from './clock';
 import { createCache } from './createCache';
-import { day, hour, now } from './subjects/testing';
+import { day, hour, now } from './rules/testing';
 
 beforeEach(() => {
   vi.useFakeTimers({ now });

@@ -2,11 +2,11 @@ import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { Kind, parse } from 'graphql';
 import { expect, test } from 'vitest';
-import { subjects } from './createCache';
+import { cacheRules } from './createCache';
 
 test('each field that documents may mark with @client is computed', () => {
   const { definitions } = parse(readFileSync(resolve(import.meta.dirname, '../local.graphql'), 'utf8'));
-  const known = subjects.flatMap(({ fields = {} }) =>
+  const known = cacheRules.flatMap(({ fields = {} }) =>
     Object.entries(fields).flatMap(([type, ofType]) => Object.keys(ofType).map((field) => `${type}.${field}`)),
   );
   const promised = definitions.flatMap((node) =>

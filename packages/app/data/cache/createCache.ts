@@ -1,36 +1,36 @@
 import { cacheSizes } from '@apollo/client/utilities';
 import { objectTypes } from '../types/typeNames.generated';
+import type { CacheRules } from './CacheRules';
 import { pagedFieldPolicies } from './cursorPagination';
 import { identityPolicies } from './identity';
 import { inlineObjectPolicies } from './inlineObjects';
 import { localFieldPolicies } from './localFields';
 import { mutationPolicies } from './mutationMerges';
 import { recordPolicies } from './recordsById';
+import { accounts } from './rules/accounts';
+import { campaigns } from './rules/campaigns';
+import { collections } from './rules/collections';
+import { comments } from './rules/comments';
+import { gachas } from './rules/gachas';
+import { items } from './rules/items';
+import { liveStreams } from './rules/liveStreams';
+import { loginBonus } from './rules/loginBonus';
+import { memberships } from './rules/memberships';
+import { missions } from './rules/missions';
+import { money } from './rules/money';
+import { notifications } from './rules/notifications';
+import { pictures } from './rules/pictures';
+import { posts } from './rules/posts';
+import { revenue } from './rules/revenue';
+import { threads } from './rules/threads';
+import { trades } from './rules/trades';
 import { ServerCache } from './ServerCache';
-import type { Subject } from './Subject';
-import { accounts } from './subjects/accounts';
-import { campaigns } from './subjects/campaigns';
-import { collections } from './subjects/collections';
-import { comments } from './subjects/comments';
-import { gachas } from './subjects/gachas';
-import { items } from './subjects/items';
-import { liveStreams } from './subjects/liveStreams';
-import { loginBonus } from './subjects/loginBonus';
-import { memberships } from './subjects/memberships';
-import { missions } from './subjects/missions';
-import { money } from './subjects/money';
-import { notifications } from './subjects/notifications';
-import { pictures } from './subjects/pictures';
-import { posts } from './subjects/posts';
-import { revenue } from './subjects/revenue';
-import { threads } from './subjects/threads';
-import { trades } from './subjects/trades';
 
 // The default limits are too low: beyond them the cache forgets results, and each change would redraw every row of a long list.
 cacheSizes['inMemoryCache.executeSelectionSet'] = 500_000;
 cacheSizes['inMemoryCache.executeSubSelectedArray'] = 100_000;
 
-export const subjects: Subject[] = [
+export const cacheRules: CacheRules[] = [
   accounts,
   campaigns,
   collections,
@@ -55,10 +55,10 @@ export function createCache() {
   const { policies } = cache;
   for (const general of [identityPolicies, recordPolicies, inlineObjectPolicies, pagedFieldPolicies])
     policies.addTypePolicies(general);
-  for (const subject of subjects) {
-    policies.addTypePolicies(localFieldPolicies(subject.fields));
-    policies.addTypePolicies(mutationPolicies(subject.merges));
-    policies.addTypePolicies(subject.policies ?? {});
+  for (const rules of cacheRules) {
+    policies.addTypePolicies(localFieldPolicies(rules.fields));
+    policies.addTypePolicies(mutationPolicies(rules.merges));
+    policies.addTypePolicies(rules.policies ?? {});
   }
   // The policies of `Anything` hold for all types: those of our schema by name, any others by the pattern.
   policies.addPossibleTypes({ Anything: ['.+', ...objectTypes] });

@@ -58,7 +58,7 @@ export function parseStoreFieldArgs(storeFieldName: string): Arguments | undefin
 export const isSameNode = (a: StoredEdge['node'], b: StoredEdge['node']) =>
   a === b || (!!a && !!b && '__ref' in a && '__ref' in b && a.__ref === b.__ref);
 
-interface ListHabits {
+interface PaginationOptions {
   /**
    * Whether a new first row may mean that others have left the list further down. Then the rows behind the first page are
    * dropped.
@@ -71,12 +71,12 @@ interface ListHabits {
 /** Joins the pages of a list; lists that differ in one of the key arguments, or "$variables" of the query, are kept apart. */
 export function cursorPagination(
   keyArgs?: readonly string[],
-  habits: ListHabits = {},
+  paginationOptions: PaginationOptions = {},
 ): FieldPolicy<StoredPage | null | undefined> {
   return {
     keyArgs: keyArgs ? keyOf(keyArgs) : false,
     read: readPages,
-    merge: (existing, incoming, options) => mergePage(existing, incoming, options, habits),
+    merge: (existing, incoming, options) => mergePage(existing, incoming, options, paginationOptions),
   };
 }
 
@@ -107,7 +107,7 @@ function mergePage(
   existing: Readonly<StoredPage> | null | undefined,
   incoming: Readonly<StoredPage> | null | undefined,
   { args, readField, canRead }: FieldFunctionOptions,
-  habits: ListHabits,
+  paginationOptions: PaginationOptions,
 ): StoredPage | null | undefined {
   if (!incoming) return existing ?? null;
   const stored = existing ?? emptyPage;
@@ -116,7 +116,7 @@ function mergePage(
   const page = withCursors(incoming, readField, cursor);
 
   if (!cursor && incoming.edges) {
-    return { ...stored, ...incoming, ...joinFirstPage(page, stored, canRead, habits) };
+    return { ...stored, ...incoming, ...joinFirstPage(page, stored, canRead, paginationOptions) };
   }
 
   const position = cursor ? storedEdges.findIndex((edge) => edge.cursor === cursor) : -1;
@@ -141,7 +141,7 @@ function joinFirstPage(
   page: { edges: StoredEdge[]; pageInfo?: PageInfo },
   stored: Readonly<StoredPage>,
   canRead: FieldFunctionOptions['canRead'],
-  { dropsRestOnNews, isReordered }: ListHabits,
+  { dropsRestOnNews, isReordered }: PaginationOptions,
 ): Pick<StoredPage, 'edges' | 'pageInfo'> {
   const edges = stored.edges ?? [];
   const isInPage = ({ node }: StoredEdge) => page.edges.some((edge) => isSameNode(edge.node, node));

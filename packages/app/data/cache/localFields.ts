@@ -1,7 +1,7 @@
 import type { FieldFunctionOptions, FieldReadFunction, Reference, StoreObject, TypePolicies } from '@apollo/client';
 import { DateUtil } from '../dates/DateUtil';
+import type { CacheRules } from './CacheRules';
 import { dependOnClock } from './clock';
-import type { Subject } from './Subject';
 
 export type Target = Reference | StoreObject | null | undefined;
 
@@ -57,7 +57,7 @@ export const amount =
     (Math.round(sumOf(source, names)) || 0).toLocaleString('en-US');
 
 /** How the cache answers the fields that documents mark with @client. */
-export function localFieldPolicies(fields: Subject['fields'] = {}): TypePolicies {
+export function localFieldPolicies(fields: CacheRules['fields'] = {}): TypePolicies {
   /** The stored value is ignored: answers that didn't pass through the cache have null there. */
   const compute =
     (field: LocalField): FieldReadFunction =>

@@ -1,7 +1,7 @@
 import { gql, type NormalizedCacheObject } from '@apollo/client';
 import { expect, test } from 'vitest';
 import { createCache } from './createCache';
-import { list, nodes, record, root, showing, viewer } from './subjects/testing';
+import { list, nodes, record, root, showing, viewer } from './rules/testing';
 
 test('an expected result that fails leaves no trace', () => {
   const cache = createCache();

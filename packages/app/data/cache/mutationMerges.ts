@@ -1,9 +1,9 @@
 import type { FieldMergeFunction, Reference, TypePolicies } from '@apollo/client';
+import type { CacheRules } from './CacheRules';
 import { Change } from './Change';
-import type { Subject } from './Subject';
 
 /** Lets each mutation's answer change what other screens show. */
-export function mutationPolicies(merges: Subject['merges'] = {}): TypePolicies {
+export function mutationPolicies(merges: CacheRules['merges'] = {}): TypePolicies {
   const toMerge =
     (merge: (change: Change<never>) => void): FieldMergeFunction<unknown, Reference | null> =>
     (existing, result, options) => {

@@ -70,4 +70,4 @@ export function isRefused(errors: readonly GraphQLFailure[]) {
 }
 
 /** Whether nobody knows after this failure what the server has done: no answer came, or one that is no refusal. */
-export const leavesOpen = (error: unknown) => error instanceof OperationError && !isRefusal(error);
+export const isOutcomeUnknown = (error: unknown) => error instanceof OperationError && !isRefusal(error);

@@ -18,5 +18,5 @@ export function readAnswer({ data, errors }: Answer) {
 /**
  * Whether a mutation was done although its answer has errors: errors from inside the answer can't refuse what was done by then.
  */
-export const isDoneAllTheSame = ({ data, graphQLErrors }: OperationError) =>
+export const succeededDespiteErrors = ({ data, graphQLErrors }: OperationError) =>
   !!data && Object.values(data).every(Boolean) && !isRefused(graphQLErrors.filter(({ path = [] }) => path.length < 2));

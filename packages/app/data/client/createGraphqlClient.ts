@@ -3,22 +3,22 @@ import type { LocalState } from '@apollo/client/local-state';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { startClock } from '../cache/clock';
 import { createCache } from '../cache/createCache';
-import { keepCache } from '../cache/keepCache';
 import { PersistentStorageAdapter } from '../cache/PersistentStorageAdapter';
+import { persistCache } from '../cache/persistCache';
 import { createRequestIdLink } from './requestId';
 import type { SessionAccess } from './sessionAccess';
-import { createEventLink, createRequestLink } from './transport';
+import { createRequestLink, createSubscriptionLink } from './transport';
 
 /** A GraphQL client with a cache of its own, for one account. At its `end` it no longer stores anything on the device. */
 export function createGraphqlClient({ preferences, ...session }: SessionAccess, end?: AbortSignal) {
   const cache = createCache();
   startClock(cache, end);
-  keepCache(cache, new PersistentStorageAdapter(preferences), end);
+  persistCache(cache, new PersistentStorageAdapter(preferences), end);
   return new ApolloClient({
     cache,
     link: ApolloLink.split(
       ({ operationType }) => operationType === 'subscription',
-      createEventLink(EnvironmentConfig.coreApiSubscriptionUrl, session.getAccessToken),
+      createSubscriptionLink(EnvironmentConfig.coreApiSubscriptionUrl, session.getAccessToken),
       createRequestIdLink().concat(createRequestLink(EnvironmentConfig.coreApiUrl, session)),
     ),
     localState: cacheAnswersLocalFields,

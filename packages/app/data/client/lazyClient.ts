@@ -6,20 +6,20 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
  */
 
 async function call<Result>(act: (client: ApolloClient) => Promise<Result>) {
-  const { openGraphqlClient } = await import('./useGraphqlClient').catch((cause: unknown) => {
+  const { getGraphqlClient } = await import('./useGraphqlClient').catch((cause: unknown) => {
     throw Object.assign(new Error('The data client could not be loaded.', { cause }), { code: 'auth/network-request-failed' });
   });
-  return act(openGraphqlClient());
+  return act(getGraphqlClient());
 }
 
 /** Always asks the server. */
-export const queryLate = <Data, Variables extends OperationVariables>(
+export const lazyQuery = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   variables: Variables,
 ) =>
   call((client) => client.query({ query: document, variables, fetchPolicy: 'network-only' } as ApolloClient.QueryOptions<Data>));
 
-export const mutateLate = <Data, Variables extends OperationVariables>(
+export const lazyMutate = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   variables: Variables,
 ) => call((client) => client.mutate({ mutation: document, variables } as ApolloClient.MutateOptions<Data>));

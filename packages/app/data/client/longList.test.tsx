@@ -3,8 +3,8 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import { memo, useCallback } from 'react';
 import { afterAll, expect, test, vi } from 'vitest';
 import { setCacheAccount } from './account';
-import { handSessionAccess } from './sessionAccess';
-import { openGraphqlClient } from './useGraphqlClient';
+import { setSessionAccess } from './sessionAccess';
+import { getGraphqlClient } from './useGraphqlClient';
 import { useMutation } from './useMutation';
 import { useQuery } from './useQuery';
 
@@ -74,9 +74,9 @@ test('a like in a list of 5,000 draws one row again, while it is under way and a
 }, async () => {
   await setCacheAccount('ann');
   const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
-  handSessionAccess({ getAccessToken: async () => null, preferences });
+  setSessionAccess({ getAccessToken: async () => null, preferences });
   const posts = { __typename: 'PageResult', edges: Array.from({ length: 5000 }, createEdge) };
-  openGraphqlClient().cache.writeQuery({
+  getGraphqlClient().cache.writeQuery({
     query: postsQuery,
     data: { artist: { __typename: 'Artist', id: 'x', posts } } as never,
   });

@@ -2,9 +2,9 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setCacheAccount } from './account';
-import { isUnanswered } from './requestId';
-import { handSessionAccess } from './sessionAccess';
-import { openGraphqlClient, renewGraphqlClient } from './useGraphqlClient';
+import { isPaymentPending } from './requestId';
+import { setSessionAccess } from './sessionAccess';
+import { getGraphqlClient, resetGraphqlClient } from './useGraphqlClient';
 
 type Like = TypedDocumentNode<object, { id: string }>;
 const draw: TypedDocumentNode<object, { count: number }> = gql`mutation Draw($count: Int) { draw(count: $count) { id } }`;
@@ -13,7 +13,7 @@ const unlike: Like = gql`mutation Unlike($id: ID) { unlike(id: $id) { id } }`;
 const purse: TypedDocumentNode<{ points: number }, Record<string, never>> = gql`query Purse { points }`;
 
 const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
-handSessionAccess({ getAccessToken: async () => 'token', preferences });
+setSessionAccess({ getAccessToken: async () => 'token', preferences });
 
 const refusal = { errors: [{ message: 'No', extensions: { userMessage: 'No' } }] };
 const broken = { errors: [{ message: 'Internal server error' }] };
@@ -23,7 +23,7 @@ const withoutName = { ...done, errors: [{ message: 'Internal server error', path
 type Outcome = object | 'lost';
 
 /** Sends a mutation, and gives the id that it went out with. */
-async function send(document: TypedDocumentNode<object, never>, variables: object, outcome: Outcome, holdings?: object) {
+async function send(document: TypedDocumentNode<object, never>, variables: object, outcome: Outcome, affectedQuery?: object) {
   let id: string | undefined;
   vi.stubGlobal('fetch', async (_url: string, { body }: { body: string }) => {
     const { query, extensions } = JSON.parse(body);
@@ -32,8 +32,8 @@ async function send(document: TypedDocumentNode<object, never>, variables: objec
     if (outcome === 'lost') throw new TypeError('Failed to fetch');
     return { json: async () => outcome };
   });
-  const options = { mutation: document, variables, context: { holdings }, fetchPolicy: 'no-cache' };
-  await openGraphqlClient()
+  const options = { mutation: document, variables, context: { affectedQuery }, fetchPolicy: 'no-cache' };
+  await getGraphqlClient()
     .mutate(options as never)
     .catch(() => undefined);
   return id;
@@ -55,7 +55,7 @@ const wait = (minutes: number) => async () => void vi.advanceTimersByTime(minute
 
 test.each<[string, meanwhile: (() => Promise<unknown>)[], isSame: boolean, isOpen: boolean]>([
   ['nothing', [], true, true],
-  ['a reload', [async () => renewGraphqlClient()], true, true],
+  ['a reload', [async () => resetGraphqlClient()], true, true],
   ['another payment', [() => pay(done, 10)], true, true],
   ['an internal error', [() => pay(broken)], true, true],
   ['a refusal, since the first may still arrive', [() => pay(refusal)], true, false],
@@ -67,22 +67,22 @@ test.each<[string, meanwhile: (() => Promise<unknown>)[], isSame: boolean, isOpe
 ])('a payment whose answer got lost, and then %s', async (_, meanwhile, isSame, isOpen) => {
   const first = await pay('lost');
   for (const act of meanwhile) await act();
-  expect(isUnanswered(draw, { count: 1 })).toBe(isOpen);
+  expect(isPaymentPending(draw, { count: 1 })).toBe(isOpen);
   expect((await pay(done)) === first).toBe(isSame);
 });
 
 test('a payment that was refused at once is no open one', async () => {
   const first = await pay(refusal);
-  expect(isUnanswered(draw, { count: 1 })).toBe(false);
+  expect(isPaymentPending(draw, { count: 1 })).toBe(false);
   expect(await pay(done)).not.toBe(first);
 });
 
 test('a payment that breaks off after another try of it was answered is over', async () => {
   let breakOff = () => {};
   vi.stubGlobal('fetch', () => new Promise((_, reject) => (breakOff = () => reject(new TypeError('Failed to fetch')))));
-  const options = { mutation: draw, variables: { count: 1 }, context: { holdings: { query: purse } } };
-  const hanging = openGraphqlClient().mutate(options);
-  await vi.waitFor(() => expect(isUnanswered(draw, { count: 1 })).toBe(true));
+  const options = { mutation: draw, variables: { count: 1 }, context: { affectedQuery: { query: purse } } };
+  const hanging = getGraphqlClient().mutate(options);
+  await vi.waitFor(() => expect(isPaymentPending(draw, { count: 1 })).toBe(true));
   const answered = await pay(done);
   breakOff();
   await expect(hanging).rejects.toThrow();
@@ -110,10 +110,14 @@ test('what a payment has changed is shown, though a live screen has begun with a
     points = 0;
     return { json: async () => done };
   });
-  const paid = openGraphqlClient().mutate({ mutation: draw, variables: { count: 1 }, context: { holdings: { query: purse } } });
-  renewGraphqlClient();
+  const paid = getGraphqlClient().mutate({
+    mutation: draw,
+    variables: { count: 1 },
+    context: { affectedQuery: { query: purse } },
+  });
+  resetGraphqlClient();
   const shown = vi.fn();
-  openGraphqlClient()
+  getGraphqlClient()
     .watchQuery({ query: purse })
     .subscribe(({ data }) => shown(data?.points));
   await vi.waitFor(() => expect(shown).toHaveBeenLastCalledWith(300));
@@ -160,17 +164,17 @@ test('of a thousand purchases on a line that loses a third of all requests, none
     else if (isLucky(1 / 2)) late.push(extensions.requestId);
     throw new TypeError('Failed to fetch');
   });
-  const options = { mutation: draw, variables: { count: 1 }, context: { holdings: { query: purse } } };
+  const options = { mutation: draw, variables: { count: 1 }, context: { affectedQuery: { query: purse } } };
   for (let purchase = 1; purchase <= 1000; purchase += 1) {
     let isTold = false;
     while (!isTold) {
-      isTold = await openGraphqlClient()
+      isTold = await getGraphqlClient()
         .mutate({ ...options, fetchPolicy: 'no-cache' })
         .then(
           () => true,
           () => false,
         );
-      if (isLucky(1 / 10)) renewGraphqlClient();
+      if (isLucky(1 / 10)) resetGraphqlClient();
     }
     expect(paid.size).toBe(purchase);
   }

@@ -1,9 +1,9 @@
 import { type ApolloClient, ApolloLink, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
 import { tap } from 'rxjs';
 import { getCacheAccount, onAccountChange } from './account';
-import { isDoneAllTheSame } from './answer';
-import { leavesOpen, toOperationError } from './OperationError';
-import { untilAnswered } from './untilAnswered';
+import { succeededDespiteErrors } from './answer';
+import { isOutcomeUnknown, toOperationError } from './OperationError';
+import { retryUntilAnswered } from './retryUntilAnswered';
 
 /** What makes a mutation a payment. */
 export interface PaymentOptions {
@@ -11,11 +11,11 @@ export interface PaymentOptions {
    * A query for what the payment changes, such as the user's points. It is read anew after each try, until an answer comes, and
    * the screens follow.
    */
-  holdings?: Pick<ApolloClient.QueryOptions, 'query' | 'variables'>;
+  affectedQuery?: Pick<ApolloClient.QueryOptions, 'query' | 'variables'>;
   /** In milliseconds: for how long after its last try the same payment isn't a new one. */
-  keptFor?: number;
+  idempotencyWindow?: number;
   /** In milliseconds: when a try without an answer is given up, if not after the usual time. */
-  longestWait?: number;
+  timeout?: number;
 }
 
 interface Payment {
@@ -77,40 +77,40 @@ export const createRequestIdLink = () =>
     present = operation.client;
     if (operation.operationType !== 'mutation') return forward(operation);
     const { operationName, variables, getContext } = operation;
-    const { holdings, keptFor = quarterOfAnHour } = getContext() as PaymentOptions;
+    const { affectedQuery, idempotencyWindow = quarterOfAnHour } = getContext() as PaymentOptions;
     const act = nameAct(operationName, variables);
-    const earlier = (holdings && readPayment(act)?.requestId) ?? failed.get(act);
+    const earlier = (affectedQuery && readPayment(act)?.requestId) ?? failed.get(act);
     const requestId = earlier ?? createRequestId();
-    const payment = { requestId, keptUntil: Date.now() + keptFor };
+    const payment = { requestId, keptUntil: Date.now() + idempotencyWindow };
     operation.extensions.requestId = requestId;
-    if (holdings) keepPayment(act, payment);
+    if (affectedQuery) keepPayment(act, payment);
     // Asked now: when this try fails, another one may have been answered, and the device has forgotten the payment.
     const isKept = !!readPayment(act);
 
     function end() {
-      if (holdings) forgetPayment(act);
+      if (affectedQuery) forgetPayment(act);
       failed.clear();
     }
     function fail(error: unknown) {
       const failure = toOperationError(error);
-      if (isDoneAllTheSame(failure)) return end();
-      if (leavesOpen(failure)) return void (isKept || failed.set(act, requestId));
+      if (succeededDespiteErrors(failure)) return end();
+      if (isOutcomeUnknown(failure)) return void (isKept || failed.set(act, requestId));
       // An earlier try may have been done, and this one refused for another reason, such as an expired token.
-      if (holdings && earlier) keepPayment(act, { ...payment, isRefused: true });
-      else if (holdings) forgetPayment(act);
+      if (affectedQuery && earlier) keepPayment(act, { ...payment, isRefused: true });
+      else if (affectedQuery) forgetPayment(act);
     }
     const look = () =>
       present.query({
-        ...holdings,
+        ...affectedQuery,
         fetchPolicy: 'network-only',
         context: { queryDeduplication: false },
       } as ApolloClient.QueryOptions);
-    const lookAgain = () => void (holdings && untilAnswered(look));
+    const lookAgain = () => void (affectedQuery && retryUntilAnswered(look));
     return forward(operation).pipe(tap({ next: end, error: fail, finalize: lookAgain }));
   });
 
 /** Whether this payment was sent, and nobody knows yet what became of it. Another try of it is safe, and needs no balance. */
-export function isUnanswered<Variables extends OperationVariables>(
+export function isPaymentPending<Variables extends OperationVariables>(
   { definitions }: TypedDocumentNode<unknown, Variables>,
   variables: NoInfer<Variables>,
 ) {

@@ -14,7 +14,7 @@ export interface SessionAccess {
 let access: SessionAccess | undefined;
 
 /** Call it at start-up, before any screen asks for data. */
-export function handSessionAccess(given: SessionAccess) {
+export function setSessionAccess(given: SessionAccess) {
   access = given;
 }
 

@@ -4,9 +4,9 @@ import dayjs from 'dayjs';
 import { defer, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
 import { onAccountChange } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
-import { connectionSoon } from './connectionOr';
 import { isRefused, isTransportFailure, toOperationError } from './OperationError';
 import type { PaymentOptions } from './requestId';
+import { backOff } from './retryDelay';
 import type { SessionAccess } from './sessionAccess';
 
 type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
@@ -27,7 +27,7 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
 
   return new ApolloLink((operation) => {
     const isQuery = operation.operationType === 'query';
-    const { longestWait = isQuery ? usualWait.query : usualWait.mutation } = operation.getContext() as PaymentOptions;
+    const { timeout = isQuery ? usualWait.query : usualWait.mutation } = operation.getContext() as PaymentOptions;
     const request = new Observable<ApolloLink.Result>((observer) => {
       const stop = new AbortController();
       let isMutationSent = false;
@@ -38,7 +38,7 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
         if (!isDropped()) observer.error(toOperationError(error));
       }
       const end = () => fail(new Error('No answer came in time.'));
-      const timeout = setTimeout(end, longestWait);
+      const timeoutId = setTimeout(end, timeout);
       async function ask() {
         const token = await getAccessToken();
         if (isDropped()) return;
@@ -51,7 +51,7 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
       ask().catch(fail);
       // A mutation goes on when its screen closes: it may have been paid for.
       return () => {
-        clearTimeout(timeout);
+        clearTimeout(timeoutId);
         stop.abort();
       };
     });
@@ -87,15 +87,15 @@ async function send(
 }
 
 /** Loads the WebSocket's code with the first subscription: only the live screens need it. */
-export function createEventLink(url: string, getAccessToken: GetAccessToken) {
+export function createSubscriptionLink(url: string, getAccessToken: GetAccessToken) {
   let events: ApolloLink | undefined;
   async function load() {
-    const { createSocketLink } = await import('./eventLink');
-    return (events ??= createSocketLink(url, getAccessToken));
+    const { createWebSocketLink } = await import('./webSocketLink');
+    return (events ??= createWebSocketLink(url, getAccessToken));
   }
   // The socket begins again by itself, but not if its code couldn't be loaded or the server tells of an internal error.
   const tryAgain = (error: unknown, tries: number) =>
-    CombinedGraphQLErrors.is(error) && isRefused(error.errors) ? throwError(() => error) : connectionSoon(tries);
+    CombinedGraphQLErrors.is(error) && isRefused(error.errors) ? throwError(() => error) : backOff(tries);
   return new ApolloLink((operation, forward) =>
     defer(load).pipe(
       mergeMap((link) => link.request(operation, forward)),

@@ -10,14 +10,14 @@ let end = new AbortController();
 const listeners = new Set<() => void>();
 
 /** The present account's client. It comes with the first screen that shows data: a guest's welcome doesn't wait for it. */
-export function openGraphqlClient(): ApolloClient {
+export function getGraphqlClient(): ApolloClient {
   client ??= createGraphqlClient(getSessionAccess(), end.signal);
   return client;
 }
 
 /** Sends only the queries that failed: other parts of the page are in use. */
-export async function askForWhatFailed() {
-  const queries = [...openGraphqlClient().getObservableQueries()];
+export async function refetchFailedQueries() {
+  const queries = [...getGraphqlClient().getObservableQueries()];
   await Promise.all(queries.filter((query) => query.getCurrentResult().error).map((query) => query.refetch()));
 }
 
@@ -25,17 +25,17 @@ export async function askForWhatFailed() {
  * Replaces the present client by one with an empty cache, on the device too. Open screens ask the new one; answers to the old
  * one are dropped.
  */
-export function renewGraphqlClient() {
+export function resetGraphqlClient() {
   if (!client) return;
   end.abort();
   end = new AbortController();
   client = undefined;
-  openGraphqlClient();
+  getGraphqlClient();
   for (const tell of listeners) tell();
 }
 
 onAccountChange((_account, previous) => {
-  if (previous !== undefined) renewGraphqlClient();
+  if (previous !== undefined) resetGraphqlClient();
 });
 
 function listen(listener: () => void) {
@@ -46,5 +46,5 @@ function listen(listener: () => void) {
 /** The client of a provider around the component, where there is one; else the present account's. */
 export function useGraphqlClient(): ApolloClient {
   const { client: given } = useContext(getApolloContext());
-  return useSyncExternalStore(listen, () => given ?? openGraphqlClient());
+  return useSyncExternalStore(listen, () => given ?? getGraphqlClient());
 }

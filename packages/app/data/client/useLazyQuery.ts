@@ -1,9 +1,9 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
-import { useLazyQuery as useLibraryLazyQuery } from '@apollo/client/react';
+import { useLazyQuery as useApolloLazyQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { useGraphqlClient } from './useGraphqlClient';
 import type { QueryOptions, QueryResult } from './useQuery';
-import { type LibraryResult, reportingOwnFailures, useQueryResult } from './useQueryResult';
+import { type ApolloResult, useQueryResult, withOperationErrors } from './useQueryResult';
 
 type Execute<Data, Variables> = (
   ...options: Record<never, never> extends Variables ? [options?: { variables?: Variables }] : [options: { variables: Variables }]
@@ -24,12 +24,12 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
   options: Omit<QueryOptions<NoInfer<Data>, NoInfer<Variables>>, 'variables' | 'skip'> = {},
 ): [Execute<Data, Variables>, QueryResult<Data, Variables> & { called: boolean }] {
   const { onCompleted, onError, ...rest } = options;
-  const [run, result] = useLibraryLazyQuery(document, {
+  const [run, result] = useApolloLazyQuery(document, {
     client: useGraphqlClient(),
     // Each run asks as the first one did.
     nextFetchPolicy: keepPolicy,
     ...rest,
-  } as useLibraryLazyQuery.Options<Data, Variables>);
-  const execute = useMemo(() => reportingOwnFailures(run as Execute<Data, Variables>), [run]);
-  return [execute, { ...useQueryResult(result as LibraryResult<Data, Variables>, options), called: result.called }];
+  } as useApolloLazyQuery.Options<Data, Variables>);
+  const execute = useMemo(() => withOperationErrors(run as Execute<Data, Variables>), [run]);
+  return [execute, { ...useQueryResult(result as ApolloResult<Data, Variables>, options), called: result.called }];
 }

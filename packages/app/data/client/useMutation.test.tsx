@@ -2,12 +2,12 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import { act, renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { setCacheAccount } from './account';
-import { handSessionAccess } from './sessionAccess';
+import { setSessionAccess } from './sessionAccess';
 import { useMutation } from './useMutation';
 
 const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
 let token = Promise.resolve('token');
-handSessionAccess({ getAccessToken: () => token, preferences });
+setSessionAccess({ getAccessToken: () => token, preferences });
 
 const rollGacha: TypedDocumentNode<object, Record<string, never>> = gql`
   mutation RollGacha { rollGacha { gachaOrder { id gachaId } } }

@@ -1,7 +1,7 @@
 import type { MutationFetchPolicy, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useMutation as useLibraryMutation } from '@apollo/client/react';
+import { useMutation as useApolloMutation } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { isDoneAllTheSame } from './answer';
+import { succeededDespiteErrors } from './answer';
 import { toOperationError } from './OperationError';
 import type { PaymentOptions } from './requestId';
 import { useGraphqlClient } from './useGraphqlClient';
@@ -32,15 +32,15 @@ export function useMutation<const Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: MutationOptions<NoInfer<Data>, NoInfer<Variables>> = {},
 ): [Mutate<Data, Variables>, { loading: boolean; data: Data | undefined }] {
-  const [run, { loading, data }] = useLibraryMutation(document, { client: useGraphqlClient(), ...options } as object);
+  const [run, { loading, data }] = useApolloMutation(document, { client: useGraphqlClient(), ...options } as object);
   const mutate = useCallback(
-    ({ holdings, keptFor, longestWait, ...call }: Call<Data, Variables> = {}) =>
-      run({ ...call, context: { holdings, keptFor, longestWait } } as never).then(
+    ({ affectedQuery, idempotencyWindow, timeout, ...call }: Call<Data, Variables> = {}) =>
+      run({ ...call, context: { affectedQuery, idempotencyWindow, timeout } } as never).then(
         (answer) => ({ data: answer.data as Data }),
         (error: unknown) => {
           const failure = toOperationError(error);
           // Nobody should do it again because a name is missing in the answer.
-          if (isDoneAllTheSame(failure)) return { data: failure.data as Data };
+          if (succeededDespiteErrors(failure)) return { data: failure.data as Data };
           throw failure;
         },
       ),

@@ -6,8 +6,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { PreferencesStore } from '../cache/PersistentStorageAdapter';
 import { setCacheAccount } from './account';
 import { isTransportFailure, OperationError } from './OperationError';
-import { handSessionAccess } from './sessionAccess';
-import { openGraphqlClient, renewGraphqlClient } from './useGraphqlClient';
+import { setSessionAccess } from './sessionAccess';
+import { getGraphqlClient, resetGraphqlClient } from './useGraphqlClient';
 import { useLazyQuery } from './useLazyQuery';
 import { useMutation } from './useMutation';
 import { useQuery } from './useQuery';
@@ -29,7 +29,7 @@ const preferences: PreferencesStore = {
   remove: async ({ key }) => void stored.delete(key),
 };
 
-handSessionAccess({ getAccessToken: async () => 'token', preferences });
+setSessionAccess({ getAccessToken: async () => 'token', preferences });
 const viewer = (id: string): Viewer => ({ user: { __typename: 'User', id, name: `name of ${id}` } });
 
 /** Answers requests in the test's own time. */
@@ -74,7 +74,7 @@ function renderScreen() {
 }
 
 test('cached data is told before the screen has opened, and the server is asked once', async () => {
-  openGraphqlClient().cache.writeQuery({ query: viewerQuery, data: viewer('ann') });
+  getGraphqlClient().cache.writeQuery({ query: viewerQuery, data: viewer('ann') });
   const { events, result } = renderScreen();
   expect(events).toEqual(['drawn with data', 'ann', 'opened']);
   expect(result.current.loading).toBe(false);
@@ -175,7 +175,7 @@ test('a screen shows what the cache learns while its own request is under way, a
   const readAnew = result.current.refetch();
   await waitFor(() => expect(requests).toHaveLength(1));
   const { user } = viewer('ann');
-  act(() => void openGraphqlClient().cache.writeQuery({ query: viewerQuery, data: { user: { ...user, name: 'new' } } }));
+  act(() => void getGraphqlClient().cache.writeQuery({ query: viewerQuery, data: { user: { ...user, name: 'new' } } }));
   await waitFor(() => expect(result.current.data?.user.name).toBe('new'));
   for (let tries = 0; tries < 2; tries += 1) (await nextRequest()).fail();
   await expect(readAnew).rejects.toThrow();
@@ -186,7 +186,7 @@ test('a screen shows what the cache learns while its own request is under way, a
 
 test('a mutation that nobody answers ends as a lost one', async () => {
   vi.useFakeTimers();
-  const renamed = expect(openGraphqlClient().mutate({ mutation: renameMutation })).rejects.toSatisfy(isTransportFailure);
+  const renamed = expect(getGraphqlClient().mutate({ mutation: renameMutation })).rejects.toSatisfy(isTransportFailure);
   await vi.advanceTimersByTimeAsync(60_000);
   vi.useRealTimers();
   await renamed;
@@ -223,7 +223,7 @@ test.each([undefined, 'network-only', 'no-cache'] as const)('a lazy query (%s) a
     // A change that another screen brings must not count as the next answer.
     await act(
       async () =>
-        void openGraphqlClient().writeQuery({ query: viewerQuery, data: { user: { ...viewer(id).user, name: 'renamed' } } }),
+        void getGraphqlClient().writeQuery({ query: viewerQuery, data: { user: { ...viewer(id).user, name: 'renamed' } } }),
     );
   }
   expect(requests).toHaveLength(0);
@@ -237,7 +237,7 @@ test('emptying the cache while a screen opens is no failure', async () => {
     shown.push(data?.user.id ?? error ?? (loading ? 'loading' : 'nothing there'));
   });
   const lost = await nextRequest();
-  act(renewGraphqlClient);
+  act(resetGraphqlClient);
   lost.answer({ data: viewer('ann') });
   (await nextRequest()).answer({ data: viewer('ann') });
   await waitFor(() => expect(shown.at(-1)).toBe('ann'));
@@ -266,14 +266,14 @@ test('nothing of an account is shown, cached or stored after the next one has co
   (await nextRequest()).answer({ data: viewer('bob') });
   await waitFor(() => expect(result.current.data?.user.id).toBe('bob'));
   await new Promise((resolve) => setTimeout(resolve, 1100));
-  expect(JSON.stringify([openGraphqlClient().cache.extract(), ...stored.values()])).not.toContain('ann');
+  expect(JSON.stringify([getGraphqlClient().cache.extract(), ...stored.values()])).not.toContain('ann');
   expect([...stored.values()].join()).toContain('name of bob');
 });
 
 test('a sign-out drops the save that waits', async () => {
   const { unmount } = renderScreen();
   (await nextRequest()).answer({ data: viewer('ann') });
-  await waitFor(() => expect(JSON.stringify(openGraphqlClient().cache.extract())).toContain('ann'));
+  await waitFor(() => expect(JSON.stringify(getGraphqlClient().cache.extract())).toContain('ann'));
   unmount();
   await setCacheAccount(null);
   document.dispatchEvent(new Event('visibilitychange'));

@@ -5,12 +5,12 @@ import type {
   TypedDocumentNode,
   WatchQueryFetchPolicy,
 } from '@apollo/client';
-import { useQuery as useLibraryQuery } from '@apollo/client/react';
+import { useQuery as useApolloQuery } from '@apollo/client/react';
 import type { DeepPartial } from '@apollo/client/utilities';
 import { useEffect, useState } from 'react';
 import type { OperationError } from './OperationError';
 import { useGraphqlClient } from './useGraphqlClient';
-import { type LibraryResult, useQueryResult } from './useQueryResult';
+import { type ApolloResult, useQueryResult } from './useQueryResult';
 
 export interface QueryOptions<Data, Variables extends OperationVariables> {
   variables?: Variables;
@@ -62,9 +62,9 @@ export function useQuery<Data, Variables extends OperationVariables>(
 ): QueryResult<Data, Variables> {
   const { onCompleted, onError, ...rest } = options;
   const client = useGraphqlClient();
-  const result = useLibraryQuery(document, { client, ...rest } as useLibraryQuery.Options<Data, Variables>);
+  const result = useApolloQuery(document, { client, ...rest } as useApolloQuery.Options<Data, Variables>);
   useEarlyStart(result.observable, options.skip);
-  return useQueryResult(result as LibraryResult<Data, Variables>, options);
+  return useQueryResult(result as ApolloResult<Data, Variables>, options);
 }
 
 /** Long enough for the slowest phone to draw a screen. */

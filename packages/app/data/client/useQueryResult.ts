@@ -4,7 +4,7 @@ import { toOperationError } from './OperationError';
 import type { QueryOptions, QueryResult } from './useQuery';
 
 /** What the library's query hooks have in common. */
-export interface LibraryResult<Data, Variables extends OperationVariables> {
+export interface ApolloResult<Data, Variables extends OperationVariables> {
   data?: Data;
   previousData?: Data;
   dataState: 'complete' | 'partial' | 'streaming' | 'empty';
@@ -20,7 +20,7 @@ const opening = [NetworkStatus.loading, NetworkStatus.setVariables];
 
 /** Turns the library's result into ours, and tells the screen when data or a failure has come. */
 export function useQueryResult<Data, Variables extends OperationVariables>(
-  result: LibraryResult<Data, Variables>,
+  result: ApolloResult<Data, Variables>,
   { onCompleted, onError, notifyOnNetworkStatusChange }: QueryOptions<Data, Variables>,
 ): QueryResult<Data, Variables> {
   const { data, previousData, dataState, networkStatus, fetchMore, refetch } = result;
@@ -46,7 +46,7 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   }, [error]);
 
   const calls = useMemo(
-    () => ({ fetchMore: reportingOwnFailures(fetchMore), refetch: reportingOwnFailures(refetch) }),
+    () => ({ fetchMore: withOperationErrors(fetchMore), refetch: withOperationErrors(refetch) }),
     [fetchMore, refetch],
   );
   const waiting =
@@ -56,7 +56,7 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
 }
 
 /** Rejects with an `OperationError`. */
-export function reportingOwnFailures<Input extends unknown[], Data>(ask: (...input: Input) => Promise<{ data?: Data }>) {
+export function withOperationErrors<Input extends unknown[], Data>(ask: (...input: Input) => Promise<{ data?: Data }>) {
   return (...input: Input) => {
     const answer = ask(...input).then(
       ({ data }) => ({ data }),

@@ -3,7 +3,7 @@ import { renderHook, waitFor } from '@testing-library/react';
 import { asyncScheduler, scheduled } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { setCacheAccount } from './account';
-import { handSessionAccess } from './sessionAccess';
+import { setSessionAccess } from './sessionAccess';
 import { useSubscription } from './useSubscription';
 
 const commentsSubscription: TypedDocumentNode<{ liveStreamCommentCreated: { id: string } }, { id: string }> = gql`
@@ -24,8 +24,8 @@ const comment = (id: string) => ({
   commenter: { __typename: 'User', id: 'ann', accountId: 'ann' },
 });
 
-vi.mock('./eventLink', () => ({
-  createSocketLink: () =>
+vi.mock('./webSocketLink', () => ({
+  createWebSocketLink: () =>
     new ApolloLink(() =>
       scheduled(
         ['a', 'b'].map((id) => ({ data: { liveStreamCommentCreated: comment(id) } })),
@@ -37,7 +37,7 @@ vi.mock('./eventLink', () => ({
 test('each event arrives, with the fields that are computed here', async () => {
   await setCacheAccount('ann');
   const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
-  handSessionAccess({ getAccessToken: async () => null, preferences });
+  setSessionAccess({ getAccessToken: async () => null, preferences });
   const received: unknown[] = [];
   const { result } = renderHook(() =>
     useSubscription(commentsSubscription, {

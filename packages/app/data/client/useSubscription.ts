@@ -1,5 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useSubscription as useLibrarySubscription } from '@apollo/client/react';
+import { useSubscription as useApolloSubscription } from '@apollo/client/react';
 import { type OperationError, toOperationError } from './OperationError';
 import { useGraphqlClient } from './useGraphqlClient';
 
@@ -21,10 +21,10 @@ export function useSubscription<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   { onData, ...options }: SubscriptionOptions<NoInfer<Data>, NoInfer<Variables>> = {},
 ): { data: Data | undefined; error: OperationError | undefined } {
-  const { data, error } = useLibrarySubscription(document, {
+  const { data, error } = useApolloSubscription(document, {
     client: useGraphqlClient(),
     ...options,
-    onData: ({ data: event }: useLibrarySubscription.OnDataOptions<Data>) => {
+    onData: ({ data: event }: useApolloSubscription.OnDataOptions<Data>) => {
       if (event.data) onData?.(event.data as Data);
     },
   } as never);

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
 import { Layout } from 'morvel-ui';
 import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { captureError } from '~/core/reports/captureError';
 import { useRouter } from '~/core/router/useRouter';
@@ -22,7 +22,7 @@ export function ConsoleCampaignDetailTemplate(props: ViewProps<typeof useConsole
   const { t } = useTranslator(['consoleCampaignDetail', 'common']);
   const { showError } = useMessage();
   const { routerPages } = useRouter();
-  const [check, checking] = useOneAtATime(onCheck);
+  const [check, checking] = useAsyncAction(onCheck);
 
   const bar = (
     <>
@@ -69,12 +69,12 @@ export function ConsoleCampaignDetailTemplate(props: ViewProps<typeof useConsole
         cancelText={t('cancel')}
         confirmText={t('entryBtn')}
         onConfirm={onEnter}
-        doneText={t('success')}
-        tellFailure={(error) => {
+        successText={t('success')}
+        onError={(error) => {
           captureError(error, 'CampaignItemForm');
           showError(error);
         }}
-        asksAgain
+        staysOpenOnRefusal
       />
     </ConsoleScreenLayout>
   );

@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import { BenefitFileRow } from './BenefitFileRow';
@@ -16,7 +16,7 @@ interface EntryCardBenefitSectionProps extends Pick<CardFiles, 'benefit'> {
 /** A song or a film that comes with the card. */
 export function EntryCardBenefitSection({ benefit, isSending, onPick, onRemove }: EntryCardBenefitSectionProps) {
   const { t } = useTranslator('consoleCampaignDetail');
-  const [pick] = useOneAtATime(onPick);
+  const [pick] = useAsyncAction(onPick);
   return (
     <FormSection title={t('addBenefit')} description={t('addBenefitNote')}>
       <Stack spacing={3} sx={{ alignItems: 'center' }}>

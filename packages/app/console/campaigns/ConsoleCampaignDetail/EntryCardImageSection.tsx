@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import { Button, IconButton } from 'morvel-ui';
 import { useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { ItemFlipCard } from '~/features/items/shared/ItemFlipCard';
 import { useTranslator } from '~/locales/useTranslator';
@@ -18,7 +18,7 @@ interface EntryCardImageSectionProps {
 export function EntryCardImageSection({ front, back, isSending, onPick }: EntryCardImageSectionProps) {
   const { t } = useTranslator('consoleCampaignDetail');
   const [isFlipped, setIsFlipped] = useState(false);
-  const [pick] = useOneAtATime(onPick);
+  const [pick] = useAsyncAction(onPick);
 
   function content() {
     if (isSending) return <StorageImage target="common" src="images/console/loading.png" alt="loading" width={80} />;

@@ -2,9 +2,9 @@ import { NetworkStatus } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleCampaignDetailDocument } from './ConsoleCampaignDetail.generated';
@@ -15,11 +15,11 @@ import { useTemplateImages } from './useTemplateImages';
 
 export function useConsoleCampaignDetail() {
   const { t } = useTranslator('consoleCampaignDetail');
-  const { showError, takeBack } = useMessage();
+  const { showError, dismiss } = useMessage();
   const { user } = useCurrentUser();
   const { router, routerPages } = useRouter();
   const { campaignId = '' } = router.query;
-  const { isOnScreen } = useOnScreen();
+  const { isStillActive } = useActiveScreen();
   const answer = useQuery(ConsoleCampaignDetailDocument, {
     variables: { code: campaignId, artistId: user?.uid ?? '' },
     notifyOnNetworkStatusChange: true,
@@ -47,11 +47,11 @@ export function useConsoleCampaignDetail() {
       entry: canEnter ? entry : undefined,
       failedTries,
       isConfirming: !!cards,
-      failure: whyMissing(answer, campaign),
+      failure: getLoadFailure(answer, campaign),
     },
     actions: {
       async onCheck() {
-        takeBack(complaint.current);
+        dismiss(complaint.current);
         const completed = await complete();
         setFailedTries((tries) => (completed ? 0 : tries + 1));
         if (completed) setCards(completed);
@@ -60,7 +60,7 @@ export function useConsoleCampaignDetail() {
       onCancel: () => setCards(undefined),
       async onEnter() {
         await enter(cards ?? []);
-        if (isOnScreen()) router.returnTo(routerPages.ConsoleCampaigns);
+        if (isStillActive()) router.returnTo(routerPages.ConsoleCampaigns);
       },
     },
   };

@@ -1,15 +1,15 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { captureError } from '~/core/reports/captureError';
+import { stripLocation } from '~/core/uploads/stripLocation';
 import { contentTypeOf } from '~/core/uploads/uploadTarget';
-import { withoutPosition } from '~/core/uploads/withoutPosition';
 import type { ImageTemplateFragment } from './ImageTemplate.generated';
 
 /** A picture that takes longer than this many milliseconds counts as failed. */
-const patience = 60_000;
+const timeout = 60_000;
 
 /** A picked photo has a mere word such as "jpeg" as its type. The data address needs the full MIME type. */
 async function readPhotoAsDataUrl(photo: File) {
-  const typed = new Blob([await withoutPosition(photo)], { type: contentTypeOf(photo) ?? photo.type });
+  const typed = new Blob([await stripLocation(photo)], { type: contentTypeOf(photo) ?? photo.type });
   return new Promise<string>((resolve, reject) => {
     const reader = new FileReader();
     reader.onload = () => resolve(reader.result as string);
@@ -39,7 +39,7 @@ export async function generateTemplateImage(template: ImageTemplateFragment, pho
       method: 'POST',
       headers: { 'Content-Type': 'application/json', ...(key && { 'x-api-key': key }) },
       body: JSON.stringify(await buildGenerationRequest(template, photo)),
-      signal: AbortSignal.timeout(patience),
+      signal: AbortSignal.timeout(timeout),
     });
     if (!answer.ok) throw new Error(`The image service answers with ${answer.status}.`);
     const { image } = (await answer.json()) as { image?: { url?: string } };

@@ -17,8 +17,8 @@ export function DeleteCollectionModal({ onRemove, ...dialog }: DeleteCollectionM
       cancelText={t('cancel')}
       confirmText={t('delete')}
       onConfirm={onRemove}
-      doneText={t('deletedTheCollection')}
-      asksAgain
+      successText={t('deletedTheCollection')}
+      staysOpenOnRefusal
     />
   );
 }

@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { isRefusal, leavesOpen, OperationError } from '~/data/client/OperationError';
-import { untilAnswered } from '~/data/client/untilAnswered';
+import { isOutcomeUnknown, isRefusal, OperationError } from '~/data/client/OperationError';
+import { retryUntilAnswered } from '~/data/client/retryUntilAnswered';
 import { useMutation } from '~/data/client/useMutation';
 import { ensureMetaMask } from '~/features/wallet/shared/crypto/metaMask';
 import { AddItemToCollectionDocument, RemoveItemToCollectionDocument } from './ConsoleCollectionDetail.generated';
@@ -14,7 +14,7 @@ const refetchQueries = ['ConsoleCollectionDetail'];
 export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boolean }) {
   const { user } = useCurrentUser();
   const [add, { loading: addingItem }] = useMutation(AddItemToCollectionDocument, { refetchQueries });
-  const [takeOut] = useMutation(RemoveItemToCollectionDocument, { refetchQueries });
+  const [removeItem] = useMutation(RemoveItemToCollectionDocument, { refetchQueries });
 
   async function register(itemId: string) {
     const { registerItemVoucher } = await import('../shared/voucher/registerItemVoucher');
@@ -23,14 +23,14 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
 
   /** Takes the item out again. False if the server refuses because the item is registered: then only the answer was lost. */
   async function undo(itemId: string) {
-    const act = () => takeOut({ variables: { collectionId, itemId } });
+    const act = () => removeItem({ variables: { collectionId, itemId } });
     try {
       await act();
       return true;
     } catch (refusal) {
       if (refusal instanceof OperationError && refusal.errorCode === 'ITEM_REGISTERED') return false;
       // An unsigned item that stayed in the collection could never be chosen again.
-      if (leavesOpen(refusal)) void untilAnswered(act);
+      if (isOutcomeUnknown(refusal)) void retryUntilAnswered(act);
       throw refusal;
     }
   }

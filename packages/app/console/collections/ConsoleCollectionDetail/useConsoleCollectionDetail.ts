@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useLeaveAfter } from '~/core/router/useLeaveAfter';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
@@ -51,7 +51,7 @@ export function useConsoleCollectionDetail() {
       artistId: user?.uid ?? '',
       collection,
       list,
-      failure: whyMissing(answer, collection),
+      failure: getLoadFailure(answer, collection),
       addingItem,
       /** Undefined: not known yet. */
       hasWallet: wallet === undefined ? undefined : !!wallet?.address,

@@ -1,4 +1,4 @@
-import { useAddressChoice } from '~/core/router/useAddressChoice';
+import { useQueryParam } from '~/core/router/useQueryParam';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { ConsoleCollectionsDocument, OldestConsoleCollectionsDocument } from '../shared/ConsoleCollections.generated';
 
@@ -8,7 +8,7 @@ const documents = { newestOrder: ConsoleCollectionsDocument, oldestOrder: Oldest
 
 export function useConsoleCollections() {
   // The order stands in the address, so that Back finds the same card again.
-  const [order, choose] = useAddressChoice('order', orders);
+  const [order, choose] = useQueryParam('order', orders);
   const { page, list } = usePagedList(documents[order], (data) => data.artistCollections);
   return {
     state: { collections: page, list, order: orders.indexOf(order) },

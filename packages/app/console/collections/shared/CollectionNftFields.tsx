@@ -2,7 +2,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Fade, Icons, RadioButtonsGroup, ToggleInputField, wholeWords } from 'morvel-ui';
 import { useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { NftSalesType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { CollectionTextField } from './CollectionTextField';
@@ -22,8 +22,8 @@ export function CollectionNftFields({ form, description, note }: CollectionNftFi
   const [hasNft, nft] = useWatch({ control, name: ['hasNft', 'nft'] });
 
   function toggle(isOn: boolean) {
-    setValue('hasNft', isOn, asTyped);
-    if (!isOn) setValue('nft', collectionNftDefaults, asTyped);
+    setValue('hasNft', isOn, asUserInput);
+    if (!isOn) setValue('nft', collectionNftDefaults, asUserInput);
   }
 
   return (
@@ -55,7 +55,7 @@ export function CollectionNftFields({ form, description, note }: CollectionNftFi
                   { value: NftSalesType.NftSales, label: t('soldNFTItem'), disabled: readOnly },
                 ]}
                 value={nft.salesType}
-                onChange={(value) => setValue('nft.salesType', value as NftSalesType, asTyped)}
+                onChange={(value) => setValue('nft.salesType', value as NftSalesType, asUserInput)}
               />
             </div>
             {nft.chains.map(({ chainName }, place) => (

@@ -1,5 +1,5 @@
 import Typography from '@mui/material/Typography';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from '../../shell/FileSlot';
 import { useFileField } from '../../shell/useFileField';
@@ -11,8 +11,8 @@ export function CollectionThumbnailField({ form, upload }: { form: CollectionFor
   const file = useFileField(form, 'thumbnailResource');
 
   function change(next: AttachedFile | null) {
-    form.setValue('thumbnailResource', next, asTyped);
-    form.setValue('thumbnailPath', next?.imageUploadPath ?? '', asTyped);
+    form.setValue('thumbnailResource', next, asUserInput);
+    form.setValue('thumbnailPath', next?.imageUploadPath ?? '', asUserInput);
   }
 
   return (

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Icons, sidewaysScroll } from 'morvel-ui';
+import { horizontalScroll, Icons } from 'morvel-ui';
 import { useRef, useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useKeyboardScroll } from '~/core/frame/useKeyboardScroll';
@@ -70,7 +70,7 @@ export function DashboardTips({ artistId, tips }: DashboardTipsProps) {
 }
 
 const row = {
-  ...sidewaysScroll,
+  ...horizontalScroll,
   display: 'flex',
   gap: 4,
   mx: -5,

@@ -1,6 +1,6 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { tenantSwitches } from '~/core/config/tenantSwitches';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { everyStatus } from '../../posts/shared/useConsolePosts';
 import { ConsoleHomeDocument } from './ConsoleHome.generated';
@@ -20,7 +20,7 @@ export function useConsoleDashboard() {
   return {
     state: {
       loading: !answer.data,
-      failure: whyMissing(answer, answer.data),
+      failure: getLoadFailure(answer, answer.data),
       artistId,
       artist,
       totalSales: salesReport?.formattedTotalSales ?? '0',

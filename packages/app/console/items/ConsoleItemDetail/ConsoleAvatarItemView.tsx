@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { SoundButton } from '~/core/media/SoundButton';
 import { useMessage } from '~/core/messages/useMessage';
 import { CustomProfileSetModal } from '~/features/items/shared/CustomProfileSetModal';
@@ -16,7 +16,7 @@ export function ConsoleAvatarItemView({ onSettingAvatar, ...view }: ConsoleAvata
   const { t } = useTranslator('consoleItemDetail');
   const { showError } = useMessage();
   const [isSet, setIsSet] = useState(false);
-  const [set, setting] = useOneAtATime(async () => {
+  const [set, setting] = useAsyncAction(async () => {
     await onSettingAvatar();
     setIsSet(true);
   });

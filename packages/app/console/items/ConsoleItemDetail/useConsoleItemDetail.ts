@@ -2,7 +2,7 @@ import { NetworkStatus } from '@apollo/client';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useLeaveAfter } from '~/core/router/useLeaveAfter';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
@@ -41,7 +41,7 @@ export function useConsoleItemDetail() {
       artistId: user?.uid ?? '',
       item,
       loading: !item || !!last,
-      failure: whyMissing(answer, item),
+      failure: getLoadFailure(answer, item),
       serialList: { ...list, loading: list.loading || answer.networkStatus === NetworkStatus.fetchMore },
     },
     actions: {

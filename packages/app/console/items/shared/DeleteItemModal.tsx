@@ -17,7 +17,7 @@ export function DeleteItemModal({ onRemove, ...dialog }: DeleteItemModalProps) {
       cancelText={t('cancel')}
       confirmText={t('delete')}
       onConfirm={onRemove}
-      doneText={t('deletedItem')}
+      successText={t('deletedItem')}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from '../../shell/FileSlot';
@@ -21,8 +21,8 @@ export function ItemAudioUploader({ form, type, upload, isNew }: ItemAudioUpload
   const id = type === ItemType.Avatar ? 'avatarResources.voiceResourceId' : 'wallpaperResources.audioResourceId';
 
   function change(next: AttachedFile | null) {
-    form.setValue('resource', next, asTyped);
-    form.setValue(id, next?.id ?? '', asTyped);
+    form.setValue('resource', next, asUserInput);
+    form.setValue(id, next?.id ?? '', asUserInput);
   }
 
   return (

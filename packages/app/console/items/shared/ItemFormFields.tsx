@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import { ToggleInputField } from 'morvel-ui';
 import { useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { ItemType } from '~/data/types/schema.generated';
 import type { FileUpload } from '../../shell/useFileUpload';
 import { ItemAudioUploader } from './ItemAudioUploader';
@@ -52,7 +52,7 @@ export function ItemFormFields({ form, type, upload, membersOnly, stored }: Item
       <ToggleInputField
         content={{ title: membersOnly }}
         checked={isPremium}
-        onChange={(_, checked) => form.setValue('isPremium', checked, asTyped)}
+        onChange={(_, checked) => form.setValue('isPremium', checked, asUserInput)}
         sx={{ px: 0, pb: 0 }}
       />
       <ItemThumbnailUploader {...files} />

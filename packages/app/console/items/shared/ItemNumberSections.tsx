@@ -2,7 +2,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Fade } from 'morvel-ui';
 import { useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { useTranslator } from '~/locales/useTranslator';
 import { ChoiceButtons } from '../../shell/ChoiceButtons';
 import { FormSection } from '../../shell/FormSection';
@@ -29,8 +29,8 @@ function NumberSection({ form, title, description, flag, name, on, off, first, n
   const counts = useWatch({ control: form.control, name: flag });
 
   function choose(value: boolean) {
-    form.setValue(flag, value, asTyped);
-    form.setValue(name, value ? first : none, asTyped);
+    form.setValue(flag, value, asUserInput);
+    form.setValue(name, value ? first : none, asUserInput);
   }
 
   return (

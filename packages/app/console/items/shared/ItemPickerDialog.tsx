@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import { Layout } from 'morvel-ui';
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
 import { BottomBarButton } from '../../shell/BottomBarButton';
@@ -41,7 +41,7 @@ function ItemPicker({ t, isOffered, searchTexts, drawItem, onAdd }: ItemPickerPr
   const { items, list } = useItemChoices(isOffered, keyword);
   // Kept whole, since the next search may no longer list it.
   const [selected, select] = useState<ItemSelectBoxFragment>();
-  const [add, adding] = useOneAtATime(async (item: ItemSelectBoxFragment) => {
+  const [add, adding] = useAsyncAction(async (item: ItemSelectBoxFragment) => {
     await onAdd(item);
     select(undefined);
   });

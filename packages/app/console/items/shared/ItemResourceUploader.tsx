@@ -1,5 +1,5 @@
 import { get } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from '../../shell/FileSlot';
@@ -41,9 +41,9 @@ export function ItemResourceUploader({ form, type, upload, isNew }: ItemResource
   const file = useFileField(form, preview);
 
   function change(next: AttachedFile | null) {
-    form.setValue(preview, next, asTyped);
-    if (!next && !isNew) form.setValue(flag, true, asTyped);
-    form.setValue(id, next?.id ?? '', asTyped);
+    form.setValue(preview, next, asUserInput);
+    if (!next && !isNew) form.setValue(flag, true, asUserInput);
+    form.setValue(id, next?.id ?? '', asUserInput);
   }
 
   return (

@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import { useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { ItemThumbnailType, ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ChoiceButtons } from '../../shell/ChoiceButtons';
@@ -32,14 +32,14 @@ export function ItemThumbnailUploader({ form, type, upload, isNew }: ItemThumbna
   const hasSlots = shape === Rectangle || shape === Square || shape === Passthrough;
 
   function changeFront(file: AttachedFile | null) {
-    setValue('thumbnailResource', file, asTyped);
-    if (!file && !isNew) setValue('editThumbnail', true, asTyped);
-    setValue('thumbnail', file?.imageUploadPath ?? '', asTyped);
+    setValue('thumbnailResource', file, asUserInput);
+    if (!file && !isNew) setValue('editThumbnail', true, asUserInput);
+    setValue('thumbnail', file?.imageUploadPath ?? '', asUserInput);
   }
   function changeBack(file: AttachedFile | null) {
-    setValue('thumbnailBackResource', file, asTyped);
-    if (!file && !isNew) setValue('editThumbnailBack', true, asTyped);
-    setValue('thumbnailBack', file?.imageUploadPath ?? '', asTyped);
+    setValue('thumbnailBackResource', file, asUserInput);
+    if (!file && !isNew) setValue('editThumbnailBack', true, asUserInput);
+    setValue('thumbnailBack', file?.imageUploadPath ?? '', asUserInput);
   }
 
   const slot = { t, type: 'image', kind: 'image', shape, upload } as const;
@@ -53,7 +53,7 @@ export function ItemThumbnailUploader({ form, type, upload, isNew }: ItemThumbna
               { value: Square, label: t('square') },
             ]}
             value={chosen}
-            onChange={(next) => setValue('thumbnailType', next, asTyped)}
+            onChange={(next) => setValue('thumbnailType', next, asUserInput)}
           />
         )}
         {hasSlots && (

@@ -1,6 +1,6 @@
 import { DatePickerField } from 'morvel-ui';
 import { get, useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import type { ItemForm } from './itemForm';
@@ -17,7 +17,7 @@ export function MerchDeadlineSection({ form }: { form: ItemForm }) {
         textFieldProps={{ fullWidth: true, inputProps: { 'aria-label': t('appDeadlineLabel') } }}
         placeholder={t('appDeadlinePlaceholder')}
         value={deadline}
-        onChange={(date) => form.setValue(name, date, asTyped)}
+        onChange={(date) => form.setValue(name, date, asUserInput)}
         error={get(form.formState.errors, name)}
       />
     </FormSection>

@@ -1,6 +1,6 @@
 import { Select } from 'morvel-ui';
 import { get, useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { TicketExpirationTerm } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
@@ -25,7 +25,7 @@ export function TicketExpirationSection({ form }: { form: ItemForm }) {
         ]}
         placeholder={t('metadata.ticket.expiredAtPlaceholder')}
         value={term ?? unlimited}
-        onChange={(value) => form.setValue(name, value === unlimited ? null : (value as TicketExpirationTerm), asTyped)}
+        onChange={(value) => form.setValue(name, value === unlimited ? null : (value as TicketExpirationTerm), asUserInput)}
         error={!!error}
         helperText={error?.message}
       />

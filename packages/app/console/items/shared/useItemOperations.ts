@@ -1,4 +1,4 @@
-import { useOneForEach } from '~/core/forms/useOneForEach';
+import { useRowAction } from '~/core/forms/useRowAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import { SalesStatus } from '~/data/types/schema.generated';
@@ -32,11 +32,11 @@ export function useItemOperations() {
     optimisticResponse: ({ id }) => ({ stopSellingItem: item(id, { salesStatus: SalesStatus.Stopped }) }),
   });
   const [remove] = useMutation(ArtistRemoveItemDocument);
-  const oneForEach = useOneForEach();
+  const runRowAction = useRowAction();
 
   const changes = { publish, unpublish, startSelling, stopSelling };
   const toggle = (id: string, change: keyof typeof changes) =>
-    oneForEach(id, () => changes[change]({ variables: { id } }).catch(showError));
+    runRowAction(id, () => changes[change]({ variables: { id } }).catch(showError));
 
   return {
     onToggleActive: (id: string, isPublished: boolean) => toggle(id, isPublished ? 'unpublish' : 'publish'),

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLiveBroadcasterChannel } from '~/console/live/shared/useLiveBroadcasterChannel';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useStableActions } from '~/core/screen/useStableActions';
 import { getLiveStreamSetting, removeLiveStreamSetting, setLiveStreamSetting } from '~/core/storage/deviceStorage';
 import { useTellChannelFailure } from '~/features/live/shared/channel/useTellChannelFailure';
@@ -11,7 +11,7 @@ type Stream = ConsoleLiveDetailQuery['liveStream'];
 
 /** Goes on air with the choices of the screen before, which also outlive a reload. */
 export function useBroadcast(liveStream: Stream | undefined, uid: string) {
-  const { onScreen, isOnScreen } = useOnScreen();
+  const { isActive, isStillActive } = useActiveScreen();
   const tell = useTellChannelFailure();
   const channel = useLiveBroadcasterChannel();
   const [storedShowComment, setStoredShowComment] = useState<boolean>();
@@ -38,13 +38,13 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
   }, [isKnown]);
 
   useEffect(() => {
-    if (onScreen) return () => void removeLiveStreamSetting().catch(() => undefined);
-  }, [onScreen]);
+    if (isActive) return () => void removeLiveStreamSetting().catch(() => undefined);
+  }, [isActive]);
 
   const { store } = useStableActions({
     store(changes?: { showComment: boolean }) {
       // Until the stored choices have been read, nothing is wanted yet; and leaving the stage removes them.
-      if (storedShowComment === undefined || !isOnScreen()) return;
+      if (storedShowComment === undefined || !isStillActive()) return;
       void setLiveStreamSetting({ showComment, ...channel.readWanted(), ...changes });
     },
   });

@@ -8,7 +8,7 @@ import { TabScreen } from '~/core/frame/TabScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { useTranslator } from '~/locales/useTranslator';
 import { useConsoleLiveFinish } from './useConsoleLiveFinish';
 
@@ -33,7 +33,7 @@ export function ConsoleLiveFinishTemplate({ state }: ViewProps<typeof useConsole
             {t('title')}
           </Typography>
           {failed ? (
-            <LoadAgain />
+            <RetryPrompt />
           ) : (
             <Box component="dl" sx={grid}>
               {figures.map(({ label, value }) => (

@@ -1,7 +1,7 @@
 import ButtonBase from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { BackCloses, Button, IconButton, Icons, InformationModal } from 'morvel-ui';
+import { Button, CloseOnBack, IconButton, Icons, InformationModal } from 'morvel-ui';
 import { useState } from 'react';
 import { DeviceButtons } from '~/console/live/shared/DeviceButtons';
 import { LiveStage } from '~/console/live/shared/LiveStage';
@@ -67,7 +67,7 @@ export function ConsoleLiveSettingTemplate({ state, ...actions }: ViewProps<type
             />
           </BottomSheet>
           {/* However it is closed, the stream ends. That is more than Back may do: it leaves the page. */}
-          <BackCloses value={() => {}}>
+          <CloseOnBack value={() => {}}>
             <InformationModal
               open={!!state.currentLive}
               onClose={actions.onStopStream}
@@ -83,7 +83,7 @@ export function ConsoleLiveSettingTemplate({ state, ...actions }: ViewProps<type
                 </Button>
               }
             />
-          </BackCloses>
+          </CloseOnBack>
         </PageLayout>
       </SafeAreaContainer>
     </ArtistThemeProvider>

@@ -1,6 +1,6 @@
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { type LiveStreamSetting, setLiveStreamSetting } from '~/core/storage/deviceStorage';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
@@ -17,24 +17,24 @@ interface Start {
 /** Makes a stream, starts it and goes there. */
 export function useStartStream({ options: { isPremium, withTwitter }, readSetting }: Start) {
   const { router, routerPages, generatePath } = useRouter();
-  const { isOnScreen } = useOnScreen();
+  const { isStillActive } = useActiveScreen();
   const { showError } = useMessage();
   const client = useGraphqlClient();
   const [create] = useMutation(CreateLiveStreamDocument);
   const [start] = useMutation(StartLiveStreamDocument);
 
-  return useOneAtATime(async () => {
+  return useAsyncAction(async () => {
     try {
       // Another stream would end the running one, in which fans may be. The page follows this answer, and asks what to do.
       const { data } = await client.query({ query: ConsoleLiveSettingDocument, fetchPolicy: 'network-only' });
-      if (data?.artist?.currentLive?.status === 'live' || !isOnScreen()) return;
+      if (data?.artist?.currentLive?.status === 'live' || !isStillActive()) return;
       const created = await create({ variables: { inputs: { isPremium } } });
       const id = created.data.createLiveStream?.id ?? '';
       // Artists who have left don't go on air.
-      if (!isOnScreen()) return;
+      if (!isStillActive()) return;
       await start({ variables: { id, input: { withTwitter } } });
       await setLiveStreamSetting(readSetting());
-      if (isOnScreen()) router.replace(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: id }));
+      if (isStillActive()) router.replace(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: id }));
     } catch (error) {
       showError(error);
     }

@@ -1,6 +1,6 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { enterChannel, openVideoService, type Stay } from '~/features/live/shared/channel/liveChannelClient';
 import type { FacingMode } from '~/features/live/shared/channel/VideoService';
 import { liveDevices } from './liveDevices';
@@ -17,7 +17,7 @@ const opposite = { user: 'environment', environment: 'user' } as const;
  * back and ends sending, and what was still on its way then does nothing.
  */
 export function useLiveBroadcasterChannel() {
-  const { onScreen } = useOnScreen();
+  const { isActive } = useActiveScreen();
   const isHere = useRef(false);
   const stay = useRef<Stay>(null);
   const { playingVideo, playingAudio, facingMode } = useReactiveVar(liveDevices.state);
@@ -60,10 +60,10 @@ export function useLiveBroadcasterChannel() {
     liveDevices.giveBack();
   });
   useEffect(() => {
-    if (!onScreen) return;
+    if (!isActive) return;
     isHere.current = true;
     return () => leaveScreen();
-  }, [onScreen]);
+  }, [isActive]);
 
   return {
     facingMode,

@@ -1,6 +1,6 @@
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { removeLiveStreamSetting } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
@@ -9,20 +9,20 @@ import { EndLiveStreamDocument } from './EndLiveStream.generated';
 /** Ends the artist's own stream, and leads to the summary of it. */
 export function useStreamEnd(leaveChannel: () => Promise<unknown>) {
   const { router, routerPages, generatePath } = useRouter();
-  const { isOnScreen } = useOnScreen();
+  const { isStillActive } = useActiveScreen();
   const { showError } = useMessage();
   const [endLiveStream] = useMutation(EndLiveStreamDocument);
 
   /** Also for a stream that has ended by itself. */
   async function leaveForFinish(liveStreamId: string) {
     await leaveChannel();
-    if (!isOnScreen()) return;
+    if (!isStillActive()) return;
     // If this fails, the device only keeps old settings, which do no harm.
     await removeLiveStreamSetting().catch(() => undefined);
-    if (isOnScreen()) router.replace(generatePath(routerPages.ConsoleLiveFinish, { liveStreamId }));
+    if (isStillActive()) router.replace(generatePath(routerPages.ConsoleLiveFinish, { liveStreamId }));
   }
 
-  const [endStream, endingLiveStream] = useOneAtATime(async (id: string) => {
+  const [endStream, endingLiveStream] = useAsyncAction(async (id: string) => {
     try {
       await endLiveStream({ variables: { id } });
       await leaveForFinish(id);

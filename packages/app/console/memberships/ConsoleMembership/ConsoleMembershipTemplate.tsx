@@ -2,7 +2,7 @@ import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleRootLayout } from '../../shell/ConsoleScreenLayout';
 import { ConsolePlanCard } from '../shared/ConsolePlanCard';
@@ -25,7 +25,7 @@ export function ConsoleMembershipTemplate({ state }: ViewProps<typeof useConsole
         )}
       </Typography>
       <Stack spacing={5} sx={{ pb: 6 }}>
-        {failed && <LoadAgain />}
+        {failed && <RetryPrompt />}
         {!plans && !failed && [1, 2].map((place) => <Skeleton key={place} variant="rounded" height={280} />)}
         {plans?.map(({ patrons, patronCount, ...plan }) => (
           <ConsolePlanCard

@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import { useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { notBlank } from '~/core/forms/notBlank';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useMessage } from '~/core/messages/useMessage';
@@ -49,7 +49,7 @@ export function MembershipCreateForm({ onSubmit }: { onSubmit: (plan: NewPlan) =
         <MembershipFeeSection
           t={t}
           amount={amount}
-          onChange={(chosen) => form.setValue('amount', chosen, asTyped)}
+          onChange={(chosen) => form.setValue('amount', chosen, asUserInput)}
           error={errors.amount}
           note={t('feeCaution')}
         />

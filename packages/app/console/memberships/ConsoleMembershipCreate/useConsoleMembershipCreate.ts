@@ -1,4 +1,4 @@
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { ArtistRegisterSubscriptionDocument } from './ArtistRegisterSubscription.generated';
@@ -12,7 +12,7 @@ export interface NewPlan {
 
 export function useConsoleMembershipCreate() {
   const { router, routerPages } = useRouter();
-  const { isOnScreen } = useOnScreen();
+  const { isStillActive } = useActiveScreen();
   const [register] = useMutation(ArtistRegisterSubscriptionDocument);
 
   return {
@@ -20,7 +20,7 @@ export function useConsoleMembershipCreate() {
     actions: {
       async onSubmit(plan: NewPlan) {
         await register({ variables: plan });
-        if (isOnScreen()) router.returnTo(routerPages.ConsoleMembership);
+        if (isStillActive()) router.returnTo(routerPages.ConsoleMembership);
       },
     },
   };

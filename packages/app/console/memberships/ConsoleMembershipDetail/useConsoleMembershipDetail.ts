@@ -1,5 +1,5 @@
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { ConsoleMembershipDetailDocument } from './ConsoleMembershipDetail.generated';
 
@@ -10,7 +10,7 @@ export function useConsoleMembershipDetail() {
   });
   const plan = answer.data?.artistSubscriptionPlan;
   return {
-    state: { plan, members: answer.page, list: answer.list, failure: whyMissing(answer, plan) },
+    state: { plan, members: answer.page, list: answer.list, failure: getLoadFailure(answer, plan) },
     actions: {},
   };
 }

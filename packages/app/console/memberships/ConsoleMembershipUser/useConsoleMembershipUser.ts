@@ -1,5 +1,5 @@
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { ConsoleMembershipUserDocument } from './ConsoleMembershipUser.generated';
 
@@ -7,5 +7,5 @@ export function useConsoleMembershipUser() {
   const { userId } = useRouter().router.query;
   const answer = useQuery(ConsoleMembershipUserDocument, { variables: { userId } });
   const membership = answer.data?.artist?.patron;
-  return { state: { membership, failure: whyMissing(answer, membership) }, actions: {} };
+  return { state: { membership, failure: getLoadFailure(answer, membership) }, actions: {} };
 }

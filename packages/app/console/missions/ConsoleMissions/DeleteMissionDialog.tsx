@@ -19,8 +19,8 @@ export function DeleteMissionDialog({ missionId, onClose, onDelete }: DeleteMiss
       cancelText={t('cancelDelete')}
       confirmText={t('okDelete')}
       onConfirm={() => onDelete(missionId ?? '')}
-      doneText={t('deleteMissionComplete')}
-      asksAgain
+      successText={t('deleteMissionComplete')}
+      staysOpenOnRefusal
     />
   );
 }

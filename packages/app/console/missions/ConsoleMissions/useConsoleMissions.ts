@@ -1,4 +1,4 @@
-import { useAddressChoice } from '~/core/router/useAddressChoice';
+import { useQueryParam } from '~/core/router/useQueryParam';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useMutation } from '~/data/client/useMutation';
 import { OrderBy } from '~/data/types/schema.generated';
@@ -10,7 +10,7 @@ export const orders = ['newestOrder', 'oldestOrder'] as const;
 
 export function useConsoleMissions() {
   // The order stands in the address, so that Back finds the same row again.
-  const [order, choose] = useAddressChoice('order', orders);
+  const [order, choose] = useQueryParam('order', orders);
   const { data, page, list } = usePagedList(ConsoleMissionsDocument, ({ artistMissions }) => artistMissions, {
     variables: { orderBy: order === 'newestOrder' ? OrderBy.Desc : OrderBy.Asc },
   });

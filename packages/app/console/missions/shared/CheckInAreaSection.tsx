@@ -3,7 +3,7 @@ import Typography from '@mui/material/Typography';
 import { Button, Fade } from 'morvel-ui';
 import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { useArea } from '~/core/maps/useArea';
 import { useTranslator } from '~/locales/useTranslator';
 import { ChoiceButtons } from '../../shell/ChoiceButtons';
@@ -30,16 +30,16 @@ export function CheckInAreaSection({ form }: { form: MissionFormReturn }) {
   const faults = formState.errors.gpsData;
 
   function toggle(isOn: boolean) {
-    setValue('hasCheckIn', isOn, asTyped);
+    setValue('hasCheckIn', isOn, asUserInput);
     if (isOn) return;
-    setValue('gpsData', noCheckIn, asTyped);
+    setValue('gpsData', noCheckIn, asUserInput);
     choice.removePlace();
   }
 
   function specify(place: ChosenPlace) {
-    setValue('gpsData.approximateAddress', place.approximateAddress ?? '', asTyped);
-    setValue('gpsData.latitude', place.latitude ?? 0, asTyped);
-    setValue('gpsData.longitude', place.longitude ?? 0, asTyped);
+    setValue('gpsData.approximateAddress', place.approximateAddress ?? '', asUserInput);
+    setValue('gpsData.latitude', place.latitude ?? 0, asUserInput);
+    setValue('gpsData.longitude', place.longitude ?? 0, asUserInput);
     setChoosing(false);
   }
 

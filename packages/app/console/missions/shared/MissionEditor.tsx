@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import { useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { MissionType } from '~/data/types/schema.generated';
@@ -61,7 +61,7 @@ export function MissionEditor({ start, record, storedItem, submitText, onSubmit 
           title={t('startedAtTitle')}
           placeholder={t('startedAtPlaceholder')}
           value={startedAt}
-          onChange={(moment) => setValue('startedAt', moment, asTyped)}
+          onChange={(moment) => setValue('startedAt', moment, asUserInput)}
           error={formState.errors.startedAt}
         />
         <MomentField
@@ -69,7 +69,7 @@ export function MissionEditor({ start, record, storedItem, submitText, onSubmit 
           title={t('expiredAtTitle')}
           placeholder={t('expiredAtPlaceholder')}
           value={expiredAt}
-          onChange={(moment) => setValue('expiredAt', moment, asTyped)}
+          onChange={(moment) => setValue('expiredAt', moment, asUserInput)}
           error={formState.errors.expiredAt}
         />
       </Stack>

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
-import { aboveIndicator } from 'morvel-ui';
+import { bottomInset } from 'morvel-ui';
 import { useState } from 'react';
 import { type GeoPoint, isKnownPoint } from '~/core/maps/GeoPoint';
 import { useTranslator } from '~/locales/useTranslator';
@@ -65,7 +65,7 @@ function PlacePicker({ choice, stored, currentLocation, onSpecify }: PlacePicker
 }
 
 const layers = {
-  ...aboveIndicator,
+  ...bottomInset,
   display: 'grid',
   gridTemplateRows: '100%',
   boxSizing: 'border-box',

@@ -1,7 +1,7 @@
 import Typography from '@mui/material/Typography';
 import { ToggleInputField } from 'morvel-ui';
 import { get, useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { useTranslator } from '~/locales/useTranslator';
 import { FileSlot } from '../../shell/FileSlot';
 import { useFileField } from '../../shell/useFileField';
@@ -17,12 +17,12 @@ export function QuizFields({ form, upload }: { form: MissionFormReturn; upload: 
   const picture = useFileField(form, 'contentResource');
 
   function toggle(isOn: boolean) {
-    setValue('isNoQuiz', isOn, asTyped);
+    setValue('isNoQuiz', isOn, asUserInput);
     void trigger(['content.answer', 'content.image.uri']);
   }
   function changePicture(file: AttachedFile | null) {
-    setValue('contentResource', file, asTyped);
-    setValue('content.image.uri', file?.imageUploadPath ?? '', asTyped);
+    setValue('contentResource', file, asUserInput);
+    setValue('content.image.uri', file?.imageUploadPath ?? '', asUserInput);
   }
 
   return (

@@ -1,7 +1,7 @@
 import { MaskedInputField, TextInputField } from 'morvel-ui';
 import { type ChangeEvent, useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { useTranslator } from '~/locales/useTranslator';
 import type { MissionFormReturn } from './missionForm';
 
@@ -22,7 +22,7 @@ export function RadiusField({ form }: { form: MissionFormReturn }) {
   function begin({ nativeEvent }: ChangeEvent) {
     const [digits = ''] = /\d+/.exec((nativeEvent as InputEvent).data?.normalize('NFKC') ?? '') ?? [];
     setIsBegun(true);
-    setValue(name, digits && `${digits}${unit}`, asTyped);
+    setValue(name, digits && `${digits}${unit}`, asUserInput);
   }
 
   const field = {

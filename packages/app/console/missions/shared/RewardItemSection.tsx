@@ -1,7 +1,7 @@
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
 import { get, useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { useTranslator } from '~/locales/useTranslator';
 import { ItemPickerDialog } from '../../items/shared/ItemPickerDialog';
 import { FieldErrorText } from '../../shell/FieldErrorText';
@@ -22,7 +22,7 @@ export function RewardItemSection({ form, storedItem }: { form: MissionFormRetur
 
   function choose(chosen?: RewardItem) {
     setAdded(chosen);
-    setValue('reward.item', { id: chosen?.id ?? '' }, asTyped);
+    setValue('reward.item', { id: chosen?.id ?? '' }, asUserInput);
   }
 
   return (

@@ -4,13 +4,13 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { tenantSwitches } from '~/core/config/tenantSwitches';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import { useMessage } from '~/core/messages/useMessage';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainer';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import type { PostType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
@@ -34,7 +34,7 @@ export function PostForm({ type, ref, state, ...actions }: PostFormProps) {
   const { t } = useTranslator('consolePostCreate');
   const { showMessage } = useMessage();
   const { router, routerPages } = useRouter();
-  const { isOnScreen } = useOnScreen();
+  const { isStillActive } = useActiveScreen();
   const { plans, failed, upload, isConnectedTwitter, lastWithTwitter } = state;
   const [start] = useState(() => actions.takeDraft() ?? emptyPost);
   const { form, saving, submit } = useSaveForm<NewPost>({
@@ -56,7 +56,7 @@ export function PostForm({ type, ref, state, ...actions }: PostFormProps) {
       );
       if (isScheduled) showMessage(t('completePostReserve'), 'success', toScheduled);
       else showMessage(t('completePost'), 'success');
-      if (isOnScreen()) router.push(routerPages.ConsolePost);
+      if (isStillActive()) router.push(routerPages.ConsolePost);
     },
     crashTag: 'consolePostCreate',
   });
@@ -75,7 +75,7 @@ export function PostForm({ type, ref, state, ...actions }: PostFormProps) {
         <PostContentField {...form.register('content')} t={t} error={errors.content} />
         <PostScheduleRow
           value={publishedAt}
-          onChange={(moment) => form.setValue('publishedAt', moment, asTyped)}
+          onChange={(moment) => form.setValue('publishedAt', moment, asUserInput)}
           isRemovable
           error={errors.publishedAt}
         />
@@ -83,18 +83,18 @@ export function PostForm({ type, ref, state, ...actions }: PostFormProps) {
           <PostTwitterSwitch
             isConnected={isConnectedTwitter}
             value={withTwitter}
-            onChange={(chosen) => form.setValue('withTwitter', chosen, asTyped)}
+            onChange={(chosen) => form.setValue('withTwitter', chosen, asUserInput)}
             isSending={upload.isSending}
             onConnect={() => actions.onConnectTwitter(form.getValues())}
           />
         )}
         <PostAudienceSelect
           value={membershipAccessPermission}
-          onChange={(audience) => form.setValue('membershipAccessPermission', audience, asTyped)}
+          onChange={(audience) => form.setValue('membershipAccessPermission', audience, asUserInput)}
           plans={plans}
           error={errors.membershipAccessPermission}
         />
-        {failed && <LoadAgain />}
+        {failed && <RetryPrompt />}
         <Button type="submit" size="large" fullWidth loading={saving} disabled={upload.isSending}>
           {t(publishedAt && publishedAt > Date.now() ? 'toReserve' : 'toPost')}
         </Button>

@@ -1,5 +1,5 @@
 import { type UseFormReturn, useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { PostType } from '~/data/types/schema.generated';
 import { PostAudioPicker } from '../shared/media/PostAudioPicker';
 import { PostImagePicker } from '../shared/media/PostImagePicker';
@@ -17,14 +17,14 @@ interface PostMediaSectionProps {
 export function PostMediaSection({ type, form, upload }: PostMediaSectionProps) {
   const [pictures, resource] = useWatch({ control: form.control, name: ['resources', 'resource'] });
   const { errors } = form.formState;
-  const changeResource = (next: NewPost['resource']) => form.setValue('resource', next, asTyped);
+  const changeResource = (next: NewPost['resource']) => form.setValue('resource', next, asUserInput);
   const ofResource = { upload, error: errors.resource as { message?: string } | undefined, onChange: changeResource };
 
   if (type === PostType.Image)
     return (
       <PostImagePicker
         pictures={pictures}
-        onChange={(change) => form.setValue('resources', change(form.getValues('resources')), asTyped)}
+        onChange={(change) => form.setValue('resources', change(form.getValues('resources')), asUserInput)}
         upload={upload}
         error={errors.resources as { message?: string } | undefined}
       />

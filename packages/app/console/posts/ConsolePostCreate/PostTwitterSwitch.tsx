@@ -2,7 +2,7 @@ import { Button, InformationModal, ToggleInputField } from 'morvel-ui';
 import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { openExternalLink } from '~/core/links/useExternalLink';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
@@ -24,7 +24,7 @@ export function PostTwitterSwitch({ isConnected, value, onChange, isSending, onC
   const { routerPages } = useRouter();
   const [isLinking, setIsLinking] = useState(false);
 
-  const [link, linking] = useOneAtATime(async () => {
+  const [link, linking] = useAsyncAction(async () => {
     // In the phone's application the account is linked in a browser, on the web application's own page.
     if (getPlatform() === 'web') await onConnect();
     else await openExternalLink(`https://${EnvironmentConfig.domain}${routerPages.Integrations}`).catch(() => undefined);

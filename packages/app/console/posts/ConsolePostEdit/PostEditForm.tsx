@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import { Button } from 'morvel-ui';
 import { useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { useSaveForm } from '~/core/forms/useSaveForm';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
@@ -44,13 +44,13 @@ export function PostEditForm({ record, plans, onPostEdit, onLeave }: PostEditFor
         {(isScheduled(record.stored) || publishedAt) && (
           <PostScheduleRow
             value={publishedAt}
-            onChange={(moment) => form.setValue('publishedAt', moment, asTyped)}
+            onChange={(moment) => form.setValue('publishedAt', moment, asUserInput)}
             error={errors.publishedAt}
           />
         )}
         <PostAudienceSelect
           value={audience}
-          onChange={(chosen) => form.setValue('membershipAccessPermission', chosen, asTyped)}
+          onChange={(chosen) => form.setValue('membershipAccessPermission', chosen, asUserInput)}
           plans={plans}
           error={errors.membershipAccessPermission}
         />

@@ -1,5 +1,5 @@
 import { useStoredRecord } from '~/core/forms/useStoredRecord';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { PostStatus } from '~/data/types/schema.generated';
@@ -10,7 +10,7 @@ import { type PostEdit, toPostEdit, updatePostInput } from './postEdit';
 export function useConsolePostEdit() {
   const { router, routerPages } = useRouter();
   const { postId = '' } = router.query;
-  const { isOnScreen } = useOnScreen();
+  const { isStillActive } = useActiveScreen();
   // The form waits for the stored post: filled with the defaults, it would open a members' post to everybody.
   const { data, record, failure } = useStoredRecord(
     ConsolePostEditDocument,
@@ -28,7 +28,7 @@ export function useConsolePostEdit() {
         return data.updatePost?.status === PostStatus.Scheduled;
       },
       onLeave(isUnpublished: boolean) {
-        if (!isOnScreen()) return;
+        if (!isStillActive()) return;
         if (isUnpublished) router.returnTo(routerPages.ConsoleUnpublishedPosts);
         else router.push(routerPages.ConsolePost);
       },

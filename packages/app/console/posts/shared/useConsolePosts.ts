@@ -1,5 +1,5 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useAddressChoice } from '~/core/router/useAddressChoice';
+import { useQueryParam } from '~/core/router/useQueryParam';
 import { useStableActions } from '~/core/screen/useStableActions';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useMutation } from '~/data/client/useMutation';
@@ -19,7 +19,7 @@ export function useConsolePosts(status: PostStatus[]) {
   const { user } = useCurrentUser();
   const artistId = user?.uid ?? '';
   // The filter stands in the address, so that Back finds the same card again.
-  const [filter, onFilter] = useAddressChoice('type', postFilters);
+  const [filter, onFilter] = useQueryParam('type', postFilters);
   const resourceType = filter === 'all' ? undefined : filter;
   const { data, previousData, page, list } = usePagedList(ConsolePostDocument, ({ artist }) => artist?.posts, {
     variables: { artistId, status, resourceType },

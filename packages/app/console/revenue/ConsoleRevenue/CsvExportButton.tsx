@@ -2,7 +2,7 @@ import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
 import { Button, Icons } from 'morvel-ui';
 import { useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -15,7 +15,7 @@ export function CsvExportButton({ years, onExportCSV }: CsvExportButtonProps) {
   const { t } = useTranslator('consoleRevenue');
   const { showError, showMessage } = useMessage();
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
-  const [exportYear, exporting] = useOneAtATime(async (year: number) => {
+  const [exportYear, exporting] = useAsyncAction(async (year: number) => {
     await onExportCSV(year);
     showMessage(t('downloadCsvSuccess'), 'success');
   });

@@ -62,8 +62,8 @@ export function RevenueSummaryTab({ state, isPaidByTransfer, onApply }: RevenueS
         cancelText={i18n.t('cancel')}
         confirmText={t('okConfirm')}
         onConfirm={onApply}
-        doneText={t('transferCompleted')}
-        asksAgain
+        successText={t('transferCompleted')}
+        staysOpenOnRefusal
       />
     </Stack>
   );

@@ -1,5 +1,5 @@
-import { useAddressChoice } from '~/core/router/useAddressChoice';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { useQueryParam } from '~/core/router/useQueryParam';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
 import { useMutation } from '~/data/client/useMutation';
@@ -18,7 +18,7 @@ export const revenueTabs = ['salesManagement', 'revenueHistory'] as const;
 
 export function useConsoleRevenue() {
   const { t } = useTranslator('consoleRevenue');
-  const [tab, onChangeTab] = useAddressChoice('tab', revenueTabs);
+  const [tab, onChangeTab] = useQueryParam('tab', revenueTabs);
   const answer = useQuery(ConsoleRevenueDocument);
   const { data } = answer;
   // The first answer has brought the first page of this list into the cache, so only further pages are asked for.
@@ -41,7 +41,7 @@ export function useConsoleRevenue() {
   return {
     state: {
       tab,
-      failure: whyMissing(answer, data),
+      failure: getLoadFailure(answer, data),
       loading: !data,
       artist: data?.artist,
       salesReport: data?.salesReport,
@@ -50,6 +50,6 @@ export function useConsoleRevenue() {
       histories: page?.edges.map(({ node }) => node),
       list,
     },
-    actions: { onChangeTab, onApply: () => openPayout({ holdings: { query: ConsoleRevenueDocument } }), onExportCSV },
+    actions: { onChangeTab, onApply: () => openPayout({ affectedQuery: { query: ConsoleRevenueDocument } }), onExportCSV },
   };
 }

@@ -4,7 +4,7 @@ import { Icons, MenuListItem } from 'morvel-ui';
 import { useAuth } from '~/core/auth/useAuth';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { ArtistPaymentType } from '~/data/types/schema.generated';
 import { useSupportChat } from '~/features/settings/shared/useSupportChat';
 import { useTranslator } from '~/locales/useTranslator';
@@ -44,7 +44,7 @@ export function ConsoleAccountSettingTemplate({ state }: ViewProps<typeof useCon
         <MenuListItem {...row} title={t('inquiry')} component="button" onClick={openSupportChat} />
       </List>
       {/* Until it is known how the artist is paid, some entries are missing above. */}
-      {failed && <LoadAgain />}
+      {failed && <RetryPrompt />}
     </ConsoleRootLayout>
   );
 }

@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import { Button, DatePickerField, MaskedInputField, RadioButtonsGroup, TextInputField } from 'morvel-ui';
 import { type RegisterOptions, useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { useSentForm } from '~/core/forms/useSentForm';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ViewProps } from '~/core/screen/createContainer';
@@ -66,7 +66,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
   const lookup = usePostalCodeLookup(draft.postalCode, onGetAddressInfoByCode, (place: FoundPlace) => {
     const found = { town: place.address3, city: place.address2, state: place.address1 };
     for (const [name, text] of Object.entries(found) as [keyof typeof found, string | undefined][])
-      if (text) setValue(name, text, { ...asTyped, shouldTouch: true });
+      if (text) setValue(name, text, { ...asUserInput, shouldTouch: true });
   });
 
   const field = (name: BusinessField, options?: RegisterOptions<BusinessFormValues>) => ({
@@ -93,7 +93,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
               row
               name="gender"
               value={gender}
-              onChange={(chosen) => setValue('gender', chosen, asTyped)}
+              onChange={(chosen) => setValue('gender', chosen, asUserInput)}
               listItems={[
                 { value: Gender.Male, label: t('male') },
                 { value: Gender.Female, label: t('woman') },
@@ -106,7 +106,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
               openTo="year"
               disableFuture
               value={birthday}
-              onChange={(day) => setValue('birthday', day ?? '', asTyped)}
+              onChange={(day) => setValue('birthday', day ?? '', asUserInput)}
               error={errors.birthday}
               textFieldProps={{ fullWidth: true, autoComplete: known.birthday }}
             />

@@ -1,5 +1,5 @@
 import { useMessage } from '~/core/messages/useMessage';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { useConnectWallet } from '~/features/wallet/shared/crypto/useConnectWallet';
 import { useTranslator } from '~/locales/useTranslator';
@@ -25,7 +25,7 @@ export function useConsoleCryptocurrencyWallet() {
   return {
     state: {
       loading: !data || connectWallet.isRegistering,
-      failure: whyMissing(answer, data),
+      failure: getLoadFailure(answer, data),
       cryptoWallet: { displayName, walletAddress },
       connectWallet,
     },

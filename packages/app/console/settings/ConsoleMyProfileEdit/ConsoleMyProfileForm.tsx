@@ -3,7 +3,7 @@ import Typography from '@mui/material/Typography';
 import { AvatarUploadField, Button, TextInputField } from 'morvel-ui';
 import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ViewProps } from '~/core/screen/createContainer';
@@ -45,7 +45,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
 
   async function choosePicture() {
     const image = await onClickAvatar();
-    if (image) setValue('avatarPath', image.tmpPath, asTyped);
+    if (image) setValue('avatarPath', image.tmpPath, asUserInput);
     return image;
   }
 
@@ -82,8 +82,8 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
         <div>
           <TextInputField {...text('accountId')} autoComplete="off" inputProps={{ autoCapitalize: 'none' }} />
         </div>
-        <SnsLinkList links={sns} onChange={(links) => setValue('sns', links, asTyped)} />
-        <TextLinkList links={textLink} onChange={(links) => setValue('textLink', links, asTyped)} />
+        <SnsLinkList links={sns} onChange={(links) => setValue('sns', links, asUserInput)} />
+        <TextLinkList links={textLink} onChange={(links) => setValue('textLink', links, asUserInput)} />
         <div>
           <TextInputField
             {...register('introduction')}

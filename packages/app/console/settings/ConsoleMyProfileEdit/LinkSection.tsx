@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import { Button, IconButton } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
-import { findAbove, hearHeading } from '~/core/router/useHeadingFocus';
+import { findAbove, focusHeading } from '~/core/router/useHeadingFocus';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
 import { mostLinks } from './profileForm';
@@ -42,7 +42,7 @@ export function LinkSection<Link>(props: LinkSectionProps<Link>) {
                   const above = findAbove(currentTarget);
                   flushSync(() => onChange(links.filter((each) => each !== link)));
                   // The button is gone, and the others are new.
-                  hearHeading(above);
+                  focusHeading(above);
                 }}
               />
             </Stack>

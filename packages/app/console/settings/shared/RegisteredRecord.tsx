@@ -1,7 +1,7 @@
 import Typography from '@mui/material/Typography';
 import { SkeletonText } from 'morvel-ui';
 import type { ReactNode } from 'react';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { FormSection } from '../../shell/FormSection';
 
 export interface Registered {
@@ -21,7 +21,7 @@ interface RegisteredRecordProps extends Registered {
 export const RegisteredRecord = ({ title, lines, children, unregistered, loading, failed }: RegisteredRecordProps) => (
   <FormSection title={title}>
     {loading && <SkeletonText variant="body2" numberOfLine={lines} lastWidth="50%" />}
-    {failed && <LoadAgain />}
+    {failed && <RetryPrompt />}
     {!loading && !failed && (
       <Typography variant="body2" component="div" sx={{ whiteSpace: 'pre-line', overflowWrap: 'anywhere' }}>
         {children || unregistered}

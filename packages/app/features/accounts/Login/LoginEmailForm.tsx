@@ -1,7 +1,7 @@
 import { Button, TextLink } from 'morvel-ui';
 import { ownPassword } from '~/core/forms/passwords';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
 import { ContentContainer } from '~/core/frame/ContentContainer';
@@ -34,7 +34,7 @@ export function LoginEmailForm({ redirectUri, onSubmitLogin }: LoginEmailFormPro
     defaultValues: { email: '', password: '' },
   });
 
-  const [login, busy] = useOneAtATime(async (values: LoginValues) => {
+  const [login, busy] = useAsyncAction(async (values: LoginValues) => {
     await onSubmitLogin(values);
     const target = redirectUri ?? safeRedirectTarget((await getRedirectAfterLogin()).value);
     // The guard has put a screen in the login's place already; a second one would make Back seem dead.

@@ -3,12 +3,12 @@ import { isTenantArtist } from '~/core/auth/isTenantArtist';
 import { useAuth } from '~/core/auth/useAuth';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getBrowserName } from '~/core/device/getBrowserName';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { safeRedirectTarget } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 import { getRedirectAfterLogin, setRedirectAfterLogin } from '~/core/storage/deviceStorage';
-import { queryLate } from '~/data/client/lazyClient';
+import { lazyQuery } from '~/data/client/lazyClient';
 import { useHomePath } from '../shared/useHomePath';
 import { type SocialLoginMethod, useSocialAccounts } from '../shared/useSocialAccounts';
 import { LoginDocument } from './Login.generated';
@@ -36,7 +36,7 @@ export function useLogin() {
   async function onLoginWithEmail({ email, password }: LoginValues) {
     analytics?.track('click_login', { loginMethod: 'email', applicationKey });
     try {
-      await loginWithEmail(email, password, () => queryLate(LoginDocument, {}));
+      await loginWithEmail(email, password, () => lazyQuery(LoginDocument, {}));
     } catch (error) {
       analytics?.track('error_login', { loginMethod: 'email', error: (error as { code?: string }).code, applicationKey });
       throw error;
@@ -45,7 +45,7 @@ export function useLogin() {
     if (isTenantArtist(claims)) await setRedirectAfterLogin(redirectUri ?? routerPages.ConsoleDashboard);
   }
 
-  const [onSocialLogin, loading] = useOneAtATime(async (loginMethod: SocialLoginMethod) => {
+  const [onSocialLogin, loading] = useAsyncAction(async (loginMethod: SocialLoginMethod) => {
     try {
       const hasAddress = await enterSocially(loginMethod);
       analytics?.track('click_login', { loginMethod, applicationKey });

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { prepareSocialSignIn } from '~/core/auth/firebaseApp';
 import { useAuth } from '~/core/auth/useAuth';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { getCredential, getMailInput, removeCredential, removeMailInput } from '~/core/storage/deviceStorage';
@@ -68,7 +68,7 @@ export function useMailAuth() {
     router.replace(homePath);
   }
 
-  const [onResendAuthMail] = useOneAtATime(async () => {
+  const [onResendAuthMail] = useAsyncAction(async () => {
     try {
       await sendVerificationEmail({ variables: { email: await readAddress() } });
       showMessage(t('resended'));

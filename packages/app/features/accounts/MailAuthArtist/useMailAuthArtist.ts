@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAuth } from '~/core/auth/useAuth';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { getInputSignUpArtist, setInputSignUpArtist } from '~/core/storage/deviceStorage';
@@ -48,7 +48,7 @@ export function useMailAuthArtist() {
     await setInputSignUpArtist({ ...artist, password: '' });
   }
 
-  const [onResendAuthMail] = useOneAtATime(async () => {
+  const [onResendAuthMail] = useAsyncAction(async () => {
     try {
       const { email } = await getInputSignUpArtist();
       await sendVerificationEmail({ variables: { email } });

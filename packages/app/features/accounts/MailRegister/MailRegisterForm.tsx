@@ -1,8 +1,8 @@
 import { TextInputField } from 'morvel-ui';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { tellFailure } from '~/core/forms/tellFailure';
+import { showFormError } from '~/core/forms/showFormError';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
@@ -19,11 +19,11 @@ export function MailRegisterForm({ onSubmit }: { onSubmit: (values: { email: str
     defaultValues: { email: '' },
   });
   const { register, handleSubmit, formState } = form;
-  const [send, busy] = useOneAtATime(onSubmit);
+  const [send, busy] = useAsyncAction(onSubmit);
 
   return (
     <FormContainer
-      onSubmit={handleSubmit((values) => send(values).catch((error: unknown) => tellFailure(error, form, showError)))}
+      onSubmit={handleSubmit((values) => send(values).catch((error: unknown) => showFormError(error, form, showError)))}
     >
       <TextInputField
         t={t}

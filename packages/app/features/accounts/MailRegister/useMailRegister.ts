@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAuth } from '~/core/auth/useAuth';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { setMailInput } from '~/core/storage/deviceStorage';
@@ -14,7 +14,7 @@ export function useMailRegister() {
   const { router, routerPages } = useRouter();
   const { showError } = useMessage();
   const [sendVerificationEmail, { loading }] = useMutation(SendVerificationEmailDocument);
-  const [signOut] = useOneAtATime(useSignOut());
+  const [signOut] = useAsyncAction(useSignOut());
   const email = user?.email;
 
   useEffect(() => {

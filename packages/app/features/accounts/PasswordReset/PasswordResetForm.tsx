@@ -1,7 +1,7 @@
 import { newPassword } from '~/core/forms/passwords';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
@@ -21,7 +21,7 @@ export function PasswordResetForm({ confirming, onSubmit }: PasswordResetFormPro
     schema: (joi) => ({ password: newPassword(joi).label(translateLabel('passwordReset.password')) }),
     defaultValues: { password: '' },
   });
-  const [change, busy] = useOneAtATime(onSubmit);
+  const [change, busy] = useAsyncAction(onSubmit);
 
   return (
     <FormContainer onSubmit={handleSubmit((values) => change(values).catch(showError))}>

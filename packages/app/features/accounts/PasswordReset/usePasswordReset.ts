@@ -1,4 +1,4 @@
-import { authFailure } from '~/core/auth/authFailure';
+import { authError } from '~/core/auth/authError';
 import { useAuth } from '~/core/auth/useAuth';
 import { usePasswordResetCode } from './usePasswordResetCode';
 
@@ -8,7 +8,7 @@ export function usePasswordReset() {
 
   async function onSubmitPasswordReset({ password }: { password: string }) {
     const code = await requireCode();
-    if (!code) throw authFailure('auth/invalid-action-code');
+    if (!code) throw authError('auth/invalid-action-code');
     await confirmPasswordReset(code, password);
     // A new password ends the account's sessions, and so this one, too.
     if (user?.email === email) await loginWithEmail(email, password).catch(() => undefined);

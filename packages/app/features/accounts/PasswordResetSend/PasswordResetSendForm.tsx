@@ -1,6 +1,6 @@
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
@@ -17,7 +17,7 @@ export function PasswordResetSendForm({ onSubmit }: { onSubmit: (values: { email
     }),
     defaultValues: { email: '' },
   });
-  const [send, busy] = useOneAtATime(onSubmit);
+  const [send, busy] = useAsyncAction(onSubmit);
 
   return (
     <FormContainer onSubmit={handleSubmit((values) => send(values).catch(showError))}>

@@ -1,8 +1,8 @@
 import { AvatarUploadField, TextInputField } from 'morvel-ui';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { tellFailure } from '~/core/forms/tellFailure';
+import { showFormError } from '~/core/forms/showFormError';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
@@ -31,7 +31,7 @@ export function ProfileInputArtistForm({ state, onSubmit, onClickAvatar }: Props
   });
   const { register, handleSubmit, formState, setValue } = form;
   const { errors } = formState;
-  const [submit, busy] = useOneAtATime(onSubmit);
+  const [submit, busy] = useAsyncAction(onSubmit);
 
   async function choosePicture() {
     const image = await onClickAvatar();
@@ -41,7 +41,7 @@ export function ProfileInputArtistForm({ state, onSubmit, onClickAvatar }: Props
 
   return (
     <FormContainer
-      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, form, showError)))}
+      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => showFormError(error, form, showError)))}
     >
       <AvatarUploadField
         t={t}

@@ -2,7 +2,7 @@ import { Button, TextInputField } from 'morvel-ui';
 import { notBlank } from '~/core/forms/notBlank';
 import { newPassword } from '~/core/forms/passwords';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
 import { ContentContainer } from '~/core/frame/ContentContainer';
@@ -23,7 +23,7 @@ export function SignUpForm({ onSubmitSignUp }: { onSubmitSignUp: (values: SignUp
     defaultValues: { displayName: '', email: '', password: '' },
   });
   const { errors } = formState;
-  const [submit, busy] = useOneAtATime(onSubmitSignUp);
+  const [submit, busy] = useAsyncAction(onSubmitSignUp);
 
   return (
     <FormContainer onSubmit={handleSubmit(submit)}>

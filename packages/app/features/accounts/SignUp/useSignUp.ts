@@ -3,7 +3,7 @@ import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useAuth } from '~/core/auth/useAuth';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getBrowserName } from '~/core/device/getBrowserName';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { safeRedirectTarget } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
@@ -53,7 +53,7 @@ export function useSignUp() {
     return redirectUri ?? stored;
   }
 
-  const [resendVerifyMail] = useOneAtATime(async () => {
+  const [resendVerifyMail] = useAsyncAction(async () => {
     try {
       await sendVerificationEmail({ variables: { email: accepted.current.email } });
       showMessage(t('resended'));
@@ -62,7 +62,7 @@ export function useSignUp() {
     }
   });
 
-  const [signUpSocially, loading] = useOneAtATime(async (loginMethod: SocialLoginMethod) => {
+  const [signUpSocially, loading] = useAsyncAction(async (loginMethod: SocialLoginMethod) => {
     analytics?.track('click_register', { loginMethod, applicationKey });
     try {
       const hasAddress = await enterSocially(loginMethod);

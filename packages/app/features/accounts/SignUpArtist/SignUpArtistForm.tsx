@@ -2,9 +2,9 @@ import { TextInputField } from 'morvel-ui';
 import { useEffect, useEffectEvent } from 'react';
 import { newPassword } from '~/core/forms/passwords';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { tellFailure } from '~/core/forms/tellFailure';
+import { showFormError } from '~/core/forms/showFormError';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
@@ -41,7 +41,7 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
   });
   const { register, handleSubmit, formState, setValue, reset } = form;
   const { errors } = formState;
-  const [submit, busy] = useOneAtATime(onSubmit);
+  const [submit, busy] = useAsyncAction(onSubmit);
 
   // Whoever comes back from the next step, to mend something, finds everything as it was typed.
   const takeUp = useEffectEvent((typed: Awaited<ReturnType<typeof getInputSignUpArtist>>) => {
@@ -56,7 +56,7 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
   return (
     <FormContainer
       sx={{ px: 5, pb: 6 }}
-      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, form, showError)))}
+      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => showFormError(error, form, showError)))}
     >
       <TextInputField t={t} type="text" autoComplete="nickname" error={errors.displayName} {...register('displayName')} />
       <TextInputField

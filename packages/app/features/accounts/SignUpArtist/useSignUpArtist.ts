@@ -1,4 +1,4 @@
-import { authFailure } from '~/core/auth/authFailure';
+import { authError } from '~/core/auth/authError';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useRouter } from '~/core/router/useRouter';
 import { type SignUpArtistInput, setInputSignUpArtist } from '~/core/storage/deviceStorage';
@@ -17,8 +17,8 @@ export function useSignUpArtist() {
   async function onSignUp(values: SignUpArtistInput) {
     const { email, accountId } = values;
     const free = (await validateAccount({ variables: { input: { email, accountId } } })).data?.validateAccount;
-    if (free?.email === false) throw authFailure('auth/email-already-in-use');
-    if (free?.accountId === false) throw authFailure('auth/uid-already-exists');
+    if (free?.email === false) throw authError('auth/email-already-in-use');
+    if (free?.accountId === false) throw authError('auth/uid-already-exists');
     await sendVerificationEmail({ variables: { email } });
     await setInputSignUpArtist(values);
     router.push(routerPages.MailAuthArtist);

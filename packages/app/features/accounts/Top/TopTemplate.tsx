@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { Button, fewLines, TextLink } from 'morvel-ui';
+import { Button, balancedText, TextLink } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { MainContainer } from '~/core/frame/MainContainer';
@@ -83,7 +83,7 @@ function Hero() {
 function Agreement() {
   const { t } = useTranslator('top');
   return (
-    <Typography variant="caption" component="p" sx={{ color: 'text.hint', textAlign: 'center', ...fewLines }}>
+    <Typography variant="caption" component="p" sx={{ color: 'text.hint', textAlign: 'center', ...balancedText }}>
       {t('agreement.before')}
       <TextLink component="a" underline="always" color="inherit" href={`${legalLinkBaseUrl}terms`}>
         {t('agreement.term')}

@@ -1,7 +1,7 @@
 import { Button, TextInputField } from 'morvel-ui';
 import { getBrowserName } from '~/core/device/getBrowserName';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { ContentContainer } from '~/core/frame/ContentContainer';
 import { FormContainer } from '~/core/frame/FormContainer';
@@ -27,7 +27,7 @@ export function CodeForm({ label, placeholder, sending, onSubmit, onResend }: Co
     schema: (joi) => ({ code: joi.string().normalize('NFKC').replace(/\s/g, '').length(6).label(label) }),
     defaultValues: { code: '' },
   });
-  const [verify, busy] = useOneAtATime(onSubmit);
+  const [verify, busy] = useAsyncAction(onSubmit);
 
   return (
     <FormContainer

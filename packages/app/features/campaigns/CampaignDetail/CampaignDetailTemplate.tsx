@@ -15,7 +15,7 @@ import { useCampaignDetail } from './useCampaignDetail';
 const { applicationType, artistId, modules } = EnvironmentConfig;
 const hasEvents = applicationType === 'organization' || modules.event;
 
-export function CampaignDetailTemplate({ state, onClickTab, onLoadAgain }: ViewProps<typeof useCampaignDetail>) {
+export function CampaignDetailTemplate({ state, onClickTab, onRetry }: ViewProps<typeof useCampaignDetail>) {
   const { t } = useTranslator('campaignDetail');
   const { routerPages, generatePath } = useRouter();
   const { campaign, loading, campaignArtistRanking, campaignUserRanking } = state;
@@ -40,16 +40,8 @@ export function CampaignDetailTemplate({ state, onClickTab, onLoadAgain }: ViewP
               onChange={onClickTab}
               hiddenLabel={state.hasOneRanking}
             >
-              <CampaignRankingList
-                campaignRanking={campaignArtistRanking}
-                failed={state.artistRankingFailed}
-                onLoadAgain={onLoadAgain}
-              />
-              <CampaignRankingList
-                campaignRanking={campaignUserRanking}
-                failed={state.userRankingFailed}
-                onLoadAgain={onLoadAgain}
-              />
+              <CampaignRankingList campaignRanking={campaignArtistRanking} failed={state.artistRankingFailed} onRetry={onRetry} />
+              <CampaignRankingList campaignRanking={campaignUserRanking} failed={state.userRankingFailed} onRetry={onRetry} />
             </SwipeableTabs>
           </Box>
         )}

@@ -1,8 +1,8 @@
 import Typography from '@mui/material/Typography';
-import { Fade, fewLines } from 'morvel-ui';
+import { balancedText, Fade } from 'morvel-ui';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { useTranslator } from '~/locales/useTranslator';
 import type { ArtistCampaignRankingFragment, UserCampaignRankingFragment } from './CampaignDetail.generated';
 import { CampaignRankerRow, CampaignRankerRowSkeleton, type Ranker } from './CampaignRankerRow';
@@ -11,22 +11,22 @@ interface CampaignRankingListProps {
   /** Undefined while it is on its way, null where there is none yet. */
   campaignRanking: ArtistCampaignRankingFragment | UserCampaignRankingFragment | null | undefined;
   failed: boolean;
-  onLoadAgain: () => void;
+  onRetry: () => void;
 }
 
-export function CampaignRankingList({ campaignRanking, failed, onLoadAgain }: CampaignRankingListProps) {
+export function CampaignRankingList({ campaignRanking, failed, onRetry }: CampaignRankingListProps) {
   const { t } = useTranslator('campaignDetail');
   const { analytics } = useAnalytics();
   if (campaignRanking === null) return null;
   if (!campaignRanking) {
-    if (failed) return <LoadAgain onLoad={onLoadAgain} />;
+    if (failed) return <RetryPrompt onRetry={onRetry} />;
     return [true, false, false, false, false].map((isSolo, place) => <CampaignRankerRowSkeleton key={place} isSolo={isSolo} />);
   }
 
   const { myRank } = campaignRanking;
   const rankers: readonly Ranker[] = campaignRanking.ranker ?? [];
   if (!rankers.length) {
-    return <Typography sx={{ my: 6, textAlign: 'center', ...fewLines }}>{t('rankerEmptyMessage')}</Typography>;
+    return <Typography sx={{ my: 6, textAlign: 'center', ...balancedText }}>{t('rankerEmptyMessage')}</Typography>;
   }
 
   const report = (ranker: Ranker) => () =>

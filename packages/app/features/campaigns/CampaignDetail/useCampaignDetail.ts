@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useAddressChoice } from '~/core/router/useAddressChoice';
+import { useQueryParam } from '~/core/router/useQueryParam';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { CampaignRankers, CampaignRankingType } from '~/data/types/schema.generated';
 import { CampaignDetailDocument } from './CampaignDetail.generated';
@@ -12,22 +12,22 @@ const rankingTypes = [CampaignRankingType.Artist, CampaignRankingType.User];
 export function useCampaignDetail() {
   const { campaignId = '', artistId = EnvironmentConfig.artistId } = useRouter().router.query;
   const answer = useQuery(CampaignDetailDocument, { variables: { code: campaignId } });
-  const [chosen, choose] = useAddressChoice('ranking', rankingTypes);
+  const [chosen, choose] = useQueryParam('ranking', rankingTypes);
   const campaign = answer.data?.campaign;
   const { rankingType } = campaign ?? {};
   const type = rankingType === CampaignRankers.Both ? chosen : rankingTypes.find((one) => one === rankingType);
-  const { onLoadAgain, ...rankings } = useCampaignRankings({ campaignId, artistId, type });
+  const { onRetry, ...rankings } = useCampaignRankings({ campaignId, artistId, type });
 
   return {
     state: {
       ...rankings,
       campaign,
       loading: !campaign,
-      failure: whyMissing(answer, campaign),
+      failure: getLoadFailure(answer, campaign),
       hasRanking: !campaign || !!type,
       hasOneRanking: !!campaign && rankingType !== CampaignRankers.Both,
       tab: rankingTypes.indexOf(type ?? chosen),
     },
-    actions: { onClickTab: (tab: number) => choose(rankingTypes[tab] ?? CampaignRankingType.Artist), onLoadAgain },
+    actions: { onClickTab: (tab: number) => choose(rankingTypes[tab] ?? CampaignRankingType.Artist), onRetry },
   };
 }

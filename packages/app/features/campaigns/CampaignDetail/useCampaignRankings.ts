@@ -43,6 +43,6 @@ export function useCampaignRankings({ campaignId, artistId, type }: RankedCampai
     campaignUserRanking: ofUsers?.__typename === 'UserCampaignRanking' ? ofUsers : users.data && null,
     artistRankingFailed: !!artists.error,
     userRankingFailed: !!users.error,
-    onLoadAgain: () => type && fetchRanking(type),
+    onRetry: () => type && fetchRanking(type),
   };
 }

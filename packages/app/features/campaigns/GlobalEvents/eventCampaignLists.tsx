@@ -42,7 +42,7 @@ export function ParticipatingCampaignList({ list, campaigns }: ParticipatingCamp
   return (
     <InfiniteList
       loading={list.loading}
-      onLoadAgain={list.onLoadAgain}
+      onRetry={list.onRetry}
       componentProps={{ spacing: 0 }}
       nodes={campaigns?.map((campaign) => <EventCampaignRow key={campaign.id} campaign={campaign} tab="participating" />)}
       emptyMessage={t('participatingCampaignNotExist')}

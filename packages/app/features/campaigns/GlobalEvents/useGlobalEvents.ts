@@ -1,6 +1,6 @@
-import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useSideMenuData } from '~/core/frame/useSideMenuData';
 import { useMessage } from '~/core/messages/useMessage';
-import { useAddressChoice } from '~/core/router/useAddressChoice';
+import { useQueryParam } from '~/core/router/useQueryParam';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
@@ -18,14 +18,14 @@ const campaignTabs = ['open', 'participating'] as const;
 export function useGlobalEvents() {
   const { router } = useRouter();
   const { showError } = useMessage();
-  const [tab, chooseTab] = useAddressChoice('events', tabs, router.query.tab === 'mission' ? 'mission' : 'campaign');
-  const [campaignTab, chooseCampaignTab] = useAddressChoice('campaigns', campaignTabs);
+  const [tab, chooseTab] = useQueryParam('events', tabs, router.query.tab === 'mission' ? 'mission' : 'campaign');
+  const [campaignTab, chooseCampaignTab] = useQueryParam('campaigns', campaignTabs);
   const query = useQuery(GlobalEventsDocument, { variables, notifyOnNetworkStatusChange: true, onError: showError });
   const { data } = query;
 
   return {
     state: {
-      ...useMenuFacts(data?.user),
+      ...useSideMenuData(data?.user),
       tab: tabs.indexOf(tab),
       campaignTab: campaignTabs.indexOf(campaignTab),
       missions: usePages(query, ({ organization }) => organization?.missions, { pageVariable: 'missionsPageInput' }),

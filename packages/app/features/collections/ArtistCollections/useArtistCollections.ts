@@ -1,6 +1,6 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useSideMenuData } from '~/core/frame/useSideMenuData';
 import { useRouter } from '~/core/router/useRouter';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { ArtistCollectionsDocument, FetchNewArtistCollectionsDocument } from './ArtistCollections.generated';
@@ -22,7 +22,7 @@ export function useArtistCollections() {
 
   return {
     state: {
-      ...useMenuFacts(data?.user),
+      ...useSideMenuData(data?.user),
       artistId,
       artistName: data?.artist?.displayName,
       liveStreamId: data?.artist?.currentLive?.id,

@@ -28,7 +28,7 @@ export function CollectionItemsGrid({ collection, items, userId, list }: Collect
       {...list}
       // If the chosen label's items couldn't be loaded, those of the label before must not stand below its name.
       nodes={
-        list.onLoadAgain
+        list.onRetry
           ? undefined
           : items?.edges.map(({ node: { id, item } }) => {
               const itemId = item?.id;

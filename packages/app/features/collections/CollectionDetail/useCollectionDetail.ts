@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useAddressChoice } from '~/core/router/useAddressChoice';
+import { useQueryParam } from '~/core/router/useQueryParam';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { CollectionDetailDocument, type CollectionDetailQuery } from './CollectionDetail.generated';
@@ -16,7 +16,7 @@ export function useCollectionDetail() {
   const { user: viewer } = useCurrentUser();
   const { collectionId = '', userId, label: written = '' } = query;
   // The first label goes without its name: by that, the same items would be cached as another list.
-  const [label, onChangeLabel] = useAddressChoice('label', ['', written]);
+  const [label, onChangeLabel] = useQueryParam('label', ['', written]);
   const variables = { collectionId, userId, collectionItemsFirstLabel: !label, collectionItemsLabel: label || undefined };
   const answer = useQuery(CollectionDetailDocument, {
     variables,
@@ -37,7 +37,7 @@ export function useCollectionDetail() {
 
   return {
     state: {
-      failure: whyMissing(answer, isThere),
+      failure: getLoadFailure(answer, isThere),
       user,
       /** Empty for the viewer's own collection. */
       userId: user && user.id !== viewer?.uid ? user.id : '',

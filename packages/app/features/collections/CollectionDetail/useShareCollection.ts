@@ -2,7 +2,7 @@ import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { share } from '~/core/device/share';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { createDynamicLink } from '~/core/links/createDynamicLink';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
@@ -18,7 +18,7 @@ export function useShareCollection(collection: KnownCollection | null | undefine
   const { analytics } = useAnalytics();
   const { showError } = useMessage();
 
-  const [onClickShare] = useOneAtATime(async () => {
+  const [onClickShare] = useAsyncAction(async () => {
     if (!collection) return;
     const { id, artistId } = collection;
     const title = collection.title ?? t('metaTitle');

@@ -1,7 +1,7 @@
 import { Fade } from 'morvel-ui';
 import type { MouseEventHandler } from 'react';
 import { PageFrame } from '~/core/frame/PageFrame';
-import type { Failure } from '~/core/screen/whyMissing';
+import type { Failure } from '~/core/screen/getLoadFailure';
 import { OwnedItemDetailSkeleton } from '~/features/items/shared/ownedItem/OwnedItemDetailSkeleton';
 import type { CollectionItemDetailQuery } from './CollectionItemDetail.generated';
 import { CollectionItemDetailBody } from './CollectionItemDetailBody';

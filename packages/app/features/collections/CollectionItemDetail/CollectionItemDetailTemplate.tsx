@@ -4,7 +4,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { MainContainer } from '~/core/frame/MainContainer';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
-import { useBackCloses } from '~/core/router/useBackCloses';
+import { useCloseOnBack } from '~/core/router/useCloseOnBack';
 import { useHeadingFocus } from '~/core/router/useHeadingFocus';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
@@ -22,7 +22,7 @@ export function CollectionItemDetailTemplate({ state }: ViewProps<typeof useColl
   const [step, setStep] = useState(0);
   useHeadingFocus(step);
   const showItem = () => setStep(0);
-  useBackCloses(step === 1 ? showItem : undefined);
+  useCloseOnBack(step === 1 ? showItem : undefined);
   const { item, loading, failure } = state;
   const itemId = item?.id ?? '';
 

@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useAskGuest } from '~/core/loginPrompt/useAskGuest';
+import { usePromptLoginOnOpen } from '~/core/loginPrompt/usePromptLoginOnOpen';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { CollectionItemDetailDocument } from './CollectionItemDetail.generated';
@@ -9,7 +9,7 @@ import { CollectionItemDetailDocument } from './CollectionItemDetail.generated';
 export function useCollectionItemDetail() {
   const { itemId = '' } = useRouter().router.query;
   const { user } = useCurrentUser();
-  useAskGuest();
+  usePromptLoginOnOpen();
   const answer = useQuery(CollectionItemDetailDocument, { variables: { itemId }, notifyOnNetworkStatusChange: true });
   const { list: tradableUsers } = usePages(answer, (data) => data.item?.tradableUsers);
   const item = answer.data?.item;
@@ -17,7 +17,7 @@ export function useCollectionItemDetail() {
   return {
     state: {
       loading: !item,
-      failure: whyMissing(answer, item),
+      failure: getLoadFailure(answer, item),
       isLoggedIn: !!user,
       item,
       tradableUsers,

@@ -1,6 +1,6 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useSideMenuData } from '~/core/frame/useSideMenuData';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { FetchNewGlobalCollectionsDocument, GlobalCollectionsDocument } from './GlobalCollections.generated';
 
@@ -20,7 +20,7 @@ export function useGlobalCollections() {
   const collections = page?.edges.filter(({ node }) => (node.itemOwnedCount ?? 0) >= 1);
 
   return {
-    state: { ...useMenuFacts(data?.user), collections, list },
+    state: { ...useSideMenuData(data?.user), collections, list },
     actions: {},
   };
 }

@@ -1,8 +1,8 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useAskGuest } from '~/core/loginPrompt/useAskGuest';
+import { usePromptLoginOnOpen } from '~/core/loginPrompt/usePromptLoginOnOpen';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { itemComments } from '../shared/itemComments';
 import { useCommentActions } from '../shared/useCommentActions';
@@ -21,7 +21,7 @@ export function useItemComment() {
   });
   const { data, page, list, refetch } = answer;
   const artistId = data?.item?.issuedArtist?.id ?? '';
-  useAskGuest();
+  usePromptLoginOnOpen();
 
   const actions = useCommentActions({
     ...useCommunityComments(itemComments, { id: itemId, artistId, replyTo }),
@@ -37,7 +37,7 @@ export function useItemComment() {
     state: {
       itemId,
       artistId,
-      failure: whyMissing(answer, data?.item),
+      failure: getLoadFailure(answer, data?.item),
       comments: page,
       list,
       user: data?.user,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import type { CommentParentType } from '../shared/types';
@@ -44,7 +44,7 @@ export function useReplyDetail() {
       rootCollectionId: id,
       artistId,
       // After deleting this comment the fan stays here, and mustn't read "not found".
-      failure: whyMissing(answer, comment || wasThere),
+      failure: getLoadFailure(answer, comment || wasThere),
       // Its replies have a list of their own.
       comment: comment && { ...comment, replies: null },
       replies,

@@ -3,7 +3,7 @@ import List from '@mui/material/List';
 import Typography from '@mui/material/Typography';
 import { MenuDrawer, MenuListItem } from 'morvel-ui';
 import { useId } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -24,7 +24,7 @@ export function AuthorMenu({ open, onClose, name, cancelText, entries }: AuthorM
   const { handleLoginModal } = useLoginGuard();
   const titleId = useId();
 
-  const [run] = useOneAtATime(
+  const [run] = useAsyncAction(
     async (act: () => Promise<unknown>) => {
       await act();
       onClose();

@@ -36,7 +36,7 @@ interface CommentListSectionProps
 /** The list of comments with its heading, notice and buttons, but without the composer. */
 export function CommentListSection(props: CommentListSectionProps) {
   const { user, comments, commentCount, hiddenHeader, hiddenNotice = true, offersUnread, onJumpToUnread } = props;
-  const { onToggleButtonComment, loading, hasNextPage, cursor, onFetchMore, onLoadAgain, inverted, ref } = props;
+  const { onToggleButtonComment, loading, hasNextPage, cursor, onFetchMore, onRetry, inverted, ref } = props;
   const { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId, ItemViewer } = props;
   const { t } = useTranslator('postDetail');
   const actions = useStableCommentActions(props);
@@ -80,7 +80,7 @@ export function CommentListSection(props: CommentListSectionProps) {
         hasNextPage={hasNextPage}
         cursor={cursor}
         onFetchMore={onFetchMore}
-        onLoadAgain={onLoadAgain}
+        onRetry={onRetry}
         inverted={inverted}
       />
       <div ref={end} />

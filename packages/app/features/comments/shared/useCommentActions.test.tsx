@@ -22,7 +22,7 @@ beforeEach(() => vi.clearAllMocks());
 function open(changes: Partial<Parameters<typeof useCommentActions>[0]>) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <AuthContext value={{ user: { uid: 'me' } } as AuthState}>
-      <MessageContext value={{ showError, showMessage: () => 0, takeBack() {} }}>
+      <MessageContext value={{ showError, showMessage: () => 0, dismiss() {} }}>
         <ApolloProvider client={client}>{children}</ApolloProvider>
       </MessageContext>
     </AuthContext>

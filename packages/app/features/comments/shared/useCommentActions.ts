@@ -1,5 +1,5 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useOneForEach } from '~/core/forms/useOneForEach';
+import { useRowAction } from '~/core/forms/useRowAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import { BlockUserDocument } from './BlockUser.generated';
@@ -33,7 +33,7 @@ export function useCommentActions(options: CommentActionsOptions) {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const [block] = useMutation(BlockUserDocument);
-  const oneForEach = useOneForEach();
+  const runRowAction = useRowAction();
 
   function tell(error: unknown): never {
     showError(error);
@@ -52,7 +52,7 @@ export function useCommentActions(options: CommentActionsOptions) {
     },
 
     onLikeOrUnlikeComment: (like: CommentLike) =>
-      oneForEach(like.commentId, async () => {
+      runRowAction(like.commentId, async () => {
         try {
           await sendLike(like);
           onDone?.(like.isLike ? 'click_unlikeComment' : 'click_likeComment');

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { notBlank } from '~/core/forms/notBlank';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import type { FormSchema } from '~/core/forms/validate';
 import { useMessage } from '~/core/messages/useMessage';
@@ -41,7 +41,7 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
 
   const focus = useCallback(() => setFocus('content'), [setFocus]);
 
-  const [send, sending] = useOneAtATime(
+  const [send, sending] = useAsyncAction(
     async (values: CommentFormValues) => {
       const typed = form.getValues('content');
       try {

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useOneForEach } from '~/core/forms/useOneForEach';
+import { useRowAction } from '~/core/forms/useRowAction';
 import { expectedLike } from './types';
 
 export interface Likable {
@@ -12,13 +12,13 @@ export type ExpectedLike = ReturnType<typeof expectedLike>;
 
 /** Likes something, or takes the like back. The function stays the same as long as `send` does, for the rows of long lists. */
 export function useLike(send: (liked: boolean, expected: ExpectedLike) => Promise<unknown>) {
-  const oneForEach = useOneForEach();
+  const runRowAction = useRowAction();
   return useCallback(
     ({ id, isLike, likeCount }: Likable) => {
       const expected = expectedLike({ commentId: id, isLike: isLike ?? false, likeCount: likeCount ?? 0 });
       // After a failure the heart is as it was before.
-      return oneForEach(id, () => send(!isLike, expected).catch(() => undefined));
+      return runRowAction(id, () => send(!isLike, expected).catch(() => undefined));
     },
-    [send, oneForEach],
+    [send, runRowAction],
   );
 }

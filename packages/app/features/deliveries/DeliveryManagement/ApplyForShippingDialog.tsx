@@ -1,5 +1,5 @@
 import Typography from '@mui/material/Typography';
-import { fewLines, TextLink } from 'morvel-ui';
+import { balancedText, TextLink } from 'morvel-ui';
 import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
@@ -23,7 +23,7 @@ export function ApplyForShippingDialog({ applying, shortAddress, ...dialog }: Ap
       title={t('applyForShippingTitle')}
       content={
         <>
-          <Typography variant="body2" sx={{ ...fewLines }}>
+          <Typography variant="body2" sx={{ ...balancedText }}>
             {t('applyForShippingDescription')}
           </Typography>
           <Typography variant="caption" component="p" sx={{ pt: 5, color: 'text.secondary' }}>
@@ -40,7 +40,7 @@ export function ApplyForShippingDialog({ applying, shortAddress, ...dialog }: Ap
       }
       cancelText={t('close')}
       confirmText={t('apply')}
-      doneText={t('applySuccess')}
+      successText={t('applySuccess')}
     />
   );
 }

@@ -18,11 +18,11 @@ interface DeliveryItemListProps {
   shortAddress: string;
   hideSerial: boolean;
   onApply: (delivery: DeliveryItemBoxFragment) => Promise<unknown>;
-  readAgain: () => unknown;
+  refetchLatest: () => unknown;
 }
 
 export function DeliveryItemList(props: DeliveryItemListProps) {
-  const { deliveryItems, list, applying, hasRegisterAddress, shortAddress, hideSerial, onApply, readAgain } = props;
+  const { deliveryItems, list, applying, hasRegisterAddress, shortAddress, hideSerial, onApply, refetchLatest } = props;
   const { t } = useTranslator('deliveryManagement');
   const [chosen, setChosen] = useState<DeliveryItemBoxFragment>();
   const close = () => setChosen(undefined);
@@ -47,7 +47,7 @@ export function DeliveryItemList(props: DeliveryItemListProps) {
         onRefusal={() => {
           close();
           // The deadline may have passed.
-          readAgain();
+          refetchLatest();
         }}
       />
       <AddressMissingDialog open={Boolean(chosen) && !hasRegisterAddress} onClose={close} />

@@ -10,7 +10,7 @@ import { tabs, useDeliveryManagement } from './useDeliveryManagement';
 export function DeliveryManagementTemplate({
   state,
   onApply,
-  readAgain,
+  refetchLatest,
   onChangeStatus,
 }: ViewProps<typeof useDeliveryManagement>) {
   const { t } = useTranslator('deliveryManagement');
@@ -33,7 +33,7 @@ export function DeliveryManagementTemplate({
             shortAddress={user?.address?.shortAddress ?? ''}
             hideSerial={tab === DeliveryStatus.Arranging}
             onApply={onApply}
-            readAgain={readAgain}
+            refetchLatest={refetchLatest}
           />
         ))}
       </FullWidthTabs>

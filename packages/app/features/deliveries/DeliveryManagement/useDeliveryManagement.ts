@@ -27,7 +27,7 @@ export function useDeliveryManagement() {
     actions: {
       onChangeStatus: setStatus,
       onApply: ({ id }: { id: string }) => apply({ variables: { applyMerchItemDeliveryIds: [id] } }),
-      readAgain: () => refetch().catch(() => undefined),
+      refetchLatest: () => refetch().catch(() => undefined),
     },
   };
 }

@@ -53,7 +53,7 @@ export function GachaDetailTemplate({ state, ...actions }: ViewProps<typeof useG
               state={state}
               handleAfterChange={actions.handleAfterChange}
               handleClickGachaTrigger={actions.handleClickGachaTrigger}
-              onLoadAgain={actions.onLoadAgain}
+              onRetry={actions.onRetry}
             />
           </BaseLayout>
         </ArtistBottomNavigation>

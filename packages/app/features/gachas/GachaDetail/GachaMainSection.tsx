@@ -1,8 +1,8 @@
 import Typography from '@mui/material/Typography';
-import { fewLines } from 'morvel-ui';
+import { balancedText } from 'morvel-ui';
 import { useState } from 'react';
 import type { ViewProps } from '~/core/screen/createContainer';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { useTranslator } from '~/locales/useTranslator';
 import { GachaCarousel } from './GachaCarousel';
 import { GachaDescriptionSheet } from './GachaDescriptionSheet';
@@ -15,10 +15,10 @@ import type { useGachaDetailFlow } from './useGachaDetailFlow';
 
 type GachaMainSectionProps = Pick<
   ViewProps<typeof useGachaDetailFlow>,
-  'state' | 'handleAfterChange' | 'handleClickGachaTrigger' | 'onLoadAgain'
+  'state' | 'handleAfterChange' | 'handleClickGachaTrigger' | 'onRetry'
 >;
 
-export function GachaMainSection({ state, handleAfterChange, handleClickGachaTrigger, onLoadAgain }: GachaMainSectionProps) {
+export function GachaMainSection({ state, handleAfterChange, handleClickGachaTrigger, onRetry }: GachaMainSectionProps) {
   const { t } = useTranslator('gachaDetail');
   const [openDescription, setOpenDescription] = useState(false);
   const { gachas, currentGacha, initialSlide, area } = state;
@@ -31,11 +31,11 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
       </>
     );
   }
-  if (state.failed) return <LoadAgain onLoad={onLoadAgain} />;
+  if (state.failed) return <RetryPrompt onRetry={onRetry} />;
   // The gacha of the address may have ended, or not begun: then it isn't in the list.
   if (!gachas || !currentGacha || initialSlide === undefined) {
     return (
-      <Typography sx={{ px: 5, py: 16, textAlign: 'center', color: 'text.secondary', ...fewLines }}>
+      <Typography sx={{ px: 5, py: 16, textAlign: 'center', color: 'text.secondary', ...balancedText }}>
         {t('gachaEmptyMessage')}
       </Typography>
     );

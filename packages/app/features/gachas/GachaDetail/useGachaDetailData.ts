@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
-import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
-import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useHasFreshPrices } from '~/core/forms/useHasFreshPrices';
+import { useSideMenuData } from '~/core/frame/useSideMenuData';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
@@ -35,7 +35,7 @@ export function useGachaDetailData(pollInterval: number) {
   const { loading, error, refetch } = user ? asFan : asGuest;
   const { page: gachas, list } = user ? fansPages : guestsPages;
   const shown = user ? asFan.data : asGuest.data;
-  const isPriceKnown = useTodaysPrices(asFan);
+  const isPriceKnown = useHasFreshPrices(asFan);
 
   // An older gacha may stand on a later page.
   const [searchFailed, setSearchFailed] = useState(false);
@@ -55,7 +55,7 @@ export function useGachaDetailData(pollInterval: number) {
   const { prepaidPointBalance, user: viewer } = asFan.data ?? {};
   return {
     state: {
-      ...useMenuFacts(viewer),
+      ...useSideMenuData(viewer),
       liveStreamId: live?.artist?.currentLive?.id,
       loading: (loading && !shown) || isSearching,
       failed: (!!error && !shown) || searchFailed,
@@ -77,8 +77,8 @@ export function useGachaDetailData(pollInterval: number) {
       isCardRegistered: !!asFan.data?.paymentSource?.last4,
     },
     actions: {
-      readAgain: () => refetch().catch(() => undefined),
-      async onLoadAgain() {
+      refetchLatest: () => refetch().catch(() => undefined),
+      async onRetry() {
         await refetch().catch(() => undefined);
         setSearchFailed(false);
       },

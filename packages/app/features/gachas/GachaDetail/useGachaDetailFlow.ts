@@ -28,7 +28,7 @@ export function useGachaDetailFlow() {
   const { handleAfterChange, ...gacha } = useCurrentGacha(state);
   const { currentGacha } = gacha;
   const area = useArea(currentGacha?.gpsData);
-  const onRefusal = actions.readAgain;
+  const onRefusal = actions.refetchLatest;
   const draw = useDraw({ gacha: currentGacha, artistId: artist?.id, event: 'click_rollGacha', onRefusal });
   const ticketSale = useTicketSale({ ...gacha, gachaId: state.gachaId, prepaidPointId, onRefusal });
   /** Selling points to a fan who lacks some: first the message that says so, then the sheet with the packs. */
@@ -66,7 +66,7 @@ export function useGachaDetailFlow() {
       onPayByPoints,
       onSellPoints: () => setPointSale('open'),
       onClosePointSale: () => setPointSale('closed'),
-      onLoadAgain: actions.onLoadAgain,
+      onRetry: actions.onRetry,
     },
   };
 }

@@ -5,7 +5,7 @@ import Typography from '@mui/material/Typography';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
-import { askForWhatFailed } from '~/data/client/useGraphqlClient';
+import { refetchFailedQueries } from '~/data/client/useGraphqlClient';
 import { useTranslator } from '~/locales/useTranslator';
 import { GachaItemRow, rowStyle } from './GachaItemRow';
 import { useGachaItemList } from './useGachaItemList';
@@ -28,7 +28,7 @@ export function GachaItemListTemplate({ state }: ViewProps<typeof useGachaItemLi
         ))}
         loading={state.loading}
         loadingComponent={<Placeholders />}
-        onLoadAgain={state.failed ? askForWhatFailed : undefined}
+        onRetry={state.failed ? refetchFailedQueries : undefined}
       />
     </PageFrame>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
+import { useHasFreshPrices } from '~/core/forms/useHasFreshPrices';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { OperationError } from '~/data/client/OperationError';
 import { useQuery } from '~/data/client/useQuery';
 import { GachaResultDocument } from '../shared/GachaResult.generated';
@@ -21,7 +21,7 @@ export function useGachaResult() {
   const gachaOrder = data?.user?.gachaOrder;
   const gacha = gachaOrder?.gacha;
   const cards = listResultCards(gachaOrder?.rewardItems);
-  const isPriceKnown = useTodaysPrices(answer);
+  const isPriceKnown = useHasFreshPrices(answer);
   const [isTooLate, setIsTooLate] = useState(false);
   const draw = useDraw({
     gacha,
@@ -43,7 +43,7 @@ export function useGachaResult() {
   return {
     state: {
       loading: !gachaOrder,
-      failure: whyMissing(answer, gachaOrder),
+      failure: getLoadFailure(answer, gachaOrder),
       gachaOrderId,
       gacha,
       cards,

@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { PackSkeletons } from '~/features/wallet/shared/PackSkeletons';
 import { PurchaseLegalNotes } from '~/features/wallet/shared/PurchaseLegalNotes';
 import { useTranslator } from '~/locales/useTranslator';
@@ -17,7 +17,7 @@ export function GachaTicketPurchaseTemplate({ state }: ViewProps<typeof useGacha
   return (
     <PageFrame page="GachaTicketPurchase" margin header={{ title: t('title') }}>
       <TicketBalanceHeader ticket={state.ticket} gachaTicket={state.gachaTicket} />
-      {state.failed && <LoadAgain />}
+      {state.failed && <RetryPrompt />}
       {state.loading && <PackSkeletons count={3} />}
       <Stack spacing={3}>
         {state.purchasableGachaTickets?.map(

@@ -1,4 +1,4 @@
-import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
+import { useHasFreshPrices } from '~/core/forms/useHasFreshPrices';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { gachaTicketId } from '../shared/gachaTicketId';
@@ -13,7 +13,7 @@ export function useGachaTicketPurchase() {
     onError: showError,
   });
   const { data, loading, error, refetch } = answer;
-  const isPriceKnown = useTodaysPrices(answer);
+  const isPriceKnown = useHasFreshPrices(answer);
 
   return {
     state: {

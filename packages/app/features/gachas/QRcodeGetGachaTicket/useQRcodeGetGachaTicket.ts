@@ -1,9 +1,9 @@
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
-import { leavesOpen } from '~/data/client/OperationError';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
+import { isOutcomeUnknown } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
-import { purseQuery } from '../shared/purseQuery';
+import { balanceQuery } from '../shared/balanceQuery';
 import { GachaTicketSerialDocument, ObtainGachaTicketSerialDocument } from './GachaTicketSerial.generated';
 
 export function useQRcodeGetGachaTicket() {
@@ -16,7 +16,7 @@ export function useQRcodeGetGachaTicket() {
   return {
     state: {
       loading: !gachaTicket?.serial,
-      failure: whyMissing(answer, gachaTicket?.serial),
+      failure: getLoadFailure(answer, gachaTicket?.serial),
       gachaTicket,
     },
     actions: {
@@ -25,10 +25,10 @@ export function useQRcodeGetGachaTicket() {
         // success.
         const readCode = () => answer.refetch().catch(() => undefined);
         try {
-          await obtainTicket({ variables, holdings: purseQuery });
+          await obtainTicket({ variables, affectedQuery: balanceQuery });
           void readCode();
         } catch (error) {
-          if (!leavesOpen(error)) void readCode();
+          if (!isOutcomeUnknown(error)) void readCode();
           throw error;
         }
       },

@@ -17,7 +17,7 @@ export function RollByTicketConfirmModal({ count, onClick, gachaRolling, ...dial
   return (
     <ConfirmDialog
       {...dialog}
-      isMadeAhead
+      prerender
       title={t('confirmRollGachaTitle')}
       content={t('confirmRollGachaDesc', { number: count })}
       cancelText={t('close')}
@@ -39,7 +39,7 @@ export function RollByPointConfirmModal({
   return (
     <ConfirmDialog
       {...dialog}
-      isMadeAhead
+      prerender
       title={t('confirmRollGachaByPointTitle')}
       content={t('confirmRollGachaByPointDesc', { price, number: count })}
       cancelText={t('close')}
@@ -69,7 +69,7 @@ export function InsufficientTicketModal({
   return (
     <ConfirmDialog
       {...dialog}
-      isMadeAhead
+      prerender
       title={t('insufficientGachaTicketTitle')}
       content={
         <>

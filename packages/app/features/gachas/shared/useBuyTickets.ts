@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useMutation } from '~/data/client/useMutation';
 import { isPointShortage } from '~/features/wallet/shared/isPointShortage';
+import { balanceQuery } from './balanceQuery';
 import { gachaTicketId } from './gachaTicketId';
 import {
   PurchaseGachaTicketByPointDocument,
   PurchaseGachaTicketByPointInBulkDocument,
 } from './PurchaseGachaTicketByPoint.generated';
-import { purseQuery } from './purseQuery';
 
 /** Gacha tickets on sale for points. */
 interface TicketPlan {
@@ -33,8 +33,9 @@ export function useBuyTickets<Plan extends TicketPlan>({ onRefusal, onStep }: Bu
     onStep?.('confirmed', plan);
     try {
       const point = plan.prepaidPoints ?? 0;
-      if (plan.count === 1) await buyOne({ variables: { gachaTicketId, inputs: { count: 1, point } }, holdings: purseQuery });
-      else await buyBundle({ variables: { gachaTicketId, inputs: { point } }, holdings: purseQuery });
+      if (plan.count === 1)
+        await buyOne({ variables: { gachaTicketId, inputs: { count: 1, point } }, affectedQuery: balanceQuery });
+      else await buyBundle({ variables: { gachaTicketId, inputs: { point } }, affectedQuery: balanceQuery });
       onStep?.('bought', plan);
       setDialog('completed');
     } catch (error) {

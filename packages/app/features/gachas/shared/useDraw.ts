@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getScreen } from '~/core/frame/screenLoader';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { isUnanswered } from '~/data/client/requestId';
+import { isPaymentPending } from '~/data/client/requestId';
 import { useMutation } from '~/data/client/useMutation';
 import type { GachaRollType } from '~/data/types/schema.generated';
 import { whenIdle } from '~/data/whenIdle';
-import { type DrawFilms, useDrawAnimation } from './drawAnimation/useDrawAnimation';
+import { balanceQuery } from './balanceQuery';
+import { type DrawVideos, useDrawAnimation } from './drawAnimation/useDrawAnimation';
 import { gachaTicketId } from './gachaTicketId';
 import { priceDraws } from './priceDraws';
-import { purseQuery } from './purseQuery';
 import { RollGachaDocument } from './RollGacha.generated';
 import { usePrepareResult } from './usePrepareResult';
 
@@ -24,7 +24,7 @@ export type DrawQuestion = 'confirmByTicket' | 'confirmByPoint' | 'payByPoints';
 const questionOf = { gacha_ticket: 'confirmByTicket', prepaid_point: 'confirmByPoint' } as const;
 
 interface DrawOptions {
-  gacha: { id: string; price: number | null; rewardAnimations: DrawFilms } | null | undefined;
+  gacha: { id: string; price: number | null; rewardAnimations: DrawVideos } | null | undefined;
   artistId: string | null | undefined;
   /** How analytics calls a draw on this screen. */
   event: 'click_rollGacha' | 'click_rollGachaAgain';
@@ -38,7 +38,7 @@ interface DrawOptions {
  */
 export function useDraw({ gacha, artistId, event, onRefusal }: DrawOptions) {
   const { router, routerPages, generatePath } = useRouter();
-  const { onScreen, isOnScreen } = useOnScreen();
+  const { isActive, isStillActive } = useActiveScreen();
   const { analytics } = useAnalytics();
   const [sendDraw] = useMutation(RollGachaDocument);
   const prepareResult = usePrepareResult();
@@ -49,10 +49,10 @@ export function useDraw({ gacha, artistId, event, onRefusal }: DrawOptions) {
 
   // The question stays until the result is there. Who goes back meanwhile can draw again.
   useEffect(() => {
-    if (!onScreen) return;
+    if (!isActive) return;
     setQuestion(null);
     setIsDrawing(false);
-  }, [onScreen]);
+  }, [isActive]);
 
   const variablesFor = (drawn: DrawCount, rollType: GachaRollType) => ({
     rollGachaGachaId: gacha?.id ?? '',
@@ -63,11 +63,11 @@ export function useDraw({ gacha, artistId, event, onRefusal }: DrawOptions) {
     if (!gacha) return;
     setIsDrawing(true);
     try {
-      const { data } = await sendDraw({ variables: variablesFor(count, rollType), holdings: purseQuery });
+      const { data } = await sendDraw({ variables: variablesFor(count, rollType), affectedQuery: balanceQuery });
       const { applicationKey } = EnvironmentConfig;
       analytics?.track(event, { applicationKey, gachaId: gacha.id, artistId, count: String(count), gachaTicketId });
       // A fan who has left this screen isn't pulled away from the next one. The items are theirs all the same.
-      if (!isOnScreen()) return;
+      if (!isStillActive()) return;
       const order = data.rollGacha?.gachaOrder;
       if (!order) throw new Error('The draw came without its order.');
       void prepareResult(order.id);
@@ -90,7 +90,7 @@ export function useDraw({ gacha, artistId, event, onRefusal }: DrawOptions) {
     /** The question to ask again for a draw that was never answered. Another yes is safe, even if the last points paid for it. */
     findOpenQuestion(nextCount: DrawCount): DrawQuestion | undefined {
       const ways = ['gacha_ticket', 'prepaid_point'] as const;
-      const paidBy = ways.find((way) => isUnanswered(RollGachaDocument, variablesFor(nextCount, way)));
+      const paidBy = ways.find((way) => isPaymentPending(RollGachaDocument, variablesFor(nextCount, way)));
       return paidBy && questionOf[paidBy];
     },
     onAsk(nextCount: DrawCount, nextQuestion: DrawQuestion) {

@@ -4,12 +4,12 @@ import { IconButton } from 'morvel-ui';
 import { type ReactNode, useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
-import { createLazyPart } from '~/core/widgets/createLazyPart';
+import { createLazyComponent } from '~/core/widgets/createLazyComponent';
 import type { useArtistTop } from './useArtistTop';
 
 const { applicationType, modules } = EnvironmentConfig;
 
-const SideMenu = createLazyPart(() => import('~/core/frame/SideMenu'), 'SideMenu');
+const SideMenu = createLazyComponent(() => import('~/core/frame/SideMenu'), 'SideMenu');
 
 type ArtistTopBarProps = Pick<
   ReturnType<typeof useArtistTop>['state'],

@@ -8,7 +8,7 @@ import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
-import { createLazyPart } from '~/core/widgets/createLazyPart';
+import { createLazyComponent } from '~/core/widgets/createLazyComponent';
 import { LoginBonusDialogs } from '../shared/loginBonus/LoginBonusDialogs';
 import { ArtistBannerSection } from './ArtistBannerSection';
 import { ArtistMembershipSection } from './ArtistMembershipSection';
@@ -22,7 +22,11 @@ import { useArtistTop } from './useArtistTop';
 const { modules } = EnvironmentConfig;
 
 // A bundle of its own, since it needs the search client.
-const ArtistNewStoreSection = createLazyPart(() => import('./ArtistNewStoreSection'), 'ArtistNewStoreSection', NewStoreSkeleton);
+const ArtistNewStoreSection = createLazyComponent(
+  () => import('./ArtistNewStoreSection'),
+  'ArtistNewStoreSection',
+  NewStoreSkeleton,
+);
 
 /** An artist's home, the first screen of every visit. */
 export function ArtistTopView({ state, ...actions }: ViewProps<typeof useArtistTop>) {

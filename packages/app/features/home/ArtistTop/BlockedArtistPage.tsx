@@ -1,13 +1,13 @@
 import Typography from '@mui/material/Typography';
-import { Button, fewLines } from 'morvel-ui';
+import { Button, balancedText } from 'morvel-ui';
 import { useState } from 'react';
-import { createLazyPart } from '~/core/widgets/createLazyPart';
+import { createLazyComponent } from '~/core/widgets/createLazyComponent';
 import { useTranslator } from '~/locales/useTranslator';
 import { ArtistPicture } from './ArtistPicture';
 import { ArtistTopBar } from './ArtistTopBar';
 import type { useArtistTop } from './useArtistTop';
 
-const UnblockPopover = createLazyPart(() => import('./UnblockPopover'), 'UnblockPopover');
+const UnblockPopover = createLazyComponent(() => import('./UnblockPopover'), 'UnblockPopover');
 
 interface BlockedArtistPageProps extends Pick<ReturnType<typeof useArtistTop>, 'state'> {
   onUnBlock: () => unknown;
@@ -39,7 +39,7 @@ export function BlockedArtistPage({ state, onUnBlock }: BlockedArtistPageProps) 
       <UnblockPopover open={!!anchor} anchor={anchor} onClose={close} onUnBlock={unblock}>
         {t('unBlock', { artistAccountId: state.artist?.formattedAccountId })}
       </UnblockPopover>
-      <Typography sx={{ position: 'relative', p: 5, textAlign: 'center', ...fewLines }}>
+      <Typography sx={{ position: 'relative', p: 5, textAlign: 'center', ...balancedText }}>
         {t('blockedArtistDescription')}
       </Typography>
     </>

@@ -1,5 +1,5 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useSideMenuData } from '~/core/frame/useSideMenuData';
 import { useRouter } from '~/core/router/useRouter';
 import { firstRows } from '~/core/widgets/firstRows';
 import { useLikePost } from '~/features/posts/shared/useLikePost';
@@ -23,7 +23,7 @@ export function useArtistTop() {
 
   return {
     state: {
-      ...useMenuFacts(forFan?.user),
+      ...useSideMenuData(forFan?.user),
       loading,
       failure,
       artistId,

@@ -1,6 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { fanMissionTypes } from '~/features/missions/shared/fanMissionTypes';
 import { useReturnOnNewDay } from '../shared/useReturnOnNewDay';
@@ -33,6 +33,6 @@ export function useArtistTopData(artistId: string) {
     forFan,
     isAnswered: asFan.networkStatus === NetworkStatus.ready,
     loading: !data?.artist,
-    failure: whyMissing(answer, data?.artist),
+    failure: getLoadFailure(answer, data?.artist),
   };
 }

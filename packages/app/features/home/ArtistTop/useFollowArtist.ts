@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMutation } from '~/data/client/useMutation';
 import type { ArtistTopBoxFragment } from './ArtistTop.generated';
 import { FollowDocument, type FollowerFragment, UnfollowDocument } from './follow.generated';
@@ -42,7 +42,7 @@ export function useFollowArtist(artistId: string, artist: ArtistTopBoxFragment |
   }
 
   // Two answers could overtake each other, and what was taken back would hold.
-  const [act] = useOneAtATime((send: () => Promise<unknown>) => send().catch(() => undefined));
+  const [act] = useAsyncAction((send: () => Promise<unknown>) => send().catch(() => undefined));
   const variables = { artistId };
   return {
     // After a failure the button is as it was before.

@@ -1,5 +1,5 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useQuery } from '~/data/client/useQuery';
 import { ArtistLiveStreamDocument } from '~/data/documents/ArtistLiveStream.generated';
 
@@ -7,12 +7,12 @@ const pause = 10_000;
 
 /** The artist's present live stream, looked up again and again while the screen is in view. */
 export function useLiveStream(artistId: string) {
-  const { onScreen } = useOnScreen();
+  const { isActive } = useActiveScreen();
   const { data } = useQuery(ArtistLiveStreamDocument, {
     variables: { artistId },
     skip: !EnvironmentConfig.modules.liveStream,
     fetchPolicy: 'network-only',
-    pollInterval: onScreen ? pause : 0,
+    pollInterval: isActive ? pause : 0,
   });
   return data?.artist?.currentLive ?? null;
 }

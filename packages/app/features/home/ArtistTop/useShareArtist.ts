@@ -1,5 +1,5 @@
 import { share } from '~/core/device/share';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { createDynamicLink } from '~/core/links/createDynamicLink';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
@@ -15,7 +15,7 @@ export function useShareArtist(artistId: string, artist: SharedArtist | null | u
   const { t } = useTranslator();
   const { routerPages, generatePath } = useRouter();
 
-  const [onClickShare] = useOneAtATime(async () => {
+  const [onClickShare] = useAsyncAction(async () => {
     const title = `${artist?.displayName} | ${t('metaTitle')}`;
     const { value } = await createDynamicLink({
       path: generatePath(routerPages.ArtistTop, { artistId }),

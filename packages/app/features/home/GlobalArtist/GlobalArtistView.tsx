@@ -9,7 +9,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { searchFilters } from '~/core/search/searchFilters';
 import { ArtistStripItem, ArtistStripItemSkeleton } from '~/core/widgets/ArtistStripItem';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { SectionHeading } from '~/core/widgets/SectionHeading';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
 import { useTranslator } from '~/locales/useTranslator';
@@ -45,7 +45,7 @@ export function GlobalArtistView({ state }: ViewProps<typeof useGlobalArtist>) {
                 LoadingComponent={ArtistStripItemSkeleton}
                 items={followArtists?.edges}
                 renderItem={({ node: { id, artist } }) => artist && <ArtistStripItem key={id} artist={artist} />}
-                EmptyComponent={failed ? () => <LoadAgain /> : undefined}
+                EmptyComponent={failed ? () => <RetryPrompt /> : undefined}
               />
             )}
             <Box component="section">

@@ -1,5 +1,5 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useSideMenuData } from '~/core/frame/useSideMenuData';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { GetUserFolloweesDocument } from './GlobalArtist.generated';
@@ -11,7 +11,7 @@ export function useGlobalArtist() {
   const { showError } = useMessage();
   const { data, loading, error } = useQuery(GetUserFolloweesDocument, { variables, skip: !user, onError: showError });
   return {
-    state: { ...useMenuFacts(data?.user), loading, failed: !!error && !data },
+    state: { ...useSideMenuData(data?.user), loading, failed: !!error && !data },
     actions: {},
   };
 }

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { fewLines } from 'morvel-ui';
+import { balancedText } from 'morvel-ui';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { SectionHeading } from '~/core/widgets/SectionHeading';
 import { PostCard } from '~/features/posts/shared/PostCard';
@@ -52,7 +52,7 @@ export function FeedSection({ loading, feeds, onLikePost, onLikeComment }: FeedS
 }
 
 const HomeSectionMessage = ({ message }: { message: string }) => (
-  <Typography color="textSecondary" sx={{ py: 6, textAlign: 'center', whiteSpace: 'pre-line', ...fewLines }}>
+  <Typography color="textSecondary" sx={{ py: 6, textAlign: 'center', whiteSpace: 'pre-line', ...balancedText }}>
     {message}
   </Typography>
 );

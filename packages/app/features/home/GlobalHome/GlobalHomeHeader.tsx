@@ -5,11 +5,11 @@ import { IconButton, Icons, PointDisplay } from 'morvel-ui';
 import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
-import { createLazyPart } from '~/core/widgets/createLazyPart';
+import { createLazyComponent } from '~/core/widgets/createLazyComponent';
 import { useTranslator } from '~/locales/useTranslator';
 import type { useGlobalHome } from './useGlobalHome';
 
-const SideMenu = createLazyPart(() => import('~/core/frame/SideMenu'), 'SideMenu');
+const SideMenu = createLazyComponent(() => import('~/core/frame/SideMenu'), 'SideMenu');
 
 type GlobalHomeHeaderProps = Pick<
   ReturnType<typeof useGlobalHome>['state'],

@@ -3,8 +3,8 @@ import { GlobalBottomNavigation } from '~/core/frame/GlobalBottomNavigation';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { ScreenReaderHeading } from '~/core/frame/ScreenReaderHeading';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
-import { createLazyPart } from '~/core/widgets/createLazyPart';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { createLazyComponent } from '~/core/widgets/createLazyComponent';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { useTranslator } from '~/locales/useTranslator';
 import { LoginBonusDialogs } from '../shared/loginBonus/LoginBonusDialogs';
 import { BannerPlaceholder } from './bannerFormat';
@@ -18,8 +18,8 @@ import { TopArtistsPlaceholder } from './TopArtistStrip';
 import { useGlobalHome } from './useGlobalHome';
 
 // The first screen doesn't wait for the carousel and the search client.
-const BannerCarousel = createLazyPart(() => import('./BannerCarousel'), 'BannerCarousel', BannerPlaceholder);
-const TopDisplayArtists = createLazyPart(() => import('./TopDisplayArtists'), 'TopDisplayArtists', TopArtistsPlaceholder);
+const BannerCarousel = createLazyComponent(() => import('./BannerCarousel'), 'BannerCarousel', BannerPlaceholder);
+const TopDisplayArtists = createLazyComponent(() => import('./TopDisplayArtists'), 'TopDisplayArtists', TopArtistsPlaceholder);
 
 /** The home of builds with several artists. Guests see only its banners and artists. */
 export function GlobalHomeView({ state, ...actions }: ViewProps<typeof useGlobalHome>) {
@@ -32,7 +32,7 @@ export function GlobalHomeView({ state, ...actions }: ViewProps<typeof useGlobal
         <PageFrame page="GlobalHome">
           <ScreenReaderHeading>{t('home')}</ScreenReaderHeading>
           {currentUser && <GlobalHomeHeader {...state} />}
-          {failed ? <LoadAgain alone /> : <Sections state={state} {...actions} />}
+          {failed ? <RetryPrompt alone /> : <Sections state={state} {...actions} />}
         </PageFrame>
       </GlobalBottomNavigation>
       <LoginBonusDialogs

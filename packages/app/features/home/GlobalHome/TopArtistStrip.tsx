@@ -1,5 +1,5 @@
 import { ArtistStripItem, ArtistStripItemSkeleton } from '~/core/widgets/ArtistStripItem';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
 import { useTranslator } from '~/locales/useTranslator';
 import type { FoundArtist } from '../shared/useArtistSearch';
@@ -10,11 +10,11 @@ interface TopArtistStripProps {
   loading: boolean;
   artists: readonly FoundArtist[];
   /** Given when they couldn't be loaded. */
-  onLoadAgain?: () => unknown;
+  onRetry?: () => unknown;
 }
 
 /** The artists whom the tenant puts first. */
-export function TopArtistStrip({ loading, artists, onLoadAgain }: TopArtistStripProps) {
+export function TopArtistStrip({ loading, artists, onRetry }: TopArtistStripProps) {
   const { t } = useTranslator('globalHome');
   return (
     <TitledSectionList
@@ -24,7 +24,7 @@ export function TopArtistStrip({ loading, artists, onLoadAgain }: TopArtistStrip
       LoadingComponent={ArtistToCome}
       items={artists}
       renderItem={(artist) => <ArtistStripItem key={artist.id} artist={artist} withName />}
-      EmptyComponent={onLoadAgain && (() => <LoadAgain onLoad={onLoadAgain} />)}
+      EmptyComponent={onRetry && (() => <RetryPrompt onRetry={onRetry} />)}
     />
   );
 }

@@ -33,7 +33,7 @@ export const TopDisplayArtists = memo(function TopDisplayArtists({
   return (
     <TopArtistStrip
       loading={loading || (list.loading && !found.length)}
-      onLoadAgain={list.onLoadAgain}
+      onRetry={list.onRetry}
       artists={chooseTopArtists(found, { topDisplayArtistIds, blockedUsers })}
     />
   );

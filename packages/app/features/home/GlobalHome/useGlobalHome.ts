@@ -1,4 +1,4 @@
-import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useSideMenuData } from '~/core/frame/useSideMenuData';
 import { firstRows } from '~/core/widgets/firstRows';
 import { RankingPeriodType, RankingStatus } from '~/data/types/schema.generated';
 import { useLikePost } from '~/features/posts/shared/useLikePost';
@@ -23,7 +23,7 @@ export function useGlobalHome() {
 
   return {
     state: {
-      ...useMenuFacts(user),
+      ...useSideMenuData(user),
       isComing,
       failed,
       blockedUsers,

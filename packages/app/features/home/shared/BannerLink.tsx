@@ -1,7 +1,7 @@
 import { TextLink } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { toOpenableAddress } from '~/core/links/useExternalLink';
-import { toOwnPath } from '~/core/router/redirectTarget';
+import { toInternalPath } from '~/core/router/redirectTarget';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
 import { fillPathTemplate } from '~/core/widgets/fillPathTemplate';
 
@@ -18,7 +18,7 @@ interface BannerLinkProps {
 export function BannerLink({ link, uid, name, children }: BannerLinkProps) {
   const fill = (template: string | null | undefined) => template && fillPathTemplate(template, { uid });
   const outside = toOpenableAddress(fill(link?.externalUrl));
-  const href = outside ?? toOwnPath(fill(link?.innerPath));
+  const href = outside ?? toInternalPath(fill(link?.innerPath));
   if (!href) return children;
 
   const Link = outside ? ExternalLink : TextLink;

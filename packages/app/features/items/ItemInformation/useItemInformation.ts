@@ -1,6 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { ItemInformationDocument, PortfolioDetailDocument } from '../shared/ItemInformation.generated';
@@ -18,7 +18,7 @@ export function useItemInformation() {
   return {
     state: {
       loading,
-      failure: whyMissing(information, item) ?? whyMissing(holding, holding.data),
+      failure: getLoadFailure(information, item) ?? getLoadFailure(holding, holding.data),
       item,
       user,
       number: portfolio?.number,

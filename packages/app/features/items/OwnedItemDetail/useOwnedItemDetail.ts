@@ -1,5 +1,5 @@
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { PortfolioDocument } from '../shared/ownedItem/portfolio.generated';
 import { useOwnedItemActions } from '../shared/ownedItem/useOwnedItemActions';
@@ -8,7 +8,7 @@ export function useOwnedItemDetail() {
   const { itemId = '' } = useRouter().router.query;
   const answer = useQuery(PortfolioDocument, { variables: { id: itemId } });
   const portfolio = answer.data?.portfolio;
-  const failure = whyMissing(answer, portfolio?.item);
+  const failure = getLoadFailure(answer, portfolio?.item);
   const { customProfileUpdating, actions } = useOwnedItemActions(portfolio);
 
   return {

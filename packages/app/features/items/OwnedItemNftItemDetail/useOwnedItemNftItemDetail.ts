@@ -1,8 +1,8 @@
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { NftTokenStatus } from '~/data/types/schema.generated';
@@ -16,17 +16,17 @@ export function useOwnedItemNftItemDetail() {
   const { t } = useTranslator('nftItemDetail');
   const { t: tCommon } = useTranslator();
   const { showMessage } = useMessage();
-  const { isOnScreen } = useOnScreen();
+  const { isStillActive } = useActiveScreen();
   const answer = useQuery(NftTokenDocument, { variables: { id: itemId } });
   const { data, refetch } = answer;
   const [mint] = useMutation(MintItemNftDocument);
 
   const serial = data?.portfolio?.serials?.find((held) => held.serialId === serialId);
 
-  const [onIssueNft, issuing] = useOneAtATime(async () => {
+  const [onIssueNft, issuing] = useAsyncAction(async () => {
     await mint({ variables: { inputs: { itemId, serialId } } });
     showMessage(t('issued'), 'success');
-    if (isOnScreen()) router.push(generatePath(routerPages.OwnedItemDetail, { itemId }));
+    if (isStillActive()) router.push(generatePath(routerPages.OwnedItemDetail, { itemId }));
   });
 
   const walletAddress = data?.user?.cryptoWallet?.address;
@@ -44,7 +44,7 @@ export function useOwnedItemNftItemDetail() {
   return {
     state: {
       loading: !serial || connectWallet.isRegistering,
-      failure: whyMissing(answer, serial),
+      failure: getLoadFailure(answer, serial),
       issuing,
       item: {
         title: item?.title,

@@ -1,5 +1,5 @@
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { PortfolioDocument } from '../shared/ownedItem/portfolio.generated';
 
@@ -7,6 +7,6 @@ export function useOwnedItemNftItems() {
   const { itemId = '' } = useRouter().router.query;
   const answer = useQuery(PortfolioDocument, { variables: { id: itemId } });
   const { item, serials } = answer.data?.portfolio ?? {};
-  const failure = whyMissing(answer, item);
+  const failure = getLoadFailure(answer, item);
   return { state: { loading: !item && !failure, item, serials, failure }, actions: {} };
 }

@@ -1,6 +1,6 @@
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
-import { leavesOpen } from '~/data/client/OperationError';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
+import { isOutcomeUnknown } from '~/data/client/OperationError';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { PortfolioDetailDocument } from '../shared/ItemInformation.generated';
@@ -16,17 +16,17 @@ export function useQRcodeGetItem() {
   return {
     state: {
       loading: !item?.serial,
-      failure: whyMissing(answer, item?.serial),
+      failure: getLoadFailure(answer, item?.serial),
       itemId,
       item,
     },
     actions: {
       async onGetItem() {
         try {
-          await obtainSerial({ variables, holdings: { query: PortfolioDetailDocument, variables: { id: itemId } } });
+          await obtainSerial({ variables, affectedQuery: { query: PortfolioDetailDocument, variables: { id: itemId } } });
         } catch (error) {
           // After a lost answer the button would say that somebody has the item, who is the fan.
-          if (!leavesOpen(error)) answer.refetch().catch(() => undefined);
+          if (!isOutcomeUnknown(error)) answer.refetch().catch(() => undefined);
           throw error;
         }
       },

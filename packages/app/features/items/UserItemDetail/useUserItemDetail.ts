@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useAskGuest } from '~/core/loginPrompt/useAskGuest';
+import { usePromptLoginOnOpen } from '~/core/loginPrompt/usePromptLoginOnOpen';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { HasItemUserItemDetailDocument } from '~/data/documents/HasItemUserItemDetail.generated';
 import { UserItemDetailDocument, UserItemDetailForGuestDocument } from './UserItemDetail.generated';
@@ -9,7 +9,7 @@ import { UserItemDetailDocument, UserItemDetailForGuestDocument } from './UserIt
 export function useUserItemDetail() {
   const { itemId = '', userId = '' } = useRouter().router.query;
   const { user: viewer } = useCurrentUser();
-  useAskGuest();
+  usePromptLoginOnOpen();
 
   const forMember = useQuery(UserItemDetailDocument, { variables: { itemId, userId, uid: userId }, skip: !viewer });
   const ownHolding = useQuery(HasItemUserItemDetailDocument, { variables: { itemId, userId: viewer?.uid }, skip: !viewer });
@@ -27,7 +27,7 @@ export function useUserItemDetail() {
       disabledTrade: !!(portfolio?.isUserProtected || portfolio?.isSystemProtected),
       possessionNumber: portfolio?.number ?? 0,
       item,
-      failure: whyMissing(answer, item),
+      failure: getLoadFailure(answer, item),
       userId,
       itemId,
       user: answer.data?.user,

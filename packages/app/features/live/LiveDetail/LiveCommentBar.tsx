@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack';
 import { IconButton, TextInputField } from 'morvel-ui';
 import { type ReactNode, useEffect, useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { mostLetters } from '~/features/comments/shared/useCommentForm';
@@ -29,7 +29,7 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
     defaultValues: { content: '' },
   });
   const isTyping = form.watch('content') !== '';
-  const [send] = useOneAtATime(
+  const [send] = useAsyncAction(
     async (values: { content: string }) => {
       try {
         await onComment(values);

@@ -3,7 +3,7 @@ import Divider from '@mui/material/Divider';
 import List from '@mui/material/List';
 import { MenuDrawer, MenuListItem } from 'morvel-ui';
 import { useEffect, useId, useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useTranslator } from '~/locales/useTranslator';
 import type { LiveComment } from '../shared/stream/comments';
 import { CommentHead } from '../shared/widgets/CommentHead';
@@ -20,7 +20,7 @@ interface LiveCommentMenuProps {
 export function LiveCommentMenu({ comment, onClose, onReport, onBlock }: LiveCommentMenuProps) {
   const { t } = useTranslator('liveDetail');
   const nameId = useId();
-  const [run] = useOneAtATime(async (act: typeof onReport) => {
+  const [run] = useAsyncAction(async (act: typeof onReport) => {
     if (comment) await act(comment);
     onClose();
   });

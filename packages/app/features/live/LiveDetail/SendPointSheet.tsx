@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import { Button, IconButton, ScrollTag, TextInputField } from 'morvel-ui';
 import { useEffect, useRef, useState } from 'react';
 import { getPlatform } from '~/core/device/platform';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { BottomSheet } from '~/core/widgets/BottomSheet';
@@ -73,7 +73,7 @@ function SendPointForm(props: SendPointFormProps) {
     };
   }, []);
 
-  const [send, sending] = useOneAtATime(
+  const [send, sending] = useAsyncAction(
     async (gift: Gift) => {
       await onSubmit(gift);
       // Whoever closed the sheet meanwhile may be filling it in again.

@@ -23,7 +23,7 @@ export function useSendLiveComment({ id, artistId, show }: SendOptions) {
   return async ({ content, point }: LiveCommentValues) => {
     const isGift = point !== undefined;
     const inputs = { artistId: artistId ?? '', content, ...(isGift && { tip: { points: point } }) };
-    const payment = isGift && { holdings: { query: PrepaidPointBalanceDocument } };
+    const payment = isGift && { affectedQuery: { query: PrepaidPointBalanceDocument } };
     const { data } = await create({ variables: { id, inputs }, ...payment });
     const comment = data.createLiveStreamComment;
     // One whose author couldn't be read comes whole with the stream's events.

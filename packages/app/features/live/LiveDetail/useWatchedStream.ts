@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { getPlatform } from '~/core/device/platform';
 import { useMessage } from '~/core/messages/useMessage';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useQuery } from '~/data/client/useQuery';
 import { useLiveViewerChannel } from '../shared/channel/useLiveViewerChannel';
 import { useTellChannelFailure } from '../shared/channel/useTellChannelFailure';
@@ -21,7 +21,7 @@ interface WatchedStreamOptions {
 /** The stream as the server tells it, and being in its channel as long as it is live. */
 export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStreamOptions) {
   const { user } = useCurrentUser();
-  const { onScreen } = useOnScreen();
+  const { isActive } = useActiveScreen();
   const { showError } = useMessage();
   const tellChannelFailure = useTellChannelFailure();
 
@@ -58,7 +58,7 @@ export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStr
   const leave = useEffectEvent(() => void leaveChannel());
   // The artist's own account would take the place of the device that is on air.
   const isOwn = user?.uid === liveStream?.artistId;
-  const mayJoin = isAccessible && !isOwn && status === 'live' && !isOver && onScreen;
+  const mayJoin = isAccessible && !isOwn && status === 'live' && !isOver && isActive;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another token means another stay
   useEffect(() => {
     if (!mayJoin) return;

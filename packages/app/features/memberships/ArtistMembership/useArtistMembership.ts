@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
-import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
+import { useHasFreshPrices } from '~/core/forms/useHasFreshPrices';
 import { useMessage } from '~/core/messages/useMessage';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
 import { getStoreFallbackHost, getStoreProduct } from '../shared/getStoreFallbackHost';
@@ -22,7 +22,7 @@ const isSoldHere = (plan: PlanBoxFragment) => isWeb || !!getStoreProduct(plan);
 export function useArtistMembership() {
   const { t } = useTranslator('artistMembership');
   const { query } = useRouter().router;
-  const { isOnScreen } = useOnScreen();
+  const { isStillActive } = useActiveScreen();
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const artistId = query.artistId ?? EnvironmentConfig.artistId;
@@ -32,7 +32,7 @@ export function useArtistMembership() {
   const asGuest = useQuery(ArtistMembershipForGuestDocument, { variables, skip: !!user, onError: showError });
   const answer = user ? asFan : asGuest;
   const { data } = answer;
-  const isPriceKnown = useTodaysPrices(asFan);
+  const isPriceKnown = useHasFreshPrices(asFan);
   const { subscription, patron } = data?.artist ?? {};
 
   const { refetch } = asFan;
@@ -61,7 +61,7 @@ export function useArtistMembership() {
     if (planRelationship === 'forJoined') acts.cancelDowngrade.onAsk(plan);
     else if (planRelationship === 'lower') acts.downgrade.onAsk(plan);
     else if (planRelationship === 'upper')
-      return acts.upgrade.onAsk({ ...plan, isStillWanted: () => isOnScreen() && taps.current === tap });
+      return acts.upgrade.onAsk({ ...plan, isStillWanted: () => isStillActive() && taps.current === tap });
     else if (planRelationship === 'joined') acts.stop.onAsk({ artistId });
     else acts.join.onAsk(plan);
   }
@@ -69,7 +69,7 @@ export function useArtistMembership() {
   return {
     state: {
       loading: !data?.artist,
-      failure: whyMissing(answer, data?.artist),
+      failure: getLoadFailure(answer, data?.artist),
       artist: data?.artist,
       plans: subscription?.plans?.filter(isSoldHere),
       fallbackHost: getStoreFallbackHost(subscription),

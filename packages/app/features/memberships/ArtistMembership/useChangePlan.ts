@@ -27,8 +27,8 @@ export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
   const [preview] = useLazyQuery(PreviewSubscriptionUpdateDocument, { fetchPolicy: 'network-only' });
   const [pricedPlanId, setPricedPlanId] = useState<string | null>(null);
   const { onAsk, ...act } = useMembershipAct(({ planId }: Plan & { price: number }) => {
-    const holdings = { query: ArtistMembershipDocument, variables: { id: artistId } };
-    return upgrade({ variables: { artistId, planId }, holdings });
+    const affectedQuery = { query: ArtistMembershipDocument, variables: { id: artistId } };
+    return upgrade({ variables: { artistId, planId }, affectedQuery });
   }, options);
   async function ask({ planId, isStillWanted }: Plan & { isStillWanted: () => boolean }) {
     setPricedPlanId(planId);

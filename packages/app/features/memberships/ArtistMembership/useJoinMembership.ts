@@ -70,8 +70,8 @@ export function useJoinMembership({ artistId, checkMembership, ...options }: Joi
   }
 
   function subscribeByCard({ planId }: Plan) {
-    const holdings = { query: ArtistMembershipDocument, variables: { id: artistId } };
-    return startSubscription({ variables: { artistId, planId }, holdings });
+    const affectedQuery = { query: ArtistMembershipDocument, variables: { id: artistId } };
+    return startSubscription({ variables: { artistId, planId }, affectedQuery });
   }
 
   return useMembershipAct((plan: Plan) => (isWeb ? subscribeByCard(plan) : subscribeInStore(plan)), {

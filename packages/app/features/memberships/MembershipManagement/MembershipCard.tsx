@@ -4,7 +4,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Card from '@mui/material/Card';
 import Divider from '@mui/material/Divider';
 import Typography from '@mui/material/Typography';
-import { Button, fewLines } from 'morvel-ui';
+import { Button, balancedText } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 import { DateUtil } from '~/data/dates/DateUtil';
@@ -47,7 +47,7 @@ export function MembershipCard({ membership, onStop }: MembershipCardProps) {
         planRelationship={isRunning ? 'joined' : 'unjoined'}
       />
       <Divider sx={{ my: 4 }} />
-      <Typography variant="body2" sx={{ pb: 3, ...fewLines }}>
+      <Typography variant="body2" sx={{ pb: 3, ...balancedText }}>
         {t(`${stem}_${count > 1 ? 'other' : 'one'}`, { count, expiredAt: membership.formattedExpiredAt ?? '' })}
       </Typography>
       {!cancelAtPeriodEnd && type === 'stripe' && (

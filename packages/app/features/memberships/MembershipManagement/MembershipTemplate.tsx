@@ -1,11 +1,11 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { fewLines } from 'morvel-ui';
+import { balancedText } from 'morvel-ui';
 import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { useTranslator } from '~/locales/useTranslator';
 import { MembershipCard } from './MembershipCard';
 import { useMembershipManagement } from './useMembershipManagement';
@@ -21,9 +21,9 @@ export function MembershipTemplate({ state }: ViewProps<typeof useMembershipMana
           <LoadingImage />
         </Stack>
       )}
-      {failed && <LoadAgain />}
+      {failed && <RetryPrompt />}
       {!loading && !failed && !memberships.length && (
-        <Typography sx={{ py: 8, color: 'text.secondary', textAlign: 'center', ...fewLines }}>
+        <Typography sx={{ py: 8, color: 'text.secondary', textAlign: 'center', ...balancedText }}>
           {t('emptyMembershipMessage')}
         </Typography>
       )}

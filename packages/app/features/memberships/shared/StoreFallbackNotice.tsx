@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Button, fewLines, Icons } from 'morvel-ui';
+import { Button, balancedText, Icons } from 'morvel-ui';
 
 interface StoreFallbackNoticeProps {
   /** What a phone's application can't do … */
@@ -14,7 +14,7 @@ interface StoreFallbackNoticeProps {
 /** Sends somebody whose phone's store sells no plan to the browser. */
 export const StoreFallbackNotice = ({ title, hint, host }: StoreFallbackNoticeProps) => (
   <Stack spacing={4} sx={{ alignItems: 'center', py: 6, textAlign: 'center' }}>
-    <Typography variant="h5" component="h2" sx={{ ...fewLines }}>
+    <Typography variant="h5" component="h2" sx={{ ...balancedText }}>
       {title}
     </Typography>
     <Typography variant="body2" sx={{ color: 'text.hint' }}>

@@ -38,8 +38,8 @@ export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unk
       // The membership has changed, even if this fails.
       await refetch().catch(() => undefined);
     },
-    doneText: completed,
-    tellFailure(error: unknown) {
+    successText: completed,
+    onError(error: unknown) {
       captureError(error, tag);
       showError(tellsReason || error instanceof UnconfirmedPurchase ? error : failed);
       refetch().catch(() => undefined);

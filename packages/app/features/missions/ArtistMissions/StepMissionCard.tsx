@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { styleMixins } from '~/core/theme/styleMixins';
 import { CountProgressBar } from '~/core/widgets/CountProgressBar';
@@ -30,7 +30,7 @@ export function StepMissionCard({ mission, onGetStepMissionReward }: StepMission
   const { id, artistId, type, label, progress, step, isAccomplished, isRewardReceived } = mission;
   const isClaimable = !!isAccomplished && !isRewardReceived;
 
-  const [claim, claiming] = useOneAtATime(async () => {
+  const [claim, claiming] = useAsyncAction(async () => {
     await onGetStepMissionReward(id);
     setShowsReward(true);
     analytics?.track('receive_reward', { id, artistId, type });

@@ -1,12 +1,12 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useSideMenuData } from '~/core/frame/useSideMenuData';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
-import { purseQuery } from '~/features/gachas/shared/purseQuery';
+import { balanceQuery } from '~/features/gachas/shared/balanceQuery';
 import { fanMissionTypes } from '../shared/fanMissionTypes';
 import { ArtistMissionsDocument, ArtistMissionsForGuestDocument, GetStepMissionRewardDocument } from './ArtistMissions.generated';
 
@@ -31,7 +31,7 @@ export function useArtistMissions() {
 
   return {
     state: {
-      ...useMenuFacts(asFan.data?.user),
+      ...useSideMenuData(asFan.data?.user),
       artistId,
       artistName: artist?.displayName ?? '',
       liveStreamId: artist?.currentLive?.id,
@@ -39,7 +39,8 @@ export function useArtistMissions() {
       steps,
     },
     actions: {
-      onGetStepMissionReward: (stepMissionId: string) => getStepReward({ variables: { stepMissionId }, holdings: purseQuery }),
+      onGetStepMissionReward: (stepMissionId: string) =>
+        getStepReward({ variables: { stepMissionId }, affectedQuery: balanceQuery }),
     },
   };
 }

@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { cardStyle } from '~/core/widgets/cardStyle';
 import { useTranslator } from '~/locales/useTranslator';
@@ -27,7 +27,7 @@ export function ItemMissionCard({ mission, onSubmitAnswerItem }: ItemMissionCard
   const { id, label, formattedExpiredAt, content, reward } = mission;
   const items = (content?.__typename === 'ItemCollectContent' && content.items) || [];
 
-  const [getReward, busy] = useOneAtATime(async () => {
+  const [getReward, busy] = useAsyncAction(async () => {
     const number = await onSubmitAnswerItem(id);
     if (!number) return;
     setMissing(number);

@@ -1,6 +1,6 @@
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { useCollectReward } from '../shared/useCollectReward';
 import { ItemMissionsDocument } from './ItemMissions.generated';
@@ -13,7 +13,7 @@ export function useItemMissions() {
   const item = answer.data?.item;
   const onSubmitAnswerItem = useCollectReward();
   return {
-    state: { relatedMissions: item && (item.relatedMissions ?? []), failure: whyMissing(answer, item) },
+    state: { relatedMissions: item && (item.relatedMissions ?? []), failure: getLoadFailure(answer, item) },
     actions: { onSubmitAnswerItem },
   };
 }

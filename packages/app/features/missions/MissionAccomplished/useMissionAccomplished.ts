@@ -1,5 +1,5 @@
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { MissionAccomplishedDocument } from './MissionAccomplished.generated';
 
@@ -8,7 +8,7 @@ export function useMissionAccomplished() {
   const answer = useQuery(MissionAccomplishedDocument, { variables: { missionId } });
   const mission = answer.data?.mission;
   return {
-    state: { mission, failure: whyMissing(answer, mission) },
+    state: { mission, failure: getLoadFailure(answer, mission) },
     actions: {},
   };
 }

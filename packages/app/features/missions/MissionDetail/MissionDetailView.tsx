@@ -9,7 +9,7 @@ import { ItemViewer } from '~/core/media/ItemViewer';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { CommentListSection } from '~/features/comments/shared/CommentListSection';
 import { ReplyInputBar } from '~/features/comments/shared/ReplyInputBar';
 import type { ReplyTarget } from '~/features/comments/shared/types';
@@ -89,7 +89,7 @@ export function MissionDetailView({ state, ...actions }: ViewProps<typeof useMis
               </>
             )}
             {failed ? (
-              <LoadAgain />
+              <RetryPrompt />
             ) : mission && isWhole ? (
               <MissionAnswerSection state={state} mission={mission} {...actions} />
             ) : (

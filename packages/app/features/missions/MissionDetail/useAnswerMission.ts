@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
-import { purseQuery } from '~/features/gachas/shared/purseQuery';
+import { balanceQuery } from '~/features/gachas/shared/balanceQuery';
 import { useCollectReward } from '../shared/useCollectReward';
 import { AnswerQuizMissionDocument } from './MissionDetail.generated';
 
@@ -20,7 +20,7 @@ interface AnswerMissionOptions {
 /** Answers a quiz or shows what the fan owns. A right answer leads on to the reward; a wrong one opens a dialog. */
 export function useAnswerMission({ missionId, artistId }: AnswerMissionOptions) {
   const { router, routerPages, generatePath } = useRouter();
-  const { isOnScreen } = useOnScreen();
+  const { isStillActive } = useActiveScreen();
   const { analytics } = useAnalytics();
   const { showError } = useMessage();
   const [answerQuiz] = useMutation(AnswerQuizMissionDocument);
@@ -34,17 +34,17 @@ export function useAnswerMission({ missionId, artistId }: AnswerMissionOptions) 
     analytics?.track(isCorrect ? 'impression_correct' : 'impression_incorrect', event);
     if (!isCorrect) setOpenModal(true);
     // Whoever has left in the meantime finds the reward with their own things.
-    else if (isOnScreen()) router.push(generatePath(routerPages.MissionAccomplished, { missionId }));
+    else if (isStillActive()) router.push(generatePath(routerPages.MissionAccomplished, { missionId }));
   }
 
-  const [onSubmitAnswer, sendingAnswer] = useOneAtATime(async ({ answer }: { answer?: string | null }) => {
+  const [onSubmitAnswer, sendingAnswer] = useAsyncAction(async ({ answer }: { answer?: string | null }) => {
     analytics?.track('click_answerMission', event);
     const variables = { answerQuizMissionMissionId: missionId, answerQuizMissionAnswer: answer ?? '' };
-    const { data } = await answerQuiz({ variables, holdings: purseQuery });
+    const { data } = await answerQuiz({ variables, affectedQuery: balanceQuery });
     goOn(!!data.answerQuizMission?.correct);
   });
 
-  const [submitItems, sendingItems] = useOneAtATime(async () => {
+  const [submitItems, sendingItems] = useAsyncAction(async () => {
     const missing = await collectReward(missionId);
     setSheet(missing);
     goOn(missing === undefined);

@@ -2,7 +2,7 @@ import type { DeepPartial } from '@apollo/client/utilities';
 import { useArea } from '~/core/maps/useArea';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
 import { type QueryResult, useQuery } from '~/data/client/useQuery';
 import { MissionDetailDocument, type MissionDetailQuery, type MissionDetailQueryVariables } from './MissionDetail.generated';
@@ -45,7 +45,7 @@ export function useMissionDetail() {
       mission,
       /** Whether everything about it is there; what a list has brought isn't enough to answer. */
       isWhole: mission?.content !== undefined,
-      failure: whyMissing(answer, mission),
+      failure: getLoadFailure(answer, mission),
       /** The rest couldn't be loaded: only what the list has cached can be shown. */
       failed: !!error && mission?.content === undefined,
       user: data?.user,

@@ -1,5 +1,5 @@
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { NotificationDetailDocument } from './NotificationDetail.generated';
 
@@ -7,5 +7,5 @@ export function useNotificationDetail() {
   const { notificationId = '' } = useRouter().router.query;
   const answer = useQuery(NotificationDetailDocument, { variables: { notificationId } });
   const notification = answer.data?.organization?.notification;
-  return { state: { loading: !notification, notification, failure: whyMissing(answer, notification) }, actions: {} };
+  return { state: { loading: !notification, notification, failure: getLoadFailure(answer, notification) }, actions: {} };
 }

@@ -1,5 +1,5 @@
 import { toExternalLink, toOpenableAddress } from '~/core/links/useExternalLink';
-import { toOwnPath } from '~/core/router/redirectTarget';
+import { toInternalPath } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 
 interface Linked {
@@ -13,7 +13,7 @@ export function useWayToNotification({ __typename, id: notificationId, link }: L
   const { routerPages, generatePath } = useRouter();
   const isOfficial = __typename === 'OrganizationNotification';
   const detail = isOfficial ? routerPages.OfficialInformationDetail : routerPages.NotificationDetail;
-  const path = toOwnPath(link);
+  const path = toInternalPath(link);
   const outside = path ? null : toOpenableAddress(link);
   return outside ? toExternalLink(outside) : { href: path ?? generatePath(detail, { notificationId }) };
 }

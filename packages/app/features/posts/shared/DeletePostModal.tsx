@@ -19,8 +19,8 @@ export function DeletePostModal({ onDelete, ...dialog }: DeletePostModalProps) {
       cancelText={t('textButtonCloseModalDelete')}
       confirmText={t('textButtonOkModalDelete')}
       onConfirm={onDelete}
-      doneText={t('theDeletionIsComplete')}
-      tellFailure={() => showError(t('anErrorHasOccurred'))}
+      successText={t('theDeletionIsComplete')}
+      onError={() => showError(t('anErrorHasOccurred'))}
     />
   );
 }

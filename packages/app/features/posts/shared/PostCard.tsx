@@ -7,7 +7,7 @@ import type { SystemStyleObject } from '@mui/system';
 import { IconButton, Icons } from 'morvel-ui';
 import { type ComponentType, Fragment, type MouseEvent, memo, useState } from 'react';
 import { styleMixins } from '~/core/theme/styleMixins';
-import { createLazyPart } from '~/core/widgets/createLazyPart';
+import { createLazyComponent } from '~/core/widgets/createLazyComponent';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import type { Likable } from '~/features/comments/shared/useLike';
 import { useTranslator } from '~/locales/useTranslator';
@@ -18,7 +18,7 @@ import { PostMedia, type PostMediaProps } from './PostMedia';
 import { lookOfPost, postHeights } from './postLook';
 
 // No list needs it.
-const PostMenu = createLazyPart(() => import('./PostMenu'), 'PostMenu');
+const PostMenu = createLazyComponent(() => import('./PostMenu'), 'PostMenu');
 
 export interface PostCardProps {
   post: PostBoxFragment;

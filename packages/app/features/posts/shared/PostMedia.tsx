@@ -1,16 +1,16 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
-import { Icons, TextLink, WhenNear } from 'morvel-ui';
+import { Icons, LazyRender, TextLink } from 'morvel-ui';
 import type { ComponentType, ReactNode } from 'react';
 import { EmbeddedVideo } from '~/core/media/EmbeddedVideo';
 import { useRouter } from '~/core/router/useRouter';
-import { createLazyPart } from '~/core/widgets/createLazyPart';
+import { createLazyComponent } from '~/core/widgets/createLazyComponent';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import { MembersOnlyOverlay } from './MembersOnlyOverlay';
-import { PostFilm } from './PostFilm';
+import { PostVideo } from './PostVideo';
 import { type lookOfPost, postHeights } from './postLook';
 
-const SoundPlayer = createLazyPart(() => import('~/core/media/SoundPlayer'), 'SoundPlayer');
+const SoundPlayer = createLazyComponent(() => import('~/core/media/SoundPlayer'), 'SoundPlayer');
 
 export interface PostMediaProps {
   /** Draws several pictures; only a post's own screen has it. */
@@ -31,11 +31,11 @@ export function PostMedia({ post, look, isConsole, Pictures, sx = [] }: PostMedi
   const players: Record<typeof look.media, () => ReactNode> = {
     video: () => (isInList ? <VideoInList post={post} isConsole={isConsole} /> : <VideoOfPost post={post} />),
     sound: () => (
-      <WhenNear>
+      <LazyRender>
         <Box sx={soundPlace}>
           <SoundPlayer uri={post.resource?.uri ?? ''} autoplay={false} />
         </Box>
-      </WhenNear>
+      </LazyRender>
     ),
     picture: () => <SinglePicture post={post} isWhole={!isInList} />,
     pictures: () => Pictures && <Pictures post={post} />,
@@ -64,7 +64,7 @@ const SinglePicture = ({ post: { resources, resource, content }, isWhole }: { po
 const VideoOfPost = ({ post: { resource, content } }: { post: PostBoxFragment }) => (
   <>
     {resource?.videoId && <EmbeddedVideo videoId={resource.videoId} title={content ?? ''} />}
-    {resource?.uri && <PostFilm uri={resource.uri} />}
+    {resource?.uri && <PostVideo uri={resource.uri} />}
   </>
 );
 
@@ -82,9 +82,9 @@ function VideoInList({ post: { id, resource }, isConsole }: { post: PostBoxFragm
         {resource?.videoId && <Icons.Play sx={{ color: 'white', fontSize: 64 }} />}
       </TextLink>
       {resource?.uri && !resource.videoId && (
-        <WhenNear>
-          <PostFilm uri={resource.uri} />
-        </WhenNear>
+        <LazyRender>
+          <PostVideo uri={resource.uri} />
+        </LazyRender>
       )}
     </>
   );

@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
@@ -39,7 +39,7 @@ export function usePostDetail({ document = PostDetailDocument, skip }: PostDetai
 
   return {
     state: {
-      failure: whyMissing(answer, post),
+      failure: getLoadFailure(answer, post),
       post,
       replies,
       // While the replies load, a post that is on screen already needs no placeholders below it.

@@ -1,4 +1,4 @@
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { toTile } from '../shared/customProfile/selection';
 import { useCustomProfileEditor } from '../shared/customProfile/useCustomProfileEditor';
@@ -13,6 +13,6 @@ export function useCustomProfileEditAvatar() {
     items: page?.edges.map(({ node: { item } }) => toTile(item, item?.avatarResources?.avatarResource?.smallUri)),
     current: toTile(current, current?.avatarResources?.avatarResource?.smallUri),
     list,
-    failure: whyMissing(answer, page),
+    failure: getLoadFailure(answer, page),
   });
 }

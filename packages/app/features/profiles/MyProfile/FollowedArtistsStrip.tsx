@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { sidewaysScroll } from 'morvel-ui';
-import { useSidewaysPlace } from '~/core/pageState/useSidewaysPlace';
+import { horizontalScroll } from 'morvel-ui';
+import { useHorizontalScrollRestore } from '~/core/pageState/useHorizontalScrollRestore';
 import { ArtistStripItem, ArtistStripItemSkeleton } from '~/core/widgets/ArtistStripItem';
 import type { FollowArtistsFragment } from '~/data/documents/fragments/FollowArtists.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -15,7 +15,7 @@ interface FollowedArtistsStripProps {
 export function FollowedArtistsStrip({ loading, organizationFollowees }: FollowedArtistsStripProps) {
   const { t } = useTranslator('myProfile');
   const isEmpty = !loading && !organizationFollowees?.edges.length;
-  const strip = useSidewaysPlace('artists', !loading && !isEmpty);
+  const strip = useHorizontalScrollRestore('artists', !loading && !isEmpty);
   return (
     <Box component="section">
       <Typography variant="h6" component="h2" sx={{ px: 5, mb: 3 }}>
@@ -28,7 +28,7 @@ export function FollowedArtistsStrip({ loading, organizationFollowees }: Followe
         sx={{
           minHeight: ({ typography }) => (isEmpty ? typography.body1.lineHeight : 64),
           px: 5,
-          ...sidewaysScroll,
+          ...horizontalScroll,
         }}
       >
         {loading

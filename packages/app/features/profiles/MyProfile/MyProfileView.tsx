@@ -6,7 +6,7 @@ import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { MonthlyRankingStrip } from '../shared/MonthlyRankingStrip';
 import { CustomProfileHero } from './CustomProfileHero';
 import { FollowedArtistsStrip } from './FollowedArtistsStrip';
@@ -26,7 +26,7 @@ export function MyProfileView({ state }: ViewProps<typeof useMyProfile>) {
           <PageMeta title={[routerNames.MyProfile]} />
           {isCustom && <CustomProfileHero customProfile={user?.customProfile} />}
           <MyProfileHeader {...state} />
-          {state.failed && <LoadAgain />}
+          {state.failed && <RetryPrompt />}
           <MyProfileShortcuts />
           <Stack spacing={6} sx={{ py: 6 }}>
             <MonthlyRankingStrip loading={loading} standings={state.artistRankings} />

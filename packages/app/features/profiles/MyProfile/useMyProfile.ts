@@ -1,6 +1,6 @@
 import { isTenantArtist } from '~/core/auth/isTenantArtist';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useAskGuest } from '~/core/loginPrompt/useAskGuest';
+import { usePromptLoginOnOpen } from '~/core/loginPrompt/usePromptLoginOnOpen';
 import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { listStandings } from '../shared/listStandings';
@@ -11,7 +11,7 @@ export function useMyProfile() {
   const { showError } = useMessage();
   // Without an answer, the page still shows what the session knows of the fan, and its links.
   const { data, loading, error } = useQuery(MyProfileDocument, { skip: !currentUser, onError: showError });
-  useAskGuest();
+  usePromptLoginOnOpen();
   const customProfile = data?.user?.customProfile;
 
   return {

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import { AvatarUploadField, TextInputField } from 'morvel-ui';
 import type { FormEventHandler } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
-import { asTyped } from '~/core/forms/asTyped';
+import { asUserInput } from '~/core/forms/asUserInput';
 import { FormContainer } from '~/core/frame/FormContainer';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
@@ -27,7 +27,7 @@ export function MyProfileEditForm(props: MyProfileEditFormProps) {
 
   async function choosePicture() {
     const image = await onClickAvatar();
-    if (image) setValue('avatarPath', image.tmpPath, asTyped);
+    if (image) setValue('avatarPath', image.tmpPath, asUserInput);
     return image;
   }
 

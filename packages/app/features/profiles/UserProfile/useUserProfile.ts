@@ -1,5 +1,5 @@
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { listStandings } from '../shared/listStandings';
 import { UserProfileDocument } from './UserProfile.generated';
@@ -25,7 +25,7 @@ export function useUserProfile() {
       organizationArtistRankings: listStandings(
         organizationArtistRankings?.edges.filter(({ node }) => node.latestRankingPeriod !== null),
       ),
-      failure: whyMissing(answer, user),
+      failure: getLoadFailure(answer, user),
     },
     actions: {},
   };

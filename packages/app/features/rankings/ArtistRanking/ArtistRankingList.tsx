@@ -14,7 +14,7 @@ type ArtistRankingListProps = Pick<
 export function ArtistRankingList({ isLoggedIn, user, myRanking, rankings, list }: ArtistRankingListProps) {
   const { t } = useTranslator('artistRanking');
   // After a failed load there is only the offer to try again.
-  if (list.onLoadAgain) return <InfiniteList {...list} />;
+  if (list.onRetry) return <InfiniteList {...list} />;
   return (
     <>
       {isLoggedIn && (

@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useRankingPeriod } from '../shared/useRankingPeriod';
 import { ArtistRankingDocument } from './ArtistRanking.generated';
@@ -21,7 +21,7 @@ export function useArtistRanking() {
     state: {
       ...period,
       artist: known?.artist,
-      failure: whyMissing(answer, known),
+      failure: getLoadFailure(answer, known),
       isLoggedIn: !!currentUser,
       user: data?.user,
       myRanking: data?.artistRankings?.latestRankingPeriod?.myRanking,

@@ -7,7 +7,7 @@ import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { helpPageUrl } from '~/core/links/helpPageUrl';
 import { useExternalLink } from '~/core/links/useExternalLink';
-import type { Failure } from '~/core/screen/whyMissing';
+import type { Failure } from '~/core/screen/getLoadFailure';
 import { SwipeableTabs } from '~/core/widgets/SwipeableTabs';
 import { useTranslator } from '~/locales/useTranslator';
 

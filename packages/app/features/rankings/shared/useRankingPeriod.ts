@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAddressChoice } from '~/core/router/useAddressChoice';
+import { useQueryParam } from '~/core/router/useQueryParam';
 import { DateUtil } from '~/data/dates/DateUtil';
 import { RankingPeriodType } from '~/data/types/schema.generated';
 
@@ -14,7 +14,7 @@ function namePresentMonth() {
 
 /** Which period's figures the fan looks at; the total is called "yearly" by the server. */
 export function useRankingPeriod() {
-  const [periodType, choose] = useAddressChoice('period', periodTypes);
+  const [periodType, choose] = useQueryParam('period', periodTypes);
   const [period] = useState(namePresentMonth);
   return {
     periodType,

@@ -1,5 +1,5 @@
 import { useMessage } from '~/core/messages/useMessage';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { AutoFollowSettingsDocument, UpdateUserFollowSettingsDocument } from './AutoFollowSettings.generated';
@@ -19,7 +19,7 @@ export function useAutoFollowSettings() {
   }
 
   return {
-    state: { autoFollow: user?.settings?.follow?.autoFollow ?? false, failure: whyMissing(answer, answer.data) },
+    state: { autoFollow: user?.settings?.follow?.autoFollow ?? false, failure: getLoadFailure(answer, answer.data) },
     actions: { onToggle },
   };
 }

@@ -2,9 +2,9 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { TextInputField } from 'morvel-ui';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { tellFailure } from '~/core/forms/tellFailure';
+import { showFormError } from '~/core/forms/showFormError';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
@@ -43,12 +43,12 @@ export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farew
   const { register, handleSubmit, formState, setValue, watch } = form;
   const { errors, isValid } = formState;
   const reasonNumber = watch('reasonNumber');
-  const [submit, busy] = useOneAtATime(onSubmit);
+  const [submit, busy] = useAsyncAction(onSubmit);
 
   return (
     <FormContainer
       sx={{ px: 5, pb: 6 }}
-      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => tellFailure(error, form, showError)))}
+      onSubmit={handleSubmit((values) => submit(values).catch((error: unknown) => showFormError(error, form, showError)))}
     >
       <Box sx={{ pt: 6, pb: reasonNumber === other ? 2 : 6 }}>
         <DeactivationReasonList

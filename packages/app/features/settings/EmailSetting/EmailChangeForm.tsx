@@ -1,7 +1,7 @@
 import { ownPassword } from '~/core/forms/passwords';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useSentForm } from '~/core/forms/useSentForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
@@ -26,7 +26,7 @@ export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) =
   const { empty, isJustSent } = useSentForm(form);
   const { errors } = formState;
 
-  const [change, busy] = useOneAtATime(async (values: NewAddress) => {
+  const [change, busy] = useAsyncAction(async (values: NewAddress) => {
     await onSubmit(values);
     showMessage(t('registerSuccess'));
     empty();

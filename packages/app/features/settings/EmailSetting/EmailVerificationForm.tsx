@@ -1,7 +1,7 @@
 import Typography from '@mui/material/Typography';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
@@ -18,7 +18,7 @@ export function EmailVerificationForm({ onSubmit }: { onSubmit: (values: { email
     }),
     defaultValues: { email: '' },
   });
-  const [send, busy] = useOneAtATime(onSubmit);
+  const [send, busy] = useAsyncAction(onSubmit);
 
   return (
     <FormContainer onSubmit={handleSubmit(send, () => void showError(t('error')))}>

@@ -3,7 +3,7 @@ import { Button, Icons, InformationModal, MenuListItem } from 'morvel-ui';
 import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { openExternalLink } from '~/core/links/useExternalLink';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
@@ -29,12 +29,12 @@ export function IntegrationRow(props: IntegrationRowProps) {
   const [asked, setAsked] = useState<'connect' | 'disconnect' | null>(null);
   const close = () => setAsked(null);
 
-  const [connect] = useOneAtATime(onConnect);
-  const [openBrowser, opening] = useOneAtATime(async () => {
+  const [connect] = useAsyncAction(onConnect);
+  const [openBrowser, opening] = useAsyncAction(async () => {
     await openExternalLink(`https://${EnvironmentConfig.domain}${routerPages.Integrations}`);
     close();
   });
-  const [disconnect, disconnecting] = useOneAtATime(async () => {
+  const [disconnect, disconnecting] = useAsyncAction(async () => {
     await onDisConnect();
     close();
   });

@@ -1,5 +1,5 @@
 import { useMessage } from '~/core/messages/useMessage';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { PrivacySettingsDocument, UpdateUserPrivacySettingsDocument } from './PrivacySettings.generated';
@@ -20,5 +20,5 @@ export function usePrivacySettings() {
     }).catch(showError);
   }
 
-  return { state: { checked, failure: whyMissing(answer, answer.data) }, actions: { onChange } };
+  return { state: { checked, failure: getLoadFailure(answer, answer.data) }, actions: { onChange } };
 }

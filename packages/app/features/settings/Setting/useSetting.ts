@@ -1,10 +1,10 @@
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { useSignOut } from '~/features/accounts/shared/useSignOut';
 
 export function useSetting() {
   const { showError } = useMessage();
-  const [signOut] = useOneAtATime(useSignOut());
+  const [signOut] = useAsyncAction(useSignOut());
 
   return {
     state: {},

@@ -1,6 +1,6 @@
 import { getBrowserName } from '~/core/device/getBrowserName';
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useSentForm } from '~/core/forms/useSentForm';
 import { FormContainer } from '~/core/frame/FormContainer';
@@ -28,7 +28,7 @@ export function FirstPasswordFields({ t, onSubmit, onDone }: FirstPasswordFields
   const { register, handleSubmit, formState } = form;
   const { empty, isJustSent } = useSentForm(form);
 
-  const [set, busy] = useOneAtATime(async (values: { password: string }) => {
+  const [set, busy] = useAsyncAction(async (values: { password: string }) => {
     await onSubmit(values);
     showMessage(t('registerSuccess'));
     empty();

@@ -1,5 +1,5 @@
 import { SubmitButton } from '~/core/forms/SubmitButton';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useSentForm } from '~/core/forms/useSentForm';
 import { FormContainer } from '~/core/frame/FormContainer';
@@ -27,7 +27,7 @@ export function PasswordChangeForm({ onSubmit }: { onSubmit: (values: PasswordCh
   const { empty, isJustSent } = useSentForm(form);
   const { errors } = formState;
 
-  const [change, busy] = useOneAtATime(async (values: PasswordChange) => {
+  const [change, busy] = useAsyncAction(async (values: PasswordChange) => {
     await onSubmit(values);
     showMessage(t('registerSuccess'));
     empty();

@@ -27,7 +27,7 @@ export function StorePurchaseConfirmModal({ buyItem, name }: StorePurchaseConfir
     <ConfirmDialog
       open={dialog === 'confirm'}
       onClose={onClose}
-      isMadeAhead
+      prerender
       title={t(price ? 'confirmPurchaseModalTitle' : 'confirmAcquireModalTitle')}
       // The question for fans who own the item already doesn't say how many copies they buy: from two on, the summary is
       // added.
@@ -36,7 +36,7 @@ export function StorePurchaseConfirmModal({ buyItem, name }: StorePurchaseConfir
       confirmText={t(price ? 'purchase' : 'acquire')}
       onConfirm={onBuy}
       onRefusal={onRefusal}
-      tellFailure={(error) => {
+      onError={(error) => {
         const isForMembers = error instanceof OperationError && error.errorCode === 'NEED_PATRON';
         showError(isForMembers ? t('needPatronErrorMessage') : error);
       }}

@@ -4,9 +4,9 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getScreen } from '~/core/frame/screenLoader';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { isUnanswered } from '~/data/client/requestId';
+import { isPaymentPending } from '~/data/client/requestId';
 import { useMutation } from '~/data/client/useMutation';
 import { whenIdle } from '~/data/whenIdle';
 import { createPurchaseTransactionId } from '~/features/wallet/shared/createPurchaseTransactionId';
@@ -30,7 +30,7 @@ export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyIte
   const { handleLoginModal } = useLoginGuard();
   const { analytics } = useAnalytics();
   const { router, routerPages, generatePath } = useRouter();
-  const { onScreen, isOnScreen } = useOnScreen();
+  const { isActive, isStillActive } = useActiveScreen();
   const [sendPurchase] = useMutation(PurchaseItemByPointDocument);
   const itemId = item?.id ?? '';
   /** As the confirmation shows it. The price may change meanwhile, and after a lost answer the fan may own the copies. */
@@ -40,8 +40,8 @@ export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyIte
 
   // The question stays until the complete screen is there. Who goes back meanwhile can buy again.
   useEffect(() => {
-    if (onScreen) setDialog(null);
-  }, [onScreen]);
+    if (isActive) setDialog(null);
+  }, [isActive]);
 
   const variablesFor = (purchaseNumber: number, prepaidPoint: number) => ({ itemId, purchaseNumber, prepaidPoint });
 
@@ -49,7 +49,7 @@ export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyIte
     const price = item?.price;
     if (typeof price !== 'number') return;
     // The last points may have paid for a try that was never answered.
-    if (price * count > purse.point && !isUnanswered(PurchaseItemByPointDocument, variablesFor(count, price))) {
+    if (price * count > purse.point && !isPaymentPending(PurchaseItemByPointDocument, variablesFor(count, price))) {
       analytics?.track('error_insufficientPrepaidPoint', {
         ...about,
         prepaidPointId: purse.prepaidPointId,
@@ -65,8 +65,8 @@ export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyIte
   async function onBuy() {
     if (!item) return;
     const { price, count } = order;
-    const holdings = { query: StoreItemHoldingsDocument, variables: { id: itemId } };
-    await sendPurchase({ variables: variablesFor(count, price), holdings });
+    const affectedQuery = { query: StoreItemHoldingsDocument, variables: { id: itemId } };
+    await sendPurchase({ variables: variablesFor(count, price), affectedQuery });
     analytics?.ecommerce({
       transaction_id: createPurchaseTransactionId(user?.uid),
       currency: 'JPY',
@@ -74,7 +74,7 @@ export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyIte
       items: [{ ...toStoreAnalyticsItem({ ...item, price }, artistId), item_category4: '1', quantity: count }],
     });
     // Whoever has left meanwhile isn't pulled away; the copies are theirs all the same.
-    if (isOnScreen()) router.push(generatePath(routerPages.StoreItemPurchaseComplete, { artistId, itemId: item.id }));
+    if (isStillActive()) router.push(generatePath(routerPages.StoreItemPurchaseComplete, { artistId, itemId: item.id }));
   }
 
   return {

@@ -1,7 +1,7 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
+import { useHasFreshPrices } from '~/core/forms/useHasFreshPrices';
 import { useMessage } from '~/core/messages/useMessage';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { HasItemUserItemDetailDocument } from '~/data/documents/HasItemUserItemDetail.generated';
 import { useConnectWallet } from '~/features/wallet/shared/crypto/useConnectWallet';
@@ -17,7 +17,7 @@ export function useStoreItem(itemId: string) {
   const asFan = useQuery(ArtistStoreItemDetailDocument, { variables, skip: !user, onError: showError });
   const asGuest = useQuery(ArtistStoreItemDetailForGuestDocument, { variables, skip: !!user, onError: showError });
   const holding = useQuery(HasItemUserItemDetailDocument, { variables: { itemId, userId: user?.uid }, skip: !user });
-  const isPriceKnown = useTodaysPrices(asFan);
+  const isPriceKnown = useHasFreshPrices(asFan);
 
   const answer = user ? asFan : asGuest;
   const item = answer.data?.item;
@@ -32,7 +32,7 @@ export function useStoreItem(itemId: string) {
   return {
     item,
     loading: !item,
-    failure: whyMissing(answer, item),
+    failure: getLoadFailure(answer, item),
     hasItem: !!holding.data?.portfolio,
     hasWallet: !!walletAddress,
     connectWallet,
@@ -43,7 +43,7 @@ export function useStoreItem(itemId: string) {
       formattedPoint: balance?.formattedPrepaidPointBarance ?? '',
       prepaidPointId: balance?.prepaidPointId ?? '',
     },
-    readAgain: () => Promise.all([asFan.refetch(), holding.refetch()]).catch(() => undefined),
+    refetchLatest: () => Promise.all([asFan.refetch(), holding.refetch()]).catch(() => undefined),
   };
 }
 

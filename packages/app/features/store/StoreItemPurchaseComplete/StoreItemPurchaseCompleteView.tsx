@@ -5,7 +5,7 @@ import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { useTranslator } from '~/locales/useTranslator';
 import { BoughtItem } from './BoughtItem';
 import { useStoreItemPurchaseComplete } from './useStoreItemPurchaseComplete';
@@ -31,7 +31,7 @@ export function StoreItemPurchaseCompleteView({ state }: ViewProps<typeof useSto
               <SkeletonText variant="medium" width="50%" />
             </Stack>
           ) : state.failed ? (
-            <LoadAgain />
+            <RetryPrompt />
           ) : (
             <BoughtItem itemId={itemId} portfolio={portfolio} />
           )}

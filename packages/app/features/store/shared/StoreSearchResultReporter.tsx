@@ -19,6 +19,6 @@ export function StoreSearchResultReporter({ search, onCompleted }: StoreSearchRe
     if (latest) report(latest.items, { page: latest.number });
   }, [latest]);
 
-  const isEmpty = !items.length && !list.loading && !list.onLoadAgain;
+  const isEmpty = !items.length && !list.loading && !list.onRetry;
   return <EmptyMessage>{isEmpty && t('itemEmpty')}</EmptyMessage>;
 }

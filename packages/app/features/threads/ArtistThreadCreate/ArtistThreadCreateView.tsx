@@ -1,5 +1,5 @@
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { CommunityGuidelineNotice } from '~/features/comments/shared/CommunityGuidelineNotice';
 import { useTranslator } from '~/locales/useTranslator';
 import { ThreadFormScreen } from '../shared/threadForm/ThreadFormScreen';
@@ -12,7 +12,7 @@ export function ArtistThreadCreateView(props: ViewProps<typeof useArtistThreadCr
   return (
     <ThreadFormScreen page="ArtistThreadCreate" {...state} onSubmit={onCreateThread} doneMessage={t('postComplete')}>
       {/* Whether the fan may write for members only isn't known. */}
-      {state.failed && <LoadAgain />}
+      {state.failed && <RetryPrompt />}
       <CommunityGuidelineNotice />
       <CommunityNoteModal open={state.openCommunityNote} onSubmit={onAcceptCommunityNote} />
     </ThreadFormScreen>

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { Button, CheckboxButtonField, InformationModal, wholeWords } from 'morvel-ui';
 import { useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface CommunityNoteModalProps {
@@ -14,7 +14,7 @@ interface CommunityNoteModalProps {
 export function CommunityNoteModal({ open, onSubmit }: CommunityNoteModalProps) {
   const { t } = useTranslator('threadCreate');
   const [accept, setAccept] = useState(false);
-  const [submit, submitting] = useOneAtATime(() => onSubmit({ accept }), { open });
+  const [submit, submitting] = useAsyncAction(() => onSubmit({ accept }), { open });
   return (
     <InformationModal
       open={open}

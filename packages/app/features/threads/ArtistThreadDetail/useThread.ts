@@ -1,7 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { ThreadDetailDocument, type ThreadDetailQuery } from './ArtistThreadDetail.generated';
@@ -48,7 +48,7 @@ export function useThread({ skip }: { skip: boolean }) {
   const backPage = applicationType === 'standalone' ? routerPages.ArtistTop : routerPages.ArtistThreads;
   return {
     state: {
-      failure: whyMissing(answer, thread),
+      failure: getLoadFailure(answer, thread),
       threadId,
       thread,
       comments,

@@ -1,7 +1,7 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import type { ThreadBoxFragment } from '~/data/documents/fragments/ThreadBox.generated';
@@ -37,7 +37,7 @@ export function useThreadActions(thread: ThreadBoxFragment | undefined) {
     analytics?.track(liked ? 'click_likeThread' : 'click_unlikeThread', { applicationKey, artistId, threadId: id });
   });
 
-  const [onUpdateArtistThreadMuteStatus] = useOneAtATime(() => {
+  const [onUpdateArtistThreadMuteStatus] = useAsyncAction(() => {
     const expected = { __typename: 'ArtistThreadChannel' as const, id, isAllowNotification: !thread?.isAllowNotification };
     const optimisticResponse = () => ({ updateArtistThreadMuteStatus: expected });
     return switchMute({ variables: { id }, optimisticResponse }).catch(showError);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useSideMenuData } from '~/core/frame/useSideMenuData';
 import { useRouter } from '~/core/router/useRouter';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import type { ArtistThreadChannelsOptions } from '~/data/types/schema.generated';
@@ -31,7 +31,7 @@ export function useArtistThreads() {
 
   return {
     state: {
-      ...useMenuFacts(forFan?.user),
+      ...useSideMenuData(forFan?.user),
       artistId,
       artistName: artist?.displayName,
       liveStreamId: artist?.currentLive?.id,

@@ -40,7 +40,7 @@ export function ArtistTradeView({ state }: ViewProps<typeof useArtistTrade>) {
           }}
         >
           {/* After a failed load there is only the offer to try again. */}
-          {currentUser && !list.onLoadAgain && (
+          {currentUser && !list.onRetry && (
             <MyTradesSection loading={list.loading} myInProgressTrades={state.myInProgressTrades} myUserId={myUserId} />
           )}
           {!list.loading && <TradeRequestFab artistId={artistId} />}

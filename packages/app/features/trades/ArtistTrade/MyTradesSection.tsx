@@ -1,7 +1,7 @@
 import Alert from '@mui/material/Alert';
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { EvenLines, Fade, fewLines } from 'morvel-ui';
+import { balancedText, EvenLines, Fade } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
 import { useTranslator } from '~/locales/useTranslator';
@@ -57,7 +57,7 @@ function NoTrades() {
   const { t } = useTranslator('artistTrade');
   return (
     <Box sx={{ px: 5 }}>
-      <Typography sx={{ my: 6, textAlign: 'center', ...fewLines }}>{t('tradeEmptyMessage')}</Typography>
+      <Typography sx={{ my: 6, textAlign: 'center', ...balancedText }}>{t('tradeEmptyMessage')}</Typography>
       <Alert severity="info" icon={false}>
         <EvenLines text={t('tradeEmptyDesc')} />
       </Alert>

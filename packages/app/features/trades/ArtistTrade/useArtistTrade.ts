@@ -1,6 +1,6 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useMenuFacts } from '~/core/frame/useMenuFacts';
+import { useSideMenuData } from '~/core/frame/useSideMenuData';
 import { useRouter } from '~/core/router/useRouter';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { ArtistTradeDocument, ArtistTradeForGuestDocument, FetchNewArtistTradeDocument } from './ArtistTrade.generated';
@@ -22,7 +22,7 @@ export function useArtistTrade() {
 
   return {
     state: {
-      ...useMenuFacts(asFan.data?.user),
+      ...useSideMenuData(asFan.data?.user),
       artistId,
       artistName: artist?.displayName,
       liveStreamId: artist?.currentLive?.id,

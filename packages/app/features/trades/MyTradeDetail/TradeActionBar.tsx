@@ -2,16 +2,16 @@ import Stack from '@mui/material/Stack';
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
 import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
-import { leavesOpen } from '~/data/client/OperationError';
+import { isOutcomeUnknown } from '~/data/client/OperationError';
 import { useTranslator } from '~/locales/useTranslator';
 import { AcceptTradeForm, DeclineTradeForm } from './AnswerTradeForm';
 import type { useMyTradeDetail } from './useMyTradeDetail';
 
 type Actions = Pick<
   ReturnType<typeof useMyTradeDetail>['actions'],
-  'onAcceptTradeRequest' | 'onDeclineTradeRequest' | 'onCancelTradeRequest' | 'readAgain'
+  'onAcceptTradeRequest' | 'onDeclineTradeRequest' | 'onCancelTradeRequest' | 'refetchLatest'
 >;
 
 interface TradeActionBarProps extends Actions {
@@ -29,7 +29,7 @@ export function TradeActionBar({ isMyRequest, hidden, ...actions }: TradeActionB
   );
 }
 
-function CancelAction({ onCancelTradeRequest, readAgain }: Actions) {
+function CancelAction({ onCancelTradeRequest, refetchLatest }: Actions) {
   const { t } = useTranslator(['myTradeDetail', 'artistTrade']);
   const [asking, setAsking] = useState(false);
   const close = () => setAsking(false);
@@ -47,25 +47,25 @@ function CancelAction({ onCancelTradeRequest, readAgain }: Actions) {
         cancelText={t('tradeRequestModalCancel', { ns: 'artistTrade' })}
         confirmText={t('cancelApp')}
         onConfirm={() => onCancelTradeRequest().then(close)}
-        onRefusal={() => readAgain().then(close)}
+        onRefusal={() => refetchLatest().then(close)}
       />
     </>
   );
 }
 
-function AnswerActions({ onAcceptTradeRequest, onDeclineTradeRequest, readAgain }: Actions) {
+function AnswerActions({ onAcceptTradeRequest, onDeclineTradeRequest, refetchLatest }: Actions) {
   const { t } = useTranslator('myTradeDetail');
   const { showError } = useMessage();
   const [form, setForm] = useState<'accept' | 'decline'>();
   const [messages, setMessages] = useState({ accept: '', decline: '' });
-  const [answer, answering] = useOneAtATime(async (kind: 'accept' | 'decline') => {
+  const [answer, answering] = useAsyncAction(async (kind: 'accept' | 'decline') => {
     try {
       await (kind === 'accept' ? onAcceptTradeRequest : onDeclineTradeRequest)(messages[kind]);
     } catch (error) {
       showError(error);
       // The form stays as it is: sent again, it is another try of the same answer.
-      if (leavesOpen(error)) throw error;
-      await readAgain();
+      if (isOutcomeUnknown(error)) throw error;
+      await refetchLatest();
     }
     setForm(undefined);
   });

@@ -23,17 +23,17 @@ export function useSettleTrade({ tradeNegotiationId, trade, readTrade }: SettleT
   const inputs = { id: tradeNegotiationId, tradeCandidateId: trade?.candidates?.[0]?.id ?? '' };
 
   // If the trade can't be read, the screen stays as it is.
-  const readAgain = () => readTrade().catch(() => undefined);
+  const refetchLatest = () => readTrade().catch(() => undefined);
 
   async function end(act: Promise<unknown>, event: string, details?: { withMessage: boolean }) {
     await act;
     analytics?.track(event, { applicationKey, tradeNegotiationId, ...details });
-    await readAgain();
+    await refetchLatest();
   }
   const toComment = (content: string) => (content.trim() ? { artistId: user?.uid ?? '', content } : null);
 
   return {
-    readAgain,
+    refetchLatest,
     onAcceptTradeRequest(content: string) {
       const acceptComment = toComment(content);
       const accepted = accept({ variables: { inputs: { ...inputs, acceptComment } } });

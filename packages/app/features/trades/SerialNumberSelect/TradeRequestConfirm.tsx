@@ -6,10 +6,10 @@ import { useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
-import { useBackCloses } from '~/core/router/useBackCloses';
+import { useCloseOnBack } from '~/core/router/useCloseOnBack';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { TradeNegotiationStatus } from '~/data/types/schema.generated';
@@ -59,7 +59,7 @@ export function TradeRequestConfirm({ wanted, own, request, form, onClose }: Tra
     candidates: [{ user: wanted.user, candidateItems: give(wanted, wantedSerial) }],
   };
 
-  const [apply, applying] = useOneAtATime(async ({ requestComment: { content } }: TradeRequestValues) => {
+  const [apply, applying] = useAsyncAction(async ({ requestComment: { content } }: TradeRequestValues) => {
     const [ownItemId, wantedItemId] = [own?.item?.id, wanted.item?.id];
     if (!own || !ownItemId || !ownSerial?.serialId || !wantedItemId || !wantedSerial?.serialId) return;
     const applicant = own.user.id;
@@ -72,7 +72,7 @@ export function TradeRequestConfirm({ wanted, own, request, form, onClose }: Tra
       requestComment: { artistId: applicant, content },
     };
     try {
-      const { data } = await create({ variables: { inputs }, holdings: { query: PrepaidPointBalanceDocument } });
+      const { data } = await create({ variables: { inputs }, affectedQuery: { query: PrepaidPointBalanceDocument } });
       analytics?.track('click_sendTradeRequest', { applicationKey, itemId: wantedItemId, withMessage: true });
       setTradeId(data.createTradeRequest?.id);
       setDialog('completed');
@@ -83,7 +83,7 @@ export function TradeRequestConfirm({ wanted, own, request, form, onClose }: Tra
   });
 
   // Once the request is sent, a step back would hide it and offer it again: Back leaves the wizard.
-  useBackCloses(dialog === 'completed' ? undefined : () => !applying && onClose());
+  useCloseOnBack(dialog === 'completed' ? undefined : () => !applying && onClose());
 
   return (
     <TradeRequestFrame title={t('title')} busy={applying} onClose={onClose}>

@@ -1,7 +1,7 @@
 import { IconButton } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { PageFrame } from '~/core/frame/PageFrame';
-import type { Failure } from '~/core/screen/whyMissing';
+import type { Failure } from '~/core/screen/getLoadFailure';
 
 interface TradeRequestFrameProps {
   title: string;

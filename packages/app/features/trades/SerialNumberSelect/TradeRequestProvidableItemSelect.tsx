@@ -1,7 +1,7 @@
 import Alert from '@mui/material/Alert';
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { fewLines, ItemImageArea } from 'morvel-ui';
+import { balancedText, ItemImageArea } from 'morvel-ui';
 import { useEffect } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
@@ -53,7 +53,7 @@ export function TradeRequestProvidableItemSelect(props: TradeRequestProvidableIt
         loadingComponent={<ItemGridSkeleton count={9} />}
         emptyMessage={
           <>
-            <Typography sx={{ my: 6, textAlign: 'center', ...fewLines }}>{t('emptyMessage')}</Typography>
+            <Typography sx={{ my: 6, textAlign: 'center', ...balancedText }}>{t('emptyMessage')}</Typography>
             <Alert severity="info" icon={false}>
               {t('explanationMessage')}
             </Alert>

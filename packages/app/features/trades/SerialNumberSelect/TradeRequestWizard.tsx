@@ -1,7 +1,7 @@
 import { Suspense, startTransition, useEffect, useReducer } from 'react';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { createLazyScreen, type LazyScreen } from '~/core/frame/createLazyScreen';
-import { useBackCloses } from '~/core/router/useBackCloses';
+import { useCloseOnBack } from '~/core/router/useCloseOnBack';
 import { useHeadingFocus } from '~/core/router/useHeadingFocus';
 import { useRouter } from '~/core/router/useRouter';
 import { TabPanels } from '~/core/widgets/TabPanels';
@@ -66,7 +66,7 @@ export function TradeRequestWizard({ wanted, serials, ownItems }: TradeRequestWi
   const stepBack = request.trail.length > 1 ? () => go({ type: 'goBack' }) : undefined;
   const onClose = stepBack ?? (() => router.goBack());
   // The last step knows itself whether the way back is open.
-  useBackCloses(stepOf(request) === TradeRequestStep.confirm ? undefined : stepBack);
+  useCloseOnBack(stepOf(request) === TradeRequestStep.confirm ? undefined : stepBack);
   const chooseSerial = (copies: SerialNumberSelectProps['serials']) => (
     <SerialStep.Screen serials={copies} onTradeConfirm={(serial) => go({ type: 'chooseSerial', serial })} onClose={onClose} />
   );

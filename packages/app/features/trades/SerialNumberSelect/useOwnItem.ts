@@ -1,4 +1,4 @@
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useQuery } from '~/data/client/useQuery';
 import { ItemDetailSelectDocument } from './SerialNumberSelect.generated';
@@ -11,7 +11,7 @@ export function useOwnItem(id: string | undefined) {
   const portfolio = answer.data?.portfolio;
   return {
     portfolio,
-    failure: id ? whyMissing(answer, portfolio) : undefined,
+    failure: id ? getLoadFailure(answer, portfolio) : undefined,
     owners: { page, list },
   };
 }

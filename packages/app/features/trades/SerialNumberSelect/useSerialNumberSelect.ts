@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
@@ -16,7 +16,7 @@ export function useSerialNumberSelect() {
   return {
     state: {
       wanted,
-      failure: whyMissing(answer, wanted),
+      failure: getLoadFailure(answer, wanted),
       ownItems: useTradableItems(),
     },
     actions: {},

@@ -1,7 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
 import { type QueryResult, useQuery } from '~/data/client/useQuery';
 import type { PageInput } from '~/data/types/schema.generated';
@@ -43,6 +43,6 @@ export function useTradeThread<Data extends { tradeNegotiation: TradeThreadFragm
     trade,
     messages,
     list,
-    failure: whyMissing(answer, trade),
+    failure: getLoadFailure(answer, trade),
   };
 }

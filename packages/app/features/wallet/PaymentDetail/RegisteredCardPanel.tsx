@@ -6,8 +6,8 @@ import { useState } from 'react';
 import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainer';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { useTranslator } from '~/locales/useTranslator';
 import { CardBrandLogo } from './CardBrandLogo';
 import type { usePaymentDetail } from './usePaymentDetail';
@@ -25,7 +25,7 @@ export function RegisteredCardPanel({ state, onDeletePaymentSource }: ViewProps<
           <LoadingImage />
         </Stack>
       )}
-      {state.failed && !state.visible && <LoadAgain />}
+      {state.failed && !state.visible && <RetryPrompt />}
       {!state.visible && !state.failed && !state.cardNumber && (
         <Stack spacing={6} sx={{ alignItems: 'center', py: 8 }}>
           <Typography sx={{ color: 'text.secondary' }}>{t('noPaymentMethod')}</Typography>
@@ -63,7 +63,7 @@ export function RegisteredCardPanel({ state, onDeletePaymentSource }: ViewProps<
         cancelText={t('cancel')}
         confirmText={t('ok')}
         onConfirm={onDeletePaymentSource}
-        doneText={t('deleteSuccess')}
+        successText={t('deleteSuccess')}
       />
     </>
   );

@@ -2,7 +2,7 @@ import Typography from '@mui/material/Typography';
 import { Button, MaskedInputField, TextInputField } from 'morvel-ui';
 import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { ContentContainer } from '~/core/frame/ContentContainer';
 import { FormContainer } from '~/core/frame/FormContainer';
@@ -32,7 +32,7 @@ export function CardRegistrationForm({
   const { register, handleSubmit, formState } = form;
   const { errors } = formState;
 
-  const [submit, busy] = useOneAtATime(async (values: CardFormValues) => {
+  const [submit, busy] = useAsyncAction(async (values: CardFormValues) => {
     await onSubmitCreatePayment(values);
     showMessage(t('success'));
   });

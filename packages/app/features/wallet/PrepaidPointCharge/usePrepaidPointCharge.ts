@@ -1,7 +1,7 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useTrackViewItem } from '~/core/analytics/useTrackViewItem';
 import { getPlatform } from '~/core/device/platform';
-import { useTodaysPrices } from '~/core/forms/useTodaysPrices';
+import { useHasFreshPrices } from '~/core/forms/useHasFreshPrices';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { type PointPack, toPurchaseItem } from '../shared/pointPacks';
 import { useBuyPoints } from '../shared/useBuyPoints';
@@ -19,7 +19,7 @@ export function usePrepaidPointCharge() {
     { variables: { platform: getPlatform() }, pollInterval: buyPoints.pollInterval },
   );
   const { data, loading } = answer;
-  const isPriceKnown = useTodaysPrices(answer);
+  const isPriceKnown = useHasFreshPrices(answer);
   const point = data?.prepaidPointBalance?.balance ?? null;
   useCreditWatch(data && point, buyPoints.onCredited);
   // Reports the packs again with each new balance, since that is part of `data`.

@@ -5,8 +5,8 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
-import { createLazyPart } from '~/core/widgets/createLazyPart';
-import { LoadAgain } from '~/core/widgets/LoadAgain';
+import { createLazyComponent } from '~/core/widgets/createLazyComponent';
+import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { useTranslator } from '~/locales/useTranslator';
 import { WalletCardSkeleton } from '../shared/crypto/WalletCardSkeleton';
 import { useWallet } from './useWallet';
@@ -14,7 +14,7 @@ import { WalletPointCard } from './WalletPointCard';
 
 const { modules } = EnvironmentConfig;
 
-const WalletCryptoBlock = createLazyPart(() => import('./WalletCryptoBlock'), 'WalletCryptoBlock', WalletCardSkeleton);
+const WalletCryptoBlock = createLazyComponent(() => import('./WalletCryptoBlock'), 'WalletCryptoBlock', WalletCardSkeleton);
 
 export function WalletTemplate({ state, refetch }: ViewProps<typeof useWallet>) {
   const { t } = useTranslator('wallet');
@@ -22,7 +22,7 @@ export function WalletTemplate({ state, refetch }: ViewProps<typeof useWallet>) 
   return (
     <PageFrame page="Wallet" header={{ title: t('title') }}>
       {modules.prepaidPoint && <WalletPointCard pointBalance={state.pointBalance} />}
-      {state.failed ? <LoadAgain /> : modules.nft && <WalletCryptoBlock account={state.account} refetch={refetch} />}
+      {state.failed ? <RetryPrompt /> : modules.nft && <WalletCryptoBlock account={state.account} refetch={refetch} />}
       <Typography variant="h5" component="h2" sx={{ px: { xs: 6, md: 7 }, pt: 6, pb: 2 }}>
         {t('menu')}
       </Typography>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { requestAccessToken } from '~/core/auth/getAccessToken';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { getPlatform } from '~/core/device/platform';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { hasPassword } from '~/features/settings/shared/hasPassword';
 import { useTranslator } from '~/locales/useTranslator';
@@ -43,7 +43,7 @@ export function useCryptoWallet({ account, refetch }: CryptoWalletProps) {
     beforeMetaMask,
   });
 
-  const [open, isOpening] = useOneAtATime(async () => {
+  const [open, isOpening] = useAsyncAction(async () => {
     const idToken = await requestAccessToken({ forceUpdateToken: true });
     if (!user || !idToken) throw new Error('get jwtToke failed');
     await openInAppWallet(idToken, user.uid);

@@ -66,7 +66,7 @@ export function PointChargeSheet(props: PointChargeSheetProps) {
         cancelText={t('close')}
         confirmText={t('toBuy')}
         onConfirm={buyPoints.onBuy}
-        asksAgain
+        staysOpenOnRefusal
       />
       <InformationModal
         open={dialog === 'completed'}

@@ -31,7 +31,7 @@ export function useBuyPoints() {
 
   async function buyByCard({ id, prepaidPointId, metadata }: PointPack) {
     const inputs = { prepaidPointId: prepaidPointId ?? '', purchasablePrepaidPointId: id };
-    await charge({ variables: { inputs }, holdings: { query: PrepaidPointBalanceDocument } });
+    await charge({ variables: { inputs }, affectedQuery: { query: PrepaidPointBalanceDocument } });
     analytics?.track('click_purchase', { item_id: metadata?.id, item_name: prepaidPointId, platform: metadata?.platform });
   }
 

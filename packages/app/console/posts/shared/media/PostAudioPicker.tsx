@@ -1,5 +1,5 @@
 import { FileUploader } from 'morvel-ui';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useTranslator } from '~/locales/useTranslator';
 import { FieldErrorText } from '../../../shell/FieldErrorText';
 import type { PostUpload, UploadedMedia } from './usePostUpload';
@@ -13,7 +13,7 @@ interface PostAudioPickerProps {
 
 export function PostAudioPicker({ sound, onChange, upload, error }: PostAudioPickerProps) {
   const { t } = useTranslator('consolePostCreate');
-  const [choose] = useOneAtATime(async () => {
+  const [choose] = useAsyncAction(async () => {
     const [chosen] = await upload.onDrop('sound');
     if (chosen) onChange(chosen);
   });

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { IconButton, Icons, Image, sidewaysScroll } from 'morvel-ui';
+import { horizontalScroll, IconButton, Icons, Image } from 'morvel-ui';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { useTranslator } from '~/locales/useTranslator';
 import { FieldErrorText } from '../../../shell/FieldErrorText';
@@ -63,7 +63,7 @@ export function PostImagePicker({ pictures, onChange, upload, error }: PostImage
 }
 
 const strip = {
-  ...sidewaysScroll,
+  ...horizontalScroll,
   display: 'flex',
   gap: 3,
 } as const;

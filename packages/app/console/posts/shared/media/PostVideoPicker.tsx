@@ -5,9 +5,9 @@ import MenuItem from '@mui/material/MenuItem';
 import { IconButton, Icons } from 'morvel-ui';
 import { useState } from 'react';
 import { EmbeddedVideo } from '~/core/media/EmbeddedVideo';
-import { useBackCloses } from '~/core/router/useBackCloses';
+import { useCloseOnBack } from '~/core/router/useCloseOnBack';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
-import { PostFilm } from '~/features/posts/shared/PostFilm';
+import { PostVideo } from '~/features/posts/shared/PostVideo';
 import { useTranslator } from '~/locales/useTranslator';
 import { FieldErrorText } from '../../../shell/FieldErrorText';
 import { AttachmentHeading } from './AttachmentHeading';
@@ -30,7 +30,7 @@ export function PostVideoPicker({ film, onChange, upload, error }: PostVideoPick
   const [isLinking, setIsLinking] = useState(false);
   const [url, setUrl] = useState('');
   const closeMenu = () => setAnchor(null);
-  useBackCloses(anchor ? closeMenu : undefined);
+  useCloseOnBack(anchor ? closeMenu : undefined);
 
   async function send() {
     closeMenu();
@@ -89,7 +89,7 @@ export function PostVideoPicker({ film, onChange, upload, error }: PostVideoPick
             {'videoId' in film ? (
               <EmbeddedVideo videoId={film.videoId} title={t('attacheVideo')} />
             ) : (
-              <PostFilm key={film.fileUrl} uri={film.fileUrl} />
+              <PostVideo key={film.fileUrl} uri={film.fileUrl} />
             )}
             <IconButton.Close
               named="Trash"

@@ -1,17 +1,17 @@
 import { createRef, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { captureError } from '~/core/reports/captureError';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { loadApngAnimation, playApngAnimation, prepareApngPlayer } from './apng';
 import type { GachaVideoHandle } from './GachaAnimationVideo';
 import { isMp4Uri } from './isMp4Uri';
 
-interface Film {
+interface Video {
   uri?: string | null;
 }
 
-interface Films {
-  animation?: { normal?: Film | null; special?: Film | null } | null;
+interface VideoSet {
+  animation?: { normal?: Video | null; special?: Video | null } | null;
 }
 
 interface RewardAnimation {
@@ -20,31 +20,31 @@ interface RewardAnimation {
 }
 
 /** What a draw of the gacha may be answered with. */
-export type DrawFilms = { single?: Films | null; bulk?: Films | null } | null;
+export type DrawVideos = { single?: VideoSet | null; bulk?: VideoSet | null } | null;
 
 /** In the order of `videoFullscreenRefs`. */
-const filmAddresses = (films: DrawFilms | undefined) =>
-  [films?.single, films?.bulk].flatMap((set) => [set?.animation?.normal?.uri ?? '', set?.animation?.special?.uri ?? '']);
+const videoAddresses = (videos: DrawVideos | undefined) =>
+  [videos?.single, videos?.bulk].flatMap((set) => [set?.animation?.normal?.uri ?? '', set?.animation?.special?.uri ?? '']);
 
 /**
  * The film or animated picture between a draw and its result, for every screen on which fans draw.
  * Render `GachaAnimationVideos` with `videoFullscreenRefs`, and while `apngAnimationPlaying` nothing but `ApngAnimationCanvas`
  * with `apngFullScreenRef`.
  */
-export function useDrawAnimation(films: DrawFilms | undefined) {
+export function useDrawAnimation(videos: DrawVideos | undefined) {
   const [videoFullscreenRefs] = useState(() => Array.from({ length: 4 }, () => createRef<GachaVideoHandle>()));
   const apngFullScreenRef = useRef<HTMLCanvasElement>(null);
   const [apngAnimationPlaying, setApngAnimationPlaying] = useState(false);
-  const { onScreen, isOnScreen } = useOnScreen();
-  const addresses = filmAddresses(films).join('\n');
+  const { isActive, isStillActive } = useActiveScreen();
+  const addresses = videoAddresses(videos).join('\n');
 
   useEffect(prepareApngPlayer, []);
 
   // Leaving the screen stops the film, unless the film led to the result: then it covers the page until the result is rendered.
   const leadsOn = useRef(false);
   useEffect(() => {
-    if (!onScreen && !leadsOn.current) videoFullscreenRefs.forEach((ref) => ref.current?.pauseVideo());
-  }, [onScreen, videoFullscreenRefs]);
+    if (!isActive && !leadsOn.current) videoFullscreenRefs.forEach((ref) => ref.current?.pauseVideo());
+  }, [isActive, videoFullscreenRefs]);
 
   // The video elements are new once the canvas has given the screen back.
   useEffect(() => {
@@ -66,7 +66,7 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
     function goOn() {
       if (isDone) return;
       isDone = true;
-      if (!isOnScreen()) return;
+      if (!isStillActive()) return;
       leadsOn.current = true;
       showResult();
     }
@@ -87,7 +87,7 @@ export function useDrawAnimation(films: DrawFilms | undefined) {
     }
 
     const apng = await loadApngAnimation(address).catch((error: unknown) => captureError(error, 'gachaDetailGenerateApng'));
-    if (apng && isOnScreen()) {
+    if (apng && isStillActive()) {
       // The canvas has to be there before anything is played on it.
       flushSync(() => setApngAnimationPlaying(true));
       await playApngAnimation(apngFullScreenRef, apng).catch((error: unknown) =>

@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ObtainLoginBonusInput } from '~/data/types/schema.generated';
 import { BonusCard, BonusReward } from '~/features/missions/shared/BonusCard';
@@ -23,7 +23,7 @@ export function ConsecutiveBonusModal({ open, loginBonus, onObtainLoginBonus }: 
   const [started, setStarted] = useState(false);
   const [hasStamp, setHasStamp] = useState(false);
 
-  const [obtain, obtaining] = useOneAtATime(async ({ id, todayTargetDate }: StampCard) => {
+  const [obtain, obtaining] = useAsyncAction(async ({ id, todayTargetDate }: StampCard) => {
     setStarted(true);
     await onObtainLoginBonus({ loginBonusId: id, bonusKey: String(todayTargetDate) });
     setHasStamp(true);

@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { BonusCard, BonusReward } from '~/features/missions/shared/BonusCard';
 import { useTranslator } from '~/locales/useTranslator';
 import { bonusRewardDisplay } from './bonusRewardDisplay';
@@ -17,7 +17,7 @@ interface DailyBonusModalProps {
 export function DailyBonusModal({ loginBonus, onObtain }: DailyBonusModalProps) {
   const { t } = useTranslator('loginBonus');
   const [open, setOpen] = useState(true);
-  const [obtain, obtaining] = useOneAtATime(
+  const [obtain, obtaining] = useAsyncAction(
     async () => {
       await onObtain();
       setOpen(false);

@@ -1,7 +1,7 @@
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import type { ObtainLoginBonusInput } from '~/data/types/schema.generated';
-import { purseQuery } from '~/features/gachas/shared/purseQuery';
+import { balanceQuery } from '~/features/gachas/shared/balanceQuery';
 import type { ConsecutiveLoginBonusModalFragment, LoginBonusModalFragment } from './LoginBonus.generated';
 import { ObtainLoginBonusDocument } from './obtainLoginBonus.generated';
 
@@ -19,7 +19,7 @@ export function useLoginBonus(bonuses: Bonuses | undefined) {
   const [obtainLoginBonus] = useMutation(ObtainLoginBonusDocument);
   const { loginBonus, continuousLoginBonus } = bonuses ?? {};
 
-  const obtain = (inputs: ObtainLoginBonusInput) => obtainLoginBonus({ variables: { inputs }, holdings: purseQuery });
+  const obtain = (inputs: ObtainLoginBonusInput) => obtainLoginBonus({ variables: { inputs }, affectedQuery: balanceQuery });
 
   return {
     todayBonus: loginBonus?.todayBonus,

@@ -8,7 +8,7 @@ import { PageFrame } from '~/core/frame/PageFrame';
 import { TabScreen } from '~/core/frame/TabScreen';
 import type { RouteKey } from '~/core/router/routeTable';
 import { useRouter } from '~/core/router/useRouter';
-import type { Failure } from '~/core/screen/whyMissing';
+import type { Failure } from '~/core/screen/getLoadFailure';
 import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { ClaimCompletionModal } from './ClaimCompletionModal';
 

@@ -1,6 +1,6 @@
 import { Button, InformationModal } from 'morvel-ui';
 import { useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { ItemViewer } from '~/core/media/ItemViewer';
 import { useMessage } from '~/core/messages/useMessage';
 import { isRefusal } from '~/data/client/OperationError';
@@ -31,7 +31,7 @@ export function OwnedItemDetailBody({ onSettingAvatar, onSettingWallpaper, ...vi
   const [noticed, setNoticed] = useState<OwnedItem | null>(null);
   const isIssuing = portfolio.serials?.some(({ nftToken }) => nftToken?.status === NftTokenStatus.Processing) ?? false;
 
-  const [setInProfile] = useOneAtATime(async (send: () => Promise<unknown>) => {
+  const [setInProfile] = useAsyncAction(async (send: () => Promise<unknown>) => {
     try {
       await send();
       setDialog('set');

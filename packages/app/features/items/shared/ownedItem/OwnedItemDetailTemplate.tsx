@@ -6,7 +6,7 @@ import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { helpPageUrl } from '~/core/links/helpPageUrl';
 import { useExternalLink } from '~/core/links/useExternalLink';
 import { useRouter } from '~/core/router/useRouter';
-import type { Failure } from '~/core/screen/whyMissing';
+import type { Failure } from '~/core/screen/getLoadFailure';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { useTranslator } from '~/locales/useTranslator';
 import { OwnedItemDetailBody } from './OwnedItemDetailBody';

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { Divider, Icons, MenuDrawer, MenuListItem } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
@@ -31,7 +31,7 @@ export function OwnedItemMenu({
   const { t } = useTranslator('ownedItemDetail');
   const { showError } = useMessage();
   const { routerPages, generatePath } = useRouter();
-  const [protect, protecting] = useOneAtATime(async () => {
+  const [protect, protecting] = useAsyncAction(async () => {
     try {
       await onClickProtectUserItem?.();
       onClose();

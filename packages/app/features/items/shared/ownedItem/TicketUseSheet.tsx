@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { aboveIndicator, IconButton, Icons, MenuDrawer, Select } from 'morvel-ui';
+import { bottomInset, IconButton, Icons, MenuDrawer, Select } from 'morvel-ui';
 import { type ComponentType, type ReactNode, useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { styleMixins } from '~/core/theme/styleMixins';
 import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -29,7 +29,7 @@ export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: Ti
   const ticket = item.metadata?.ticket;
 
   // Not in the sheet's content, which is gone when the sheet closes: a use goes on, and the next one has to wait.
-  const [use, using] = useOneAtATime(
+  const [use, using] = useAsyncAction(
     async () => {
       const left = await onUseTicket(count, unusedCount > 0);
       if (!left) return;
@@ -82,7 +82,7 @@ export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: Ti
           {ticket?.note}
         </Section>
       </Stack>
-      <Stack spacing={4} sx={{ ...aboveIndicator, alignItems: 'center', px: 5, py: 4, bgcolor: 'grey.50' }}>
+      <Stack spacing={4} sx={{ ...bottomInset, alignItems: 'center', px: 5, py: 4, bgcolor: 'grey.50' }}>
         {formattedUsedAt ? (
           <Stack direction="row" spacing={2} role="status" sx={{ alignItems: 'center' }}>
             <Icons.Success fontSize="small" sx={{ color: 'primary.main' }} />

@@ -1,6 +1,6 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { share } from '~/core/device/share';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { createDynamicLink } from '~/core/links/createDynamicLink';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
@@ -14,7 +14,7 @@ export function useShareOwnedItem(item: ItemDescriptionFragment | null | undefin
   const { routerPages, generatePath } = useRouter();
   const { showError } = useMessage();
 
-  const [onClickShare] = useOneAtATime(async () => {
+  const [onClickShare] = useAsyncAction(async () => {
     if (!item || !user) return;
     const title = item.title || t('metaTitle');
     const description = item.description ?? item.metadata?.ticket?.description ?? t('metaDescription');

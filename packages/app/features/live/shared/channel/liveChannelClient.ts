@@ -1,5 +1,5 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { connectionSoon } from '~/data/client/connectionOr';
+import { backOff } from '~/data/client/retryDelay';
 import { loadVideoService } from './loadVideoService';
 import type { LiveClientRole, LocalTrack, MediaType, RemoteUser, VideoClient, VideoService } from './VideoService';
 
@@ -95,9 +95,9 @@ export function enterChannel({ role, channelName, token, uid }: Visit, events: C
     await client.setClientRole(role, role === 'audience' ? { level: lowLatency } : undefined);
     if (isOver) return;
     // Where a network blocks the service, it tries for ever and says nothing.
-    const patience = setTimeout(() => isOver || events.onFailure?.({ code: 'NETWORK_TIMEOUT' }), longestSilence);
+    const timeout = setTimeout(() => isOver || events.onFailure?.({ code: 'NETWORK_TIMEOUT' }), longestSilence);
     const joining = client.join(EnvironmentConfig.agoraAppId, channelName ?? '', token ?? '', uid);
-    await joining.finally(() => clearTimeout(patience));
+    await joining.finally(() => clearTimeout(timeout));
   }
 
   async function join() {
@@ -108,7 +108,7 @@ export function enterChannel({ role, channelName, token, uid }: Visit, events: C
       } catch (error) {
         if (isOver) break;
         if (tries === 0) events.onFailure?.(error);
-        await connectionSoon(tries);
+        await backOff(tries);
       }
     }
     return !isOver;

@@ -3,9 +3,9 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react';
 import { from, Subject } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { connectionEvents } from '~/data/client/connectionEvents';
 import { createGraphqlClient } from '~/data/client/createGraphqlClient';
 import { transportError } from '~/data/client/OperationError';
-import { reconnections } from '~/data/client/reconnections';
 import { useLiveEvents } from './useLiveEvents';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -40,7 +40,7 @@ const page = (ids: string, pageInfo: object = { hasNextPage: false }) => ({
   pageInfo,
 });
 
-const reconnect = () => act(() => void reconnections.dispatchEvent(new Event('reconnected')));
+const reconnect = () => act(() => void connectionEvents.dispatchEvent(new Event('reconnected')));
 
 test('after a lost connection the look goes on until the server answers', async () => {
   let isUp = false;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { reconnections } from '~/data/client/reconnections';
-import { untilAnswered } from '~/data/client/untilAnswered';
+import { connectionEvents } from '~/data/client/connectionEvents';
+import { retryUntilAnswered } from '~/data/client/retryUntilAnswered';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useSubscription } from '~/data/client/useSubscription';
 import { type LiveComment, mergeComments, newestComments, pointsOf } from './comments';
@@ -78,12 +78,12 @@ export function useLiveEvents(id: string, { skip, missesNothing = false }: LiveE
     const known = new Set([...comments, ...coming.current].map((comment) => comment.id));
     const most = missesNothing && known.size ? mostComments : newestComments(id).pageInput.limit;
     await new Promise((go) => setTimeout(go, untilHeard));
-    await untilAnswered(async () => say(...(await readBack(client, id, { known, most }))));
+    await retryUntilAnswered(async () => say(...(await readBack(client, id, { known, most }))));
   });
   useEffect(() => {
     if (skip) return;
-    reconnections.addEventListener('reconnected', catchUp);
-    return () => reconnections.removeEventListener('reconnected', catchUp);
+    connectionEvents.addEventListener('reconnected', catchUp);
+    return () => connectionEvents.removeEventListener('reconnected', catchUp);
   }, [skip]);
 
   return { ...counts, comments, isCrowd, say };

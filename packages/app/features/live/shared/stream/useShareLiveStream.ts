@@ -1,8 +1,8 @@
 import { share } from '~/core/device/share';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { createDynamicLink } from '~/core/links/createDynamicLink';
 import { useMessage } from '~/core/messages/useMessage';
-import { useOnScreen } from '~/core/router/useOnScreen';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 
 interface Preview {
   title: string;
@@ -13,10 +13,10 @@ interface Preview {
 /** Shares a link to where fans watch the stream. */
 export function useShareLiveStream(liveStreamId: string) {
   const { showError } = useMessage();
-  const { isOnScreen } = useOnScreen();
-  const [onShare] = useOneAtATime(async (socialMeta: Preview) => {
+  const { isStillActive } = useActiveScreen();
+  const [onShare] = useAsyncAction(async (socialMeta: Preview) => {
     const link = await createDynamicLink({ path: `/live/${liveStreamId}`, socialMeta });
-    if (!isOnScreen()) return;
+    if (!isStillActive()) return;
     const { title, description: text } = socialMeta;
     await share({ title, text, url: link.value, dialogTitle: title }).catch(showError);
   });

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
-import { Fade, sidewaysScroll } from 'morvel-ui';
+import { Fade, horizontalScroll } from 'morvel-ui';
 import { useCallback, useState } from 'react';
-import { useMoreOnSight } from '~/core/widgets/useMoreOnSight';
+import { useInfiniteScroll } from '~/core/widgets/useInfiniteScroll';
 import type { LiveComment } from '../stream/comments';
 import { SendPointChip } from './SendPointChip';
 import { SendPointCommentBubble } from './SendPointCommentBubble';
@@ -18,7 +18,7 @@ export function GiftStrip({ sendPoints }: { sendPoints: readonly LiveComment[] }
   const select = useCallback(({ id }: LiveComment) => setSelectedId((before) => (before === id ? undefined : id)), []);
   const selected = sendPoints.find(({ id }) => id === selectedId);
   const [drawn, setDrawn] = useState(step);
-  const more = useMoreOnSight({
+  const more = useInfiniteScroll({
     end: drawn,
     hasNextPage: sendPoints.length > drawn,
     onFetchMore: () => setDrawn(drawn + step),
@@ -45,5 +45,5 @@ const strip = {
   display: 'flex',
   flexDirection: 'row-reverse',
   gap: 2,
-  ...sidewaysScroll,
+  ...horizontalScroll,
 } as const;

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { aboveIndicator } from 'morvel-ui';
+import { bottomInset } from 'morvel-ui';
 import type { ReactNode } from 'react';
 
 interface StageOverlayProps {
@@ -10,7 +10,7 @@ interface StageOverlayProps {
 
 /** Around the picture and what lies over it. */
 export const stage = {
-  ...aboveIndicator,
+  ...bottomInset,
   position: 'relative',
   height: '100%',
   overflow: 'hidden',

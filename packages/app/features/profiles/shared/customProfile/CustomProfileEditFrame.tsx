@@ -1,9 +1,9 @@
 import { Button } from 'morvel-ui';
 import { type ReactNode, useState } from 'react';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useMessage } from '~/core/messages/useMessage';
-import type { Failure } from '~/core/screen/whyMissing';
+import type { Failure } from '~/core/screen/getLoadFailure';
 import type { PagedList } from '~/core/widgets/usePagedList';
 import { CustomProfileItemGrid } from './CustomProfileItemGrid';
 import { CustomProfilePreview } from './CustomProfilePreview';
@@ -32,7 +32,7 @@ export function CustomProfileEditFrame(props: CustomProfileEditFrameProps): Reac
   const [choice, setChoice] = useState<{ selected: Selection; insteadOf: string }>();
   // A choice holds only as long as the item that it was to replace is still the present one.
   const selected = choice?.insteadOf === current.id ? choice.selected : current;
-  const [save, saving] = useOneAtATime(() => onSaveCustomProfile(idToSave(selected)).catch(showError));
+  const [save, saving] = useAsyncAction(() => onSaveCustomProfile(idToSave(selected)).catch(showError));
 
   const saveButton = (
     <Button size="small" disabled={saving || !canSave(selected, current)} loading={saving} onClick={() => save()}>

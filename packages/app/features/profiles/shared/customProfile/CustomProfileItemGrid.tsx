@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { fewLines } from 'morvel-ui';
+import { balancedText } from 'morvel-ui';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import type { PagedList } from '~/core/widgets/usePagedList';
 import { useTranslator } from '~/locales/useTranslator';
@@ -58,7 +58,7 @@ function NoItems() {
       <Typography variant="h5" component="p">
         {t('emptyTitle')}
       </Typography>
-      <Typography sx={fewLines}>{t('emptyDesc')}</Typography>
+      <Typography sx={balancedText}>{t('emptyDesc')}</Typography>
     </Stack>
   );
 }

@@ -1,5 +1,5 @@
 import { useRouter } from '~/core/router/useRouter';
-import type { Failure } from '~/core/screen/whyMissing';
+import type { Failure } from '~/core/screen/getLoadFailure';
 import type { PagedList } from '~/core/widgets/usePagedList';
 import { useMutation } from '~/data/client/useMutation';
 import { UpdateCustomProfileDocument } from '~/data/documents/UpdateCustomProfile.generated';

@@ -2,7 +2,7 @@ import { isTenantArtist } from '~/core/auth/isTenantArtist';
 import { useAuth } from '~/core/auth/useAuth';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMessage } from '~/core/messages/useMessage';
-import { whyMissing } from '~/core/screen/whyMissing';
+import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import {
@@ -57,7 +57,7 @@ export function useNotificationSettings(channel: Channel) {
   return {
     state: {
       groups,
-      failure: whyMissing(forUser, forUser.data) ?? (isArtist ? whyMissing(forArtist, forArtist.data) : undefined),
+      failure: getLoadFailure(forUser, forUser.data) ?? (isArtist ? getLoadFailure(forArtist, forArtist.data) : undefined),
     },
     actions: { onToggle: (row: NotificationRow, flag: boolean) => void send(row, flag).catch(showError) },
   };

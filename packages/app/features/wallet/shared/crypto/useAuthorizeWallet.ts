@@ -1,5 +1,5 @@
 import type { Signer } from 'ethers';
-import { untilAnswered } from '~/data/client/untilAnswered';
+import { retryUntilAnswered } from '~/data/client/retryUntilAnswered';
 import { useMutation } from '~/data/client/useMutation';
 import type { CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
@@ -53,6 +53,6 @@ export function useAuthorizeWallet({ isArtist, refetch }: Pick<AccountWallet, 'i
       if (linked?.toLowerCase() !== publicAddress.toLowerCase()) throw error;
     }
     // The wallet is linked, even if this fails: an error message would say the opposite.
-    await refetch().catch(() => void untilAnswered(refetch));
+    await refetch().catch(() => void retryUntilAnswered(refetch));
   };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { requestAccessToken } from '~/core/auth/getAccessToken';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useOneAtATime } from '~/core/forms/useOneAtATime';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { captureError } from '~/core/reports/captureError';
 import { CryptoWalletType } from '~/data/types/schema.generated';
@@ -52,7 +52,7 @@ export function useConnectWallet(options: ConnectWalletOptions) {
     await connectInAppWallet(idToken, { userId: user.uid, isArtist });
   }
 
-  const [connect, connecting] = useOneAtATime(async (act: () => Promise<void>) => {
+  const [connect, connecting] = useAsyncAction(async (act: () => Promise<void>) => {
     try {
       await act();
     } catch (error) {

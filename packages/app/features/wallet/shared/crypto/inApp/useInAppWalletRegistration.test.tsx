@@ -84,7 +84,7 @@ beforeEach(() => {
 function open(wallet: { isArtist?: boolean; walletAddress?: string; loading?: boolean } = {}) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <AuthContext value={{ user: { uid: 'me' } } as AuthState}>
-      <MessageContext value={{ showError, showMessage, takeBack() {} }}>
+      <MessageContext value={{ showError, showMessage, dismiss() {} }}>
         <ApolloProvider client={client}>{children}</ApolloProvider>
       </MessageContext>
     </AuthContext>

@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+import axe from 'axe-core';
+import { darkPalette, lightPalette } from '../packages/ui/themes/palettes.ts';
+
+/** Pairs of the palettes' own colours are accepted as they are; every other pair must have enough contrast. */
+const given = new Set(
+  JSON.stringify([darkPalette, lightPalette])
+    .toLowerCase()
+    .match(/#[\da-f]{6}/g),
+);
+const isGiven = (color: string) => given.has(color.toLowerCase());
+
+/** Finds accessibility barriers on the page, by the rules of levels A and AA. */
+export async function findAccessibilityIssues(page: Page, ...asMeant: string[]) {
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
+  const violations = await page.evaluate(
+    async (disabled) => {
+      const { axe: checker } = window as unknown as { axe: typeof axe };
+      // Colours are measured as they are in the end, not halfway through a transition.
+      const still = document.createElement('style');
+      still.textContent = '*, ::before, ::after { transition: none !important }';
+      document.head.append(still);
+      for (const animation of document.getAnimations())
+        if (animation.effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animation.finish();
+      const { violations } = await checker.run({
+        runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+        rules: Object.fromEntries(disabled.map((rule) => [rule, { enabled: false }])),
+        resultTypes: ['violations'],
+        // Frames show pages of other sites.
+        iframes: false,
+      });
+      still.remove();
+      return violations;
+    },
+    // Links have no underline here.
+    ['link-in-text-block', ...asMeant],
+  );
+  return violations.flatMap(({ id, nodes }) =>
+    nodes
+      .filter(({ any }) => id !== 'color-contrast' || !(isGiven(any[0].data.fgColor) && isGiven(any[0].data.bgColor)))
+      .map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`),
+  );
+}

@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { languages } from '../packages/app/locales/languages.ts';
+import { findAccessibilityIssues } from './accessibility.ts';
+import { becomeOldestSafari } from './oldestSafari.ts';
+import { type Control, expect, signIn, test } from './test.ts';
+
+/** An address, and for one that shows nothing by itself what has to happen first. */
+type Visit = string | { path: string; first: (page: Page, platform: Control) => Promise<unknown> };
+
+/** As a link inside the application: a new load for each screen would take minutes. */
+async function follow(page: Page, path: string) {
+  const before = await page.locator('main').first().elementHandle();
+  await page.evaluate((address) => {
+    history.pushState({ index: (history.state?.index ?? 0) + 1 }, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
+  await before?.waitForElementState('hidden');
+}
+
+async function open(page: Page, platform: Control, visit: Visit) {
+  const { path, first } = typeof visit === 'string' ? { path: visit } : visit;
+  await first?.(page, platform);
+  const isOpen = new URL(page.url()).pathname === path;
+  if (!isOpen) await follow(page, path);
+  await expect(page.locator('main').first()).toBeVisible();
+  await expect(page.locator('main .MuiSkeleton-root:visible')).toHaveCount(0);
+  // Somebody who may not see a screen is sent elsewhere, and the screen would be left out.
+  expect(new URL(page.url()).pathname).toBe(new URL(path, page.url()).pathname);
+  // Else nobody tells a blind fan that the link has led somewhere.
+  if (!isOpen) await expect(page.locator(':focus'), path).toBeAttached();
+}
+
+/** So many screens take a busy machine half a minute. */
+const perTest = 20;
+
+function inParts(visits: Visit[]) {
+  const count = Math.ceil(visits.length / perTest);
+  return Array.from({ length: count }, (_, part) => visits.filter((_visit, index) => index % count === part));
+}
+
+async function enter(page: Page, who: string, language: string) {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  if (who === 'rich' || who === 'artist') await signIn(page, who);
+  else await page.goto('/top');
+  await page.evaluate((chosen) => localStorage.setItem('app.lang', chosen), language);
+  await page.reload();
+  await expect(page.locator('html')).toHaveAttribute('lang', language);
+}
+
+/** In pixels: what an iPhone keeps for its clock, and for the bar at its lower edge. */
+const insets = { top: 59, bottom: 34 };
+
+/** Runs in the page. Names each control that no scrolling brings to where a thumb can press the whole of it. */
+function findOutOfReach(room: typeof insets) {
+  function isOutOfReach(control: Element) {
+    const box = control.getBoundingClientRect();
+    // How far it can be scrolled up and down.
+    let [up, down] = [0, 0];
+    const isCutOff = (top: number, bottom: number) => box.bottom - up > bottom + 1 || box.top + down < top - 1;
+    for (let part = control.parentElement; part; part = part.parentElement) {
+      const { overflowY, position } = getComputedStyle(part);
+      const { top, bottom } = part.getBoundingClientRect();
+      if (overflowY === 'hidden' && isCutOff(top, bottom)) return true;
+      if (overflowY === 'auto' || overflowY === 'scroll') {
+        up += part.scrollHeight - part.clientHeight - part.scrollTop;
+        down += part.scrollTop;
+      }
+      if (position === 'fixed') break;
+    }
+    return isCutOff(room.top, innerHeight - room.bottom);
+  }
+  return [...document.querySelectorAll('a[href], button, input, textarea, [role=button], [role=combobox]')]
+    .filter((control) => control.getClientRects().length && getComputedStyle(control).visibility !== 'hidden')
+    .flatMap((control) => (isOutOfReach(control) ? `out of reach: ${control.outerHTML}` : []));
+}
+
+/** Opens one address after the other; gives what would keep somebody out, by address. */
+async function look(page: Page, platform: Control, visits: Visit[]) {
+  const issues: Record<string, string[]> = {};
+  for (const visit of visits) {
+    await open(page, platform, visit);
+    const found = [...(await findAccessibilityIssues(page, 'meta-viewport')), ...(await page.evaluate(findOutOfReach, insets))];
+    if (found.length) issues[page.url()] = found;
+  }
+  return issues;
+}
+
+/** Whatever the page itself complains of. */
+const failOnPageError = (page: Page) =>
+  new Promise<never>((_, fail) => {
+    page.on('pageerror', fail);
+    page.on('console', (message) => {
+      // A refused request is no fault of the page.
+      const isError = message.type() === 'error' && !message.text().startsWith('Failed to load');
+      if (isError) fail(new Error(`${page.url()}: ${message.text()}`));
+    });
+  });
+
+/** Looks at all screens in each language, with no more than the oldest Safari has. */
+export function checkScreens(screens: { guest?: Visit[]; rich?: Visit[]; artist?: Visit[] }) {
+  test.describe.configure({ mode: 'parallel' });
+  const visits = Object.entries(screens).flatMap(([who, paths]) => inParts(paths).map((part, index) => ({ who, part, index })));
+  for (const language of Object.keys(languages)) {
+    for (const { who, part, index } of visits) {
+      test(`nothing keeps anybody out of a screen: ${who} ${index + 1}, ${language}`, async ({ page, platform }) => {
+        const pageError = failOnPageError(page);
+        await becomeOldestSafari(page);
+        const device = await page.context().newCDPSession(page);
+        await device.send('Emulation.setSafeAreaInsetsOverride', { insets });
+        await Promise.race([enter(page, who, language), pageError]);
+        expect(await Promise.race([look(page, platform, part), pageError])).toEqual({});
+      });
+    }
+  }
+}

@@ -1,2 +1,0 @@
-/** An error of our own with a code of the identity service, so that the fan reads the text for that code. */
-export const authFailure = (code: `auth/${string}`) => Object.assign(new Error(code), { code });

@@ -1,2 +1,0 @@
-/** For `setValue`: what a button or a picker sets is checked like what was typed. */
-export const asTyped = { shouldDirty: true, shouldValidate: true } as const;

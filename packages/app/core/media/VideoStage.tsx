@@ -1,0 +1,41 @@
+import Box from '@mui/material/Box';
+import { IconButton } from 'morvel-ui';
+import type { ReactNode } from 'react';
+import { useTranslator } from '~/locales/useTranslator';
+import { safeAreaStyles } from '../theme/safeAreaStyles';
+import { LoadingImage } from '../widgets/LoadingImage';
+import { MediaUnavailable } from './MediaUnavailable';
+
+interface VideoStageProps {
+  children: ReactNode;
+  /** Nothing to see yet. */
+  loading: boolean;
+  /** Nothing to see at all, unless the fan tries again. */
+  failed: boolean;
+  onClose: () => void;
+}
+
+/** The black background of a film in full screen, with the button that closes it. */
+export function VideoStage({ children, loading, failed, onClose }: VideoStageProps) {
+  const { t } = useTranslator('iconButton');
+  return (
+    <Box
+      role="dialog"
+      aria-modal
+      aria-label={t('Video')}
+      sx={{ position: 'fixed', inset: 0, zIndex: 10, bgcolor: 'black', color: 'white', outline: 'none' }}
+    >
+      {children}
+      {(loading || failed) && (
+        <Box sx={{ position: 'absolute', inset: 0, display: 'grid', placeItems: 'center', pointerEvents: 'none' }}>
+          {failed ? <MediaUnavailable /> : <LoadingImage />}
+        </Box>
+      )}
+      <IconButton.Close
+        onClick={onClose}
+        bgcolor="grey.50"
+        sx={{ position: 'absolute', top: `calc(8px + ${safeAreaStyles.safeAreaTop})`, right: 8, zIndex: 10 }}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,63 @@
+import { Component, type ReactNode, type RefObject } from 'react';
+import { getPageRect } from './getPageRect';
+import { findScrollParent } from './onNearViewport';
+
+interface ScrollAnchorProps {
+  /** The element around the rows. */
+  list: RefObject<HTMLElement | null>;
+  isOn?: boolean;
+  /** Whether its first child stands at the top, or its last one. */
+  topFirst: boolean;
+  children: ReactNode;
+}
+
+interface Place {
+  row: Element;
+  top: number;
+}
+
+/** Whether the reader sees what stands before the list. Then that keeps its place, and the rows may move. */
+function isReadingBefore({ parentElement: wholeList }: Element, scroller: Element) {
+  const view = scroller.getBoundingClientRect();
+  const atTop = document.elementFromPoint?.(view.left + view.width / 2, view.top + 30);
+  return Boolean(atTop && wholeList && wholeList.compareDocumentPosition(atTop) === Node.DOCUMENT_POSITION_PRECEDING);
+}
+
+/** The rows in view, the upper ones first. */
+function findPlaces(list: Element, scroller: Element, topFirst: boolean) {
+  const view = getPageRect(scroller);
+  const places: Place[] = [];
+  let row = topFirst ? list.firstElementChild : list.lastElementChild;
+  for (; row; row = topFirst ? row.nextElementSibling : row.previousElementSibling) {
+    const { top, bottom } = getPageRect(row);
+    if (top >= view.bottom) break;
+    if (bottom > view.top) places.push({ row, top });
+  }
+  return places;
+}
+
+/**
+ * Keeps the reader's place while a list grows at its top, and while rows above take their real height. Not every browser
+ * does so by itself. A class, since only classes hear of a change before it shows.
+ */
+export class ScrollAnchor extends Component<ScrollAnchorProps> {
+  override getSnapshotBeforeUpdate(): Place[] | null {
+    const { isOn, topFirst } = this.props;
+    const list = isOn ? this.props.list.current : null;
+    const scroller = list && findScrollParent(list);
+    return scroller && !isReadingBefore(list, scroller) ? findPlaces(list, scroller, topFirst) : null;
+  }
+
+  override componentDidUpdate(_props: ScrollAnchorProps, _state: unknown, before: Place[] | null) {
+    // The placeholder of rows is removed when they are drawn, so go by an element that is still there.
+    const held = before?.find(({ row }) => row.isConnected);
+    const scroller = held && findScrollParent(held.row);
+    const moved = held ? getPageRect(held.row).top - held.top : 0;
+    // Nobody sees less than a pixel, and on a phone the page would stop in the middle of a swipe.
+    if (scroller && Math.abs(moved) >= 1) scroller.scrollTop += moved;
+  }
+
+  override render() {
+    return this.props.children;
+  }
+}

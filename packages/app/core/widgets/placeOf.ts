@@ -1,7 +1,0 @@
-import { isHeldSideways } from 'morvel-ui';
-
-/** Where an element stands on the page as it is read. On a turned page, the window's left side is the top. */
-export function placeOf(element: Element) {
-  const { top, bottom, left, right, width, height } = element.getBoundingClientRect();
-  return isHeldSideways() ? { top: left, bottom: right, width: height, height: width } : { top, bottom, width, height };
-}

@@ -1,0 +1,142 @@
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { useShownPage } from '../router/shownPage';
+import { type Measure, type MeasuredRow, measureRows, type VirtualRow } from './measureRows';
+
+interface Seen extends Measure {
+  wasNear: boolean;
+}
+
+/** How each row of a page stood when it was last measured: coming back finds the same place at once. */
+const seenOnPages = new Map<string, Map<string, Seen>>();
+let usual: Seen = { step: 80, gap: 0, wasNear: false };
+
+function seenOn(pathname: string) {
+  const seen = seenOnPages.get(pathname) ?? new Map<string, Seen>();
+  seenOnPages.set(pathname, seen);
+  return seen;
+}
+
+/** So many rows share one place at most. A grid's lines stay whole: it can be divided by two, three and four. */
+const groupSize = 24;
+const wholeLines = 12;
+
+/** When more rows than this are drawn, those far away give way to their place. */
+export const maxRenderedRows = 240;
+
+/** In pixels. From the row with the focus, a keyboard reaches the next ones. */
+const overscan = 3000;
+const focusOverscan = 1000;
+
+/**
+ * Says which rows of a list to draw: its first ones, those that came near, and those seen last time. In a long list the ones far
+ * away give way again, but for what is in use.
+ *
+ * Written by hand, although libraries for long lists are the usual choice: they place each row themselves and draw short lists in
+ * part too, while here rows stand in the page's own columns and grids, and the browser finds each word of a short list.
+ */
+export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string[], firstRows = groupSize) {
+  const { pathname } = useShownPage().location;
+  const seen = seenOn(pathname);
+  /** The first rows are drawn unless it says otherwise. */
+  const [rendered, setRendered] = useState<ReadonlyMap<string, boolean>>(() => findNear(keys, seen));
+  // Must stay the same while the list is there, or all rows below would move.
+  const [estimate] = useState(usual);
+  const virtualRows: VirtualRow[] = [];
+  // In a grid only the last tile of a line has a distance below it.
+  let gapBefore = 0;
+
+  keys.forEach((key, index) => {
+    const previous = virtualRows.at(-1);
+    if (rendered.get(key) ?? index < firstRows) {
+      virtualRows.push({ start: index, end: index + 1 });
+      return;
+    }
+    const { step, gap } = seen.get(key) ?? estimate;
+    // Divided at the same rows whichever are drawn, or all places would be made anew with each row that gives way.
+    if (previous?.height !== undefined && index % groupSize) {
+      previous.end += 1;
+      previous.height += step + gapBefore - gap;
+    } else {
+      // The list itself adds the distance to what follows.
+      virtualRows.push({ start: index, end: index + 1, height: step - gap });
+    }
+    gapBefore = gap;
+  });
+
+  const latest = useRef({ virtualRows, keys });
+  useLayoutEffect(() => {
+    latest.current = { virtualRows, keys };
+  });
+  useLayoutEffect(() => {
+    // A user who turns back before the next page has come leaves this list and opens it again at once: it was measured only just
+    // now.
+    const near = findNear(latest.current.keys, seen);
+    setRendered((before) => ([...near.keys()].every((key) => before.get(key)) ? before : new Map([...before, ...near])));
+  }, [seen]);
+  useLayoutEffect(() => {
+    // When this runs, the list is about to go: its rows can still be measured.
+    return () => {
+      const rows = list.current ? measureRows(list.current, latest.current.virtualRows) : [];
+      remember(seenOn(pathname), rows, latest.current.keys, estimate);
+      const last = rows.findLast(({ height }) => height === undefined);
+      if (last) usual = { step: last.step, gap: last.gap, wasNear: false };
+    };
+  }, [list, pathname, estimate]);
+
+  const used = useRef(new WeakSet<Element>());
+  /** An open menu, a film that plays or a text begun would be lost with its row. */
+  function keepRow({ target }: { target: EventTarget }) {
+    const row = [...(list.current?.children ?? [])].find((each) => each.contains(target as Node));
+    if (row) used.current.add(row);
+  }
+
+  function showRows(rows: string[]) {
+    const { current } = latest;
+    let givingWay: string[] = [];
+    if (list.current && current.virtualRows.filter(({ height }) => height === undefined).length + rows.length > maxRenderedRows) {
+      const measuredRows = measureRows(list.current, current.virtualRows);
+      remember(seen, measuredRows, current.keys, estimate);
+      givingWay = findFar(measuredRows, used.current).map(({ start }) => current.keys[start] ?? '');
+    }
+    setRendered((before) => {
+      const next = new Map(before);
+      for (const key of givingWay) next.set(key, false);
+      for (const key of rows) next.set(key, true);
+      return next;
+    });
+  }
+
+  return { virtualRows, showRows, keepRow };
+}
+
+/** The rows that were in sight when the fan left. */
+const findNear = (keys: string[], seen: ReadonlyMap<string, Seen>) =>
+  new Map(keys.filter((key) => seen.get(key)?.wasNear).map((key) => [key, true]));
+
+function remember(seen: Map<string, Seen>, rows: MeasuredRow[], keys: string[], estimate: Seen) {
+  for (const { start, end, height, top, bottom, step, gap } of rows) {
+    const wasNear = height === undefined && isWithin(window.innerHeight, { top, bottom });
+    for (const key of keys.slice(start, end)) {
+      // Rows that aren't drawn keep the height they had or were supposed to have, or all rows below them would move.
+      const measure = height === undefined ? { step, gap } : (seen.get(key) ?? estimate);
+      seen.set(key, { step: measure.step, gap: measure.gap, wasNear });
+    }
+  }
+}
+
+const isWithin = (
+  distance: number,
+  { top, bottom }: Pick<MeasuredRow, 'top' | 'bottom'>,
+  of = { top: 0, bottom: window.innerHeight },
+) => bottom > of.top - distance && top < of.bottom + distance;
+
+/** The drawn rows that nobody sees or uses. */
+function findFar(rows: MeasuredRow[], used: WeakSet<Element>) {
+  const focused = rows.find(({ element }) => element.contains(document.activeElement));
+  const lineOf = ({ start }: MeasuredRow) => Math.floor(start / wholeLines);
+  const kept = rows.filter(
+    (row) => isWithin(overscan, row) || used.has(row.element) || (focused !== undefined && isWithin(focusOverscan, row, focused)),
+  );
+  const keptLines = new Set(kept.map(lineOf));
+  return rows.filter((row) => row.height === undefined && !keptLines.has(lineOf(row)));
+}

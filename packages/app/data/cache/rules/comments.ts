@@ -1,0 +1,60 @@
+import type { FieldReadFunction, Reference, StoreObject } from '@apollo/client';
+import type { CacheRules } from '../CacheRules';
+import type { Change } from '../Change';
+import { isKnownType } from '../isKnownType';
+import { timeAgo } from '../localFields';
+
+export interface CommentArguments {
+  id?: string;
+  commentId?: string;
+  inputs?: { replyToId?: string | null };
+}
+
+/** Puts a reply below its comment; false when the answer is no reply. */
+export function addReply(change: Change<CommentArguments>) {
+  const parent = change.record('Comment', change.args.inputs?.replyToId);
+  change.count(parent, 'replyCount', 1);
+  change.prepend(parent, 'replies');
+  return parent !== undefined;
+}
+
+/** Takes a reply from below its comment; false when the answer is no reply. */
+export function removeReply(change: Change) {
+  const parent = change.read<Reference>('parentComment');
+  if (!parent) return false;
+  change.removeRow(parent, 'replies');
+  change.count(parent, 'replyCount', -1);
+  return true;
+}
+
+const addCommentOn = (type: string) => (change: Change<CommentArguments>) => {
+  if (addReply(change)) return;
+  const owner = change.record(type, change.args.id);
+  change.prepend(owner, 'comments');
+  change.count(owner, 'commentCount', 1);
+};
+
+const removeCommentFrom = (type: string) => (change: Change<CommentArguments>) => {
+  if (removeReply(change)) return;
+  const owner = change.record(type, change.args.id);
+  change.removeRow(owner, 'comments');
+  change.count(owner, 'commentCount', -1);
+  change.remove(change.record('Comment', change.args.commentId));
+};
+
+/** An author of a kind that this version doesn't know is drawn as one who has left. */
+const author: { read: FieldReadFunction<Reference | StoreObject | null> } = {
+  read: (account, { readField }) => (account && !isKnownType(readField('__typename', account)) ? null : account),
+};
+
+/** What is said about items and missions. */
+export const comments: CacheRules = {
+  fields: { Comment: { formattedCreatedAt: timeAgo('createdAt') } },
+  merges: {
+    createItemComment: addCommentOn('Item'),
+    deleteItemComment: removeCommentFrom('Item'),
+    createMissionComment: addCommentOn('Mission'),
+    deleteMissionComment: removeCommentFrom('Mission'),
+  },
+  policies: { Comment: { fields: { commenter: author } }, PostReply: { fields: { responder: author } } },
+};

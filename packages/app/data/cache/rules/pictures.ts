@@ -1,0 +1,16 @@
+import type { FieldMergeFunction, FieldReadFunction, StoreObject } from '@apollo/client';
+import type { CacheRules } from '../CacheRules';
+import { storedValue } from '../inlineObjects';
+
+/** Where a smaller size is missing, the picture itself is shown. */
+const readSize: FieldReadFunction = (stored, { readField }) => stored ?? readField('uri');
+
+/** Another picture brings its own sizes, or the new avatar would keep the old thumbnail. */
+const joinSamePicture: FieldMergeFunction<StoreObject | null> = (existing, incoming, options) => {
+  const stored = storedValue<StoreObject>(existing, options);
+  return stored && incoming && stored.uri === incoming.uri ? options.mergeObjects(stored, incoming) : incoming;
+};
+
+const picture = { merge: joinSamePicture, fields: { smallUri: readSize, mediumUri: readSize, compressedUri: readSize } };
+
+export const pictures: CacheRules = { policies: { Avatar: picture, Image: picture, Resource: picture } };

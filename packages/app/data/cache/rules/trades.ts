@@ -1,0 +1,41 @@
+import { TradeCandidateNegotiationStatus, TradeNegotiationStatus } from '../../types/schema.generated';
+import type { CacheRules } from '../CacheRules';
+import { type Change, root } from '../Change';
+import { isSameNode } from '../cursorPagination';
+import { dateAndTime, type Target, timeAgo } from '../localFields';
+
+/** Picks the lists that hold trades of one status but not those of another. */
+const listsOf = (status: string, without: string) => (list: Record<string, unknown>) => {
+  const asked = [list.status].flat();
+  return asked.includes(status) && !asked.includes(without);
+};
+
+/** Lists of running trades lose the answered one; lists of the answer's kind gain it. */
+function answerTrade(change: Change, status: TradeCandidateNegotiationStatus) {
+  const running = TradeCandidateNegotiationStatus.InProgress;
+  const candidate = change.keep({ __typename: 'TradeCandidate', tradeNegotiation: change.result });
+  const isSame = (node: Target) => isSameNode(node, candidate);
+  change.removeRow(root, 'tradeMyCandidates', { isSame, where: listsOf(running, status) });
+  change.prepend(root, 'tradeMyCandidates', candidate, { where: listsOf(status, running) });
+}
+
+export const trades: CacheRules = {
+  fields: {
+    TradeNegotiation: { formattedCreatedAt: timeAgo('createdAt'), formattedExpiredAt: dateAndTime('expiredAt') },
+  },
+  merges: {
+    createTradeComment: (change: Change<{ id?: string }>) =>
+      change.prepend(change.record('TradeNegotiation', change.args.id), 'comments'),
+    cancelTradeRequest: (change: Change) =>
+      change.removeRow(root, 'tradeNegotiationsMyRequests', {
+        where: listsOf(TradeNegotiationStatus.InProgress, TradeNegotiationStatus.Dropped),
+      }),
+    acceptTradeRequest: (change: Change) => {
+      answerTrade(change, TradeCandidateNegotiationStatus.Accepted);
+      // Any of these may have held the card that was given away.
+      change.evictField(change.viewer, 'organizationPortfolios');
+      for (const field of ['portfolio', 'userCollections', 'ownedUserCollections']) change.evictField(root, field);
+    },
+    declineTradeRequest: (change: Change) => answerTrade(change, TradeCandidateNegotiationStatus.Rejected),
+  },
+};

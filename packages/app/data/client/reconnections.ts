@@ -1,2 +1,0 @@
-/** Tells by "reconnected" that the line for live events has come back. Nobody sends the events of the time between again. */
-export const reconnections = new EventTarget();
