@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { setCacheAccount } from './account';
 import { setSessionAccess } from './sessionAccess';
+import { getGraphqlClient } from './useGraphqlClient';
 import { useMutation } from './useMutation';
 
 const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
@@ -57,4 +58,22 @@ test.each([
   });
   expect(fetch).toHaveBeenCalledTimes(sent);
   expect(told).toHaveBeenCalledTimes(sent);
+});
+
+test('the first function that a row was given sends with the latest options, and no call renders the screen', async () => {
+  vi.stubGlobal('fetch', async () => ({ json: async () => ({ data: order }) }));
+  await setCacheAccount('ann');
+  const rendered = vi.fn();
+  const { result, rerender } = renderHook(
+    (options: { fetchPolicy?: 'no-cache' }) => {
+      rendered();
+      return useMutation(rollGacha, options);
+    },
+    { initialProps: {} },
+  );
+  const [roll] = result.current;
+  rerender({ fetchPolicy: 'no-cache' });
+  await act(async () => void (await roll()));
+  expect(getGraphqlClient().cache.extract()).not.toHaveProperty('GachaOrder:order-1');
+  expect([result.current[0] === roll, rendered.mock.calls.length]).toEqual([true, 2]);
 });

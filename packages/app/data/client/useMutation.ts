@@ -1,6 +1,5 @@
-import type { MutationFetchPolicy, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useMutation as useApolloMutation } from '@apollo/client/react';
-import { useCallback } from 'react';
+import type { ApolloClient, MutationFetchPolicy, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { succeededDespiteErrors } from './answer';
 import { toOperationError } from './OperationError';
 import type { PaymentOptions } from './requestId';
@@ -25,26 +24,33 @@ type Mutate<Data, Variables> = (
 ) => Promise<{ data: Data }>;
 
 /**
- * Resolves with the server's answer, rejects with an `OperationError`; never sends a mutation twice by itself. After a lost answer
- * it may have been done, and sending it again is safe: see `createRequestIdLink`.
+ * Apollo's `useMutation` without its `loading`, which would render a screen twice for each tap; `useAsyncAction` has one.
+ * `mutate` stays the same function, for the rows of long lists.
+ *
+ * It resolves with the server's answer and rejects with an `OperationError`; it never sends a mutation twice by itself. After a lost
+ * answer it may have been done, and sending it again is safe: see `createRequestIdLink`.
  */
 export function useMutation<const Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: MutationOptions<NoInfer<Data>, NoInfer<Variables>> = {},
-): [Mutate<Data, Variables>, { loading: boolean; data: Data | undefined }] {
-  const [run, { loading, data }] = useApolloMutation(document, { client: useGraphqlClient(), ...options } as object);
-  const mutate = useCallback(
-    ({ affectedQuery, idempotencyWindow, timeout, ...call }: Call<Data, Variables> = {}) =>
-      run({ ...call, context: { affectedQuery, idempotencyWindow, timeout } } as never).then(
-        (answer) => ({ data: answer.data as Data }),
-        (error: unknown) => {
-          const failure = toOperationError(error);
-          // Nobody should do it again because a name is missing in the answer.
-          if (succeededDespiteErrors(failure)) return { data: failure.data as Data };
-          throw failure;
-        },
-      ),
-    [run],
-  );
-  return [mutate, { loading, data: (data as Data | null | undefined) ?? undefined }];
+): [mutate: Mutate<Data, Variables>] {
+  const current = { client: useGraphqlClient(), defaults: { mutation: document, ...options } };
+  const latest = useRef(current);
+  useLayoutEffect(() => {
+    latest.current = current;
+  });
+  const mutate = useCallback(async ({ affectedQuery, idempotencyWindow, timeout, ...call }: Call<Data, Variables> = {}) => {
+    const { client, defaults } = latest.current;
+    const context = { affectedQuery, idempotencyWindow, timeout };
+    try {
+      const { data } = await client.mutate({ ...defaults, ...call, context } as ApolloClient.MutateOptions<Data>);
+      return { data: data as Data };
+    } catch (error) {
+      const failure = toOperationError(error);
+      // Nobody should do it again because a name is missing in the answer.
+      if (succeededDespiteErrors(failure)) return { data: failure.data as Data };
+      throw failure;
+    }
+  }, []);
+  return [mutate];
 }

@@ -1,5 +1,6 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { isOutcomeUnknown, isRefusal, OperationError } from '~/data/client/OperationError';
 import { retryUntilAnswered } from '~/data/client/retryUntilAnswered';
 import { useMutation } from '~/data/client/useMutation';
@@ -13,7 +14,8 @@ const refetchQueries = ['ConsoleCollectionDetail'];
 /** Adds one of the artist's items to a collection. In an NFT collection it only stays if the artist has signed for it. */
 export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boolean }) {
   const { user } = useCurrentUser();
-  const [add, { loading: addingItem }] = useMutation(AddItemToCollectionDocument, { refetchQueries });
+  const [addItem] = useMutation(AddItemToCollectionDocument, { refetchQueries });
+  const [add, addingItem] = useAsyncAction((itemId: string) => addItem({ variables: { collectionId, itemId } }));
   const [removeItem] = useMutation(RemoveItemToCollectionDocument, { refetchQueries });
 
   async function register(itemId: string) {
@@ -39,7 +41,7 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
     // Right in the tap, since it may open a window, which browsers allow only then. If it fails, nothing has been added yet.
     if (isNft) ensureMetaMask();
     try {
-      await add({ variables: { collectionId, itemId } });
+      await add(itemId);
       if (isNft) await register(itemId);
     } catch (failure) {
       // Without a signature nothing has to be undone: adding the same item twice does no harm.

@@ -21,7 +21,7 @@ export function useMailAuth() {
   const homePath = useArtistHomePath();
   const { showError, showMessage } = useMessage();
   const { t } = useTranslator('mailAuth');
-  const [sendVerificationEmail, { loading }] = useMutation(SendVerificationEmailDocument);
+  const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
   const [verifyCode] = useMutation(VerifyCodeDocument);
   const [saveOauthToken] = useMutation(SaveOauthTokenDocument);
   const accepted = useRef('');
@@ -68,7 +68,7 @@ export function useMailAuth() {
     router.replace(homePath);
   }
 
-  const [onResendAuthMail] = useAsyncAction(async () => {
+  const [onResendAuthMail, loading] = useAsyncAction(async () => {
     try {
       await sendVerificationEmail({ variables: { email: await readAddress() } });
       showMessage(t('resended'));

@@ -17,7 +17,7 @@ export function useMailAuthArtist() {
   const { router, routerPages } = useRouter();
   const { showError, showMessage } = useMessage();
   const { t } = useTranslator('mailAuthArtist');
-  const [sendVerificationEmail, { loading }] = useMutation(SendVerificationEmailDocument);
+  const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
   const [verifyCode] = useMutation(VerifyCodeDocument);
   const [signupAsArtist] = useMutation(SignupAsArtistDocument);
   const enter = useNewSignIn();
@@ -48,7 +48,7 @@ export function useMailAuthArtist() {
     await setInputSignUpArtist({ ...artist, password: '' });
   }
 
-  const [onResendAuthMail] = useAsyncAction(async () => {
+  const [onResendAuthMail, loading] = useAsyncAction(async () => {
     try {
       const { email } = await getInputSignUpArtist();
       await sendVerificationEmail({ variables: { email } });

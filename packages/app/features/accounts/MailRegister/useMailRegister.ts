@@ -13,7 +13,7 @@ export function useMailRegister() {
   const { user } = useAuth();
   const { router, routerPages } = useRouter();
   const { showError } = useMessage();
-  const [sendVerificationEmail, { loading }] = useMutation(SendVerificationEmailDocument);
+  const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
   const [signOut] = useAsyncAction(useSignOut());
   const email = user?.email;
 
@@ -27,5 +27,5 @@ export function useMailRegister() {
     router.push(routerPages.MailAuth);
   }
 
-  return { state: { loading }, actions: { sendVerificationMail, onLogout: () => void signOut(undefined).catch(showError) } };
+  return { state: {}, actions: { sendVerificationMail, onLogout: () => void signOut(undefined).catch(showError) } };
 }

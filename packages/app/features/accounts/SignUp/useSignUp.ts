@@ -27,7 +27,7 @@ export function useSignUp() {
   const { t } = useTranslator('mailAuth');
   const enterSocially = useSocialAccounts();
   const enterNewAccount = useNewAccount();
-  const [sendVerificationEmail, { loading: verifyEmailSending }] = useMutation(SendVerificationEmailDocument);
+  const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
   const redirectUri = safeRedirectTarget(router.query.redirectUri);
   // Between the steps in memory only: there is a password among them.
   const accepted = useRef<SignUpValues>({ displayName: '', email: '', password: '' });
@@ -53,7 +53,7 @@ export function useSignUp() {
     return redirectUri ?? stored;
   }
 
-  const [resendVerifyMail] = useAsyncAction(async () => {
+  const [resendVerifyMail, verifyEmailSending] = useAsyncAction(async () => {
     try {
       await sendVerificationEmail({ variables: { email: accepted.current.email } });
       showMessage(t('resended'));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { useMutation } from '~/data/client/useMutation';
 import { DeliveryStatus } from '~/data/types/schema.generated';
@@ -13,7 +14,10 @@ export function useDeliveryManagement() {
   const { data, previousData, page, list, refetch } = usePagedList(DeliveryManagementDocument, (answer) => answer.deliveryItems, {
     variables: { deliveryItemsStatusFilter: [status] },
   });
-  const [apply, { loading: merchItemDeliveryApplying }] = useMutation(ApplyMerchItemDeliveryDocument);
+  const [apply] = useMutation(ApplyMerchItemDeliveryDocument);
+  const [onApply, merchItemDeliveryApplying] = useAsyncAction(({ id }: { id: string }) =>
+    apply({ variables: { applyMerchItemDeliveryIds: [id] } }),
+  );
 
   return {
     state: {
@@ -26,7 +30,7 @@ export function useDeliveryManagement() {
     },
     actions: {
       onChangeStatus: setStatus,
-      onApply: ({ id }: { id: string }) => apply({ variables: { applyMerchItemDeliveryIds: [id] } }),
+      onApply,
       refetchLatest: () => refetch().catch(() => undefined),
     },
   };

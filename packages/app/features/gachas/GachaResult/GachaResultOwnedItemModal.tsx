@@ -10,11 +10,11 @@ interface GachaResultOwnedItemModalProps {
 
 /** A drawn item as its owner sees it, with everything they can do with it. */
 export function GachaResultOwnedItemModal({ portfolio, onClose }: GachaResultOwnedItemModalProps) {
-  const { actions, customProfileUpdating } = useOwnedItemActions(portfolio);
+  const actions = useOwnedItemActions(portfolio);
   return (
     <Modal bare open={!!portfolio} onClose={onClose} aria-label={portfolio?.item?.title ?? undefined}>
       <OverlayPage>
-        <OwnedItemDetailTemplate state={{ loading: false, customProfileUpdating, portfolio }} onClose={onClose} {...actions} />
+        <OwnedItemDetailTemplate state={{ loading: false, portfolio }} onClose={onClose} {...actions} />
       </OverlayPage>
     </Modal>
   );

@@ -9,10 +9,10 @@ export function useOwnedItemDetail() {
   const answer = useQuery(PortfolioDocument, { variables: { id: itemId } });
   const portfolio = answer.data?.portfolio;
   const failure = getLoadFailure(answer, portfolio?.item);
-  const { customProfileUpdating, actions } = useOwnedItemActions(portfolio);
+  const actions = useOwnedItemActions(portfolio);
 
   return {
-    state: { loading: !portfolio?.item && !failure, customProfileUpdating, portfolio, failure },
+    state: { loading: !portfolio?.item && !failure, portfolio, failure },
     actions,
   };
 }

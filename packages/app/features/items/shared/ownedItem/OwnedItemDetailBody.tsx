@@ -17,7 +17,6 @@ interface OwnedItemDetailBodyProps extends Omit<OwnedItemDetailTemplateProps, 's
   loading: boolean;
   portfolio: OwnedItem;
   item: ItemDescriptionFragment;
-  customProfileUpdating: boolean;
 }
 
 export function OwnedItemDetailBody({ onSettingAvatar, onSettingWallpaper, ...view }: OwnedItemDetailBodyProps) {
@@ -31,7 +30,7 @@ export function OwnedItemDetailBody({ onSettingAvatar, onSettingWallpaper, ...vi
   const [noticed, setNoticed] = useState<OwnedItem | null>(null);
   const isIssuing = portfolio.serials?.some(({ nftToken }) => nftToken?.status === NftTokenStatus.Processing) ?? false;
 
-  const [setInProfile] = useAsyncAction(async (send: () => Promise<unknown>) => {
+  const [setInProfile, customProfileUpdating] = useAsyncAction(async (send: () => Promise<unknown>) => {
     try {
       await send();
       setDialog('set');
@@ -46,6 +45,7 @@ export function OwnedItemDetailBody({ onSettingAvatar, onSettingWallpaper, ...vi
     <>
       <OwnedItemTypeView
         {...view}
+        customProfileUpdating={customProfileUpdating}
         isFlipped={isFlipped}
         onReverseThumbnail={() => setIsFlipped(!isFlipped)}
         onExpand={() => setExpanded(true)}

@@ -13,12 +13,11 @@ import { OwnedItemDetailBody } from './OwnedItemDetailBody';
 import { OwnedItemDetailSkeleton } from './OwnedItemDetailSkeleton';
 import type { OwnedItem, useOwnedItemActions } from './useOwnedItemActions';
 
-type OwnedItemActions = ReturnType<typeof useOwnedItemActions>['actions'];
+type OwnedItemActions = ReturnType<typeof useOwnedItemActions>;
 
 export interface OwnedItemDetailTemplateProps extends OwnedItemActions {
   state: {
     loading: boolean;
-    customProfileUpdating: boolean;
     portfolio?: OwnedItem | null;
     failure?: Failure;
   };
@@ -31,7 +30,7 @@ export function OwnedItemDetailTemplate({ state, onClickShare, onClose, ...actio
   const { t } = useTranslator('ownedItemDetail');
   const { router, routerNames } = useRouter();
   const help = useExternalLink(helpPageUrl('ownedItemDetail'));
-  const { loading, portfolio, failure, customProfileUpdating } = state;
+  const { loading, portfolio, failure } = state;
   const item = portfolio?.item;
 
   return (
@@ -54,13 +53,7 @@ export function OwnedItemDetailTemplate({ state, onClickShare, onClose, ...actio
           <PageMeta title={item?.title || routerNames.OwnedItemDetail} />
           {item ? (
             <Fade sx={{ height: '100%' }}>
-              <OwnedItemDetailBody
-                loading={loading}
-                portfolio={portfolio}
-                item={item}
-                customProfileUpdating={customProfileUpdating}
-                {...actions}
-              />
+              <OwnedItemDetailBody loading={loading} portfolio={portfolio} item={item} {...actions} />
             </Fade>
           ) : loading ? (
             <OwnedItemDetailSkeleton />

@@ -9,21 +9,18 @@ export type OwnedItem = PortfolioConnectionFragment;
 
 /** What an owner can do with an item. */
 export function useOwnedItemActions(owned: OwnedItem | null | undefined) {
-  const [updateCustomProfile, { loading: customProfileUpdating }] = useMutation(UpdateCustomProfileDocument);
+  const [updateCustomProfile] = useMutation(UpdateCustomProfileDocument);
   const [protectUserItem] = useMutation(ProtectUserItemDocument);
   const onClickShare = useShareOwnedItem(owned?.item);
   const onUseTicket = useTickets(owned);
   const id = owned?.item?.id ?? '';
 
   return {
-    customProfileUpdating,
-    actions: {
-      onClickShare,
-      onUseTicket,
-      /** These three reject; whoever asked tells why. */
-      onSettingAvatar: () => updateCustomProfile({ variables: { updateCustomProfileInputs: { avatarItemId: id } } }),
-      onSettingWallpaper: () => updateCustomProfile({ variables: { updateCustomProfileInputs: { wallpaperItemId: id } } }),
-      onProtectUserItem: () => protectUserItem({ variables: { inputs: { id, isUserProtected: !owned?.isUserProtected } } }),
-    },
+    onClickShare,
+    onUseTicket,
+    /** These three reject; whoever asked tells why. */
+    onSettingAvatar: () => updateCustomProfile({ variables: { updateCustomProfileInputs: { avatarItemId: id } } }),
+    onSettingWallpaper: () => updateCustomProfile({ variables: { updateCustomProfileInputs: { wallpaperItemId: id } } }),
+    onProtectUserItem: () => protectUserItem({ variables: { inputs: { id, isUserProtected: !owned?.isUserProtected } } }),
   };
 }
