@@ -8,7 +8,7 @@ export interface AudioResourcePlayerProps {
   autoplay: boolean;
 }
 
-/** Any sound with its controls. */
+/** Audio player for any file, encrypted or not. */
 export const AudioResourcePlayer = ({ resource, autoplay }: AudioResourcePlayerProps) =>
   isEncrypted(resource) ? (
     <DRMAudioPlayer resource={resource} autoplay={autoplay} />

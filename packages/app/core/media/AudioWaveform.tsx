@@ -4,7 +4,7 @@ const heights = [
   6, 6, 6, 6, 9, 12, 12, 12, 12, 28, 44, 52, 60, 84, 84, 81, 66, 60, 52, 36, 20, 9, 12, 7, 25, 41, 33, 33, 33, 25, 9, 12,
 ];
 
-/** An ornament; the same for every sound. */
+/** A decorative waveform, the same for every sound. */
 export const AudioWaveform = () => (
   <Box
     component="svg"

@@ -10,7 +10,7 @@ interface DRMAudioPlayerProps {
   autoplay: boolean;
 }
 
-/** An encrypted sound with its controls. */
+/** Audio player for encrypted files. */
 export function DRMAudioPlayer({ resource, autoplay }: DRMAudioPlayerProps) {
   const { player, ref } = useDRMPlayer(resource);
   const controls = useSeekingSlider(player);

@@ -6,12 +6,12 @@ interface DRMPlayerContainerProps {
   ref: Ref<HTMLDivElement>;
 }
 
-/** Where a player for encrypted media puts its element. A film fills its parent, a sound can't be seen. */
+/** The element that `createDRMPlayer` puts its media element into. A video fills its parent, audio is invisible. */
 export const DRMPlayerContainer = ({ type = 'audio', ref }: DRMPlayerContainerProps) => (
   <Box ref={ref} sx={{ userSelect: 'none', '& > *': { pointerEvents: 'none' }, ...(type === 'video' ? film : sound) }} />
 );
 
 const film = { width: '100%', height: '100%' } as const;
 
-// Some browsers play nothing that isn't drawn at all.
+// Not `display: none`: some browsers only play what they render.
 const sound = { position: 'absolute', width: '1px', height: '1px', overflow: 'hidden', opacity: 0.01 } as const;

@@ -9,7 +9,7 @@ export interface DRMVideoModalProps {
   onClose: () => void;
 }
 
-/** An encrypted film in full screen. While closed it is only hidden: it keeps its licence and where it was. */
+/** Full-screen player for an encrypted video. While closed it is only hidden: it keeps its licence and its position. */
 export const DRMVideoModal = ({ resource, autoplay, open, onClose }: DRMVideoModalProps) => (
   <MuiModal open={open} keepMounted sx={{ display: open ? 'block' : 'none' }}>
     <div>

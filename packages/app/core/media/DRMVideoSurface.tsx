@@ -2,12 +2,12 @@ import { Fade } from 'morvel-ui';
 import type { Ref } from 'react';
 
 interface DRMVideoSurfaceProps {
-  /** The film is known; before that there is only an empty black frame, which nobody should see. */
+  /** Its metadata has loaded. Until then there is only an empty black frame, which stays hidden. */
   playable: boolean;
   ref: Ref<HTMLDivElement>;
 }
 
-/** Where an encrypted film plays that is only to be looked at, without controls. */
+/** The element in which an encrypted video plays without controls, such as a wallpaper. */
 export const DRMVideoSurface = ({ playable, ref }: DRMVideoSurfaceProps) => (
   <Fade in sx={{ width: '100%', userSelect: 'none' }}>
     <div ref={ref} style={{ visibility: playable ? 'visible' : 'hidden' }} />

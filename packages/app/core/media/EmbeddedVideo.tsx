@@ -9,7 +9,7 @@ interface EmbeddedVideoProps {
   title: string;
 }
 
-/** A film of the video-sharing service in its own player. It stops when anything else starts, and when the fan leaves. */
+/** A video of the video-sharing service, in its own player (an iframe). Pauses when another starts, and when the fan leaves. */
 export function EmbeddedVideo({ videoId, title }: EmbeddedVideoProps) {
   const { playingResource, playResource } = useMediaPlayback();
   const { isActive } = useActiveScreen();
@@ -32,7 +32,7 @@ export function EmbeddedVideo({ videoId, title }: EmbeddedVideoProps) {
     return () => player?.postMessage({ type: 'pause' }, address.origin);
   }, [mayPlay, address.origin]);
 
-  // A tenant without a player: the address would be one of the application's own.
+  // Without the player's address, the iframe would load the application itself.
   if (!videoPlayerUrl) return null;
   return (
     <iframe

@@ -11,7 +11,7 @@ export interface ItemAudioModalProps {
   onClose: () => void;
 }
 
-/** An item's sound in full screen. Leave it mounted: while closed it is only hidden, and goes on where it stopped. */
+/** Full-screen audio player for an item. Leave it mounted: while closed it is only hidden, and resumes where it stopped. */
 export function ItemAudioModal({ open, item, onClose }: ItemAudioModalProps) {
   const { t } = useTranslator('ownedItemDetail');
   return (

@@ -7,6 +7,6 @@ export interface ItemVideoModalProps {
   onClose: () => void;
 }
 
-/** An item's film in full screen: starts when opened, stops when closed. Leave it mounted while its item is shown. */
+/** Full-screen video player for an item: starts when opened, stops when closed. Leave it mounted while its item is shown. */
 export const ItemVideoModal = ({ item, open, onClose }: ItemVideoModalProps) =>
   item?.resource ? <VideoResourceModal resource={item.resource} autoplay={open} open={open} onClose={onClose} /> : null;

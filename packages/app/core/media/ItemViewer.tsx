@@ -14,14 +14,14 @@ import { useZoomablePage } from './useZoomablePage';
 export interface ItemViewerProps {
   open: boolean;
   onClose: () => void;
-  /** One picture or film … */
+  /** One image or video … */
   resource?: MediaResource | null;
   /** … or both sides of an item's card. */
   thumbnail?: { front?: MediaResource | null; back?: MediaResource | null } | null;
   isFlipped?: boolean;
 }
 
-/** Shows an item in full screen, to be looked at closely. Leave it mounted and switch `open`. */
+/** Full-screen viewer for an item, with pinch zoom. Leave it mounted and toggle `open`. */
 export function ItemViewer(props: ItemViewerProps) {
   const { open, onClose } = props;
   // A list of comments has many viewers: they load nothing before they are opened.

@@ -7,11 +7,11 @@ import { WallpaperVideo } from './WallpaperVideo';
 
 interface ItemViewerDRMVideoProps {
   resource: MediaResource;
-  /** The viewer is open, on the side that shows this film. */
+  /** The viewer is open, on the side that shows this video. */
   open: boolean;
 }
 
-/** An encrypted film in the full-screen viewer: silent, and only while somebody sees it. */
+/** An encrypted video in `ItemViewer`: muted, and playing only while it is visible. */
 export function ItemViewerDRMVideo({ resource, open }: ItemViewerDRMVideoProps) {
   const { t } = useTranslator();
   const { showError } = useMessage();

@@ -17,12 +17,13 @@ import { useTap } from './useTap';
 interface MagazineProps {
   url: string;
   renderer: Renderer;
-  /** Of the page on show, from 0. */
+  /** Index of the current page, from 0. */
   index: number;
   onTurn: (index: number) => void;
   onClose: () => void;
 }
 
+/** The pages of a PDF to swipe through. A tap shows or hides the close button and the page slider. */
 export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProps) {
   const { t } = useTranslator();
   const stage = useRef<HTMLDivElement>(null);
@@ -51,11 +52,11 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
     setHintVisible(true);
   }
 
-  // As long as no page can be read, the close button must be in sight.
+  // Until a page has been rendered, the close button must stay visible.
   const shown = hintVisible || controlsVisible || !drawn;
 
   return (
-    // Hidden bars can still be reached by keyboard, and show themselves then.
+    // Hidden bars can still be focused by keyboard, and appear then.
     <Box ref={stage} onFocus={({ target }) => target.matches(':focus-visible') && setControlsVisible(true)} sx={room}>
       {size && (
         <Box {...tap} sx={{ height: '100%' }}>

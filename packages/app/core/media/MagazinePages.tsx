@@ -6,10 +6,10 @@ import { useCarousel } from '../widgets/useCarousel';
 
 interface MagazinePagesProps {
   numPages: number;
-  /** Of the page on show, from 0. */
+  /** Index of the current page, from 0. */
   index: number;
   size: { width: number; height: number };
-  /** A page has been drawn. */
+  /** A page has been rendered. */
   drawn: boolean;
   onTurn: (index: number) => void;
   onDrawn: () => void;
@@ -22,7 +22,7 @@ const leastZoom = 1.2;
 /** In pixels; phones refuse larger canvases. */
 const widestDrawing = 3200;
 
-/** The pages side by side, the last next to the first: swiped through, or, once zoomed in, moved about. */
+/** A looping carousel of the PDF's pages. Zoomed in, a drag moves the page instead of turning it. */
 export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, onError }: MagazinePagesProps) {
   const { width, height } = size;
   const [scale, setScale] = useState(1);
@@ -94,7 +94,7 @@ interface SheetProps extends Pick<MagazinePagesProps, 'onDrawn' | 'onError'> {
   scale: number;
 }
 
-/** One page. Zoomed in, a finer drawing is laid over the first as soon as it is done, so that nothing flashes. */
+/** One page. Zoomed in, a sharper rendering is laid over the first as soon as it is done, so that nothing flashes. */
 function Sheet({ number, width, scale, onDrawn, onError }: SheetProps) {
   const common = {
     pageNumber: number,

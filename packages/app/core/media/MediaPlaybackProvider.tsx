@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 
 interface MediaPlayback {
-  /** Id of the sound or film that plays; false while none does. */
+  /** Id of the audio or video that is playing; false if none is. */
   playingResource: string | false;
   playResource: (id: string) => void;
   pauseResource: () => void;
@@ -9,7 +9,7 @@ interface MediaPlayback {
 
 const MediaPlaybackContext = createContext<Partial<MediaPlayback>>({});
 
-/** At most one sound or film plays at a time: a player stops as soon as another resource is the playing one. */
+/** Holds which audio or video is playing. A player that uses this context stops as soon as another one starts. */
 export function MediaPlaybackProvider({ children }: { children: ReactNode }) {
   const [playingResource, setPlayingResource] = useState<string | false>(false);
   const playback = useMemo(

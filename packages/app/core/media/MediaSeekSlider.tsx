@@ -10,7 +10,7 @@ export interface MediaSeekSliderProps extends PlaybackSliderProps {
   onForward: () => void;
 }
 
-/** The controls of a sound. */
+/** Controls of an audio player: the playback slider, and buttons to play, pause and skip. */
 export function MediaSeekSlider({ isPlaying, onPlay, onPause, onRewind, onForward, ...position }: MediaSeekSliderProps) {
   return (
     <Box sx={{ display: 'flex', flexDirection: 'column', alignItems: 'center', gap: 4, width: '100%' }}>

@@ -4,11 +4,11 @@ import { Icons } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface MediaUnavailableProps {
-  /** Says also that a sound file is missing. */
+  /** Adds that the file may have been deleted. */
   withDetail?: boolean;
 }
 
-/** Stands where a file should be that can't be played or read. */
+/** Error message in place of a media file or PDF that can't be loaded. */
 export function MediaUnavailable({ withDetail = false }: MediaUnavailableProps) {
   const { t } = useTranslator('postDetail');
   return (

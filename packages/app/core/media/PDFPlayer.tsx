@@ -6,10 +6,10 @@ import type { PDFViewerModalProps } from './PDFViewerModal';
 import { startRenderer } from './pdfRenderer';
 import { useZoomablePage } from './useZoomablePage';
 
-/** Shows a magazine page by page. Opened again, it is at the same page. */
+/** Full-screen reader for a PDF magazine. Reopened, it shows the page where the fan left off. */
 export function PDFPlayer({ open, onClose, resourceUrl }: PDFViewerModalProps) {
   const [index, setIndex] = useState(0);
-  // Started with the cover: by the time of the tap it is ready to read.
+  // Started while the fan still looks at the cover, so that it is ready when the magazine is opened.
   const [renderer] = useState(startRenderer);
   useEffect(() => () => renderer.worker.destroy(), [renderer]);
   const { t } = useTranslator('ownedItemDetail');

@@ -13,7 +13,7 @@ export interface PDFViewerModalProps {
   resourceUrl: string;
 }
 
-/** A magazine in full screen. The reader itself is fetched while the fan still looks at the cover. */
+/** Full-screen viewer for a PDF magazine. Loads the reader in advance, while the fan still looks at the cover. */
 export function PDFViewerModal(props: PDFViewerModalProps) {
   const { open, onClose } = props;
   const { t } = useTranslator('postDetail');

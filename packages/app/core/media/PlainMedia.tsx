@@ -9,12 +9,12 @@ interface PlainMediaProps {
   style?: CSSProperties;
 }
 
-/** A plain media element that plays as `state` says, and reports its progress to it. */
+/** The `<audio>` or `<video>` element of `usePlainMediaPlayer`: plays and pauses as `state` says, and reports its progress. */
 export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) {
   const { player, playing } = state;
 
   const onRefusal = useEffectEvent((error: unknown) => {
-    // Some browsers want a tap of their own for each sound: the button must offer it, not say that it plays.
+    // Some browsers want a tap for each sound before it may play: the button must offer that, not show it as playing.
     if (error instanceof DOMException && error.name === 'NotAllowedError') state.pause();
   });
   const tellProgress = useEffectEvent((media: HTMLMediaElement) => {
@@ -32,7 +32,7 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
     return () => clearInterval(clock);
   }, [playing, player]);
 
-  /** A phone call or a pulled plug stops the media without asking us. */
+  /** A phone call or unplugged headphones pause the element without a call of ours. */
   function onPause({ currentTarget: media }: SyntheticEvent<HTMLMediaElement>) {
     if (playing && media.paused && !media.ended) state.pause();
   }

@@ -9,7 +9,7 @@ export interface PlaybackSliderProps {
   duration: number;
   sliderValue: number;
   onChange: (event: unknown, value: number) => void;
-  /** The finger has let go: time to move the media. */
+  /** Called at the end of the drag: only then the media seeks. */
   onChangeCommitted: (event: unknown, value: number) => void;
 }
 

@@ -21,13 +21,13 @@ function createTrack({ uri, dashUri, hlsUri, ...rest }: MediaResource, container
   return { media, destroy: () => media.pause() };
 }
 
-/** The sounds of a profile's wallpaper and avatar. Encrypted ones are missing for guests. */
+/** A button and menu to play the sounds of a profile's wallpaper and avatar. Guests don't get the encrypted ones. */
 export function ProfileSoundPlayer({ resources }: { resources: ProfileSoundTrack[] }) {
   const { accessToken } = useAccessToken();
   const container = useRef<HTMLDivElement>(null);
   const [media, setMedia] = useState<HTMLMediaElement[]>([]);
   const playable = resources.filter(({ resource }) => accessToken !== null || !isEncrypted(resource));
-  // The header is drawn often, each time with a new list; only other files are a reason to stop the music.
+  // The header rerenders often, each time with a new array; the music must stop only when the files have changed.
   const files = JSON.stringify(playable.map(({ resource }) => resource));
 
   useEffect(() => {

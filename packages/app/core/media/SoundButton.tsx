@@ -11,7 +11,7 @@ export interface SoundButtonProps extends SoundToggleColors {
   resource: MediaResource;
 }
 
-/** Plays a sound and stops it. Sounds of several buttons may be heard together. */
+/** A button that plays and pauses one sound. Several of them may play at the same time. */
 export const SoundButton = (props: SoundButtonProps) =>
   isEncrypted(props.resource) ? <EncryptedSoundButton {...props} /> : <PlainSoundButton {...props} />;
 

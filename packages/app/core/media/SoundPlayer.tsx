@@ -11,7 +11,7 @@ export interface SoundPlayerProps {
   autoplay: boolean;
 }
 
-/** An unencrypted sound with its controls. */
+/** Audio player for unencrypted files. */
 export function SoundPlayer({ uri, autoplay }: SoundPlayerProps) {
   const state = usePlainMediaPlayer(uri);
 

@@ -11,7 +11,7 @@ interface SoundToggleIconProps extends SoundToggleColors {
   onClickPause: () => void;
 }
 
-/** Shows what is heard now, not what a tap would do. */
+/** A speaker button. Its icon shows the current state, on or off, not what a tap would do. */
 export const SoundToggleIcon = ({ playing, onClickPlay, onClickPause, bgcolor = 'grey.50', color }: SoundToggleIconProps) =>
   playing ? (
     <IconButton.AudioOn size="small" onClick={onClickPause} bgcolor={bgcolor} color={color} />

@@ -15,7 +15,7 @@ const telling = ['play', 'pause', 'ended'];
 
 const isPlaying = ({ player }: TrackPlayer) => !player.paused && !player.ended;
 
-/** Starts and stops several sounds, which may be heard together. */
+/** A speaker button with a menu that starts and stops several sounds, which may play at the same time. */
 export function SoundTrackMenu({ players }: { players: TrackPlayer[] }) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [open, setOpen] = useState(false);

@@ -4,7 +4,7 @@ import { safeAreaStyles } from '../theme/safeAreaStyles';
 import type { MediaSeekSliderProps } from './MediaSeekSlider';
 import { PlaybackSlider } from './PlaybackSlider';
 
-/** The controls of a film, laid over its lower edge. */
+/** Controls of a video player, laid over the video's lower edge. */
 export function VideoControlBar({ isPlaying, onPlay, onPause, onRewind, onForward, ...position }: MediaSeekSliderProps) {
   return (
     <Box

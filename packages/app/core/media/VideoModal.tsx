@@ -8,7 +8,7 @@ export interface VideoModalProps {
   onClose: () => void;
 }
 
-/** An unencrypted film in full screen. Closing forgets where it was. */
+/** Full-screen player for an unencrypted video. Closing it loses the position. */
 export const VideoModal = ({ uri, autoplay, open, onClose }: VideoModalProps) => (
   <MuiModal open={open} onClose={onClose}>
     <div>

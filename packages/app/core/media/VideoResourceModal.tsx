@@ -3,7 +3,7 @@ import { DRMVideoModal, type DRMVideoModalProps } from './DRMVideoModal';
 import { isEncrypted } from './mediaResource';
 import { VideoModal } from './VideoModal';
 
-/** Any film in full screen. */
+/** Full-screen player for any video, encrypted or not. */
 export function VideoResourceModal({ resource, ...rest }: DRMVideoModalProps) {
   useCloseOnBack(rest.open ? rest.onClose : undefined);
   return isEncrypted(resource) ? (

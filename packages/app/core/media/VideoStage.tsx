@@ -8,14 +8,14 @@ import { MediaUnavailable } from './MediaUnavailable';
 
 interface VideoStageProps {
   children: ReactNode;
-  /** Nothing to see yet. */
+  /** The video has no picture yet. */
   loading: boolean;
-  /** Nothing to see at all, unless the fan tries again. */
+  /** It can't be played, unless the fan tries again. */
   failed: boolean;
   onClose: () => void;
 }
 
-/** The black background of a film in full screen, with the button that closes it. */
+/** The black background of a full-screen video, with its close button, loading indicator and error message. */
 export function VideoStage({ children, loading, failed, onClose }: VideoStageProps) {
   const { t } = useTranslator('iconButton');
   return (

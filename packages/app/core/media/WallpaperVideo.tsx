@@ -6,15 +6,15 @@ import { useDRMPlayer } from './useDRMPlayer';
 import { useMediaState } from './useMediaState';
 
 interface WallpaperVideoProps {
-  /** An encrypted film. */
+  /** An encrypted video. */
   resource: MediaResource | null | undefined;
   /** A CSS width. */
   width: string | number;
-  /** Stands still while false. */
+  /** Paused while false. */
   playing?: boolean;
 }
 
-/** A film to look at: silent, without controls. Guests see nothing, they have no licence. */
+/** A muted video without controls. Guests see nothing, since they get no licence. */
 export function WallpaperVideo({ resource, width, playing = true }: WallpaperVideoProps) {
   const { player, ref, accessToken } = useDRMPlayer(resource ?? {}, { muted: true });
   const { duration } = useMediaState(player);

@@ -5,7 +5,7 @@ import { playMedia } from './playMedia';
 
 type Library = typeof import('shaka-player/dist/shaka-player.dash.js').default;
 
-// Each browser fetches the half of the library that it can use.
+// Shaka, in the build for HLS or for DASH: each browser loads only the one it can use.
 const loadLibrary = async (type: string) =>
   type === 'application/x-mpegURL'
     ? ((await import('shaka-player/dist/shaka-player.hls.js')).default as unknown as Library)
@@ -18,8 +18,8 @@ export interface DRMPlayer {
 }
 
 /**
- * Puts a media element into the container and loads an encrypted resource into it, without playing it.
- * A tap before it has loaded counts, and after a failure the next one tries again.
+ * Creates a Shaka player in the container and loads an encrypted file into it, without playing it. A tap before it has loaded
+ * counts, and after a failure the next one tries again.
  */
 export function createDRMPlayer(container: HTMLElement, source: DRMSource, onError: (error: unknown) => void): DRMPlayer {
   const { src, type, licences } = chooseSource(source);
@@ -49,7 +49,7 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
     player.addEventListener('error', (event) => fail((event as unknown as { detail: unknown }).detail));
     const systems = Object.entries(licences);
     player.configure({
-      // By themselves Apple's devices play every form of stream; the library would leave out the older one.
+      // Apple's own HLS player supports every form of stream; Shaka would leave out the older one.
       streaming: { useNativeHlsForFairPlay: true },
       drm: {
         servers: Object.fromEntries(systems.map(([system, { licenseAcquisitionURL }]) => [system, licenseAcquisitionURL])),
@@ -67,7 +67,7 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
     player.getNetworkingEngine()?.registerRequestFilter(async (kind, request) => {
       if (kind !== LICENSE && kind !== SERVER_CERTIFICATE) return;
       if (!request.uris.every((address) => trusted.includes(address))) return;
-      // Asked for now: a token read when the player was made may have expired since.
+      // Read for each request: a token from when the player was created may have expired.
       request.headers.Authorization = `Bearer ${await requestAccessToken()}`;
     });
     await player.attach(media);

@@ -1,7 +1,7 @@
-/** A sound that isn't fetched before it is played: songs are large. */
+/** Creates an audio element that loads nothing before it is played: songs are large. */
 export function createSound(uri: string) {
   const sound = new Audio();
-  // Before the address: with that, browsers begin to load.
+  // Set before `src`, with which browsers start loading.
   sound.preload = 'none';
   sound.src = uri;
   return sound;

@@ -14,13 +14,13 @@ interface Licence {
 
 const binary = { 'Content-Type': 'application/octet-stream', Accept: 'application/octet-stream' };
 
-/** Each DRM system under the name by which browsers know it. The bearer header comes with each request. */
+/** The DASH and HLS streams of a file, with their licence servers by DRM system. `createDRMPlayer` adds the access token. */
 export function createDRMSourceList({ dashUri, hlsUri }: DRMSource, config = EnvironmentConfig) {
   const { functionsEndpoint, fairplayCertificateUrl, standIns } = config;
   const dashLicences: Record<string, Licence> = {
     'com.microsoft.playready': { licenseAcquisitionURL: `${functionsEndpoint}/drm/playready` },
     'com.widevine.alpha': { licenseAcquisitionURL: `${functionsEndpoint}/drm/widevine`, headers: binary },
-    // What a browser without a vendor's DRM module can open; only the local platform gives such licences.
+    // Clear Key works in browsers without a vendor's DRM module; only the local platform issues such licences.
     ...(standIns.clearKeyLicence && { 'org.w3.clearkey': { licenseAcquisitionURL: standIns.clearKeyLicence } }),
   };
   const hlsLicences: Record<string, Licence> = {
@@ -32,7 +32,7 @@ export function createDRMSourceList({ dashUri, hlsUri }: DRMSource, config = Env
   ] as const;
 }
 
-/** Apple's devices open HLS with FairPlay, all others DASH. */
+/** The stream for this browser: HLS with FairPlay on Apple's devices, DASH on all others. */
 export function chooseSource(source: DRMSource, hasFairPlay = 'WebKitMediaKeys' in window) {
   const [dash, hls] = createDRMSourceList(source);
   return hasFairPlay ? hls : dash;

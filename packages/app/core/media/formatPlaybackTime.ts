@@ -1,8 +1,8 @@
 const twoDigits = (number: number) => String(Math.floor(number)).padStart(2, '0');
 
-/** Minutes and seconds. Hours are told in minutes. */
+/** Formats seconds as "mm:ss"; an hour is "60:00". */
 export const formatPlaybackTime = (seconds: number) => `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`;
 
-/** What is left, so that it and the elapsed time always add up. Null while nobody knows how long the media is. */
+/** The remaining time; it and the elapsed time always add up. Null while the duration is unknown, as in a live stream. */
 export const formatRemainingTime = (duration: number, elapsed: number) =>
   Number.isFinite(duration) ? formatPlaybackTime(Math.max(Math.floor(duration) - Math.floor(elapsed), 0)) : null;

@@ -1,4 +1,6 @@
 import { getPlatform } from '../device/platform';
 
-/** The Android shell lays a grey picture over each film without one until it begins. Elsewhere the film's first picture shows. */
+/**
+ * Empty `poster` for the Android shell, which otherwise shows a grey image until a video starts. Elsewhere the first frame shows.
+ */
 export const noPoster = getPlatform() === 'android' ? 'data:,' : undefined;

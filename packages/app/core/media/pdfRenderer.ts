@@ -6,10 +6,12 @@ pdfjs.GlobalWorkerOptions.workerSrc = workerUrl;
 // The build puts them there (scripts/pdfFiles.ts).
 const folder = `/assets/pdf-${pdfjs.version}`;
 
-/** A renderer at work in a thread of its own, and where it finds what a file doesn't bring along. */
+/**
+ * Starts a PDF.js worker. Returns the `options` of react-pdf's `Document`, with folders of what a PDF may lack, such as fonts.
+ */
 export function startRenderer() {
   const worker = new pdfjs.PDFWorker();
-  // Rejects when the fan leaves before it has started. A document that waits for it tells what else goes wrong.
+  // Rejects when the worker is destroyed before it has started. The document that uses it reports all other errors.
   worker.promise.catch(() => undefined);
   return {
     worker,

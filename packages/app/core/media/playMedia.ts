@@ -1,4 +1,4 @@
-/** Doesn't wait: without a licence the promise never settles. If the browser wants a tap first, the fan can tap again. */
+/** Plays without awaiting `play()`, which never settles without a licence. If the browser blocks it, the fan can tap again. */
 export function playMedia(media: HTMLMediaElement | null | undefined) {
   media?.play().catch(() => undefined);
 }

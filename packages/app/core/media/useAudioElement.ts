@@ -5,7 +5,7 @@ import { createSound } from './createSound';
 import { useMediaState } from './useMediaState';
 import { usePauseOnLeave } from './usePauseOnLeave';
 
-/** A sound without controls of its own. It stops when its component goes away. */
+/** Plays a sound without any UI of its own. It stops when the component unmounts. */
 export function useAudioElement({ uri }: { uri: string }) {
   const [audio, setAudio] = useState<HTMLAudioElement | null>(null);
   const { playing } = useMediaState(audio);

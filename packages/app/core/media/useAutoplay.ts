@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { playMedia } from './playMedia';
 
-/** A player plays while its modal is open. A hidden one is loaded and stands still. */
+/** Plays the media while `autoplay` is true, such as while its modal is open, and pauses it otherwise. */
 export function useAutoplay(player: HTMLMediaElement | null, autoplay: boolean) {
   useEffect(() => {
     if (autoplay) playMedia(player);

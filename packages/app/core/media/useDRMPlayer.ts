@@ -7,8 +7,8 @@ import { createDRMPlayer } from './createDRMPlayer';
 import type { MediaResource } from './mediaResource';
 
 /**
- * Plays an encrypted resource in the element that takes `ref`.
- * Null instead of a player for guests, and until the fan's session is known.
+ * Creates a player for an encrypted file in the element that gets `ref`. `player` is null for guests, and until the session is
+ * known.
  */
 export function useDRMPlayer(resource: MediaResource, { muted = false } = {}) {
   const { t } = useTranslator();

@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
 
-/** In pixels; null before the first drawing. Follows the window, and a phone that is turned. */
+/** An element's size in pixels, kept up to date; null during the first render. */
 export function useElementSize(ref: RefObject<HTMLElement | null>) {
   const [size, setSize] = useState<{ width: number; height: number } | null>(null);
 

@@ -2,7 +2,7 @@ import { useEffect, useReducer } from 'react';
 
 const telling = ['play', 'playing', 'pause', 'ended', 'timeupdate', 'seeking', 'durationchange', 'emptied'];
 
-/** What a media element does now. Draws again as it changes, whoever changed it. */
+/** The playback state of a media element. Rerenders on its events, so it also follows changes by the browser or the phone. */
 export function useMediaState(media: HTMLMediaElement | null) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 
@@ -18,7 +18,7 @@ export function useMediaState(media: HTMLMediaElement | null) {
   return {
     playing: media !== null && !media.paused && !media.ended,
     currentTime: media?.currentTime ?? 0,
-    /** No number until the media has told it. */
+    /** `NaN` until the metadata has loaded. */
     duration: media?.duration ?? Number.NaN,
   };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useActiveScreen } from '../router/useActiveScreen';
 
-/** Stops what plays as soon as the fan leaves. The screen itself goes only when the next one can be drawn. */
+/** Pauses the players as soon as the fan navigates away: the screen stays mounted at least until the next one can render. */
 export function usePauseOnLeave(...players: (HTMLMediaElement | null)[]) {
   const { isActive } = useActiveScreen();
   const stop = useEffectEvent(() => {

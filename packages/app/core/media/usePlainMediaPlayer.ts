@@ -6,8 +6,8 @@ import { useMediaPlayback } from './MediaPlaybackProvider';
 const skip = 10;
 
 /**
- * Plays one unencrypted file, and at most one in the whole application: whoever starts stops all others.
- * Give the result to a `PlainMedia`, which ties it to its element.
+ * State and controls of a player for an unencrypted file. Starting it stops all other such players. Pass the result to
+ * `PlainMedia`, which renders the element.
  */
 export function usePlainMediaPlayer(uri: string) {
   const { playingResource, playResource, pauseResource } = useMediaPlayback();
@@ -26,7 +26,7 @@ export function usePlainMediaPlayer(uri: string) {
 
   function pause() {
     setIsPlaying(false);
-    // A list may draw a further player, or one without its file, while another one plays.
+    // Only if it is ours: players also call this when they mount or their file is missing, while another one plays.
     if (playingResource === uri) pauseResource?.();
   }
 
@@ -65,7 +65,7 @@ export function usePlainMediaPlayer(uri: string) {
     },
     forward() {
       const media = player.current;
-      // Before the file has told its length there is nowhere to go.
+      // Unknown until the metadata has loaded.
       if (media?.duration) seek(Math.min(media.currentTime + skip, media.duration));
     },
     end() {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { disablePrivacyScreen, enablePrivacyScreen } from '../device/privacyScreen';
 import { captureError } from '../reports/captureError';
 
-/** How many want it at the moment: the first switches it on, and only the last one off. */
+/** Number of components that need it now: the first switches it on, and only the last one off. */
 let wanted = 0;
 
 const report = (error: unknown) => captureError(error, 'usePrivacyScreen');

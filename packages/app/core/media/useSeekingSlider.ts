@@ -5,7 +5,7 @@ import { useMediaState } from './useMediaState';
 /** In seconds. */
 const skip = 10;
 
-/** The controls of an encrypted sound or film, as `MediaSeekSlider` and `VideoControlBar` take them. */
+/** Controls an encrypted audio or video: the props for `MediaSeekSlider` or `VideoControlBar`. */
 export function useSeekingSlider(player: HTMLMediaElement | null) {
   const { playing, currentTime, duration } = useMediaState(player);
   const [sought, setSought] = useState<number>();
@@ -25,7 +25,7 @@ export function useSeekingSlider(player: HTMLMediaElement | null) {
     },
     onPlay: () => playMedia(player),
     onPause: () => player?.pause(),
-    // The element itself keeps the time within the stream.
+    // The element itself clamps the time to the stream.
     onRewind: () => seek(currentTime - skip),
     onForward: () => seek(currentTime + skip),
   };

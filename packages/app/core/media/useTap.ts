@@ -3,7 +3,7 @@ import { type MouseEvent, type PointerEvent, useRef } from 'react';
 /** In pixels. */
 const shake = 10;
 
-/** Tells taps from the clicks that browsers send after a drag or a pinch. Spread the result on the element. */
+/** Event handlers to spread on an element. `onTap` isn't called for the clicks that browsers send after a drag or a pinch. */
 export function useTap(onTap: () => void) {
   const start = useRef<{ x: number; y: number }>(null);
   return {

@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 
 const zoomable = 'width=device-width, initial-scale=1.0, viewport-fit=cover, minimum-scale=1.0';
 
-/** Lets two fingers enlarge the page, at most `most` times; its fixed frame forbids it otherwise. */
+/** Allows pinch zoom, up to `most` times, as long as `allowed` is true. Otherwise the page's viewport meta tag forbids it. */
 export function useZoomablePage(allowed: boolean, most?: number) {
   useLayoutEffect(() => {
     const entry = allowed && document.querySelector<HTMLMetaElement>('meta[name="viewport"]');
