@@ -1,7 +1,7 @@
 import { getPlatform } from './platform';
 import { setAppBadge } from './setAppBadge';
 
-/** The phone gives up its token and shows nothing more of what it told the account that has ended. */
+/** Unregisters the phone from push notifications after a session has ended, and removes the badge and those still shown. */
 export async function endNotifications() {
   if (getPlatform() === 'web') return;
   const { PushNotifications } = await import('@capacitor/push-notifications');

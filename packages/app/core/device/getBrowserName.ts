@@ -6,7 +6,7 @@ const browsers = [
   ['Edge', /edg/i],
 ] as const;
 
-/** For messages that send the user to the browser's settings. The web views in which other programs show pages have none. */
+/** The browser's name, for messages that send the user to its settings. Null in the web views of other apps, which have none. */
 export function getBrowserName() {
   const { userAgent } = navigator;
   if (userAgent.includes('; wv)')) return null;

@@ -6,7 +6,7 @@ async function switchScreen(act: 'enable' | 'disable') {
   await PrivacyScreen[act]();
 }
 
-/** Keeps protected pictures out of screenshots and of the phone's list of open applications. */
+/** Keeps paid media out of screenshots and of the phone's app switcher. */
 export const enablePrivacyScreen = () => switchScreen('enable');
 
 export const disablePrivacyScreen = () => switchScreen('disable');

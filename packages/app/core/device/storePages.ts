@@ -9,13 +9,13 @@ const openPage = (iosAppId: string, androidAppId: string) =>
     url: getPlatform() === 'ios' ? `itms-apps://itunes.apple.com/app/id${iosAppId}` : `market://details?id=${androidAppId}`,
   });
 
-/** This application's page in the phone's store. */
+/** Opens this application's page in the phone's app store. */
 export async function openStorePage() {
   if (getPlatform() === 'web') throw new Error('Non-native platform is not supported');
   await openPage(ios.storeId, android.appId || android.bundleId);
 }
 
-/** Another application's page. */
+/** Opens another application's page there. */
 export async function openAppStorePage({ iosAppId, androidAppId }: { iosAppId: string; androidAppId: string }) {
   await openPage(iosAppId, androidAppId);
 }

@@ -14,7 +14,7 @@ async function openPage() {
   return import('./supportChat');
 }
 
-/** On a page of its own. `told` is what the widget's script finds to do once it has come. */
+/** Opens a new page with the chat. `told` are the commands queued for the widget's script. */
 async function openChat({ arrives = true } = {}) {
   const chat = await openPage();
   chat.bootSupportChat();

@@ -22,7 +22,7 @@ interface SupportChatUser {
   artist?: boolean;
 }
 
-/** What the chat is told of whoever is signed in. */
+/** The signed-in user's data that the chat gets. */
 interface SignedInUser {
   uid: string;
   email: string | null;
@@ -34,15 +34,15 @@ const { intercomAppId, appInfo } = EnvironmentConfig;
 const scriptAddress = 'https://widget.intercom.io/widget/';
 const page = window as ChatPage;
 
-/** Nothing happens while the page has no chat widget. */
+/** Sends a command to the chat widget; does nothing on a page without one. */
 const tellWidget: Widget = (...command) => page.Intercom?.(...command);
 
 const unendedName = 'unendedSupportChat';
 let isWidgetLoaded = false;
 
 /**
- * The next user must not read the conversation of this one, which a cookie keeps for a week. Only the widget itself can end
- * it: if it isn't there now, it does so before it is shown again.
+ * Ends the conversation at sign-out: a cookie keeps it for a week, and the next user could read it. Only the widget can do that;
+ * if it hasn't loaded, `bootSupportChat` does it next time.
  */
 export async function endSupportChat() {
   tellWidget('shutdown');
@@ -53,11 +53,11 @@ function hasUnendedChat() {
   try {
     return localStorage.getItem(unendedName) !== null;
   } catch {
-    return false; // nor is there a cookie
+    return false; // without storage there is no cookie either
   }
 }
 
-/** Brings the chat widget into the page, for screens that offer it. Without an app id there is no chat. */
+/** Loads the chat widget, for screens that offer it. Without an app id there is no chat. */
 export function bootSupportChat() {
   if (!intercomAppId) return;
   if (page.Intercom) {
@@ -71,12 +71,12 @@ export function bootSupportChat() {
     script.src = scriptAddress + intercomAppId;
     script.onload = () => {
       isWidgetLoaded = true;
-      // The commands that waited for the script have ended it.
+      // The queued "shutdown" has ended it by now.
       if (hasUnendedChat()) localStorage.removeItem(unendedName);
     };
     document.head.prepend(script);
     if (hasUnendedChat()) {
-      // A conversation has to be open to be ended.
+      // "shutdown" only works after "boot".
       tellWidget('boot', { app_id: intercomAppId });
       tellWidget('shutdown');
     }

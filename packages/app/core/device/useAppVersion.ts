@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { captureError } from '../reports/captureError';
 import { getPlatform } from './platform';
 
-/** Version of the shell around the application; null in a browser. */
+/** Version of the native shell; null in a browser. */
 export function useAppVersion() {
   const [version, setVersion] = useState<string | null>(null);
   useEffect(() => {

@@ -8,6 +8,7 @@ const device = registerPlugin<DevicePlugin>('Device', { web: new DeviceWeb() });
 
 let known: DeviceInfo | null = null;
 
+/** The device's model and operating system, as Capacitor reports them. */
 export function useDeviceInfo() {
   const { showError } = useMessage();
   const [deviceInfo, setDeviceInfo] = useState(known);
