@@ -1,4 +1,4 @@
-/** Zero counts as "no coordinate": records without a place carry it. */
+/** Coordinates; a zero counts as missing, since records without a place have it. */
 export interface GeoPoint {
   latitude?: number | null;
   longitude?: number | null;

@@ -17,7 +17,7 @@ interface GpsAreaMapModalProps {
 
 const bannerHeight = 24;
 
-/** The map of an area over the whole screen, and whether the user stands in it. */
+/** Full-screen map of an area, with a banner that says whether the user is inside. */
 export function GpsAreaMapModal({
   targetData,
   currentData,

@@ -8,7 +8,7 @@ interface LocationPermissionModalProps {
   onClose: () => void;
 }
 
-/** Says how to allow the position in a browser, which doesn't ask a second time. */
+/** Explains how to allow location access in a browser, which doesn't ask a second time. */
 export function LocationPermissionModal({ open, onClose }: LocationPermissionModalProps) {
   const { t } = useTranslator('gachaDetail');
   return (

@@ -14,12 +14,12 @@ export interface MapViewProps extends Omit<GoogleMapProps, 'children'> {
   mapContainerStyle?: CSSProperties;
 }
 
-/** A map of an area, the user and a chosen place. Nothing shows until the map service is there. */
+/** A map of an area, the user and a chosen place. Renders nothing until the map's code has loaded. */
 export function MapView(props: MapViewProps) {
   const [Map, setMap] = useState<ComponentType<MapViewProps>>();
 
   useEffect(() => {
-    // A tenant without maps: the service's script would be sought on the application's own host.
+    // Without this setting, Google's script would be requested from the application's own host.
     if (!EnvironmentConfig.googleMapApiUrl) return;
     import('./ServiceMap').then(
       ({ ServiceMap }) => setMap(() => ServiceMap),

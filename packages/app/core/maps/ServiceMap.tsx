@@ -12,13 +12,13 @@ import { MapTargetMarker } from './markers/MapTargetMarker';
 
 export const defaultMapCenter = { latitude: 35.652832, longitude: 139.839478 };
 
-// Constants, since a new list would start the loader again, and a new centre would move the map back.
+// Constants, since a new array would start the loader again, and a new centre would move the map back.
 const libraries: ['places'] = ['places'];
 const center = toLatLng(defaultMapCenter);
 
 const controls = { fullscreenControl: false, mapTypeControl: false, zoomControl: false, streetViewControl: false };
 
-/** The map itself, with the code that the map service needs. */
+/** The Google map that `MapView` loads on demand. */
 export function ServiceMap(props: MapViewProps) {
   const { targetData, currentData, pinData, mapContainerStyle, onLoad, ...rest } = props;
   const [map, setMap] = useState<google.maps.Map>();
@@ -42,7 +42,7 @@ export function ServiceMap(props: MapViewProps) {
       if (around) bounds.union(around);
     }
     const [point, ...others] = points;
-    // Move there without fitting: a single point would be shown as close as the map can.
+    // No `fitBounds` for a single point: it would zoom in as far as the map can.
     if (point && !others.length && !point.radius) loaded.panTo(toLatLng(point));
     else if (point) loaded.fitBounds(bounds);
     setMap(loaded);
@@ -71,7 +71,7 @@ export function ServiceMap(props: MapViewProps) {
   );
 }
 
-/** The service's own windows about places would cover ours. */
+/** Hides the info windows about places that Google would open. */
 const frame = { position: 'relative', width: '100%', height: '100%', '.gm-style-iw-a': { display: 'none' } } as const;
 
 const recentre = { size: 'medium', bgcolor: 'grey.50', color: 'grey.600' } as const;

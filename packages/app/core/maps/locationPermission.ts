@@ -4,7 +4,7 @@ import { getPlatform } from '../device/platform';
 /** `GeolocationPositionError.PERMISSION_DENIED`; each browser words it differently. */
 const denied = 1;
 
-/** Whether the position may be read. A browser only tells when the position is read, which may make it ask the user. */
+/** Whether location access is allowed. A browser only says so when the position is read, which may prompt the user. */
 export async function checkLocationPermission() {
   if (getPlatform() !== 'web') return (await Geolocation.checkPermissions()).location === 'granted';
   try {
@@ -16,7 +16,7 @@ export async function checkLocationPermission() {
   }
 }
 
-/** Asks the user where that is possible: a browser that was told "no" is only changed in its own settings. */
+/** Asks for location access where that is possible: after a "no" in a browser, only its own settings can allow it. */
 export async function requestLocationPermission() {
   if (await checkLocationPermission()) return true;
   if (getPlatform() === 'web') return false;

@@ -15,10 +15,10 @@ export interface PlaceDetails {
   formattedAddress?: string;
 }
 
-/** Places that a text may mean. The map service has to be there: a `MapView` brings it. */
+/** Suggests places for what the user types. Needs Google's script, which a mounted `MapView` loads. */
 export async function getPlacePredictions(input: string): Promise<PlacePrediction[]> {
   const { suggestions } = await askForSuggestions(input).catch((error: unknown) => {
-    // The service's own message is in English only, and there is none while its code isn't loaded.
+    // Google's own message is in English only, and there is none while its script hasn't loaded.
     throw transportError(error);
   });
   return suggestions.flatMap(({ placePrediction: place }) => {
@@ -31,10 +31,10 @@ export async function getPlacePredictions(input: string): Promise<PlacePredictio
 const askForSuggestions = async (input: string) =>
   google.maps.places.AutocompleteSuggestion.fetchAutocompleteSuggestions({ input });
 
-/** Answers that mean "no such place". Any other failure leaves it open. */
+/** Error codes that mean "no such place"; all others mean that the request has failed. */
 const unknown = ['NOT_FOUND', 'INVALID_ARGUMENT', 'INVALID_REQUEST'];
 
-/** A place that the service doesn't know gives null. */
+/** Fetches a place's name, address and coordinates; null if Google doesn't know it. */
 export async function getPlaceDetails({ placeId }: { placeId: string }): Promise<Result<PlaceDetails | null, OperationError>> {
   try {
     const wanted = new google.maps.places.Place({ id: placeId });

@@ -6,8 +6,8 @@ import { useGeolocation } from './useGeolocation';
 import { useIsInside } from './useIsInside';
 
 /**
- * Whether the fan stands in the area of a gacha or mission. Without an area the phone isn't asked for its position. When the
- * permission can't be had, the fan is told, unless `isNeeded` is false.
+ * Whether the fan is in the area of a gacha or mission. Without an area, the phone isn't asked for its position. If asking for
+ * the permission fails, an error is shown, unless `isNeeded` is false.
  */
 export function useArea(gpsData: GeoPoint | null | undefined, isNeeded = true) {
   const { showError } = useMessage();
@@ -17,7 +17,7 @@ export function useArea(gpsData: GeoPoint | null | undefined, isNeeded = true) {
   const hasArea = !!gpsData;
 
   const askForPermission = useEffectEvent(() => void requestPermission().catch((error: unknown) => isNeeded && showError(error)));
-  // By itself an iPhone may be off by three kilometres, and an area has a radius of a hundred metres.
+  // Without high accuracy an iPhone may be off by three kilometres, and an area has a radius of a hundred metres.
   const startWatching = useEffectEvent(() => void watch({ enableHighAccuracy: true }).catch(showError));
   const stopWatching = useEffectEvent(() => void unwatch().catch(showError));
 
@@ -26,7 +26,7 @@ export function useArea(gpsData: GeoPoint | null | undefined, isNeeded = true) {
     if (hasArea) askForPermission();
   }, [hasArea, latitude, longitude]);
 
-  // The fan may come back from the phone's settings. A browser would ask, and wants its page reloaded anyway.
+  // Checks again when the fan returns from the phone's settings. A browser would prompt, and needs a reload anyway.
   useEffect(() => {
     if (!hasArea || getPlatform() === 'web') return;
     const look = () => document.visibilityState === 'visible' && void checkPermission().catch(() => {});

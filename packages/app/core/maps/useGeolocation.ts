@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 import type { GeoPoint } from './GeoPoint';
 import { checkLocationPermission, requestLocationPermission } from './locationPermission';
 
-/** In a hall the first position may take minutes, and phones end a watch that has waited too long: a day, in milliseconds. */
+/** In milliseconds, a day: indoors the first position may take minutes, and phones end a watch that has timed out. */
 const timeout = 86_400_000;
-/** Android would otherwise look as seldom as that. */
+/** Android would otherwise use `timeout`. */
 const interval = 5000;
 
-/** Where the phone is, once the user allows it: `requestPermission()`, then `watch()` while `permission` is true. */
+/** The phone's position, once the user allows it: `requestPermission()`, then `watch()` while `permission` is true. */
 export function useGeolocation() {
   const [permission, setPermission] = useState(false);
   const [currentLocation, setCurrentLocation] = useState<GeoPoint | null>(null);
@@ -20,7 +20,7 @@ export function useGeolocation() {
     async function unwatch() {
       const ended = watching;
       watching = undefined;
-      // A watch that never began needs no end.
+      // A watch that failed to start has no id to clear.
       const id = await ended?.catch(() => undefined);
       if (id !== undefined) await Geolocation.clearWatch({ id });
     }
@@ -49,7 +49,7 @@ export function useGeolocation() {
     };
   });
 
-  // Nobody is left to tell a failure to.
+  // After unmounting, there is nowhere to show an error.
   useEffect(() => () => void actions.unwatch().catch(() => {}), [actions]);
 
   return { permission, currentLocation, ...actions };

@@ -9,13 +9,13 @@ interface Area {
   radius?: number | null;
 }
 
-/** Whether the user stands in an area; unknown while a place or the radius is missing. */
+/** Whether the user is in an area; undefined while a position or the radius is missing. */
 export function isInsideArea({ locations: [target, current], radius }: Area) {
   if (!radius || !isKnownPoint(target) || !isKnownPoint(current)) return undefined;
   return radius >= getDistance(target, current);
 }
 
-/** As `isInsideArea`; while that is unknown, the last answer holds. */
+/** Like `isInsideArea`, but keeps the last result while that is undefined. */
 export function useIsInside(area: Area) {
   const [last, setLast] = useState(false);
   const isInside = isInsideArea(area) ?? last;

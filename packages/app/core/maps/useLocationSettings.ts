@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { openNativeSettings } from '../device/openNativeSettings';
 import { useMessage } from '../messages/useMessage';
 
-/** The way to allow the position after all: the phone's settings, or `LocationPermissionModal`, which tells how a browser does it. */
+/** Opens the phone's settings, where location access can still be allowed; in a browser, a dialog that explains how. */
 export function useLocationSettings() {
   const { showError } = useMessage();
   const [open, setOpen] = useState(false);

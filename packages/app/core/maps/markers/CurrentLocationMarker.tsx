@@ -2,7 +2,7 @@ import { MARKER_LAYER, OverlayViewF } from '@react-google-maps/api';
 import { Icons } from 'morvel-ui';
 import { type GeoPoint, isKnownPoint, toLatLng } from '../GeoPoint';
 
-/** From the place to the icon's corner, so that its middle is the place. */
+/** Offset that centres the icon on the position. */
 const toCorner = () => ({ x: -12, y: -12 });
 
 export function CurrentLocationMarker(point: GeoPoint) {

@@ -5,7 +5,7 @@ import { pinSymbol } from './pinSymbol';
 
 const usualRadius = 100;
 
-/** An area: its middle, and a circle as wide as it reaches. */
+/** Marks an area with a pin at its centre and a circle of its radius. */
 export function MapTargetMarker({ radius, ...point }: KnownPoint) {
   const { info, primary } = useTheme().palette;
   const position = toLatLng(point);
