@@ -14,7 +14,7 @@ const storage = EnvironmentConfig.appStorageUrl;
 const tenant = '#111111';
 const own = '#27cfcf';
 
-/** Answers are given by hand, in the order that a test needs. */
+/** Responses by path, which a test resolves in the order that it needs. */
 let answers: Record<string, (document: unknown) => Promise<void>>;
 
 beforeEach(() => {
@@ -34,7 +34,7 @@ function Look({ of }: { of: string }) {
   return <p aria-label={of}>{`${useTheme().palette.secondary.main} ${bgImage?.slice(storage.length) ?? 'plain'}`}</p>;
 }
 
-/** The tenant's document is asked for once in a run, by whichever test comes first. */
+/** The tenant's document is requested only once, by whichever test runs first. */
 const tenantAnswers = () => answers['theme.json']?.(colored(tenant));
 
 function page(artistId: string | null) {

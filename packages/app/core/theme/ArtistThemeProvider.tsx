@@ -7,19 +7,19 @@ import { useArtistThemeLoader } from './useArtistThemeLoader';
 import { ArtistThemeContext, type ArtistThemePair, noArtistTheme, useArtistThemeState } from './useArtistThemeState';
 
 type ArtistThemeProviderProps = {
-  /** Left out, it is the artist of the route, or else the build's own. */
+  /** Defaults to the artist of the route, or else the build's own. */
   artistId?: string | null;
   children: ReactNode;
 };
 
-/** Goes around everything on a screen that belongs to one artist. */
+/** Applies an artist's theme. Wrap it around everything on a screen that belongs to one artist. */
 export function ArtistThemeProvider({ artistId, children }: ArtistThemeProviderProps) {
   const { router } = useRouter();
   const wanted = artistId ?? router.query.artistId ?? EnvironmentConfig.artistId;
   useArtistThemeLoader(wanted);
 
   const [state, setState] = useArtistThemeState();
-  // Until the load is done, the state is still that of the artist whose screen was open before.
+  // While loading, the state is still that of the artist whose screen was open before.
   const shown = state.artistId === wanted ? state : noArtistTheme;
   const pair: ArtistThemePair = useMemo(() => [shown, setState], [shown, setState]);
 

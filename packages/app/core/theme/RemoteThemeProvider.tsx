@@ -9,12 +9,12 @@ const noTheme = {};
 
 const RemoteTheme = createContext<Theme | typeof noTheme>(noTheme);
 
-/** The tenant's theme; an empty record, which changes nothing, outside every `RemoteThemeProvider`. */
+/** The tenant's theme; outside of every `RemoteThemeProvider` an empty object, which changes nothing. */
 export const useRemoteTheme = () => useContext(RemoteTheme);
 
 type Props = { children: ReactNode };
 
-/** The application's own theme until the tenant's document is there, and for good when it can't be had. */
+/** Loads the tenant's theme. Until then, or if that fails, the application's default theme applies. */
 function TenantTheme({ children }: Props) {
   const appTheme = useTheme();
   const [theme, setTheme] = useState(appTheme);
@@ -28,7 +28,7 @@ function TenantTheme({ children }: Props) {
         .then((document) => mounted && setTheme(restyle(appTheme, document)))
         .catch((error) => {
           captureError(error, 'remoteTheme');
-          // Nothing else asks for it in this run.
+          // Retries, since nothing else requests it again.
           if (mounted) timer = setTimeout(load, pause, pause * 2);
         });
     }
@@ -47,7 +47,7 @@ function TenantTheme({ children }: Props) {
   );
 }
 
-/** Draws its children in the tenant's colours, also where it stands inside an artist's theme, as the side menus do. */
+/** Renders its children in the tenant's theme, even inside an artist's theme, as for the side menus. */
 export function RemoteThemeProvider({ children }: Props) {
   const remoteTheme = useRemoteTheme();
   if (remoteTheme === noTheme) return <TenantTheme>{children}</TenantTheme>;

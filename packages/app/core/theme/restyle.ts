@@ -4,7 +4,7 @@ import { captureError } from '../reports/captureError';
 
 const made = new WeakMap<Theme, Map<unknown, Theme>>();
 
-/** Applies a theme document to a theme. The result is kept, since each new theme object makes the whole page draw its styles anew. */
+/** Applies a theme document to a theme. Cached, since each new theme object makes the whole page compute its styles again. */
 export function restyle(theme: Theme, document: unknown) {
   const known = made.get(theme)?.get(document);
   if (known) return known;

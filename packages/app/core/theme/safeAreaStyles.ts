@@ -1,4 +1,4 @@
-/** The room that the device needs for itself; nothing where it needs none. */
+/** The safe area insets, as CSS lengths; 0 on devices without a notch or home indicator. */
 export const safeAreaStyles = {
   safeAreaTop: 'var(--sat)',
   safeAreaBottom: 'var(--sab)',

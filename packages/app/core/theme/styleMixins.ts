@@ -8,7 +8,7 @@ const { dark } = EnvironmentConfig.theme;
 
 /** Styles for `sx` that many screens share. */
 export const styleMixins = {
-  /** A picture that fades into the page. */
+  /** An image that fades into the page. */
   backgroundImageWithGradient: (image?: string | null, startPercentage = 0, endColor = dark ? '#121212' : '#ffffff'): Style => ({
     backgroundImage: `linear-gradient(to bottom, ${dark ? 'rgba(0, 0, 0, 0)' : 'rgba(255, 255, 255, 0)'} ${startPercentage}%, ${endColor} 100%)${image ? `, url(${JSON.stringify(image)})` : ''}`,
     backgroundPosition: 'center',
@@ -16,7 +16,7 @@ export const styleMixins = {
     backgroundRepeat: 'no-repeat',
   }),
 
-  /** Cuts a text after some lines. */
+  /** Truncates a text after some lines. */
   lineCamp: (lines: number): Style =>
     lines === 1
       ? { overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' }
@@ -30,8 +30,8 @@ export const styleMixins = {
         },
 
   /**
-   * For a link or button around which everything is cut off, or whose picture would cover the keyboard's ring: draws the ring
-   * inside, and on top.
+   * Draws the focus ring inside a link or button, and on top. For those whose surroundings would clip it or whose image would
+   * cover it.
    */
   ringInside: (): Style => ({
     '&.Mui-focusVisible': (theme: Theme) => theme.applyFocusVisible('inset'),

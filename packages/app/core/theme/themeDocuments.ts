@@ -1,7 +1,8 @@
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 /**
- * Documents with a tenant's or an artist's colours and pictures, by their path in the storage. A failed one is asked for again.
+ * Cache of theme documents (colours and images of a tenant or an artist), by their path in the file storage. Failed requests are
+ * removed, to be tried again.
  */
 const documents = new Map<string, Promise<unknown>>();
 

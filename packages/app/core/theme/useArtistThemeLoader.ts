@@ -8,13 +8,13 @@ import { noArtistTheme, useArtistThemeState } from './useArtistThemeState';
 
 type ArtistDocument = { palette?: unknown; bgImage?: unknown } | null;
 
-/** Brings the artist theme state to this artist; the tenant's colours lie below and may come later. */
+/** Loads an artist's theme into `useArtistThemeState`. It extends the tenant's theme, which may arrive later. */
 export function useArtistThemeLoader(artistId: string) {
   const remoteTheme = useRemoteTheme();
   const [, setState] = useArtistThemeState();
 
   useLayoutEffect(() => {
-    // Of two loads that overlap, the artist asked for last wins.
+    // If two requests overlap, the latest artist wins.
     let wanted = true;
 
     async function load() {

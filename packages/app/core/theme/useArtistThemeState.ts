@@ -4,9 +4,9 @@ import { createContext, type Dispatch, type SetStateAction, useContext } from 'r
 export type ArtistThemeState = {
   /** Whose theme this is. */
   artistId: string | null;
-  /** The address of the artist's background picture. */
+  /** URL of the artist's background image. */
   bgImage: string | null;
-  /** Empty where the artist has no colours of their own: the theme around the screen holds. */
+  /** Empty if the artist has no colours of their own: then the surrounding theme applies. */
   theme: Theme | Record<string, never>;
 };
 
@@ -16,5 +16,5 @@ export type ArtistThemePair = readonly [ArtistThemeState, Dispatch<SetStateActio
 
 export const ArtistThemeContext = createContext<ArtistThemePair>([noArtistTheme, () => {}]);
 
-/** The theme and background picture of the artist whose screen is open, and the setter. */
+/** The theme and background image of the artist whose screen is open, and the setter. */
 export const useArtistThemeState = () => useContext(ArtistThemeContext);
