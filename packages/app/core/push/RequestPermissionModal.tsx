@@ -16,10 +16,10 @@ import { usePushRegistration } from './usePushRegistration';
 
 const { applicationKey } = EnvironmentConfig;
 
-/** Screens for signing up and logging in, where the question would come too early. */
+/** Screens for signing up and logging in, where the dialog would come too early. */
 const onboarding = ['Tutorial', 'Top', 'Login', 'SignUp', 'SignUpArtist', 'MailAuth', 'MailAuthArtist', 'MailRegister'] as const;
 
-/** Explains notifications before the phone asks, since it asks only once. */
+/** Explains push notifications before the phone's own prompt, which appears only once. */
 export function RequestPermissionModal({ user }: { user: AuthUser | null }) {
   const { t } = useTranslator('requestPermission');
   const { analytics } = useAnalytics();

@@ -3,7 +3,7 @@ import { PushNotifications } from '@capacitor/push-notifications';
 import { getPlatform } from '../device/platform';
 import { captureError } from '../reports/captureError';
 
-/** "prompt", "granted" or "denied" in `receive`; null in a browser and where it can't be learnt. */
+/** The permission for push notifications: "prompt", "granted" or "denied" in `receive`. Null in a browser, or after an error. */
 export async function checkPushPermission(): Promise<{ receive: string } | null> {
   try {
     if (getPlatform() === 'web') return null;

@@ -6,7 +6,7 @@ import { routerPages } from '../router/useRouter';
 
 let listening: Promise<PluginListenerHandle> | undefined;
 
-/** Tells taps on notifications to one listener, the latest: a tap must not open its page twice. */
+/** Listens for taps on push notifications. Replaces the previous listener: a tap must not open its page twice. */
 export function listenToNotificationTaps(onTap: (event: ActionPerformed) => void) {
   const earlier = listening;
   async function replace() {

@@ -21,12 +21,13 @@ interface Handlers {
   pushNotificationActionPerformed?: (event: ActionPerformed) => void;
 }
 
-/** The token by which the server reaches this phone, or null when the user doesn't want to be reached. Never rejects. */
+/** Registers the phone for push notifications and returns its token, or null if the user doesn't allow them. Never rejects. */
 export async function registerPushNotifications(handlers: Handlers = {}): Promise<Result<string | null>> {
   if (!Capacitor.isPluginAvailable('PushNotifications') || !(await mayNotify())) return Ok(null);
   const { promise: token, resolve, reject } = deferred<string>();
   try {
-    // Android tells a new token twice. With nobody listening, the plug-in would keep it for the next user, and it has ended by then.
+    // Never removed: Android reports a new token twice. Without a listener, the plug-in would keep the second one for the next
+    // user, when it is no longer valid.
     await PushNotifications.addListener('registration', ({ value }) => resolve(value));
     await PushNotifications.addListener('registrationError', ({ error }) => {
       const failure = new Error(error);

@@ -17,7 +17,7 @@ const { applicationKey } = EnvironmentConfig;
 
 const openNotification = ({ notification }: ActionPerformed) => navigate(notificationPath(notification.data));
 
-/** Asks the phone whether it may notify, and tells the server how to reach it. */
+/** Asks for the permission for push notifications, and sends the phone's token to the server. */
 export function usePushRegistration(user: AuthUser | null) {
   const { analytics } = useAnalytics();
   const [addRegistrationToken] = useMutation(AddRegistrationTokenDocument, { fetchPolicy: 'no-cache' });
@@ -47,8 +47,8 @@ export function usePushRegistration(user: AuthUser | null) {
     if (wasUndecided) analytics?.track('click_disallowPush', { applicationKey });
   }
 
-  // A user who allowed notifications earlier isn't asked again, but taps must still lead somewhere, and the phone must
-  // reach whoever is signed in now: the token may be new, or have been the last user's.
+  // If notifications are allowed, registers again at each start and for each user: the token may be new, or have been the last
+  // user's. Guests only get the listener for taps.
   const resume = useEffectEvent(async () => {
     if ((await checkPushPermission())?.receive !== 'granted') return;
     await (user ? register() : listenToNotificationTaps(openNotification));
