@@ -4,6 +4,7 @@ import { rootPackageRecord } from '../config/packageRecords';
 import type { CrashReportService } from './crashReports';
 import { isWorthReporting } from './isWorthReporting';
 
+/** Starts Sentry. Imported on demand by `crashReports.ts`, which has queued the errors until then. */
 export function startCrashReportService(tags: Record<string, string>): CrashReportService {
   init({
     dsn: EnvironmentConfig.crashReportDsn,
@@ -13,8 +14,7 @@ export function startCrashReportService(tags: Record<string, string>): CrashRepo
     attachStacktrace: true,
     environment: EnvironmentConfig.environment,
     dist: EnvironmentConfig.buildNumber ?? undefined,
-    // Addresses hold secrets for a moment, such as the answer that opens a fan's wallet. Nor is it our business from where
-    // on the network a fan comes.
+    // URLs hold secrets for a moment, such as the response that opens a fan's wallet. Nor do we need the fan's IP address.
     dataCollection: { urlQueryParams: false, userInfo: false },
     beforeSend: (event) => (isWorthReporting(event) ? event : null),
   });

@@ -9,7 +9,7 @@ export interface CrashReportService {
 }
 
 const pageTags: Tags = {};
-/** Errors from before the reporter's code had come. */
+/** Errors queued until Sentry has loaded. */
 const kept: { error: unknown; tags?: Tags }[] = [];
 const mostKept = 50;
 
@@ -17,8 +17,8 @@ let service: CrashReportService | undefined;
 let loading = false;
 
 /**
- * Errors are noted from here on. The reporter's own code is bigger than the first screen's, so it comes after that
- * screen, or with the first error.
+ * Starts crash reporting. Sentry is bigger than the first screen's code, so it loads after that screen, or with the first error;
+ * until then errors are queued.
  */
 export function initCrashReports() {
   setCrashReportTags({ application: rootPackageRecord.name, applicationKey: EnvironmentConfig.applicationKey });

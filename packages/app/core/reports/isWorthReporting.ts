@@ -2,10 +2,10 @@ interface CrashReport {
   exception?: { values?: { type?: string; value?: string }[] };
 }
 
-/** Firebase failures that only say what the user did or where the phone was. */
+/** Firebase errors that only say what the user did or where the phone was. */
 const everydayFailures = ['Firebase: Error (auth/popup-blocked).', 'Firebase: Error (auth/network-request-failed).'];
 
-/** Files that are missing after a new release aren't reported: the page reloads by itself. */
+/** Filters crash reports. Chunks that are missing after a new release aren't reported: the page reloads by itself. */
 export function isWorthReporting({ exception }: CrashReport) {
   return !exception?.values?.some(
     ({ type, value = '' }) =>
