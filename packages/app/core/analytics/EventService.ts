@@ -1,4 +1,4 @@
-/** What the analytics services have in common: in browsers the SDK, in the phones' shells a plug-in. */
+/** Common interface of Firebase Analytics in browsers (its SDK) and in the native shells (a Capacitor plug-in). */
 export interface EventService {
   logEvent: (name: string, parameters: Record<string, unknown>) => void;
   setUserId: (id: string) => void;

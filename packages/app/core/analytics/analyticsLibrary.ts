@@ -3,8 +3,8 @@ import { appPackageRecord } from '../config/packageRecords';
 import { firebaseAnalyticsPlugin } from './firebaseAnalyticsPlugin';
 
 /**
- * By itself the library stores the user in the browser, where it would outlive a sign-out. Each start identifies the user anew,
- * so memory is enough.
+ * In-memory storage: by default `analytics` stores the user in the browser, where it would outlive a sign-out. Nothing is lost,
+ * since each start identifies the user again.
  */
 function memoryStorage() {
   const kept = new Map<string, unknown>();
@@ -15,10 +15,10 @@ function memoryStorage() {
   };
 }
 
-/** The event library with its one plug-in; both come after the first screen. */
+/** Starts the `analytics` library with its Firebase plug-in. Both load after the first screen. */
 export function startAnalyticsLibrary() {
   const { name: app, version } = appPackageRecord;
-  // The library's types don't know the setting.
+  // The types of `analytics` lack this setting.
   const storage = { storage: memoryStorage() };
   return Analytics({ app, version, plugins: [firebaseAnalyticsPlugin()], debug: true, ...storage });
 }

@@ -8,15 +8,15 @@ export interface AnalyticsFacade {
   track: (event: string, parameters?: Parameters) => void;
   /** A purchase: `{ transaction_id, currency: 'JPY', value, items }`. */
   ecommerce: (parameters: Parameters) => void;
-  /** Who the events are about from now on; a guest changes nothing. */
+  /** Sets the user of all later events; for a guest it does nothing. */
   identify: (user: AuthUser | null, traits?: Parameters) => void;
-  /** The page that is shown now. */
+  /** Records a view of the current page. */
   page: (properties?: Parameters) => void;
-  /** A fact about the user that the library holds, by its key. */
+  /** A stored property of the user, by its key. */
   user: (key: string) => unknown;
 }
 
-/** For this many milliseconds the first screen has the network to itself; the analytics library is loaded after that. */
+/** In milliseconds: the analytics library loads this much later, so that it doesn't slow down the first screen. */
 const headStart = 3000;
 
 const loadLibrary = async () => {
@@ -25,13 +25,13 @@ const loadLibrary = async () => {
   return startAnalyticsLibrary();
 };
 
-/** Takes calls at once and keeps them, in their order, until the library has arrived. */
+/** Queues calls, in their order, until the library has loaded. */
 export function createAnalytics(load: () => Promise<AnalyticsLibrary> = loadLibrary): AnalyticsFacade {
   let library: AnalyticsLibrary | undefined;
   const arriving = load().then((arrived) => (library = arrived));
 
   function tell(act: (library: AnalyticsLibrary) => unknown) {
-    // Without the library, offline for instance, nothing is counted; the user needn't know.
+    // If it can't be loaded, such as offline, nothing is recorded; the user needn't know.
     arriving.then(act).catch(() => {});
   }
 

@@ -12,7 +12,7 @@ interface Call {
   };
 }
 
-/** Passes each event on to the analytics service: in the phones' shells through their plug-in, in browsers through the SDK. */
+/** Plug-in for `analytics` that sends events to Firebase: by its SDK in browsers, by a Capacitor plug-in in the native shells. */
 export function firebaseAnalyticsPlugin(service = loadService()) {
   return {
     name: 'firebase-analytics-plugin',

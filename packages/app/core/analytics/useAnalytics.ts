@@ -7,7 +7,7 @@ export function AnalyticsProvider({ analytics, children }: { analytics: Analytic
   return createElement(AnalyticsContext, { value: { analytics } }, children);
 }
 
-/** `analytics` is null until the first screen has been drawn: `analytics?.track(…)`. */
+/** `analytics` is null during the first render: `analytics?.track(…)`. */
 export const useAnalytics = () => useContext(AnalyticsContext);
 
 export function useAnalyticsInstance() {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from './useAnalytics';
 
-/** Reports the items that a list shows, each time it gets new data. */
+/** Tracks the items that a list shows, each time it gets new data. */
 export function useTrackViewItem<Data>(data: Data | null | undefined, toItems: (data: Data) => unknown[]) {
   const { analytics } = useAnalytics();
   const toShownItems = useEffectEvent(toItems);
