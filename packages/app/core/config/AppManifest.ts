@@ -39,7 +39,9 @@ export interface AppManifest {
   appName: string;
   /** Version of this manifest; no code reads it. */
   version: string;
-  /** The tenant's name in the remote configuration, in analytics and crash reports, and in the path of the picture for shared links. */
+  /**
+   * The tenant's name in the remote configuration, in analytics and crash reports, and in the path of the image for shared links.
+   */
   applicationKey?: string;
   /** One artist, or several; several when left out. */
   applicationType?: ApplicationType;
@@ -52,11 +54,11 @@ export interface AppManifest {
   web: boolean;
   custom: {
     modules: ModuleFlags;
-    /** Pictures, relative to the tenant's folder of the file storage. */
+    /** Images, relative to the tenant's folder of the file storage. */
     tutorials?: readonly string[];
-    /** The bar at the bottom, in builds with several artists. */
+    /** Tabs of the bottom bar, in builds with several artists. */
     globalTabs?: readonly GlobalTab[];
-    /** The bar at the bottom of an artist's pages. */
+    /** Tabs of the bottom bar on an artist's pages. */
     artistTabs?: readonly ArtistTab[];
   };
   /** The tenant's folder below "apps/" in the file storage. */

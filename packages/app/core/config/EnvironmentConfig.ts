@@ -16,7 +16,7 @@ const mebibyte = 1024 * 1024;
 
 type BuildInput = typeof __BUILD__;
 
-/** Addresses on the page's own origin are written without it, so that one build runs on any port; "/" is the origin itself. */
+/** Resolves URLs that begin with "/" against the page's origin, so that one build runs on any port. "/" is the origin itself. */
 function resolveAddresses<Value>(value: Value, origin: string): Value {
   if (typeof value === 'string') return (value.startsWith('/') ? origin + value.replace(/^\/$/, '') : value) as Value;
   if (value === null || typeof value !== 'object' || Array.isArray(value)) return value;
@@ -118,5 +118,5 @@ export function createEnvironmentConfig(build: BuildInput, origin: string) {
 
 export type EnvironmentRecord = ReturnType<typeof createEnvironmentConfig>;
 
-/** Which tenant this build is for, and which servers it uses. It never changes while the application runs. */
+/** The build's configuration: its tenant, servers, keys and limits. It never changes at runtime. */
 export const EnvironmentConfig: EnvironmentRecord = createEnvironmentConfig(__BUILD__, window.location.origin);

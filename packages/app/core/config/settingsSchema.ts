@@ -1,17 +1,17 @@
 import type { ApplicationType, ModuleFlags } from './AppManifest';
 
-/** What the build has to know of a setting that can't be just any text. */
+/** Validation rules for a setting that can't be just any text. */
 export interface SettingRules {
   note: string;
-  /** Whom the address leads to: a "server" is asked, "events" come from one, a "page" is opened. */
+  /** A URL: of a "server" that gets requests, of a WebSocket for "events", or of a "page" to open. */
   address?: 'server' | 'events' | 'page';
-  /** An address that others are appended to as they are: with "/" at its end, or without. */
+  /** How the URL has to end, since others are appended to it as they are. */
   ends?: 'with "/"' | 'without "/"';
-  /** Only a host's name. */
+  /** A host name alone. */
   isHost?: true;
-  /** Paths are appended to this address, and begin with "/" themselves. */
+  /** Paths that begin with "/" are appended to this URL. */
   getsPath?: true;
-  /** No tenant can do without, or none of this type; others may be empty. */
+  /** Required for every tenant, or only for this application type; others may be empty. */
   isNeeded?: true | ApplicationType;
   /** The page's own host must not get what is sent there. */
   neverOwnHost?: true;

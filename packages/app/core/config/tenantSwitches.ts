@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from './EnvironmentConfig';
 
-/** What every tenant has unless its row below says otherwise. */
+/** The defaults, unless a tenant's row below says otherwise. */
 const usual = {
   /** Artists sign up by themselves, and their dashboard shows them the first steps. */
   artistsSignUp: false,
