@@ -18,7 +18,7 @@ export interface InfoModalProps {
 
 const typeIcons = { info: Info, help: Help };
 
-/** Explains something; nothing is decided here. */
+/** A dialog with an explanation and nothing to decide. */
 export function InfoModal({ type = 'info', open, onClose, title, content }: InfoModalProps) {
   const id = useId();
   const titleId = `${id}-title`;

@@ -2,10 +2,10 @@ import Box from '@mui/material/Box';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { shareObserver } from './shareObserver';
 
-// `scrollMargin` is for what scrolls sideways. A browser that doesn't know it draws the content when it comes into view.
+// `scrollMargin` is for horizontal scrolling. A browser without it renders the content when it comes into view.
 const watch = shareObserver({ rootMargin: '300px', scrollMargin: '300px' });
 
-/** Keeps the place of its content, and draws it only when that place comes near the screen. For content that loads a lot. */
+/** Renders its content only when it comes near the viewport. For content that loads a lot. */
 export function LazyRender({ children }: { children: ReactNode }) {
   const place = useRef<HTMLDivElement>(null);
   const [isNear, setIsNear] = useState(false);

@@ -1,8 +1,8 @@
 type Tell = (entry?: IntersectionObserverEntry) => void;
 
 /**
- * Makes a function that tells when an element comes into view or leaves it; it returns how to stop. One observer serves all
- * elements: a list has hundreds. Where nothing is laid out, as in tests, each is told at once, without an entry.
+ * Creates a function that observes when an element enters or leaves the viewport, and returns how to stop. All elements share one
+ * `IntersectionObserver`: a list has hundreds. Without that, as in tests, each callback runs at once, without an entry.
  */
 export function shareObserver(options?: IntersectionObserverInit) {
   const listeners = new WeakMap<Element, Tell>();

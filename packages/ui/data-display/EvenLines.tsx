@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import { balancedText } from '../themes/balancedText';
 
-/** A text of the application's own that has line breaks: browsers balance it only if each of its lines is a block. */
+/** For texts with line breaks: renders each line as a block, or browsers wouldn't balance it. */
 export const EvenLines = ({ text }: { text: string }) =>
   text.split(/ *\n */).map((line) => (
     <Box key={line} component="span" sx={{ display: 'block', ...balancedText }}>

@@ -44,7 +44,7 @@ export function ItemImageArea(props: ItemImageAreaProps) {
           // Once it is decoded, the picture takes the place of the grey at once.
           decoding={src === loaded ? 'sync' : 'async'}
           onLoad={({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-            // Loaded isn't drawn yet: a large picture takes a while to decode. A broken one ends the wait as well.
+            // At `load` the image isn't decoded yet, which takes a while for a large one. A broken one ends the wait as well.
             const show = () => setLoaded(src);
             currentTarget.decode().then(show, show);
           }}

@@ -1,7 +1,7 @@
 import Skeleton from '@mui/material/Skeleton';
 import { type ItemImageSize, itemImageSizes } from './itemImageSizes';
 
-/** Keeps the place of an item's picture. */
+/** Placeholder for an item's image. */
 export function ItemImageAreaSkeleton({ size = 'medium' }: { size?: ItemImageSize }) {
   const { width, height } = itemImageSizes[size];
   return <Skeleton variant="rectangular" width={width} height={height} sx={{ flexShrink: 0 }} />;

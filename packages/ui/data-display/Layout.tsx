@@ -9,13 +9,13 @@ export function Container({ sx = [], ...rest }: BoxProps) {
 
 export interface ContainerWithFixedBottomItemProps extends StackProps {
   /**
-   * Stays in view below the scrolling part. Pass an element if it needs values of the screen: a component that is defined while
-   * rendering would be mounted anew each time, and lose what was typed.
+   * Stays visible below the scrolling part. Pass an element if it needs values of the screen: a component that is defined while
+   * rendering would be remounted each time, and lose what was typed.
    */
   BottomItem: ComponentType | ReactElement;
   /**
-   * The keyboard and screen readers come to `BottomItem` before the scrolling part: for what is reached at any time while that
-   * part may have no end. What follows from the content, such as a form's "save", comes after it.
+   * Puts `BottomItem` first in the focus order, so that it can be reached although the scrolling part may have no end. Not for
+   * what follows from the content, such as a form's "save".
    */
   bottomFirst?: boolean;
 }
@@ -39,7 +39,7 @@ const bottomPart = {
   flexShrink: 0,
   width: '100%',
   maxWidth: 600,
-  // Also while there is no bar.
+  // Keeps the safe area free even if `BottomItem` renders nothing.
   minHeight: 'var(--sab)',
   mx: 'auto',
   '& > *': bottomInset,

@@ -4,7 +4,7 @@ import tiktok from 'simple-icons/icons/tiktok.svg?raw';
 import youtube from 'simple-icons/icons/youtube.svg?raw';
 import { bird } from '../icons/Twitter';
 
-/** An outlined circle around a mark that is drawn on a field of 24 by 24. */
+/** Makes an icon of a brand's mark in an outlined circle. `mark` is a path for a view box of 24 by 24. */
 function snsIcon(mark: string) {
   return function SnsIcon(props: SvgIconProps) {
     return (
@@ -18,7 +18,7 @@ function snsIcon(mark: string) {
 
 const pathOf = (file: string) => /\sd="([^"]+)"/.exec(file)?.[1] ?? '';
 
-/** The letter alone: the company's mark is a disc of its own. */
+/** Only the letter, since the brand's full mark is a disc itself. */
 export const Facebook = snsIcon(
   'M13.6 22.5v-9h3.1l.5-3.6h-3.6V7.6c0-1.1.4-1.8 1.9-1.8h1.9V2.6c-.4-.1-1.5-.2-2.8-.2-2.8 0-4.7 1.7-4.7 4.8v2.7H6.8v3.6h3.1v9z',
 );

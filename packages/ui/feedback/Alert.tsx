@@ -12,7 +12,7 @@ export interface AlertProps {
   buttons?: ReactNode[];
 }
 
-/** A notice in the page. Once closed it stays away until it is mounted anew. */
+/** A notice in the page. Once closed, it stays hidden until it is remounted. */
 export function Alert({ severity = 'info', message, onClose, buttons = [] }: AlertProps) {
   const [hidden, setHidden] = useState(false);
   if (hidden) return null;

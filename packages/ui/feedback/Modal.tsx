@@ -33,7 +33,7 @@ export function Modal({ children, bare = false, onClose, ...rest }: ModalProps) 
   );
 }
 
-/** In the middle of what the device leaves free. */
+/** Centred within the safe area. */
 export const inTheMiddle = {
   position: 'absolute',
   top: 'calc(50% + (var(--sat) - var(--sab)) / 2)',

@@ -10,7 +10,7 @@ export interface SkeletonTextProps extends Pick<SkeletonProps, 'sx'> {
   lastWidth?: string | number;
 }
 
-/** Keeps the place of a text until it is there, line by line. */
+/** Placeholder for a text that is loading, line by line. */
 export function SkeletonText({ width = '100%', variant, sx = [], numberOfLine, lastWidth = '100%' }: SkeletonTextProps) {
   const lineSx = [{ bgcolor: 'grey.100' }, variant ? lineBox(variant) : { borderRadius: '2px' }, sx].flat();
   if (!numberOfLine) return <Skeleton variant={variant} width={width} sx={lineSx} />;

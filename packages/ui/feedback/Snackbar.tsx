@@ -29,9 +29,9 @@ export function Snackbar({ open, onClose, message, severity = 'default', autoHid
       width: { sm: '100%' },
       maxWidth: 600,
       mx: 'auto',
-      // Twice, since MUI has a place for each width.
+      // For both breakpoints, since MUI sets `bottom` for each.
       bottom: { xs: aboveBars, sm: aboveBars },
-      // While a menu from below is open, it would lie over the row that was tapped.
+      // At the top while a bottom sheet is open: below, it would cover the row that was tapped.
       'body:has(.MuiDrawer-anchorBottom:not([aria-hidden])) &': { top: 'calc(var(--sat) + 16px)', bottom: 'auto' },
       whiteSpace: 'pre-wrap',
       overflowWrap: 'anywhere',

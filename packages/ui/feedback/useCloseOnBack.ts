@@ -1,9 +1,9 @@
 import { createContext, useContext } from 'react';
 
-/** As long as `onClose` is given, Back closes what is open. */
+/** Closes what is open when the user goes back, as long as `onClose` is given. */
 export type UseCloseOnBack = (onClose: (() => void) | undefined) => void;
 
-/** The application's own hook, which knows the history. */
+/** Provides the application's hook of this kind, since the design system doesn't know the router's history. */
 export const CloseOnBack = createContext<UseCloseOnBack>(() => {});
 
 export const useCloseOnBack: UseCloseOnBack = (onClose) => useContext(CloseOnBack)(onClose);

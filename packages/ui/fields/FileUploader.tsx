@@ -89,7 +89,7 @@ export function FileUploader(props: FileUploaderProps) {
 function useKept(resource: Material | null | undefined) {
   const [kept, keep] = useState<Material>();
   const [seen, setSeen] = useState('');
-  // Compared by content: the screen may make a new object at every drawing, and a removed file must not come back.
+  // Compared by content: the screen may pass a new object at every render, and a removed file must not come back.
   const current = resource ? `${resource.imageUrl} ${resource.resourceName}` : '';
 
   if (current !== seen) {

@@ -6,7 +6,7 @@ import { emptySlot, parseMask } from './mask';
 import { useMaskedInput } from './useMaskedInput';
 
 export interface MaskedInputFieldProps extends Omit<TextFieldProps, 'error' | 'ref' | 'onChange' | 'inputProps'> {
-  /** "0" takes a digit, "a" a letter, digit or underscore; everything else stands by itself. Fixed at the first render. */
+  /** "0" takes a digit, "a" a letter, digit or underscore; everything else is literal. Fixed at the first render. */
   mask: string;
   /** Stands in the places that are still empty. */
   placeholderChar?: string;

@@ -1,6 +1,6 @@
 // Written by hand: in the libraries for masked fields, the digits behind a deleted one move up.
 
-/** One place of a masked text: a character that stands there by itself, or what may be typed there. */
+/** One position in a mask: a literal character, or a pattern for what may be typed there. */
 export type MaskSlot = string | RegExp;
 
 /** A blank as wide as a digit, so that the digits behind an empty place stay where they are. */
@@ -10,7 +10,7 @@ const digit = /^\d$/;
 const wordCharacter = /^\w$/;
 const separator = /^[^\p{L}\p{N}]$/u;
 
-/** "0" takes a digit, "a" a letter, digit or underscore; everything else stands by itself. */
+/** "0" takes a digit, "a" a letter, digit or underscore; everything else is literal. */
 export function parseMask(mask: string): MaskSlot[] {
   return [...mask].map((character) => (character === '0' ? digit : character === 'a' ? wordCharacter : character));
 }

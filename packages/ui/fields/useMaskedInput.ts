@@ -1,7 +1,7 @@
 import { type ChangeEvent, type CompositionEvent, useEffect, useEffectEvent, useRef } from 'react';
 import { applyMask, type MaskSlot, maskText } from './mask';
 
-/** Attributes that keep an input in the shape of its mask; `onChange` sees the masked text. */
+/** Props for an input that formats its text by a mask; `onChange` gets the masked text. */
 export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent<HTMLInputElement>) => void, empty?: string) {
   const ref = useRef<HTMLInputElement>(null);
   const shown = useRef('');
@@ -42,7 +42,7 @@ export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent
   return { ref, onChange: maskInput, onCompositionEnd: maskInput };
 }
 
-/** Forms and calendars set the element's value, for which there is no event. */
+/** Calls `onWrite` when code sets the input's value, as forms and date pickers do: browsers send no event for that. */
 function watchWriting(input: HTMLInputElement, onWrite: (input: HTMLInputElement) => void) {
   // React tracks the value by an accessor of its own on the element, which has to be called as well.
   const own = Object.getOwnPropertyDescriptor(input, 'value');

@@ -4,8 +4,8 @@ import { Children } from 'react';
 export type { ButtonProps };
 
 /**
- * The library's, whose words would stand beside its icons. In a page that the browser translates, such words stay as they were,
- * or end the page; in an element of their own they change.
+ * MUI's button, with its text in an element of its own. Beside an icon, React couldn't update a bare text that the browser's
+ * translation has replaced, or would crash.
  */
 export const Button = (({ children, ...props }: ButtonProps) => {
   const parts = Children.toArray(children);

@@ -15,7 +15,7 @@ export function DatePickerInput(props: DatePickerInputProps) {
     <PickerLocalization>
       <DatePicker
         {...picker}
-        // By itself it would follow the phone, but the page is turned back.
+        // By default it follows the phone's orientation, but the page is rotated back.
         orientation="portrait"
         value={date}
         onChange={(chosen) => onChange?.(toText(chosen, inputFormat))}

@@ -10,7 +10,7 @@ import { type PickerInputProps, pickerSlotProps, pickerSlots, toDate, toText } f
 export type DateTimePickerInputProps = PickerInputProps &
   Omit<DateTimePickerProps, keyof PickerInputProps | 'format' | 'slots' | 'slotProps'>;
 
-/** On such screens the time is chosen beside the calendar, on others on a clock after it. */
+/** On these screens the time is chosen beside the calendar, on others on a clock after it. */
 const hasRoomForBoth = '@media (pointer: fine) and (min-width: 560px)';
 
 /**
@@ -28,11 +28,11 @@ const halvesOfDay = {
 
 const clock = { hours: renderTimeViewClock, minutes: renderTimeViewClock, meridiem: null };
 
-/** Shows the first date it is given, later the user's choice, and ignores new values: callers convert what they store. */
+/** A date and time picker, uncontrolled once it has a value: it ignores later ones, since callers convert what they store. */
 export function DateTimePickerInput(props: DateTimePickerInputProps) {
   const { value, onChange, inputFormat = 'YYYY/MM/DD hh:mm a', mask = '____/__/__ __:__ __', ...others } = props;
   const { placeholder = inputFormat, error, textFieldProps, helperText: _, ...picker } = others;
-  // On a turned page the clock's hand wouldn't follow the finger.
+  // On a rotated page the clock's hand wouldn't follow the finger.
   const hasColumns = useMediaQuery(`${hasRoomForBoth}, ${landscapePhone}`);
   const [held, hold] = useState<Dayjs | null>(null);
   const [seen, setSeen] = useState<PickerInputProps['value']>(null);

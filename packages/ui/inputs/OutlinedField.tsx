@@ -15,8 +15,7 @@ export interface OutlinedFieldProps
 const Root = styled(FormControl, { name: 'MuiTextField', slot: 'Root' })({});
 
 /**
- * Does what MUI's text field does, but only for this one variant: the original brings lists, menus and dialogs into
- * the bundle of every form.
+ * MUI's text field, reduced to the outlined variant: the original brings lists, menus and dialogs into the bundle of every form.
  */
 export function OutlinedField(given: OutlinedFieldProps) {
   const props = useThemeProps({ props: given, name: 'MuiTextField' });

@@ -4,13 +4,13 @@ import { enUS, jaJP } from '@mui/x-date-pickers/locales';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 
-/** By the language of dates. */
+/** MUI's texts for pickers, by Day.js locale. */
 const languages = {
   en: { localeText: enUS.components.MuiLocalizationProvider.defaultProps.localeText },
   ja: {
     localeText: {
       ...jaJP.components.MuiLocalizationProvider.defaultProps.localeText,
-      // The library's own Japanese text means "upcoming".
+      // MUI's own Japanese text means "upcoming".
       nextStepButtonLabel: '次へ',
     },
     dateFormats: { shortDate: 'M月D日', normalDate: 'M月D日', year: 'YYYY年' },
@@ -18,10 +18,10 @@ const languages = {
 };
 const current = () => languages[dayjs.locale() as keyof typeof languages];
 
-/** MUI's texts, for what stands outside of a picker. */
+/** The current texts, for use outside of a picker. */
 export const pickerTexts = () => current().localeText;
 
-/** Part of each picker instead of the application's root, so that only screens with a picker load it. */
+/** Sets a picker's language. Part of each picker, not of the application's root, so that only screens with a picker load it. */
 export function PickerLocalization({ children }: { children: ReactNode }) {
   return (
     <LocalizationProvider dateAdapter={AdapterDayjs} adapterLocale={dayjs.locale()} {...current()}>

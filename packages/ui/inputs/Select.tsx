@@ -15,13 +15,13 @@ export interface SelectProps {
   disabled?: boolean;
   error?: boolean;
   helperText?: ReactNode;
-  /** The spoken name of the list; usually the caption beside it. */
+  /** The accessible name of the list; usually the caption beside it. */
   'aria-label'?: string;
 }
 
 const step = 100;
 
-/** Draws only the first items, and more as the end comes near: thousands of them at once would freeze the page. */
+/** Renders only the first items, and more as the end of the list comes near: thousands of them at once would freeze the page. */
 function useNearItems<Item>(items: Item[], chosenPlace: number) {
   const [count, setCount] = useState(step);
   const shown = items.slice(0, Math.max(count, chosenPlace + step));
@@ -29,7 +29,7 @@ function useNearItems<Item>(items: Item[], chosenPlace: number) {
   const watchForMore = useCallback(
     (row: HTMLElement | null) => {
       if (!row) return;
-      // The last row, with room before it in the list that scrolls: a leap to the end passes every other row unseen.
+      // Observes the last row, with a margin: a jump to the end skips all rows before it.
       const near = { root: row.closest('.MuiPaper-root'), rootMargin: '1500px 0px' };
       const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && setCount(drawn + step), near);
       observer.observe(row);

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 
-/** For what is switched or ticked. Browsers would send the form at Enter instead, half-written as it may be. */
+/** Lets Enter toggle a switch or checkbox. By default it submits the form, even if that is only half filled in. */
 export function chooseByEnter(event: KeyboardEvent<HTMLInputElement>) {
   if (event.key !== 'Enter') return;
   event.preventDefault();

@@ -22,7 +22,7 @@ export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> 
   rel?: string;
 };
 
-/** Sets the role by hand, since rows also stand outside of lists, where it would be wrong. */
+/** Sets `role="listitem"` only in a list, since rows are also used outside of lists. */
 function announceInList(row: HTMLElement | null) {
   if (row?.parentElement?.matches('ul, ol')) row.setAttribute('role', 'listitem');
 }

@@ -8,7 +8,7 @@ import { ThemeProvider } from './ThemeProvider';
 
 export interface AppThemeProviderProps {
   dark?: boolean;
-  /** Tells the spoken name of an icon button ("Close") in the user's language. */
+  /** Returns the accessible name of an icon button ("Close") in the user's language. */
   nameIconButton?: NameIconButton;
   children: ReactNode;
 }

@@ -1,12 +1,12 @@
 import { type ComponentProps, createContext, type MouseEvent, useContext } from 'react';
 
-/** The application's own way to a page, which doesn't load everything anew. */
+/** The router's function to open a page, provided by the application. Without it, links reload the page. */
 export const LinkNavigation = createContext<((path: string) => void) | undefined>(undefined);
 
-/** One slash is this application; two, or a backslash behind the first, are another host. */
+/** "/path" is this application; "//host" and "/\host" are another host. */
 const isInApp = (href: string) => /^\/(?![/\\])/.test(href);
 
-/** The anchor of every link and of every control with an `href`: inside the application it doesn't reload the page. */
+/** The `<a>` of every link and of every control with an `href`. Paths of the application open without reloading the page. */
 export function RouterLinkAdapter(props: ComponentProps<'a'>) {
   const { href, target, download, onClick } = props;
   const navigate = useContext(LinkNavigation);

@@ -1,5 +1,5 @@
 /**
- * Style for what stands lowest on the screen: it ends above the bar that phones draw there, and its own colour or picture goes on
- * below it.
+ * Style for the lowest element on the screen: keeps its content above the phone's home indicator, and extends its background
+ * below that.
  */
 export const bottomInset = { borderBottom: 'var(--sab) solid transparent' } as const;

@@ -13,8 +13,8 @@ export function createAppTheme(palette: PaletteOptions): Theme {
     spacing,
     shadows,
     palette,
-    // Primary may come from a tenant, in any colour; texts have to stand out in every theme. The page's own colour, beside the ring,
-    // does so on pictures that are like the texts.
+    // The focus ring has the colour of texts, which stands out in every theme; a tenant's primary colour may not. The background
+    // colour around it stands out on images that are like the texts.
     focusVisible: { outlineColor: palette.text?.primary, boxShadow: `0 0 0 4px ${palette.background?.default}` },
   };
   return createTheme(options, { components: createComponentOverrides(createTheme(options)) });

@@ -18,10 +18,10 @@ const box = (size: number, icon: number): CSSObject => ({
   '& svg': { fontSize: icon },
 });
 
-/** Where a menu opens on a turned page: MUI reckons its place from measures of the window, which are no longer the page's. */
+/** Centres menus on a landscape phone, whose page is rotated: MUI positions them by the window's size, which isn't the page's. */
 const inTheMiddle: CSSObject = {
   [`@media ${landscapePhone}`]: {
-    // Over the place that MUI gives to the element itself.
+    // Overrides the position that MUI sets on the element itself.
     inset: '0 !important',
     width: 'fit-content',
     height: 'fit-content',
@@ -30,10 +30,10 @@ const inTheMiddle: CSSObject = {
   },
 };
 
-/** In a strip that scrolls sideways, browsers leave a focused card where it is as soon as its edge is in sight. */
+/** Scrolls a focused control fully into view. In a horizontally scrolling row, browsers stop as soon as its edge is visible. */
 const showWhole = ({ currentTarget }: FocusEvent) => currentTarget.scrollIntoView?.({ block: 'nearest', inline: 'nearest' });
 
-/** The defaults of MUI's components. Only the shadows are taken from `theme`; colours come from the theme in force. */
+/** Default props and styles of MUI's components. Only the shadows are taken from `theme`; colours come from the current theme. */
 export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): Overrides {
   return {
     MuiPaper: {
@@ -48,7 +48,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
         }),
       },
     },
-    // Without a label, screen readers say nothing of the turning circle.
+    // Without a label, screen readers don't announce the spinner.
     MuiCircularProgress: { defaultProps: { 'aria-label': 'loading' } },
     MuiLink: { defaultProps: { underline: 'none', component: RouterLinkAdapter } },
     MuiButtonBase: { defaultProps: { LinkComponent: RouterLinkAdapter, onFocusVisible: showWhole } },
@@ -171,7 +171,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     },
     MuiSlider: {
       styleOverrides: {
-        // On a turned page a slider takes a finger's direction for the other one, and would jump.
+        // On a rotated page, a slider would read a drag along the wrong axis, and jump.
         root: ({ theme }) => ({ color: theme.palette.primary.main, [`@media ${landscapePhone}`]: { pointerEvents: 'none' } }),
         rail: ({ theme }) => ({ backgroundColor: theme.palette.grey[200], opacity: 1 }),
         thumb: ({ theme }) => ({
@@ -200,7 +200,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
     MuiDrawer: {
       defaultProps: { anchor: 'bottom', elevation: 0 },
       styleOverrides: {
-        // As high as dialogs: what opens last lies on top, also a menu in a sheet.
+        // The same z-index as dialogs: what opens last lies on top, also a menu in a bottom sheet.
         root: ({ theme }) => ({ zIndex: theme.zIndex.modal }),
         paper: ({ theme, ownerState: { anchor } }) => [
           anchor === 'bottom' && {
@@ -229,7 +229,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
           ownerState.invisible ? {} : { ...column, '&::before': { content: '""', position: 'fixed', inset: 0 } },
       },
     },
-    // The highest with a shadow. Without one, a menu over a card of its own colour has no edge.
+    // The highest elevation with a shadow. Without one, a menu over a card of the same colour has no edge.
     MuiPopover: { defaultProps: { elevation: 6 }, styleOverrides: { paper: inTheMiddle } },
     MuiMenu: { defaultProps: { transitionDuration: 0 } },
   };

@@ -14,12 +14,12 @@ export const globalStyles = (userAgent: string, dark = false): Interpolation<The
     fontDisplay: 'swap',
     src: `url(${oswald}) format('woff2')`,
   },
-  // The room that the device needs for itself, above and below the page as it is read.
+  // The safe area above and below the page, also when the page is rotated on a landscape phone.
   html: {
     '--sat': 'env(safe-area-inset-top, 0px)',
     '--sab': 'env(safe-area-inset-bottom, 0px)',
-    // Browsers that darken pages would turn texts white, but not the light pictures behind them. A dark page says nothing: "dark"
-    // would lay white below transparent pages of others in it.
+    // Opts out of the browser's automatic dark mode, which would turn texts white, but not the light images behind them. A dark
+    // theme doesn't set "dark": transparent iframes would get a white background.
     ...(!dark && { colorScheme: 'only light' }),
   },
   [`@media ${landscapePhone}`]: {
@@ -29,7 +29,7 @@ export const globalStyles = (userAgent: string, dark = false): Interpolation<The
       position: 'absolute',
       top: '100%',
       left: 0,
-      // The small height: what lies beyond it is covered by the browser's address bar.
+      // `svh`, since the browser's address bar covers the rest.
       width: '100svh',
       height: '100vw',
       overflowX: 'hidden',
@@ -43,8 +43,8 @@ export const globalStyles = (userAgent: string, dark = false): Interpolation<The
     overflowWrap: 'break-word',
     ...(isPhone(userAgent) && { userSelect: 'none', WebkitUserSelect: 'none' }),
   },
-  // Chrome on phones reloads the page when it is pulled down at its top. Whoever reads back above a half-written comment,
-  // or scrolls in what lies over the page, would lose what they typed.
+  // Disables Chrome's pull-to-refresh while a dialog or a comment field is open: scrolling up there would reload the page, and
+  // lose what was typed.
   'html:has(.MuiModal-root:not(.MuiModal-hidden), [data-composer])': { '&, & > body': { overscrollBehaviorY: 'contain' } },
   // In high contrast everything takes the system's colours, but icons don't by themselves.
   '@media (forced-colors: active)': { '.MuiSvgIcon-root': { color: 'CanvasText !important' } },

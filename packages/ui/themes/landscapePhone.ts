@@ -1,16 +1,16 @@
-// A keyboard or a second application makes any window low. But only when a phone is held sideways, its window is wider than the
-// shorter side of its screen. iPhones go on calling that side the width. A computer's window may be as small, above all when the page
-// is enlarged.
+// A landscape window isn't enough: a keyboard or a split screen makes any window low. Only on a phone held sideways is the window
+// wider than the screen's shorter side, which iPhones go on calling the width. `pointer` excludes computers, whose windows may be
+// as small, above all when the page is zoomed.
 const wideWindow = '(min-width: 501px) and (max-width: 896px) and (min-aspect-ratio: 13/9) and (pointer: coarse)';
 
-/** A phone held sideways, on which the page is turned to stay upright, as a media query. */
+/** Media query for a phone held sideways, on which the page is rotated to stay upright. */
 export const landscapePhone = `${wideWindow} and (max-device-width: 500px), ${wideWindow} and (max-device-height: 500px)`;
 
 const query = globalThis.matchMedia?.(landscapePhone);
 export const isLandscapePhone = () => !!query?.matches;
 
 /**
- * For what scrolls in one direction alone. On a turned page, Chrome takes a finger's direction for the other one, and would scroll
+ * For elements that scroll along one axis. On a rotated page, Chrome takes a swipe for one along the other axis, and would scroll
  * nothing.
  */
 export const landscapeScroll = { [`@media ${landscapePhone}`]: { overflow: 'auto' } } as const;

@@ -14,7 +14,7 @@ export type IconButtonProps = Omit<MuiIconButtonProps, 'color' | 'children'> & {
   href?: string;
   target?: string;
   rel?: string;
-  /** Speaks as another button does: a cross that removes something is no "close". */
+  /** Takes its accessible name from another button: a cross that removes something isn't "Close". */
   named?: IconButtonMember;
 };
 
