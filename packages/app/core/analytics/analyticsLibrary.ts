@@ -7,11 +7,11 @@ import { firebaseAnalyticsPlugin } from './firebaseAnalyticsPlugin';
  * since each start identifies the user again.
  */
 function memoryStorage() {
-  const kept = new Map<string, unknown>();
+  const values = new Map<string, unknown>();
   return {
-    getItem: (key: string) => kept.get(key),
-    setItem: (key: string, value: unknown) => void kept.set(key, value),
-    removeItem: (key: string) => void kept.delete(key),
+    getItem: (key: string) => values.get(key),
+    setItem: (key: string, value: unknown) => void values.set(key, value),
+    removeItem: (key: string) => void values.delete(key),
   };
 }
 

@@ -17,10 +17,10 @@ export interface AnalyticsFacade {
 }
 
 /** In milliseconds: the analytics library loads this much later, so that it doesn't slow down the first screen. */
-const headStart = 3000;
+const loadDelay = 3000;
 
 const loadLibrary = async () => {
-  await new Promise((done) => setTimeout(done, headStart));
+  await new Promise((done) => setTimeout(done, loadDelay));
   const { startAnalyticsLibrary } = await import('./analyticsLibrary');
   return startAnalyticsLibrary();
 };
@@ -28,22 +28,22 @@ const loadLibrary = async () => {
 /** Queues calls, in their order, until the library has loaded. */
 export function createAnalytics(load: () => Promise<AnalyticsLibrary> = loadLibrary): AnalyticsFacade {
   let library: AnalyticsLibrary | undefined;
-  const arriving = load().then((arrived) => (library = arrived));
+  const loading = load().then((loaded) => (library = loaded));
 
-  function tell(act: (library: AnalyticsLibrary) => unknown) {
+  function whenLoaded(act: (library: AnalyticsLibrary) => unknown) {
     // If it can't be loaded, such as offline, nothing is recorded; the user needn't know.
-    arriving.then(act).catch(() => {});
+    loading.then(act).catch(() => {});
   }
 
   return {
-    track: (event, parameters) => tell(({ track }) => track(event, parameters)),
-    ecommerce: (parameters) => tell(({ track }) => track('purchase', parameters)),
+    track: (event, parameters) => whenLoaded(({ track }) => track(event, parameters)),
+    ecommerce: (parameters) => whenLoaded(({ track }) => track('purchase', parameters)),
     identify(user, traits) {
-      if (user) tell(({ identify }) => identify(user.uid, traits));
+      if (user) whenLoaded(({ identify }) => identify(user.uid, traits));
     },
     page(properties) {
       const shown = { title: document.title, url: window.location.href, ...properties };
-      tell(({ page }) => page(shown));
+      whenLoaded(({ page }) => page(shown));
     },
     user: (key) => library?.user(key),
   };

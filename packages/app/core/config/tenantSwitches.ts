@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from './EnvironmentConfig';
 
 /** The defaults, unless a tenant's row below says otherwise. */
-const usual = {
+const defaults = {
   /** Artists sign up by themselves, and their dashboard shows them the first steps. */
   artistsSignUp: false,
   /** Accounts can be joined with one at Apple or Twitter, and artists' posts appear on Twitter too. */
@@ -15,7 +15,7 @@ const usual = {
 };
 
 /** By the `applicationKey` of a tenant's manifest. */
-const tenants: Record<string, Partial<typeof usual> | undefined> = {
+const tenants: Record<string, Partial<typeof defaults> | undefined> = {
   morvel: { artistsSignUp: true },
   tembrik: { artistsSignUp: true },
   nolva: { socialAccounts: false, stepMissions: true },
@@ -25,4 +25,4 @@ const tenants: Record<string, Partial<typeof usual> | undefined> = {
 };
 
 /** What differs between tenants and is neither a module nor a setting. */
-export const tenantSwitches = { ...usual, ...tenants[EnvironmentConfig.applicationKey] };
+export const tenantSwitches = { ...defaults, ...tenants[EnvironmentConfig.applicationKey] };

@@ -5,8 +5,8 @@ import { setAppBadge } from './setAppBadge';
 export async function endNotifications() {
   if (getPlatform() === 'web') return;
   const { PushNotifications } = await import('@capacitor/push-notifications');
-  const giveUpToken = () => PushNotifications.unregister();
+  const unregister = () => PushNotifications.unregister();
   // Without a network Android keeps the token, and doesn't say so.
-  if (!navigator.onLine) window.addEventListener('online', giveUpToken, { once: true });
-  await Promise.all([giveUpToken(), setAppBadge(0)]);
+  if (!navigator.onLine) window.addEventListener('online', unregister, { once: true });
+  await Promise.all([unregister(), setAppBadge(0)]);
 }

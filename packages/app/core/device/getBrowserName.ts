@@ -10,5 +10,5 @@ const browsers = [
 export function getBrowserName() {
   const { userAgent } = navigator;
   if (userAgent.includes('; wv)')) return null;
-  return browsers.find(([, mark]) => mark.test(userAgent))?.[0] ?? null;
+  return browsers.find(([, pattern]) => pattern.test(userAgent))?.[0] ?? null;
 }

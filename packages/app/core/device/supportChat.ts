@@ -35,9 +35,9 @@ const scriptAddress = 'https://widget.intercom.io/widget/';
 const page = window as ChatPage;
 
 /** Sends a command to the chat widget; does nothing on a page without one. */
-const tellWidget: Widget = (...command) => page.Intercom?.(...command);
+const sendCommand: Widget = (...command) => page.Intercom?.(...command);
 
-const unendedName = 'unendedSupportChat';
+const unendedKey = 'unendedSupportChat';
 let isWidgetLoaded = false;
 
 /**
@@ -45,13 +45,13 @@ let isWidgetLoaded = false;
  * if it hasn't loaded, `bootSupportChat` does it next time.
  */
 export async function endSupportChat() {
-  tellWidget('shutdown');
-  if (intercomAppId && !isWidgetLoaded) localStorage.setItem(unendedName, 'yes');
+  sendCommand('shutdown');
+  if (intercomAppId && !isWidgetLoaded) localStorage.setItem(unendedKey, 'yes');
 }
 
 function hasUnendedChat() {
   try {
-    return localStorage.getItem(unendedName) !== null;
+    return localStorage.getItem(unendedKey) !== null;
   } catch {
     return false; // without storage there is no cookie either
   }
@@ -61,8 +61,8 @@ function hasUnendedChat() {
 export function bootSupportChat() {
   if (!intercomAppId) return;
   if (page.Intercom) {
-    tellWidget('reattach_activator');
-    tellWidget('update', page.intercomSettings);
+    sendCommand('reattach_activator');
+    sendCommand('update', page.intercomSettings);
   } else {
     const queue: Command[] = [];
     page.Intercom = Object.assign((...command: Command) => void queue.push(command), { q: queue });
@@ -72,31 +72,31 @@ export function bootSupportChat() {
     script.onload = () => {
       isWidgetLoaded = true;
       // The queued "shutdown" has ended it by now.
-      if (hasUnendedChat()) localStorage.removeItem(unendedName);
+      if (hasUnendedChat()) localStorage.removeItem(unendedKey);
     };
     document.head.prepend(script);
     if (hasUnendedChat()) {
       // "shutdown" only works after "boot".
-      tellWidget('boot', { app_id: intercomAppId });
-      tellWidget('shutdown');
+      sendCommand('boot', { app_id: intercomAppId });
+      sendCommand('shutdown');
     }
   }
   console.log('initialize intercom');
-  tellWidget('boot', { app_id: intercomAppId });
+  sendCommand('boot', { app_id: intercomAppId });
 }
 
 export const isSupportChatLoaded = () => page.Intercom !== undefined;
 
-export const updateSupportChat = () => tellWidget('update');
+export const updateSupportChat = () => sendCommand('update');
 
-export const trackSupportChatEvent = (event: string, metadata?: object) => tellWidget('trackEvent', event, metadata);
+export const trackSupportChatEvent = (event: string, metadata?: object) => sendCommand('trackEvent', event, metadata);
 
 export const setSupportChatUser = (user: SupportChatUser) =>
-  tellWidget('update', { ...user, bundle_id: appInfo.android.bundleId || appInfo.ios.bundleId });
+  sendCommand('update', { ...user, bundle_id: appInfo.android.bundleId || appInfo.ios.bundleId });
 
 export function setSupportChatAuthUser(user?: SignedInUser | null) {
   if (!user) return;
-  tellWidget('update', { avatar: user.avatarUrl, user_id: user.uid, email: user.email, name: user.displayName });
+  sendCommand('update', { avatar: user.avatarUrl, user_id: user.uid, email: user.email, name: user.displayName });
 }
 
-export const showSupportChat = () => tellWidget('show');
+export const showSupportChat = () => sendCommand('show');

@@ -6,22 +6,22 @@ import { useMessage } from '../messages/useMessage';
 
 const device = registerPlugin<DevicePlugin>('Device', { web: new DeviceWeb() });
 
-let known: DeviceInfo | null = null;
+let cached: DeviceInfo | null = null;
 
 /** The device's model and operating system, as Capacitor reports them. */
 export function useDeviceInfo() {
   const { showError } = useMessage();
-  const [deviceInfo, setDeviceInfo] = useState(known);
+  const [deviceInfo, setDeviceInfo] = useState(cached);
   const [loading, setLoading] = useState(false);
 
   useEffect(() => {
     // The device stays the same while the application runs.
-    if (known) return;
+    if (cached) return;
     setLoading(true);
     device
       .getInfo()
       .then((info) => {
-        known = info;
+        cached = info;
         setDeviceInfo(info);
       })
       .catch(showError)

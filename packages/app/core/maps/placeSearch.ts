@@ -17,7 +17,7 @@ export interface PlaceDetails {
 
 /** Suggests places for what the user types. Needs Google's script, which a mounted `MapView` loads. */
 export async function getPlacePredictions(input: string): Promise<PlacePrediction[]> {
-  const { suggestions } = await askForSuggestions(input).catch((error: unknown) => {
+  const { suggestions } = await fetchSuggestions(input).catch((error: unknown) => {
     // Google's own message is in English only, and there is none while its script hasn't loaded.
     throw transportError(error);
   });
@@ -28,11 +28,11 @@ export async function getPlacePredictions(input: string): Promise<PlacePredictio
   });
 }
 
-const askForSuggestions = async (input: string) =>
+const fetchSuggestions = async (input: string) =>
   google.maps.places.AutocompleteSuggestion.fetchAutocompleteSuggestions({ input });
 
 /** Error codes that mean "no such place"; all others mean that the request has failed. */
-const unknown = ['NOT_FOUND', 'INVALID_ARGUMENT', 'INVALID_REQUEST'];
+const notFoundCodes = ['NOT_FOUND', 'INVALID_ARGUMENT', 'INVALID_REQUEST'];
 
 /** Fetches a place's name, address and coordinates; null if Google doesn't know it. */
 export async function getPlaceDetails({ placeId }: { placeId: string }): Promise<Result<PlaceDetails | null, OperationError>> {
@@ -47,6 +47,6 @@ export async function getPlaceDetails({ placeId }: { placeId: string }): Promise
     });
   } catch (error) {
     const { code = '' } = error as { code?: string };
-    return unknown.includes(code) ? Ok(null) : Err(transportError(error));
+    return notFoundCodes.includes(code) ? Ok(null) : Err(transportError(error));
   }
 }

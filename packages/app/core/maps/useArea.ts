@@ -29,9 +29,9 @@ export function useArea(gpsData: GeoPoint | null | undefined, isNeeded = true) {
   // Checks again when the fan returns from the phone's settings. A browser would prompt, and needs a reload anyway.
   useEffect(() => {
     if (!hasArea || getPlatform() === 'web') return;
-    const look = () => document.visibilityState === 'visible' && void checkPermission().catch(() => {});
-    document.addEventListener('visibilitychange', look);
-    return () => document.removeEventListener('visibilitychange', look);
+    const recheck = () => document.visibilityState === 'visible' && void checkPermission().catch(() => {});
+    document.addEventListener('visibilitychange', recheck);
+    return () => document.removeEventListener('visibilitychange', recheck);
   }, [hasArea, checkPermission]);
 
   useEffect(() => {

@@ -35,7 +35,7 @@ export function useGeolocation() {
       await watching;
     }
 
-    async function learnPermission(answer: Promise<boolean>) {
+    async function updatePermission(answer: Promise<boolean>) {
       mayWatch = await answer;
       setPermission(mayWatch);
       return mayWatch;
@@ -44,8 +44,8 @@ export function useGeolocation() {
     return {
       watch,
       unwatch,
-      requestPermission: () => learnPermission(requestLocationPermission()),
-      checkPermission: () => learnPermission(checkLocationPermission()),
+      requestPermission: () => updatePermission(requestLocationPermission()),
+      checkPermission: () => updatePermission(checkLocationPermission()),
     };
   });
 

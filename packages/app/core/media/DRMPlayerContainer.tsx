@@ -8,10 +8,13 @@ interface DRMPlayerContainerProps {
 
 /** The element that `createDRMPlayer` puts its media element into. A video fills its parent, audio is invisible. */
 export const DRMPlayerContainer = ({ type = 'audio', ref }: DRMPlayerContainerProps) => (
-  <Box ref={ref} sx={{ userSelect: 'none', '& > *': { pointerEvents: 'none' }, ...(type === 'video' ? film : sound) }} />
+  <Box
+    ref={ref}
+    sx={{ userSelect: 'none', '& > *': { pointerEvents: 'none' }, ...(type === 'video' ? videoStyle : audioStyle) }}
+  />
 );
 
-const film = { width: '100%', height: '100%' } as const;
+const videoStyle = { width: '100%', height: '100%' } as const;
 
 // Not `display: none`: some browsers only play what they render.
-const sound = { position: 'absolute', width: '1px', height: '1px', overflow: 'hidden', opacity: 0.01 } as const;
+const audioStyle = { position: 'absolute', width: '1px', height: '1px', overflow: 'hidden', opacity: 0.01 } as const;

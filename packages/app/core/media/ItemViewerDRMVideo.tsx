@@ -16,11 +16,11 @@ export function ItemViewerDRMVideo({ resource, open }: ItemViewerDRMVideoProps) 
   const { t } = useTranslator();
   const { showError } = useMessage();
 
-  const tellGuest = useEffectEvent(async () => {
+  const warnGuest = useEffectEvent(async () => {
     if (!(await getAccessToken())) showError(t('drmAuthorizingError'));
   });
   useEffect(() => {
-    if (open) void tellGuest();
+    if (open) void warnGuest();
   }, [open]);
 
   return <WallpaperVideo resource={resource} width="100%" playing={open} />;

@@ -17,10 +17,10 @@ interface MagazinePagesProps {
 }
 
 /** Below this scale the reader meant to turn pages, not to zoom. */
-const leastZoom = 1.2;
+const minZoom = 1.2;
 
 /** In pixels; phones refuse larger canvases. */
-const widestDrawing = 3200;
+const maxCanvasWidth = 3200;
 
 /** A looping carousel of the PDF's pages. Zoomed in, a drag moves the page instead of turning it. */
 export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, onError }: MagazinePagesProps) {
@@ -39,7 +39,7 @@ export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, o
 
   function onZoomStop({ state, resetTransform }: ReactZoomPanPinchRef) {
     setPinching(false);
-    const isZoom = state.scale >= leastZoom;
+    const isZoom = state.scale >= minZoom;
     setScale(isZoom ? state.scale : 1);
     if (!isZoom) resetTransform();
   }
@@ -68,7 +68,7 @@ export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, o
                   sx={{ ...box, width }}
                 >
                   {isNear && (
-                    <Sheet
+                    <ZoomablePage
                       number={place + 1}
                       width={width}
                       scale={place === index ? scale : 1}
@@ -88,14 +88,14 @@ export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, o
 
 const box = { display: 'grid', placeItems: 'center', flexShrink: 0, height: '100%' } as const;
 
-interface SheetProps extends Pick<MagazinePagesProps, 'onDrawn' | 'onError'> {
+interface ZoomablePageProps extends Pick<MagazinePagesProps, 'onDrawn' | 'onError'> {
   number: number;
   width: number;
   scale: number;
 }
 
 /** One page. Zoomed in, a sharper rendering is laid over the first as soon as it is done, so that nothing flashes. */
-function Sheet({ number, width, scale, onDrawn, onError }: SheetProps) {
+function ZoomablePage({ number, width, scale, onDrawn, onError }: ZoomablePageProps) {
   const common = {
     pageNumber: number,
     width,
@@ -109,7 +109,7 @@ function Sheet({ number, width, scale, onDrawn, onError }: SheetProps) {
       <Page {...common} onRenderSuccess={onDrawn} />
       {scale > 1 && (
         <Box sx={{ position: 'absolute', inset: 0, '& .react-pdf__Page': { backgroundColor: 'transparent !important' } }}>
-          <Page {...common} devicePixelRatio={Math.min(window.devicePixelRatio * scale, widestDrawing / width)} />
+          <Page {...common} devicePixelRatio={Math.min(window.devicePixelRatio * scale, maxCanvasWidth / width)} />
         </Box>
       )}
     </Box>

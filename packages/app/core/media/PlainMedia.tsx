@@ -17,7 +17,7 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
     // Some browsers want a tap for each sound before it may play: the button must offer that, not show it as playing.
     if (error instanceof DOMException && error.name === 'NotAllowedError') state.pause();
   });
-  const tellProgress = useEffectEvent((media: HTMLMediaElement) => {
+  const reportProgress = useEffectEvent((media: HTMLMediaElement) => {
     // WebKit may take a song for 0 seconds long until it plays, and then corrects that without an event.
     state.handleDuration(media.duration);
     if (!media.seeking) state.handleProgress({ playedSeconds: media.currentTime });
@@ -28,8 +28,8 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
     if (!media) return;
     if (!playing) return media.pause();
     media.play().catch(onRefusal);
-    const clock = setInterval(() => tellProgress(media), 100);
-    return () => clearInterval(clock);
+    const timer = setInterval(() => reportProgress(media), 100);
+    return () => clearInterval(timer);
   }, [playing, player]);
 
   /** A phone call or unplugged headphones pause the element without a call of ours. */

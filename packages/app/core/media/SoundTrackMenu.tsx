@@ -11,13 +11,13 @@ export interface TrackPlayer {
   player: HTMLMediaElement;
 }
 
-const telling = ['play', 'pause', 'ended'];
+const stateEvents = ['play', 'pause', 'ended'];
 
 const isPlaying = ({ player }: TrackPlayer) => !player.paused && !player.ended;
 
 /** A speaker button with a menu that starts and stops several sounds, which may play at the same time. */
 export function SoundTrackMenu({ players }: { players: TrackPlayer[] }) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
   const [open, setOpen] = useState(false);
   const button = useRef<HTMLSpanElement>(null);
   const show = () => setOpen(true);
@@ -26,7 +26,7 @@ export function SoundTrackMenu({ players }: { players: TrackPlayer[] }) {
   useEffect(() => {
     const listening = new AbortController();
     for (const { player } of players) {
-      for (const event of telling) player.addEventListener(event, redraw, listening);
+      for (const event of stateEvents) player.addEventListener(event, rerender, listening);
     }
     return () => listening.abort();
   }, [players]);

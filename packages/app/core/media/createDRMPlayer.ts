@@ -3,12 +3,12 @@ import { chooseSource, type DRMSource } from './drmSources';
 import { noPoster } from './noPoster';
 import { playMedia } from './playMedia';
 
-type Library = typeof import('shaka-player/dist/shaka-player.dash.js').default;
+type Shaka = typeof import('shaka-player/dist/shaka-player.dash.js').default;
 
 // Shaka, in the build for HLS or for DASH: each browser loads only the one it can use.
-const loadLibrary = async (type: string) =>
+const loadShaka = async (type: string) =>
   type === 'application/x-mpegURL'
-    ? ((await import('shaka-player/dist/shaka-player.hls.js')).default as unknown as Library)
+    ? ((await import('shaka-player/dist/shaka-player.hls.js')).default as unknown as Shaka)
     : (await import('shaka-player/dist/shaka-player.dash.js')).default;
 
 export interface DRMPlayer {
@@ -29,7 +29,7 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
   media.style.cssText = 'display: block; width: 100%; height: 100%;';
   container.append(media);
 
-  let player: InstanceType<Library['Player']> | undefined;
+  let player: InstanceType<Shaka['Player']> | undefined;
   let destroyed = false;
   let failed = false;
 
@@ -41,11 +41,11 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
   }
 
   async function open() {
-    const library = await loadLibrary(type);
+    const shaka = await loadShaka(type);
     if (destroyed) return;
-    library.polyfill.installAll();
+    shaka.polyfill.installAll();
 
-    player = new library.Player();
+    player = new shaka.Player();
     player.addEventListener('error', (event) => fail((event as unknown as { detail: unknown }).detail));
     const systems = Object.entries(licences);
     player.configure({
@@ -63,7 +63,7 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
     });
     // A manifest may name other servers, and whoever gets the token can act as the fan.
     const trusted = systems.flatMap(([, { licenseAcquisitionURL, certificateURL }]) => [licenseAcquisitionURL, certificateURL]);
-    const { LICENSE, SERVER_CERTIFICATE } = library.net.NetworkingEngine.RequestType;
+    const { LICENSE, SERVER_CERTIFICATE } = shaka.net.NetworkingEngine.RequestType;
     player.getNetworkingEngine()?.registerRequestFilter(async (kind, request) => {
       if (kind !== LICENSE && kind !== SERVER_CERTIFICATE) return;
       if (!request.uris.every((address) => trusted.includes(address))) return;

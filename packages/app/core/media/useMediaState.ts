@@ -1,17 +1,17 @@
 import { useEffect, useReducer } from 'react';
 
-const telling = ['play', 'playing', 'pause', 'ended', 'timeupdate', 'seeking', 'durationchange', 'emptied'];
+const stateEvents = ['play', 'playing', 'pause', 'ended', 'timeupdate', 'seeking', 'durationchange', 'emptied'];
 
 /** The playback state of a media element. Rerenders on its events, so it also follows changes by the browser or the phone. */
 export function useMediaState(media: HTMLMediaElement | null) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
     if (!media) return;
-    for (const event of telling) media.addEventListener(event, redraw);
-    redraw();
+    for (const event of stateEvents) media.addEventListener(event, rerender);
+    rerender();
     return () => {
-      for (const event of telling) media.removeEventListener(event, redraw);
+      for (const event of stateEvents) media.removeEventListener(event, rerender);
     };
   }, [media]);
 

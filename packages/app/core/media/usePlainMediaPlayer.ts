@@ -16,7 +16,7 @@ export function usePlainMediaPlayer(uri: string) {
   const [isPlaying, setIsPlaying] = useState(false);
   const [duration, setDuration] = useState(Number.NaN);
   const [progress, setProgress] = useState(0);
-  const [sought, setSought] = useState<number>();
+  const [seekTarget, setSeekTarget] = useState<number>();
   const [isUriUnavailable, setIsUriUnavailable] = useState(false);
 
   function seek(seconds: number) {
@@ -36,7 +36,7 @@ export function usePlainMediaPlayer(uri: string) {
     duration,
     isUriUnavailable,
     /** Follows the finger while it drags, else the media. */
-    sliderValue: sought ?? progress,
+    sliderValue: seekTarget ?? progress,
 
     handleDuration: setDuration,
     handleProgress: ({ playedSeconds }: { playedSeconds: number }) => setProgress(playedSeconds),
@@ -55,9 +55,9 @@ export function usePlainMediaPlayer(uri: string) {
       playResource?.(uri);
     },
     pause,
-    change: (_: unknown, value: number) => setSought(value),
+    change: (_: unknown, value: number) => setSeekTarget(value),
     commitChange(_: unknown, value: number) {
-      setSought(undefined);
+      setSeekTarget(undefined);
       seek(value);
     },
     rewind() {

@@ -8,7 +8,7 @@ const skip = 10;
 /** Controls an encrypted audio or video: the props for `MediaSeekSlider` or `VideoControlBar`. */
 export function useSeekingSlider(player: HTMLMediaElement | null) {
   const { playing, currentTime, duration } = useMediaState(player);
-  const [sought, setSought] = useState<number>();
+  const [seekTarget, setSeekTarget] = useState<number>();
 
   function seek(seconds: number) {
     if (player) player.currentTime = seconds;
@@ -17,11 +17,11 @@ export function useSeekingSlider(player: HTMLMediaElement | null) {
   return {
     isPlaying: playing,
     duration,
-    sliderValue: sought ?? currentTime,
-    onChange: (_: unknown, value: number) => setSought(value),
+    sliderValue: seekTarget ?? currentTime,
+    onChange: (_: unknown, value: number) => setSeekTarget(value),
     onChangeCommitted(_: unknown, value: number) {
       seek(value);
-      setSought(undefined);
+      setSeekTarget(undefined);
     },
     onPlay: () => playMedia(player),
     onPause: () => player?.pause(),

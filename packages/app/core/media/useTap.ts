@@ -1,7 +1,7 @@
 import { type MouseEvent, type PointerEvent, useRef } from 'react';
 
 /** In pixels. */
-const shake = 10;
+const maxMovement = 10;
 
 /** Event handlers to spread on an element. `onTap` isn't called for the clicks that browsers send after a drag or a pinch. */
 export function useTap(onTap: () => void) {
@@ -12,7 +12,7 @@ export function useTap(onTap: () => void) {
     },
     onClick({ clientX, clientY }: MouseEvent) {
       const from = start.current;
-      if (from && Math.hypot(clientX - from.x, clientY - from.y) < shake) onTap();
+      if (from && Math.hypot(clientX - from.x, clientY - from.y) < maxMovement) onTap();
     },
   };
 }

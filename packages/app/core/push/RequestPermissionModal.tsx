@@ -38,12 +38,12 @@ export function RequestPermissionModal({ user }: { user: AuthUser | null }) {
   );
 
   const isSignedIn = user !== null;
-  const isArriving = onboarding.some((key) => matchPath(routerPages[key], pathname));
+  const isOnboarding = onboarding.some((key) => matchPath(routerPages[key], pathname));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page asks again
   useEffect(() => {
-    if (!isSignedIn || isArriving) return;
+    if (!isSignedIn || isOnboarding) return;
     void checkPushPermission().then((permission) => setOpen(permission?.receive === 'prompt'));
-  }, [pathname, isSignedIn, isArriving]);
+  }, [pathname, isSignedIn, isOnboarding]);
 
   useEffect(() => {
     if (!open || seen.current) return;

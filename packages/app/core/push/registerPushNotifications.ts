@@ -6,7 +6,7 @@ import { Err, Ok, type Result } from '../Result';
 import { captureError } from '../reports/captureError';
 import { listenToNotificationTaps } from './notificationTaps';
 
-async function mayNotify() {
+async function requestPermission() {
   try {
     // A user who has allowed notifications isn't asked again.
     const { receive } = await PushNotifications.checkPermissions();
@@ -23,7 +23,7 @@ interface Handlers {
 
 /** Registers the phone for push notifications and returns its token, or null if the user doesn't allow them. Never rejects. */
 export async function registerPushNotifications(handlers: Handlers = {}): Promise<Result<string | null>> {
-  if (!Capacitor.isPluginAvailable('PushNotifications') || !(await mayNotify())) return Ok(null);
+  if (!Capacitor.isPluginAvailable('PushNotifications') || !(await requestPermission())) return Ok(null);
   const { promise: token, resolve, reject } = deferred<string>();
   try {
     // Never removed: Android reports a new token twice. Without a listener, the plug-in would keep the second one for the next

@@ -10,8 +10,8 @@ export interface CrashReportService {
 
 const pageTags: Tags = {};
 /** Errors queued until Sentry has loaded. */
-const kept: { error: unknown; tags?: Tags }[] = [];
-const mostKept = 50;
+const queue: { error: unknown; tags?: Tags }[] = [];
+const maxQueued = 50;
 
 let service: CrashReportService | undefined;
 let loading = false;
@@ -23,8 +23,8 @@ let loading = false;
 export function initCrashReports() {
   setCrashReportTags({ application: rootPackageRecord.name, applicationKey: EnvironmentConfig.applicationKey });
   if (!EnvironmentConfig.crashReportDsn) return;
-  window.addEventListener('error', keepUncaught);
-  window.addEventListener('unhandledrejection', keepUncaught);
+  window.addEventListener('error', reportUncaught);
+  window.addEventListener('unhandledrejection', reportUncaught);
   window.addEventListener('load', () => setTimeout(loadService, 5000), { once: true });
 }
 
@@ -40,12 +40,12 @@ export function reportException(error: unknown, tags?: Tags) {
   } else if (service) {
     service.capture(error, tags);
   } else {
-    if (kept.length < mostKept) kept.push({ error, tags });
+    if (queue.length < maxQueued) queue.push({ error, tags });
     void loadService();
   }
 }
 
-function keepUncaught(event: ErrorEvent | PromiseRejectionEvent) {
+function reportUncaught(event: ErrorEvent | PromiseRejectionEvent) {
   reportException('reason' in event ? event.reason : (event.error ?? event.message));
 }
 
@@ -55,9 +55,9 @@ async function loadService() {
   try {
     const { startCrashReportService } = await import('./crashReportService');
     service = startCrashReportService(pageTags);
-    window.removeEventListener('error', keepUncaught);
-    window.removeEventListener('unhandledrejection', keepUncaught);
-    kept.splice(0).forEach(({ error, tags }) => service?.capture(error, tags));
+    window.removeEventListener('error', reportUncaught);
+    window.removeEventListener('unhandledrejection', reportUncaught);
+    queue.splice(0).forEach(({ error, tags }) => service?.capture(error, tags));
   } catch {
     loading = false; // without a network; the next error tries again
   }

@@ -3,7 +3,7 @@ interface CrashReport {
 }
 
 /** Firebase errors that only say what the user did or where the phone was. */
-const everydayFailures = ['Firebase: Error (auth/popup-blocked).', 'Firebase: Error (auth/network-request-failed).'];
+const expectedErrors = ['Firebase: Error (auth/popup-blocked).', 'Firebase: Error (auth/network-request-failed).'];
 
 /** Filters crash reports. Chunks that are missing after a new release aren't reported: the page reloads by itself. */
 export function isWorthReporting({ exception }: CrashReport) {
@@ -11,6 +11,6 @@ export function isWorthReporting({ exception }: CrashReport) {
     ({ type, value = '' }) =>
       value === "Unexpected token '<'" ||
       type === 'ChunkLoadError' ||
-      (type === 'FirebaseError' && everydayFailures.includes(value)),
+      (type === 'FirebaseError' && expectedErrors.includes(value)),
   );
 }

@@ -15,8 +15,8 @@ async function fetchDocument(path: string): Promise<unknown> {
 }
 
 export function loadThemeDocument(path: string) {
-  const known = documents.get(path);
-  if (known) return known;
+  const cached = documents.get(path);
+  if (cached) return cached;
   const document = fetchDocument(path);
   documents.set(path, document);
   document.catch(() => documents.delete(path));

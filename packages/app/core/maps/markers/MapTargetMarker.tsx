@@ -3,7 +3,7 @@ import { CircleF, MarkerF } from '@react-google-maps/api';
 import { type KnownPoint, toLatLng } from '../GeoPoint';
 import { pinSymbol } from './pinSymbol';
 
-const usualRadius = 100;
+const defaultRadius = 100;
 
 /** Marks an area with a pin at its centre and a circle of its radius. */
 export function MapTargetMarker({ radius, ...point }: KnownPoint) {
@@ -14,7 +14,7 @@ export function MapTargetMarker({ radius, ...point }: KnownPoint) {
       <MarkerF position={position} icon={pinSymbol(primary.dark)} zIndex={2} clickable={false} />
       <CircleF
         center={position}
-        radius={radius || usualRadius}
+        radius={radius || defaultRadius}
         options={{
           strokeColor: info.dark,
           strokeOpacity: 1,
