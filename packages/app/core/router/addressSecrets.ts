@@ -2,13 +2,13 @@ import { keepDraft, takeDraft } from '../storage/drafts';
 import { type EntryState, entryState } from './dialogHistory';
 
 /*
- * Mails and services hand over secrets in the address. `location.ts` takes them out of it as it loads and with every
- * movement, before any other code can read the address.
+ * Removes secrets from the URL: the code of a password-reset mail, and the answer of the in-app wallet's service. `location.ts`
+ * calls `hideSecrets` as it loads and with every navigation, before any other code can read the URL.
  */
 
 /**
- * Whoever reads the code of a reset mail can take the account. Page counts and crash reports copy the address bar, so
- * the code moves into the history entry, where only this application finds it, after a reload too.
+ * Moves the code of a reset mail from the URL into the history entry's state, which survives a reload. Whoever has the code can
+ * take the account, and analytics and crash reports copy the URL.
  */
 function hideResetCode() {
   const address = new URL(window.location.href);
@@ -18,7 +18,7 @@ function hideResetCode() {
   window.history.replaceState({ ...entryState(), resetCode } satisfies EntryState, '', address);
 }
 
-/** The query as pages know it, the hidden code included. */
+/** The query string as pages expect it, with the hidden reset code put back. */
 export function readSearch() {
   const { search } = window.location;
   const { resetCode } = entryState();
@@ -27,22 +27,22 @@ export function readSearch() {
 
 const awaitedAnswer = 'walletAnswer';
 
-/** To be told as the page leaves for the in-app wallet's service, and when it stays after all. */
+/** Call with true just before the page leaves for the in-app wallet's service, and with false if it stays after all. */
 export function awaitWalletAnswer(isLeaving: boolean) {
   if (isLeaving) keepDraft(awaitedAnswer, undefined, true);
   else takeDraft(awaitedAnswer, undefined);
 }
 
-/** Anybody can send a link with an answer. So one counts only in the tab that left for it, and only with its next page load. */
+/** Anybody can send a link with an answer, so one counts only in the tab that left for it, and only on its next page load. */
 let isAnswerAwaited = takeDraft(awaitedAnswer, undefined) === true;
-// Back may bring the page as the browser had kept it: the tab has come home then, without a page load.
+// Back may restore the page from the back/forward cache: the tab has returned then without a page load.
 window.addEventListener('pageshow', ({ persisted }) => persisted && awaitWalletAnswer(false));
 
 let walletAnswer: string | null = null;
 
 /**
- * The page of the in-app wallet's service sends its answer back in the address, and whoever has that can restore the
- * wallet's key. It stays in memory alone, for the service's own code.
+ * Moves the wallet service's answer from the URL into memory, for the service's own code. Whoever has it can restore the wallet's
+ * key.
  */
 function hideWalletAnswer() {
   const { hash, pathname, search } = window.location;
@@ -55,7 +55,7 @@ function hideWalletAnswer() {
 
 export const hasWalletAnswer = () => walletAnswer !== null;
 
-/** Gives the answer with its "#", and forgets it. */
+/** Returns the answer with its "#", and clears it. */
 export function takeWalletAnswer() {
   const answer = walletAnswer;
   walletAnswer = null;

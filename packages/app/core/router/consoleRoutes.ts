@@ -1,6 +1,6 @@
 import { member } from './route';
 
-/** The artist's own screens; they follow the fans' screens in every list. Fixed words stand before parameters. */
+/** The routes of the artists' console, matched after the fans'. The first match wins, so fixed paths come before parameters. */
 export const consoleRoutes = [
   member('ConsoleDashboard', 'ConsoleDashboardContainer'),
   member('ConsoleMembershipUser', 'ConsoleMembershipUserContainer'),

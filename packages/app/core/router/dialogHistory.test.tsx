@@ -6,7 +6,7 @@ import { getLocation, navigate, navigateBack, subscribeToLocation } from './loca
 import { ShownPageContext } from './shownPage';
 import { useCloseOnBack } from './useCloseOnBack';
 
-/** Lets the browser move, and what follows from it happen: each is a task of its own. */
+/** Waits until the browser has navigated and the history has been synced: each is a task of its own. */
 const settled = () =>
   act(async () => {
     for (let task = 0; task < 20; task += 1) await new Promise((resolve) => setTimeout(resolve));
@@ -44,7 +44,7 @@ beforeEach(async () => {
   pages += 1;
   navigate(`/before-${pages}`);
   navigate(`/form-${pages}`);
-  // As while the next page is on its way: this one is still there.
+  // As while the next page loads: this one is still mounted.
   const shown = { location: getLocation(), params: {}, isStillActive: () => true };
   render(
     <ShownPageContext value={shown}>

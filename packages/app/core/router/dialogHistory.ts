@@ -1,7 +1,15 @@
-/** What our history entries carry; they survive a reload. */
+/*
+ * Lets Back close an open dialog instead of leaving the page. While a dialog is open, the history has one more entry, with the
+ * page's own URL. However the dialog is closed, the browser goes back from that entry; only its Forward button can still reach
+ * it, and is sent back.
+ */
+
+/** The `history.state` of our entries, which survives a reload. */
 export interface EntryState {
+  /** The page's position in the history. */
   index?: number;
   state?: unknown;
+  /** Path and query of the previous page. */
   before?: string;
   /** See `addressSecrets.ts`. */
   resetCode?: string;
@@ -33,21 +41,16 @@ interface OpenDialog {
   onBack: () => void;
 }
 
-/*
- * People close what is open by Back, and mean to stay on the page below. While a dialog is open, the history has an entry
- * more, with the page's own address. That goes with the dialog, in whatever way it is closed; only a browser's Forward
- * still finds it, and is led back.
- */
 const open: OpenDialog[] = [];
-// The dialog of a page that is being left may be there until the next page can be drawn.
+// A dialog of the page that is being left may stay open until the next page can be rendered.
 const openHere = () => open.filter(({ page }) => isHere(page));
 
-/** Ways to other pages. They begin at the page's own entry, or Back would later pass a dialog's. */
+/** Navigations to other pages. They begin at the page's own entry, or Back would later stop at a dialog's. */
 const waiting: (() => void)[] = [];
 
-/** Set while the browser is on its way to an entry that we asked for. */
+/** The timeout of our own `history.go`, set until its popstate event has come. */
 let onTheWay: ReturnType<typeof setTimeout> | undefined;
-/** A frame within the page may have an entry of its own there; then no movement of ours is ever reported. */
+/** In milliseconds. No popstate event comes if an iframe within the page has an entry of its own there. */
 const timeout = 1000;
 
 function travel(steps: number) {
@@ -60,7 +63,7 @@ function travel(steps: number) {
   window.history.go(steps);
 }
 
-/** Gives the history as many entries as dialogs are open. */
+/** Adds or removes history entries until there is one for each open dialog. */
 function syncHistory() {
   if (onTheWay !== undefined) return;
   const { dialogs = 0, ...entry } = entryState();
@@ -77,13 +80,13 @@ function syncHistory() {
   }
 }
 
-/** One dialog may open as another closes, and a closing one may lead to another page: the history changes once. */
+/** Deferred, so that the history changes only once when another dialog or page opens as one closes. */
 const syncHistorySoon = () => void setTimeout(syncHistory);
 
 // After a reload no dialog is open any more.
 syncHistorySoon();
 
-/** Has Back close a dialog over this page. Returns what to call when it is closed. */
+/** Registers an open dialog, so that Back calls its `onBack`. Returns a function to call when it is closed. */
 export function addDialog(page: PageEntry, onBack: () => void) {
   const dialog = { page, onBack };
   open.push(dialog);
@@ -109,19 +112,19 @@ export function leavePage(go: () => void) {
 
 /** One page back, for `leavePage`. */
 export function stepBack() {
-  // A dialog goes with its page, and until then it must not get its entry again.
+  // Keeps `syncHistory` from giving open dialogs their entries again before they disappear with their page.
   if (openHere().length) travel(-1);
   else window.history.back();
 }
 
-/** To be called when the browser has moved in the history; says whether it is still at the same page. */
+/** Handles a popstate event: closes the dialogs that Back has left. True if the page is the same, and nothing is left to do. */
 export function handleDialogPop(page: PageEntry) {
   const wasSent = onTheWay !== undefined;
   clearTimeout(onTheWay);
   onTheWay = undefined;
   const stays = isHere(page);
   if (stays && !wasSent) {
-    // Back. What refuses to close gets its entry again.
+    // A dialog that refuses to close gets its entry again.
     const closed = openHere().slice(entryState().dialogs ?? 0);
     closed.reverse().forEach(({ onBack }) => onBack());
   }

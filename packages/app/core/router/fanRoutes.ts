@@ -1,6 +1,6 @@
 import { guest, member, open, tabs } from './route';
 
-/** What builds of one artist have besides, or show to others. */
+/** Routes that only builds of one artist have, or guard differently. */
 const standaloneRoutes = [
   open(
     tabs('/:tab(home|collections|gachas|missions|trade|notifications|myProfile|threads|posts|store)'),
@@ -11,7 +11,7 @@ const standaloneRoutes = [
   member('GlobalEvents', 'GlobalEventsContainer', 'event'),
 ] as const;
 
-/** What builds with several artists have besides, or show to others. */
+/** Routes that only builds with several artists have, or guard differently. */
 const organizationRoutes = [
   open('SignUpArtist', 'SignUpArtistContainer'),
   guest('MailAuthArtist', 'MailAuthArtistContainer'),
@@ -108,7 +108,7 @@ const sharedRoutes = [
   member('LiveDetail', 'LiveDetail', 'liveStream'),
 ] as const;
 
-/** What fans can open. The first match wins, so the order is part of the rule: what only some builds have stands first. */
+/** The fans' routes by application type. The first match wins, so what only some builds have comes first. */
 export const fanRoutes = {
   standalone: [...standaloneRoutes, ...sharedRoutes],
   organization: [...organizationRoutes, ...sharedRoutes],

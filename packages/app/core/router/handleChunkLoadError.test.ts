@@ -20,7 +20,7 @@ beforeEach(() => {
   vi.stubGlobal('fetch', request);
 });
 
-/** As the bundler's loader does with whatever an import throws. */
+/** As Vite's loader does with whatever an import throws. */
 function told(payload: Error) {
   window.dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload }));
   return payload;

@@ -1,6 +1,6 @@
 import { isInHiddenTab } from './isInHiddenTab';
 
-/** Whether the focus is nowhere. What was disabled or hidden keeps it in some browsers, but nothing can be done there. */
+/** Whether no usable element has the focus. In some browsers, an element that was disabled or hidden keeps it. */
 export function isFocusLost() {
   const { activeElement } = document;
   return !activeElement || activeElement === document.body || activeElement.matches(':disabled') || isInHiddenTab(activeElement);

@@ -1,2 +1,2 @@
-/** Whether an element is on tabs that wait behind the present page. There React gives the outermost elements this style. */
+/** Whether an element is in a tab screen that is hidden behind the current page. React's `<Activity>` hides by this style. */
 export const isInHiddenTab = (element: Element) => element.closest('[style*="display: none !important"]') !== null;

@@ -1,7 +1,7 @@
 import { hideSecrets, readSearch } from './addressSecrets';
 import { type EntryState, entryKey, entryState, handleDialogPop, leavePage, stepBack } from './dialogHistory';
 
-/** Where the user is, with what came along. */
+/** A page's URL, with the state of its history entry. */
 export interface RouterLocation {
   pathname: string;
   /** With its question mark, or empty. */
@@ -9,9 +9,9 @@ export interface RouterLocation {
   state: unknown;
   /** Missing on the entry on which the application was opened: behind it lies another site. */
   key?: string;
-  /** The page right behind it in the history, if the user came from there inside the application. */
+  /** Path and query of the previous page, if the user came from there inside the application. */
   before?: string;
-  /** Changes with every way to another page, but not when a page replaces its own address. */
+  /** Changes with every navigation to another page, but not when a page replaces its own URL. */
   visit: number;
 }
 
@@ -78,10 +78,10 @@ function setOut(go: () => void) {
   leavePage(go);
 }
 
-/** Resolves once the page that was asked for last is the present one; going back, for instance, takes a moment. */
+/** Resolves once the latest navigation has happened; going back, for instance, takes a moment. */
 export const waitForNavigation = () => underWay;
 
-/** Every way inside the application leads through here, links included. */
+/** Navigates inside the application. Everything goes through here, links included. */
 export const navigate = (to: string, options: NavigateOptions = {}) => setOut(() => goTo(to, options));
 
 /** One page back, even while dialogs are open. */

@@ -3,7 +3,7 @@ import { parseAddress } from '../links/parseAddress';
 import { publicOrigin } from '../links/publicOrigin';
 import { getFanRoutes, matchRoute } from './routeSet';
 
-/** A phone's shell has an origin of its own, but its pages are linked to by the one that people know. */
+/** Whether a URL is one of our own pages. A phone's shell has an origin of its own, but links name the public one. */
 const isOwn = ({ protocol, host }: URL) =>
   [window.location, parseAddress(publicOrigin)].some((own) => own?.protocol === protocol && own.host === host);
 
@@ -14,19 +14,19 @@ export function toInternalPath(address: string | null | undefined): string | nul
   return url && isOwn(url) && /^\/(?!\/)/.test(url.pathname) ? url.pathname + url.search : null;
 }
 
-/** The address of a page for guests that leads on to `target` afterwards. */
+/** The path of a page for guests that redirects to `target` afterwards. */
 export const withRedirect = (page: string, target: string | null) =>
   target === null ? page : `${page}?redirectUri=${encodeURIComponent(target)}`;
 
-/** "/" is one of them: it leads to the welcome screen. */
+/** Whether a page is for guests only. "/" is one: it leads to the welcome screen. */
 function isForGuests(pathname: string) {
   const match = matchRoute(getFanRoutes(EnvironmentConfig.applicationType, false), pathname);
   return pathname === '/' || match?.route.guard === 'guest';
 }
 
 /**
- * Where a sign-in may lead. The text comes from the address bar or from the device, so it may say anything: what leaves
- * the application, or would send a signed-in user back here, counts as absent.
+ * The path to open after a sign-in, or null if it isn't safe. It comes from the URL or from the device, so it may say anything:
+ * what leaves the application, or would send a signed-in user back here, is refused.
  */
 export function safeRedirectTarget(target: string | null | undefined): string | null {
   const path = toInternalPath(target);

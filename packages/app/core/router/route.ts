@@ -14,7 +14,7 @@ export interface Route<Screen extends string = string> {
   module?: keyof ModuleFlags;
 }
 
-/** One address for each tab of a bar; the container behind it stays while the tabs change. */
+/** One path pattern for all tabs of a bar. Their container stays mounted while the tab changes. */
 export interface TabPattern {
   tabs: string;
 }

@@ -29,7 +29,7 @@ function place(
     .map((route) => ({ ...route, pattern: typeof route.at === 'string' ? table[route.at].path : route.at.tabs }));
 }
 
-/** Everything that fans can open, and for an artist the console behind it. */
+/** The fans' routes in this kind of build, followed by those of the console for an artist. */
 export function getFanRoutes(applicationType: ApplicationType, isConsole: boolean, modules = EnvironmentConfig.modules) {
   return [
     ...place(fanRoutes[applicationType], getRouteTable(applicationType), modules),
@@ -52,7 +52,7 @@ export function matchRoute(routes: readonly PlacedRoute[], pathname: string): Ro
       if (params) return { route, params };
     }
   } catch {
-    // The address holds a broken escape: it names no page.
+    // The path has a malformed escape: it names no page.
   }
   return null;
 }

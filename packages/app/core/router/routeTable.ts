@@ -4,7 +4,7 @@ export interface RouteEntry {
   path: string;
 }
 
-/** Builds with several artists. */
+/** Title and path of every screen, in builds with several artists. */
 export const routeTable = {
   Top: { name: 'トップ', path: '/top' },
   Login: { name: 'ログイン', path: '/login' },
@@ -168,7 +168,7 @@ export type RouteKey = keyof typeof routeTable;
 
 const moved = (key: RouteKey, path: string): RouteEntry => ({ name: routeTable[key].name, path });
 
-/** Builds of one artist, whose pages need no id in their address. */
+/** The same in builds of one artist, whose paths need no artist's id. */
 export const standaloneRouteTable: Record<RouteKey, RouteEntry> = {
   ...routeTable,
   ArtistTop: { name: 'ホーム', path: '/home' },

@@ -5,13 +5,13 @@ interface ShownPage {
   location: RouterLocation;
   /** Filled in by the path's pattern. */
   params: Readonly<Record<string, string>>;
-  /** Whether the present address still means this very opening of the screen. */
+  /** Whether the current URL still belongs to this very opening of the screen. */
   isStillActive: () => boolean;
 }
 
 /**
- * The page that a screen was drawn for. While the next one is on its way, the old screen must go on reading its own
- * address, or it would scroll to its top and Back would have lost the place.
+ * The location that a screen was rendered for. While the next page loads, the old screen must go on reading its own location, or
+ * it would scroll to its top and Back would have lost the position.
  */
 export const ShownPageContext = createContext<ShownPage | null>(null);
 
@@ -19,7 +19,7 @@ const neverChanges = () => () => {};
 const noParams = {};
 const always = () => true;
 
-/** Inside a screen its own page, elsewhere the present address. */
+/** Inside a screen that screen's own location, elsewhere the current one. */
 export function useShownPage(): ShownPage {
   const page = useContext(ShownPageContext);
   const location = useSyncExternalStore(page ? neverChanges : subscribeToLocation, page ? () => page.location : getLocation);

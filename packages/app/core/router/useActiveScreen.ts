@@ -3,8 +3,8 @@ import { subscribeToLocation } from './location';
 import { useShownPage } from './shownPage';
 
 /**
- * Whether the fan is still here. A screen stays up until the next one can be drawn, which takes a while on a slow line:
- * what sounds or moves ends with `isActive`, and a late answer asks `isStillActive` before it leads anywhere.
+ * Whether this screen is still the current one. It stays mounted until the next one can be rendered, which takes a while on a
+ * slow line: sound and animations end with `isActive`, and a late answer checks `isStillActive` before it navigates.
  */
 export function useActiveScreen() {
   const { isStillActive } = useShownPage();

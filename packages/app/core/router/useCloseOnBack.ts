@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { addDialog } from './dialogHistory';
 import { useShownPage } from './shownPage';
 
-/** As long as `onClose` is given, Back closes what covers the page instead of leaving the page. */
+/** While `onClose` is given, Back calls it instead of leaving the page. For dialogs and whatever else covers the page. */
 export function useCloseOnBack(onClose: (() => void) | undefined) {
   const { pathname, key } = useShownPage().location;
   const isOpen = onClose !== undefined;

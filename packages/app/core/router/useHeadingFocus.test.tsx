@@ -8,7 +8,7 @@ function Page({ address, children }: { address: string; children: ReactNode }) {
   return <main>{children}</main>;
 }
 
-/** Comes from another page; `show` draws what the new one has by now. */
+/** Comes from another page; `show` renders what the new one has by now. */
 function arrive() {
   const { rerender, unmount } = render(
     <Page address="/home">

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { isFocusLost } from './isFocusLost';
 
 /**
- * When the focused link is gone with its page, screen readers go on at the new page's heading. It often comes with the data,
- * later than the page. `page` is anything that changes with it, and null until the first one is there.
+ * Moves the focus to the new page's heading after a navigation, so that screen readers go on there. The heading often comes with
+ * the data, later than the page. `page` is anything that changes with it, and null until the first one is there.
  */
 export function useHeadingFocus(page: string | number | null) {
   const heard = useRef(page);
@@ -15,7 +15,7 @@ export function useHeadingFocus(page: string | number | null) {
   }, [page]);
 }
 
-/** Where the focus is lost, the first of `nearer` takes it that is still there, else the page's heading as soon as it comes. */
+/** Moves a lost focus to the first of `nearer` that is still there, else to the page's heading as soon as it comes. */
 export function focusHeading(nearer: HTMLElement[] = []) {
   const changes = new MutationObserver(look);
   function end() {
@@ -27,25 +27,25 @@ export function focusHeading(nearer: HTMLElement[] = []) {
     end();
   }
   changes.observe(document.body, { childList: true, characterData: true, subtree: true });
-  // Whoever has put the focus somewhere reads or types there.
+  // A user who has focused something is reading or typing there.
   document.addEventListener('focusin', end);
   look();
   return end;
 }
 
-/** The headings that say something; a picture does so by its text. */
+/** Headings with a text, which may be that of an image. */
 const headings = () =>
   [...document.querySelectorAll('h1')].filter(
     (heading) => heading.textContent.trim() || heading.querySelector('img[alt]:not([alt=""])'),
   );
 
-/** Headings, the nearest first; and a list's rows, behind which its next page comes. */
+/** Headings and list rows above a button, the nearest first: the focus can go there when the button disappears. */
 export const findAbove = (button: HTMLElement) =>
   [...document.querySelectorAll<HTMLElement>('h1, h2, h3, #scrollWrapper > *')]
     .filter((element) => button.compareDocumentPosition(element) === Node.DOCUMENT_POSITION_PRECEDING)
     .reverse();
 
-/** A hidden heading refuses. */
+/** Focuses a heading. False if that fails, as for a hidden one. */
 function takeFocus(heading: HTMLElement) {
   heading.tabIndex = -1;
   heading.style.outline = 'none'; // a heading can't be pressed, so it shows no focus

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useRouter } from './useRouter';
 
 /**
- * For acts that end what a screen shows, such as its deletion. The cache drops it at once, but the screen stays until the next one
- * can be drawn: meanwhile it shows `last`, and its query has to be skipped. A failure brings the present state back.
+ * Goes back after a mutation that removes what the screen shows. The cache drops the data at once, but the screen stays until the
+ * next one can be rendered: meanwhile it shows `last`, and has to skip its query. After an error, `last` is unset again.
  */
 export function useLeaveAfter<Shown>() {
   const { router } = useRouter();

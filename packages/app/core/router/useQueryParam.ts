@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useRouter } from './useRouter';
 
-/** What is chosen on a screen, say a tab. It stands in the address as `key`, so that Back brings it again. */
+/** A choice on a screen, say its tab, that is kept in the URL as the query parameter `key`, so that Back restores it. */
 export function useQueryParam<Choice extends string>(key: string, choices: readonly Choice[], usual = choices[0] as Choice) {
   const { router, location } = useRouter();
   const search = new URLSearchParams(location.search);
   const written = choices.find((choice) => choice === search.get(key)) ?? usual;
-  // A page is drawn for its changed address only when there is time; whoever taps sees the choice at once.
+  // A page renders for its changed URL only when there is time, so the tapped choice is kept here and shown at once.
   const [tapped, tap] = useState<Choice>();
   if (tapped === written) tap(undefined);
 

@@ -28,13 +28,13 @@ const homePath = () =>
     ? generatePath(routerPages.ArtistTop, { artistId: EnvironmentConfig.artistId })
     : routerPages.GlobalHome;
 
-/** One step back, but never out of the application: where it was opened, back means `fallback` or home. */
+/** Goes back one page, but never out of the application: on the page where it was opened, it leads to `fallback` or home. */
 function goBack(fallback?: string) {
   if (getLocation().key === undefined) navigate(fallback ?? homePath());
   else navigateBack();
 }
 
-/** Leads back to a page that the fan was sent away from: to its own entry where that lies right behind, not to a second one. */
+/** Returns to the page that sent the user here, say to log in, without adding a second history entry for it. */
 function returnTo(path: string) {
   if (getLocation().before === path) navigateBack();
   else navigate(path, { replace: true });
@@ -43,18 +43,18 @@ function returnTo(path: string) {
 const push = (target: Target) => go(target, false);
 const replace = (target: Target) => go(target, true);
 
-/** Screens know each other by route keys: `router.push(generatePath(routerPages.PostDetail, { postId }))`. */
+/** The router of a screen. Pages are named by route keys: `router.push(generatePath(routerPages.PostDetail, { postId }))`. */
 export function useRouter() {
   const { location, params, isStillActive } = useShownPage();
   const router = useMemo(
     () => ({
       push,
       replace,
-      /** A screen stays up until the next one can be drawn. A second tap on its Back must not lead further, or here again. */
+      /** A screen stays mounted until the next one can be rendered. Meanwhile a second tap on its back button must do nothing. */
       goBack: (fallback?: string) => isStillActive() && goBack(fallback),
       returnTo,
       pathname: location.pathname,
-      /** What the address says: its query and, before that, the parameters of its path. */
+      /** The parameters of the URL's query and of its path; the path's win. */
       query: { ...Object.fromEntries(new URLSearchParams(location.search)), ...params } as Partial<Record<string, string>>,
     }),
     [location, params, isStillActive],
@@ -62,14 +62,14 @@ export function useRouter() {
   return { routerPages, routerNames, router, generatePath, location };
 }
 
-/** Tells the address, at once and after each change. */
+/** Calls back with the page's location, on mount and after each change. */
 export function useLocationChange(onChange: (change: { location: RouterLocation }) => void) {
   const { location } = useShownPage();
   const tell = useEffectEvent(onChange);
   useEffect(() => tell({ location }), [location]);
 }
 
-/** Null while drawing for the first time. */
+/** The page's path, but null in the first render. */
 export function useCurrentPathname() {
   const [pathname, setPathname] = useState<string | null>(null);
   useLocationChange(({ location }) => setPathname(location.pathname));
