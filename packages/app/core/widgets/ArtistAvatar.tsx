@@ -6,7 +6,7 @@ interface ArtistAvatarProps {
   size: number;
 }
 
-/** An artist's round picture, fetched when it comes near the screen. In a narrow column it is as wide as that. */
+/** An artist's round image, loaded lazily. In a narrow column it shrinks to the column's width. */
 export const ArtistAvatar = ({ uri, size }: ArtistAvatarProps) => (
   <Avatar sx={{ width: '100%', maxWidth: size, height: 'auto', aspectRatio: '1' }}>
     {uri ? <Box component="img" src={uri} alt="" loading="lazy" decoding="async" sx={picture} /> : null}

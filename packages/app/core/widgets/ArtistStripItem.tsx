@@ -9,11 +9,11 @@ const size = 64;
 
 interface ArtistStripItemProps {
   artist: { id: string; displayName?: string | null; avatar?: { uri?: string | null; smallUri?: string | null } | null };
-  /** Below the picture. */
+  /** Shows the name below the image. */
   withName?: boolean;
 }
 
-/** An artist among others in a strip; leads to the artist's home. */
+/** An artist in a horizontal list, with a link to the artist's home. */
 export function ArtistStripItem({ artist: { id: artistId, displayName, avatar }, withName = false }: ArtistStripItemProps) {
   const { routerPages, generatePath } = useRouter();
   return (

@@ -14,17 +14,17 @@ interface BottomSheetProps {
   open: boolean;
   /** Called once the sheet is gone, in whatever way it was closed. */
   onClose: () => void;
-  /** Where the sheet comes to rest, as fractions of the screen's height; at 0 it is dismissed. */
+  /** Heights at which the sheet comes to rest, as fractions of the screen's; 0 closes it. */
   breakpoints?: readonly number[];
   initialBreakpoint?: number;
-  /** Shows a grip, by which the sheet is pulled. */
+  /** Shows a handle to drag the sheet by. */
   handle?: boolean;
   backdropDismiss?: boolean;
   children?: ReactNode;
   ref?: Ref<HTMLDivElement>;
 }
 
-/** A sheet from below that can be pulled higher, lower and away. */
+/** A bottom sheet that can be dragged to other heights, or closed by dragging it down. */
 export function BottomSheet(props: BottomSheetProps) {
   const {
     name,
@@ -109,7 +109,7 @@ function Handle({ height, breakpoints, onPull, onRelease }: HandleProps) {
     onRelease([...breakpoints].sort((a, b) => distance(a) - distance(b))[0]);
   }
   function onClick() {
-    // Pulling the sheet also ends in a click, which must not count as a tap on it.
+    // Dragging the sheet also ends in a click, which must not count as a tap on it.
     const { moved } = start.current ?? {};
     start.current = null;
     if (!moved) onRelease(higher.length ? Math.min(...higher) : Math.min(...breakpoints));

@@ -5,12 +5,12 @@ import Typography from '@mui/material/Typography';
 interface CountProgressBarProps {
   itemCount?: number;
   totalCount?: number;
-  /** A colour name of the theme, once everything is there. */
+  /** A colour name of the theme, for a full bar. */
   successColor?: string;
   sx?: SxProps<Theme>;
 }
 
-/** How many of all: a bar and "3/10". */
+/** A progress bar with its count, such as "3/10". */
 export function CountProgressBar({ itemCount = 0, totalCount = 1, successColor = 'primary', sx = [] }: CountProgressBarProps) {
   const percentage = totalCount === 0 ? 0 : (itemCount / totalCount) * 100;
   const color = itemCount === totalCount ? successColor : 'primary';

@@ -4,8 +4,8 @@ import { balancedText } from 'morvel-ui';
 import type { ReactNode } from 'react';
 
 /**
- * Says that a list is empty. Render it without children while there are rows, or while they load: screen readers read out what
- * changes in a region that they know, but rarely a region that is new.
+ * Says that a list is empty, in a live region. Render it without children while there are rows, or while they load: screen
+ * readers announce changes in a region that they know, but rarely a new region.
  */
 export const EmptyMessage = ({ children }: { children: ReactNode }) => (
   <Box role="status" sx={{ '&:empty': { position: 'absolute' } }}>

@@ -10,7 +10,7 @@ interface FilterMenuProps {
   onChange: (index: number) => void;
 }
 
-/** What of a list is shown, at the list's upper right. */
+/** A drop-down menu at a list's upper right, to filter or sort it. */
 export function FilterMenu({ labels, value, onChange }: FilterMenuProps) {
   const id = useId();
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);

@@ -8,7 +8,7 @@ interface FullWidthTabPanelProps {
   index: number;
 }
 
-/** What a tab shows; empty until the tab is chosen. */
+/** The content of a tab, rendered only while the tab is selected. */
 export function FullWidthTabPanel({ children, value, index }: FullWidthTabPanelProps) {
   return (
     <Box role="tabpanel" id={`tabpanel-${index}`} aria-labelledby={`morvel-tab-${index}`} hidden={value !== index}>

@@ -5,7 +5,7 @@ import { InfiniteList } from './InfiniteList';
 
 void initI18n();
 
-/** Elements under watch; a test brings one near. */
+/** Observed elements; a test brings one near. */
 const watched = new Map<Element, (isNear: boolean) => void>();
 const comeNear = async (element: Element | undefined) => {
   await act(async () => watched.get(element as Element)?.(true));
@@ -67,7 +67,7 @@ test('one request for each end; after a failure the reader decides, by tapping o
   expect(onFetchMore).toHaveBeenCalledTimes(4);
   await act(async () => settle[3]?.resolve());
 
-  // Loaded anew, the list may end where it once did.
+  // After a refetch, the list may end where it once did.
   rerender(<InfiniteList nodes={rows(15)} hasNextPage onFetchMore={onFetchMore} />);
   rerender(<InfiniteList nodes={rows(10)} hasNextPage onFetchMore={onFetchMore} />);
   await comeNear(end);
@@ -121,7 +121,7 @@ test('a further page has its placeholders behind the last row, only while it com
 test('in a long list rows far from the screen give way to their exact place, but for what is in use', async () => {
   const height = 100;
   let scrolled = 0;
-  // Nothing is laid out here: rows are 100 pixels high, and a place as high as its style says.
+  // Nothing is laid out here: rows are 100 pixels high, and a spacer as high as its style says.
   vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(function (this: Element) {
     const heightOf = (row: Element) => Number.parseFloat((row as HTMLElement).style.height || `${height}`);
     let top = -scrolled;

@@ -16,9 +16,9 @@ import { maxRenderedRows, useVirtualRows } from './useVirtualRows';
 export interface InfiniteListProps extends Partial<PagedList> {
   /** The rows, each with a key of its own. */
   nodes?: readonly ReactNode[] | null;
-  /** How many rows are drawn before they come near, where as many as usual would reach far below the screen. */
+  /** How many rows are rendered at first, where the usual number would reach far below the viewport. */
   firstRows?: number;
-  /** So many rows come without scrolling, however few of them each page brings. */
+  /** Fetches further pages without scrolling until there are this many rows. */
   enough?: number;
   /** Newest at the bottom; the list grows at its top. */
   inverted?: boolean;
@@ -28,7 +28,7 @@ export interface InfiniteListProps extends Partial<PagedList> {
   itemComponentProps?: object;
   emptyMessage?: ReactNode;
   loadingComponent?: ReactNode;
-  /** Rows that keep the place of a further page while it comes, instead of the sign below the list. */
+  /** Placeholder rows for the next page while it loads, instead of the loading indicator below the list. */
   morePlaceholders?: ReactNode;
 }
 
@@ -37,7 +37,7 @@ const fading = { '@media (prefers-reduced-motion: no-preference)': { '& > *': { 
 
 const keyOf = (node: ReactNode, index: number) => (isValidElement(node) ? (node.key ?? String(index)) : String(index));
 
-/** A list that draws the rows near the screen first, and grows page by page. `useVirtualRows` says why no library does it. */
+/** A virtualised list with infinite scroll. `useVirtualRows` says why no library does it. */
 export function InfiniteList(props: InfiniteListProps) {
   const {
     nodes,
@@ -75,7 +75,7 @@ export function InfiniteList(props: InfiniteListProps) {
   }
 
   const reversed = inverted && {
-    // The kit's `Stack` sets its spacing by this property, not by the style.
+    // MUI's `Stack` sets its spacing by this property, not by the style.
     ...(List === Stack && { direction: 'column-reverse' }),
     sx: { ...(componentProps as { sx?: object } | undefined)?.sx, display: 'flex', flexDirection: 'column-reverse' },
   };
@@ -95,8 +95,8 @@ export function InfiniteList(props: InfiniteListProps) {
     </>
   );
   const rows = (
-    // Some browsers keep the reader's place by themselves; where rows come at the top, the page would jump together with
-    // `ScrollAnchor`.
+    // Some browsers have scroll anchoring of their own. Together with `ScrollAnchor`, the page would jump where rows are added at
+    // the top.
     <Box onClickCapture={keepRow} onInputCapture={keepRow} sx={{ pb: 2, ...(inverted && { overflowAnchor: 'none' }) }}>
       {inverted && nextPage}
       <ScrollAnchor list={list} isOn={inverted || isLong} topFirst={!inverted}>
@@ -143,7 +143,7 @@ const Row = memo(
       </Item>
     );
   },
-  // Each page that comes makes all nodes anew, most of them with the same properties as before.
+  // Each new page creates all nodes again, most of them with the same props as before.
   (before, after) =>
     before.Item === after.Item && hasSameValues(before.itemProps, after.itemProps) && isSameNode(before.node, after.node),
 );
@@ -163,10 +163,10 @@ function hasSameValues(one: object = {}, other: object = {}) {
 
 const nearby = 1000;
 
-/** Keeps the place of rows that are far from the screen. */
+/** Takes the height of rows that aren't rendered, and calls `onNear` when it comes near the viewport. */
 function Spacer({ Item, height, onNear }: { Item: ElementType; height: number; onNear: () => void }) {
   const place = useRef<HTMLElement>(null);
-  // Which rows belong here may change with every page that comes, while the same element stays under watch.
+  // Which rows it stands for may change with every new page, while the same element is observed.
   const show = useEffectEvent(onNear);
   useEffect(() => (place.current ? onNearViewport(place.current, nearby, show) : undefined), []);
   return <Item ref={place} aria-hidden style={{ flex: 'none', gridColumn: '1 / -1', width: '100%', height }} />;

@@ -5,8 +5,8 @@ import { ExternalLink } from './ExternalLink';
 const foreign = String.raw`\u3000-\u30ff\uff00-\uffef\p{Script=Han}\p{Extended_Pictographic}\p{Regional_Indicator}`;
 
 /**
- * Japanese has no blanks around an address, so the text is cut there first. Only an address whose host begins with such letters
- * may have them further on, too. (Without the 99, a long row of letters would take long to search.)
+ * Splits a text at its web addresses, since Japanese has no spaces around them. Only an address whose host begins with such
+ * letters may have them further on, too. (The 99 keeps the search fast in a long run of letters.)
  */
 const addresses = new RegExp(`((?:https?://|www\\.)+[${foreign}]\\S*|[^\\s${foreign}]{1,99}\\.[^\\s${foreign}]+)`, 'iu');
 
@@ -23,7 +23,7 @@ const options = {
 
 /** Turns each web address in its text into a link. */
 export const Linkify = ({ children }: { children?: string | null }) => (
-  // Anew for another text: in the old one's place may stand the browser's translation.
+  // Remounted for another text: the browser's translation may have replaced the old one.
   <LinkifyText key={children} as="span" options={options}>
     {children?.split(addresses)}
   </LinkifyText>

@@ -3,7 +3,7 @@ import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import { SkeletonText } from 'morvel-ui';
 
-/** Keeps the place of a row with a picture and two texts. */
+/** Placeholder of a row with an image and two texts. */
 export function ListRowSkeleton() {
   return (
     <Stack direction="row" spacing={4} sx={{ p: 0, mb: 5 }}>

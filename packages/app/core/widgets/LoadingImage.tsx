@@ -3,7 +3,7 @@ import { Fade } from 'morvel-ui';
 import { useState } from 'react';
 import { StorageImage } from './StorageImage';
 
-/** The tenant's own sign that something is on its way. */
+/** The loading indicator: the tenant's own image, or a spinner if that can't be loaded. */
 export function LoadingImage() {
   const [missing, setMissing] = useState(false);
   return (

@@ -16,7 +16,7 @@ interface PagerProps {
 
 const settled = 100;
 
-/** Pages side by side that are swiped with a finger; the browser does the moving. */
+/** Pages side by side that can be swiped; the browser's scroll snapping moves them. */
 export function Pager({ value, onChange, disabled = false, animated = true, children }: PagerProps) {
   const strip = useRef<HTMLDivElement>(null);
   const drawn = useRef(false);

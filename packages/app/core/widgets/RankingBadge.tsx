@@ -65,7 +65,7 @@ export function RankingBadge({ size = 'medium', rank, sx = [] }: RankingBadgePro
   );
 }
 
-/** A star's fans have ranks of six digits. */
+/** A popular artist's fans have ranks of six digits. */
 const rankSize = (rank: number, width: number) => Math.min(15, (width - 10) / (0.62 * String(rank).length));
 
 const wordSize = (word: string, width: number) => Math.min(13, width / 5, (width - 8) / (0.6 * word.length));

@@ -7,19 +7,19 @@ import { useAsyncAction } from '../forms/useAsyncAction';
 import { findAbove, focusHeading } from '../router/useHeadingFocus';
 
 interface RetryPromptProps {
-  /** Without it, whatever on display couldn't be loaded is asked for again. */
+  /** By default, all queries on the page that failed are refetched. */
   onRetry?: () => unknown;
-  /** For what may load the page anew: that is up to the user, who may have written something there. */
+  /** No automatic retry: it may reload the page, where the user may have written something. */
   byHand?: boolean;
-  /** Stands in the middle of a page that has nothing else to show. */
+  /** Centres it on a page that has nothing else to show. */
   alone?: boolean;
 }
 
-/** Says that something couldn't be loaded, and offers another try. After a tunnel it tries by itself. */
+/** Says that something couldn't be loaded, with a button to retry. Once the device is online again, it retries by itself. */
 export function RetryPrompt({ onRetry = refetchFailedQueries, byHand = false, alone = false }: RetryPromptProps) {
   const { t } = useTranslator();
   const [load, loading] = useAsyncAction(async () => onRetry());
-  // When this try fails too, the sentence below still stands.
+  // If this fails too, the message below is still true.
   const tryAgain = () => void load().catch(() => undefined);
   const onOnline = useEffectEvent(tryAgain);
   useEffect(() => {
@@ -29,7 +29,7 @@ export function RetryPrompt({ onRetry = refetchFailedQueries, byHand = false, al
   }, [byHand]);
 
   const pressed = useRef<HTMLElement[]>(null);
-  // What has come takes the button's place. Screen readers go on above it.
+  // What has loaded replaces the focused button. Screen readers go on above it.
   useEffect(() => () => void (pressed.current && focusHeading(pressed.current)), []);
 
   return (
@@ -51,7 +51,7 @@ export function RetryPrompt({ onRetry = refetchFailedQueries, byHand = false, al
   );
 }
 
-/** Late, since the first pages of guests need no data client. Whatever failed to load has it already. */
+/** Imported late, since the first pages of guests need no GraphQL client. Where a query failed, it has been loaded already. */
 const refetchFailedQueries = async () => (await import('~/data/client/useGraphqlClient')).refetchFailedQueries();
 
 const middle = { minHeight: '80%', justifyContent: 'center' } as const;

@@ -8,10 +8,10 @@ interface RowBoundaryProps {
   row: ReactNode;
 }
 
-/** Rows that were reported. A long list draws each one anew whenever it comes near again. */
+/** Errors that were reported. A long list renders a row again whenever it comes near the viewport. */
 const reported = new Set<string>();
 
-/** Lets a row that can't be drawn cost itself and not the page. Another try follows once the row has changed. */
+/** An error boundary for a list's row, so that the rest of the page stays. It renders the row again once that has changed. */
 export class RowBoundary extends Component<RowBoundaryProps, RowBoundaryProps & { failed: boolean }> {
   override state = { row: this.props.row, failed: false };
 
@@ -35,7 +35,7 @@ export class RowBoundary extends Component<RowBoundaryProps, RowBoundaryProps & 
   }
 }
 
-/** Without a word, a release that breaks every row would look like an empty list. */
+/** Without a message, a release that breaks every row would look like an empty list. */
 function BrokenRow() {
   const { t } = useTranslator();
   return <Typography sx={{ py: 4, textAlign: 'center', color: 'text.secondary', ...balancedText }}>{t('loadFailed')}</Typography>;

@@ -16,7 +16,7 @@ interface Place {
   top: number;
 }
 
-/** Whether the reader sees what stands before the list. Then that keeps its place, and the rows may move. */
+/** Whether the user sees what comes before the list. Then that keeps its position, and the rows may move. */
 function isReadingBefore({ parentElement: wholeList }: Element, scroller: Element) {
   const view = scroller.getBoundingClientRect();
   const atTop = document.elementFromPoint?.(view.left + view.width / 2, view.top + 30);
@@ -37,8 +37,8 @@ function findPlaces(list: Element, scroller: Element, topFirst: boolean) {
 }
 
 /**
- * Keeps the reader's place while a list grows at its top, and while rows above take their real height. Not every browser
- * does so by itself. A class, since only classes hear of a change before it shows.
+ * Scroll anchoring for browsers that lack it: keeps the visible rows in place while a list grows at its top, and while rows above
+ * get their real height. A class, since only `getSnapshotBeforeUpdate` can measure before the DOM changes.
  */
 export class ScrollAnchor extends Component<ScrollAnchorProps> {
   override getSnapshotBeforeUpdate(): Place[] | null {
@@ -49,11 +49,11 @@ export class ScrollAnchor extends Component<ScrollAnchorProps> {
   }
 
   override componentDidUpdate(_props: ScrollAnchorProps, _state: unknown, before: Place[] | null) {
-    // The placeholder of rows is removed when they are drawn, so go by an element that is still there.
+    // A spacer is removed when its rows are rendered, so go by an element that is still there.
     const held = before?.find(({ row }) => row.isConnected);
     const scroller = held && findScrollParent(held.row);
     const moved = held ? getPageRect(held.row).top - held.top : 0;
-    // Nobody sees less than a pixel, and on a phone the page would stop in the middle of a swipe.
+    // Less than a pixel can't be seen, and on a phone the change would stop a swipe.
     if (scroller && Math.abs(moved) >= 1) scroller.scrollTop += moved;
   }
 

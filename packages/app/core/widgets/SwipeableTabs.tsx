@@ -11,7 +11,7 @@ const Buttons = ({ labels, value, onChange }: TabsProps) => (
     exclusive
     fullWidth
     value={value}
-    // A tap on the chosen button gives null.
+    // For a tap on the selected button, MUI passes null.
     onChange={(_, index: number | null) => index !== null && onChange(index)}
   >
     {labels.map((label, index) => (

@@ -23,7 +23,7 @@ export function TabPanels({ value, children, sx }: TabPanelsProps) {
   );
 }
 
-/** Empty until it is chosen. */
+/** Renders its children only while it is selected. */
 export function TabPanel({ value, index, children, sx }: TabPanelsProps & { index: number }) {
   const isShown = value === index;
   return (

@@ -9,7 +9,7 @@ import { SectionHeading, type SectionHeadingProps } from './SectionHeading';
 
 interface TitledSectionListProps<Item> extends SectionHeadingProps {
   loading?: boolean;
-  /** How many placeholders stand in for the items on their way. */
+  /** How many placeholders are shown while the items load. */
   loadingItemLength?: number;
   /** In place of the title while there is nothing yet. */
   TitleLoadingComponent?: ComponentType;
@@ -21,10 +21,10 @@ interface TitledSectionListProps<Item> extends SectionHeadingProps {
   EmptyComponent?: ComponentType;
 }
 
-/** The keyboard's ring lies around an item, where the strip would cut it off. */
+/** Room for the focus ring around an item, which the scrolling element would cut off. */
 const roomForRing = { py: 1, my: -1, scrollPadding: 4 } as const;
 
-/** A titled strip of items that scrolls sideways. */
+/** A section with a title and a list that scrolls horizontally. */
 export function TitledSectionList<Item>(props: TitledSectionListProps<Item>) {
   const { loading = false, loadingItemLength = 5, TitleLoadingComponent, listHref, renderItem } = props;
   const { title, titleTypographyProps, trans, transTypographyProps } = props;

@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { handleChunkLoadError, importWithRetry } from '../router/handleChunkLoadError';
 import { RetryPrompt } from './RetryPrompt';
 
-/** A part of a screen in a bundle of its own, fetched when the part is first drawn. Until then its place is kept by `Placeholder`, or by whoever draws it. */
+/** Like `React.lazy`, for a part of a screen: its bundle is fetched at the first render. Until then `Placeholder` is shown. */
 export function createLazyComponent<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
@@ -14,7 +14,7 @@ export function createLazyComponent<Name extends string, Props extends object>(
     const [state, setState] = useState<'loading' | 'asked' | 'loaded' | 'failed'>('loading');
     const isClosed = 'open' in props && !props.open;
 
-    // A closed menu fails in silence, and is asked for again when it is opened.
+    // For a closed menu no error is shown; its bundle is requested again when it is opened.
     // biome-ignore lint/correctness/useExhaustiveDependencies: each opening is another try
     useEffect(() => setState('loading'), [isClosed]);
 

@@ -1,10 +1,10 @@
 import { getPageRect } from './getPageRect';
 
-/** A row to draw, or the place of several that are far from the screen. */
+/** A row to render, or a spacer for several that are far from the viewport. */
 export interface VirtualRow {
   start: number;
   end: number;
-  /** Height in pixels of the place that is kept. */
+  /** In pixels. Only a spacer has one. */
   height?: number;
 }
 
@@ -15,14 +15,14 @@ export interface Measure {
   gap: number;
 }
 
-/** A stretch as it stands on the page. */
+/** A row or spacer as it was measured on the page. */
 export interface MeasuredRow extends VirtualRow, Measure {
   element: Element;
   top: number;
   bottom: number;
 }
 
-/** Measures what stands in a list, whose first row may also be the lowest. */
+/** Measures the rows and spacers of a list, whose first row may also be the lowest. */
 export function measureRows(list: Element, virtualRows: VirtualRow[]): MeasuredRow[] {
   const rows = virtualRows.flatMap((virtualRow, index) => {
     const element = list.children[index];
@@ -35,7 +35,7 @@ export function measureRows(list: Element, virtualRows: VirtualRow[]): MeasuredR
   let following = 0;
 
   return rows.map(({ place, ...row }) => {
-    // A hidden row takes no room, and is as near as the one before it.
+    // A hidden row takes no room, and gets the position of the one before it.
     if (place.width === 0) return { ...row, ...previous, step: 0 };
     following += 1;
     const next = shown[following]?.place;

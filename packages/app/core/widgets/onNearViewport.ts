@@ -6,11 +6,11 @@ export function findScrollParent(element: Element) {
 }
 
 /**
- * Calls back once, when an element stands on the screen or up to `margin` pixels beside it. Returns how to stop.
- * With `again` an element that is near already has to leave and come back first.
+ * Calls back once, when an element is in the viewport or up to `margin` pixels above or below. Returns a function that stops it.
+ * With `again`, an element that is near already has to leave and come back first.
  */
 export function onNearViewport(element: Element, margin: number, onNear: () => void, again = false) {
-  // Where nothing is laid out, as in tests, nothing comes near.
+  // Missing in tests, where nothing is laid out.
   if (typeof IntersectionObserver === 'undefined') return undefined;
   let counts = !again;
   const observer = new IntersectionObserver(
@@ -21,7 +21,7 @@ export function onNearViewport(element: Element, margin: number, onNear: () => v
       observer.disconnect();
       onNear();
     },
-    // A margin counts only around the box that scrolls.
+    // The margin applies only if the root is the element that scrolls.
     { root: findScrollParent(element), rootMargin: `${margin}px 0px` },
   );
   observer.observe(element);

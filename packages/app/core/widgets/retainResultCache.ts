@@ -1,14 +1,14 @@
 import type { ServerCache } from '~/data/cache/ServerCache';
 import { whenIdle } from '~/data/whenIdle';
 
-/** In milliseconds. Whoever comes back later has the times in words computed anew anyway, and with them the whole list. */
+/** In milliseconds. After that, texts such as "3 minutes ago" are recomputed anyway, and with them the whole list. */
 const delay = 60_000;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * The data library remembers what it read, of a list that grew also each earlier length: some ten times the data. It keeps that
- * while a long list is on display and for a quick way back. Returns what to call when the list is left.
+ * Keeps Apollo's result cache while a long list is shown, and a while longer for a quick way back; then it is cleared. For a list
+ * that grew it also holds each earlier length, some ten times the data. Returns a function to call when the list is left.
  */
 export function retainResultCache() {
   clearTimeout(timer);

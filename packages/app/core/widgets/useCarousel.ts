@@ -2,7 +2,7 @@ import useEmblaCarousel, { type UseEmblaCarouselType } from 'embla-carousel-reac
 import { landscapePhone } from 'morvel-ui';
 import { useEffect, useEffectEvent } from 'react';
 
-/** On a turned page, the finger that scrolls it would move the slides as well. */
+/** Embla options for a phone in landscape, where the finger that scrolls the rotated page would move the slides as well. */
 export const noDragInLandscape = { breakpoints: { [landscapePhone]: { watchDrag: false } } };
 
 /** Style for what holds the slides: a finger scrolls the page up and down, and moves the slides to the sides. */
@@ -13,15 +13,15 @@ export const slideRow = {
 } as const;
 
 /**
- * A swipe may begin on an arrow, too. But a press stops the slides, and one on an arrow would take back the press before it. So
- * there only slides at rest can be swiped.
+ * Whether a press may begin a swipe. On an arrow it may only while the slides are at rest: a press stops them, and would undo the
+ * tap before it.
  */
 function mayDrag(carousel: NonNullable<UseEmblaCarouselType[1]>, { target }: Event) {
   const place = carousel.scrollSnapList()[carousel.selectedScrollSnap()] ?? 0;
   return carousel.containerNode().contains(target as Node) || Math.abs(carousel.scrollProgress() - place) < 0.001;
 }
 
-/** Slides side by side. `onSelect` learns of the next one at once, and not when it has come to rest. */
+/** An Embla carousel. `onSelect` is called as soon as the next slide is chosen, not when it has come to rest. */
 export function useCarousel(options: Parameters<typeof useEmblaCarousel>[0], onSelect: (index: number) => void) {
   const [viewport, carousel] = useEmblaCarousel({
     ...options,

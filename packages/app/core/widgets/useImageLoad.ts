@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The picture once it has loaded or is known to be lost; until then the one before it, so that nothing flashes. */
+/** Loads an image, and returns it once it has loaded or failed; until then the previous one, so that nothing flickers. */
 export function useImageLoad(src: string | null | undefined): HTMLImageElement | null {
   const [loaded, setLoaded] = useState<HTMLImageElement | null>(null);
 

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { onNearViewport } from './onNearViewport';
 
 interface InfiniteScrollOptions {
-  /** Changes with each page that came, also with one that shows no row. */
+  /** Changes with each page that has loaded, also with one that shows no row. */
   end: string | number | null | undefined;
-  /** There are too few rows to wait until the reader comes to their end. The next page is asked for at once. */
+  /** Fetches the next page at once, as there are too few rows to scroll to their end. */
   isShort?: boolean;
   hasNextPage?: boolean;
   onFetchMore?: () => Promise<unknown> | void;
@@ -12,14 +12,14 @@ interface InfiniteScrollOptions {
 
 const margin = 100;
 
-/** Asks for the next page when the end of a list comes near; give `ref` to what stands there. */
+/** Fetches the next page when a list's end comes near the viewport. Give `ref` to the element there. */
 export function useInfiniteScroll({ end, isShort = false, hasNextPage = false, onFetchMore }: InfiniteScrollOptions) {
   const [element, ref] = useState<Element | null>(null);
   const [failure, setFailure] = useState<{ at: unknown }>();
   const [fetching, setFetching] = useState(false);
   const failed = failure !== undefined && failure.at === end;
 
-  /** Where the list ended when its next page was asked for. */
+  /** The `end` for which the next page was requested. */
   const askedAt = useRef<{ end: unknown }>(null);
 
   async function fetchMore() {
@@ -37,7 +37,7 @@ export function useInfiniteScroll({ end, isShort = false, hasNextPage = false, o
   const onNear = useEffectEvent(fetchMore);
 
   useEffect(() => {
-    // A list that was whole may be refreshed, and grow to the same end again.
+    // A complete list may be refetched, and grow to the same end again.
     if (askedAt.current?.end !== end || !hasNextPage) askedAt.current = null;
     // Until the end has moved, another request would bring the same page. After a failure the reader tries again by
     // scrolling back to it; nothing repeats by itself.

@@ -16,13 +16,13 @@ interface PagingOptions<Variables> {
   pageVariable?: keyof Variables & string;
   /** Rows of each further page, where they aren't as many as the first one's. */
   furtherLimit?: number;
-  /** The list's present first page is being asked for beside the query. */
+  /** The first page is being refetched beside the query. */
   refreshing?: boolean;
 }
 
 /** What `InfiniteList` needs besides its rows. */
 export interface PagedList {
-  /** The first page is on its way. */
+  /** The first page is loading. */
   loading: boolean;
   hasNextPage: boolean;
   /** Where the last page ended. It changes even with a page of which no row is shown. */
@@ -34,12 +34,12 @@ export interface PagedList {
 }
 
 /**
- * Some pages have no rows, since the server filters after it has cut the pages. After this many in a row, the user decides whether
- * to go on. Otherwise a server that always names a further page would be asked for ever.
+ * Some pages have no rows, since the server filters after it has cut the pages. After this many in a row, the user decides
+ * whether to go on. Otherwise a server that always has a next page would be queried endlessly.
  */
 const mostEmptyPages = 10;
 
-/** The paging alone, for a screen whose query does more than fill a list. Gives `page` and `list` as `usePagedList` does. */
+/** The paging alone, for a screen whose query does more than fill a list. Returns `page` and `list` as `usePagedList` does. */
 export function usePages<Data, Variables extends OperationVariables, Shown, List extends Page>(
   { data, loading, error, networkStatus, fetchMore, refetch }: QueryResult<Data, Variables, Shown>,
   readPage: (data: Shown) => List | null | undefined,
@@ -89,19 +89,19 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
 interface PagedListOptions<Data, Variables extends OperationVariables, Fresh, FreshVariables extends OperationVariables>
   extends QueryOptions<Data, Variables>,
     Pick<PagingOptions<Variables>, 'pageVariable' | 'furtherLimit'> {
-  /** Shows the cached list as it is, and asks for its present first page beside it. */
+  /** Shows the cached list as it is, and refetches its first page beside it. */
   fetchNew?: Refresh<Fresh, FreshVariables>;
 }
 
 /**
- * `fetchNew` only refreshes the list with which the screen opens; a list chosen there later, or shown again on Back, is asked for by
- * the query itself. A function, since Apollo returns to the first policy for other variables if this is a plain value.
+ * `fetchNew` only refreshes the list with which the screen opens; a list chosen there later, or shown again on Back, is refetched
+ * by the query itself. A function, since Apollo returns to the first policy for other variables if this is a plain value.
  */
 const nextFetchPolicy = () => 'cache-and-network';
 
 /**
- * A query for a list that grows page by page. `page` holds its rows, `list` is for `<InfiniteList {...list} nodes={…} />`.
- * Failures are told; after a failed first load the list offers another try.
+ * A paginated query. `page` holds its rows, `list` is for `<InfiniteList {...list} nodes={…} />`. Errors are shown in the message
+ * bar; after a failed first load the list offers a retry.
  */
 export function usePagedList<
   Data,

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useImageLoad } from './useImageLoad';
 
-/** Ratios of pictures shown before, so that a page to which the fan comes back is at once as high as it was left. */
+/** Ratios of images shown before, so that Back finds a page at once as high as it was left. */
 const knownRatios = new Map<string, number>();
 
-/** A picture with its height divided by its width, for a place that is to be as high as the picture. */
+/** Loads an image, and returns its height divided by its width, for an element that is to be as high as the image. */
 export function usePictureRatio(uri: string | null | undefined) {
   const loaded = useImageLoad(uri);
   const image = uri && loaded?.naturalWidth && loaded.naturalHeight ? loaded : null;
@@ -13,7 +13,7 @@ export function usePictureRatio(uri: string | null | undefined) {
     if (uri && ratio) knownRatios.set(uri, ratio);
   }, [uri, ratio]);
   return {
-    /** The picture, once it is there. */
+    /** The image, once it has loaded. */
     image,
     isLoading: !!uri && !loaded,
     ratio: ratio ?? knownRatios.get(uri ?? ''),

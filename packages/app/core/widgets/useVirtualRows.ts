@@ -6,8 +6,9 @@ interface Seen extends Measure {
   wasNear: boolean;
 }
 
-/** How each row of a page stood when it was last measured: coming back finds the same place at once. */
+/** How each row of a page was last measured, so that Back finds the same position at once. */
 const seenOnPages = new Map<string, Map<string, Seen>>();
+/** The estimate for rows that were never measured, from the last list that was left. */
 let usual: Seen = { step: 80, gap: 0, wasNear: false };
 
 function seenOn(pathname: string) {
@@ -16,28 +17,28 @@ function seenOn(pathname: string) {
   return seen;
 }
 
-/** So many rows share one place at most. A grid's lines stay whole: it can be divided by two, three and four. */
+/** How many rows share a spacer at most. A grid's lines stay whole: it can be divided by two, three and four. */
 const groupSize = 24;
 const wholeLines = 12;
 
-/** When more rows than this are drawn, those far away give way to their place. */
+/** When more rows than this are rendered, spacers replace those far from the viewport. */
 export const maxRenderedRows = 240;
 
-/** In pixels. From the row with the focus, a keyboard reaches the next ones. */
+/** In pixels around the viewport, and around the focused row, so that the keyboard can reach the next ones. */
 const overscan = 3000;
 const focusOverscan = 1000;
 
 /**
- * Says which rows of a list to draw: its first ones, those that came near, and those seen last time. In a long list the ones far
- * away give way again, but for what is in use.
+ * Virtualises a list: renders its first rows, those that come near the viewport, and those that were in view at the last visit.
+ * In a long list, rows far away are removed again, except those in use.
  *
- * Written by hand, although libraries for long lists are the usual choice: they place each row themselves and draw short lists in
- * part too, while here rows stand in the page's own columns and grids, and the browser finds each word of a short list.
+ * Written by hand, although libraries for long lists are the usual choice: they position each row themselves and virtualise short
+ * lists too, while here rows stand in the page's own columns and grids, and the browser's search finds each word of a short list.
  */
 export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string[], firstRows = groupSize) {
   const { pathname } = useShownPage().location;
   const seen = seenOn(pathname);
-  /** The first rows are drawn unless it says otherwise. */
+  /** Whether a row is rendered, by key. Without an entry, only the first ones are. */
   const [rendered, setRendered] = useState<ReadonlyMap<string, boolean>>(() => findNear(keys, seen));
   // Must stay the same while the list is there, or all rows below would move.
   const [estimate] = useState(usual);
@@ -52,12 +53,12 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
       return;
     }
     const { step, gap } = seen.get(key) ?? estimate;
-    // Divided at the same rows whichever are drawn, or all places would be made anew with each row that gives way.
+    // Split at the same rows whichever are rendered, or all spacers would be new with each row that is removed.
     if (previous?.height !== undefined && index % groupSize) {
       previous.end += 1;
       previous.height += step + gapBefore - gap;
     } else {
-      // The list itself adds the distance to what follows.
+      // The list itself adds the gap to what follows.
       virtualRows.push({ start: index, end: index + 1, height: step - gap });
     }
     gapBefore = gap;
@@ -68,8 +69,8 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
     latest.current = { virtualRows, keys };
   });
   useLayoutEffect(() => {
-    // A user who turns back before the next page has come leaves this list and opens it again at once: it was measured only just
-    // now.
+    // If the user goes back before the next page is rendered, this list is mounted again: its rows were measured only as the old
+    // one was unmounted, after the first render here.
     const near = findNear(latest.current.keys, seen);
     setRendered((before) => ([...near.keys()].every((key) => before.get(key)) ? before : new Map([...before, ...near])));
   }, [seen]);
@@ -84,7 +85,7 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
   }, [list, pathname, estimate]);
 
   const used = useRef(new WeakSet<Element>());
-  /** An open menu, a film that plays or a text begun would be lost with its row. */
+  /** Keeps a row rendered once it is in use: an open menu, a playing video or a text begun would be lost with it. */
   function keepRow({ target }: { target: EventTarget }) {
     const row = [...(list.current?.children ?? [])].find((each) => each.contains(target as Node));
     if (row) used.current.add(row);
@@ -109,7 +110,7 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
   return { virtualRows, showRows, keepRow };
 }
 
-/** The rows that were in sight when the fan left. */
+/** The rows that were in or near the viewport at the last visit. */
 const findNear = (keys: string[], seen: ReadonlyMap<string, Seen>) =>
   new Map(keys.filter((key) => seen.get(key)?.wasNear).map((key) => [key, true]));
 
@@ -117,7 +118,7 @@ function remember(seen: Map<string, Seen>, rows: MeasuredRow[], keys: string[], 
   for (const { start, end, height, top, bottom, step, gap } of rows) {
     const wasNear = height === undefined && isWithin(window.innerHeight, { top, bottom });
     for (const key of keys.slice(start, end)) {
-      // Rows that aren't drawn keep the height they had or were supposed to have, or all rows below them would move.
+      // Rows that aren't rendered keep their last or estimated height, or all rows below them would move.
       const measure = height === undefined ? { step, gap } : (seen.get(key) ?? estimate);
       seen.set(key, { step: measure.step, gap: measure.gap, wasNear });
     }
@@ -130,7 +131,7 @@ const isWithin = (
   of = { top: 0, bottom: window.innerHeight },
 ) => bottom > of.top - distance && top < of.bottom + distance;
 
-/** The drawn rows that nobody sees or uses. */
+/** The rendered rows that are neither near the viewport nor in use. */
 function findFar(rows: MeasuredRow[], used: WeakSet<Element>) {
   const focused = rows.find(({ element }) => element.contains(document.activeElement));
   const lineOf = ({ start }: MeasuredRow) => Math.floor(start / wholeLines);
