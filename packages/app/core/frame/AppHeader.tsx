@@ -5,9 +5,9 @@ import type { ReactNode } from 'react';
 import { useRouter } from '../router/useRouter';
 
 export interface AppHeaderProps extends Omit<BoxProps, 'title' | 'left' | 'right' | 'color'> {
-  /** Shows the way back. */
+  /** Shows the back button. */
   back?: boolean;
-  /** Where back leads when the application was opened on this very screen. */
+  /** Where the back button leads when the application was opened on this very screen. */
   defaultBackPage?: string;
   /** A "modal" has a cross in place of the arrow. */
   type?: 'modal' | (string & {});
@@ -63,7 +63,7 @@ export function AppHeader({
   );
 }
 
-/** What stands at the sides takes its room from the title, and never covers it. */
+/** The buttons at the sides take their room from the title, and never cover it. */
 const columnsAround = (middle: string) => `minmax(max-content, 1fr) minmax(0, ${middle}) minmax(max-content, 1fr)`;
 
 const barStyle = {

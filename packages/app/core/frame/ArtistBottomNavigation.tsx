@@ -10,11 +10,11 @@ const { artistTabs, modules } = EnvironmentConfig;
 interface ArtistBottomNavigationProps {
   children?: ReactNode;
   isLive?: boolean;
-  /** Leaves the page without its bar. */
+  /** Shows no tab bar. */
   hide?: boolean;
 }
 
-/** Draws an artist's tab screen above the bar that leads to the others. */
+/** An artist's tab screen, with the tab bar below it. */
 export function ArtistBottomNavigation({ children, isLive = false, hide = false }: ArtistBottomNavigationProps) {
   if (hide) {
     return (

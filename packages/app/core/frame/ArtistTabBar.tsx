@@ -18,7 +18,7 @@ interface ArtistTabBarProps {
   isLive?: boolean;
 }
 
-/** The artist's pages, as many as the build shows. */
+/** The tab bar of an artist's pages. The build decides which tabs it has. */
 export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
   const { t } = useTranslator();
   const { router, routerPages, generatePath } = useRouter();
@@ -27,7 +27,7 @@ export function ArtistTabBar({ shown, isLive = false }: ArtistTabBarProps) {
 
   // "/artists/:artistId/posts" or, in builds of one artist, "/posts".
   const selected = router.pathname.split('/').filter(Boolean)[applicationType === 'standalone' ? 0 : 2];
-  // The home loads it anyway; on the other pages the bar has to ask for it, unless the fan has come from there.
+  // The home's own query loads it. Other pages fetch it here, unless it is cached.
   const { data } = useQuery(ArtistFaceDocument, {
     variables: { artistId, isFan: !!user },
     skip: !artistId,

@@ -10,24 +10,24 @@ import { usePictureRatio } from '../widgets/usePictureRatio';
 
 interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
   imageUri?: string | null;
-  /** True while the picture's address is loading. Given at all, even as false, a placeholder stands until the picture shows. */
+  /** True while the image's URL is loading. Given at all, even as false, a placeholder is shown until the image is. */
   loading?: boolean;
-  /** Height divided by width, until the picture is there. */
+  /** Height divided by width, until the image has loaded. */
   expectedRatio?: number;
   /** Keeps the content clear of the status bar. */
   hasSafeArea?: boolean;
-  /** Colour of the page below, into which the picture fades. */
+  /** Background image of the page below, into which the header fades; without one, the page's colour. */
   bgImage?: string | null;
   gradationMask?: boolean;
   children?: ReactNode;
-  /** The picture's layer. */
+  /** The image's layer. */
   ref?: Ref<HTMLDivElement>;
 }
 
-/** A header as high as its picture, which fades into the page below. */
+/** A header as high as its image, which fades into the page below. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
   const { imageUri, loading, expectedRatio, hasSafeArea, bgImage, gradationMask, children, ref, sx = [], ...section } = props;
-  // Half of the first screen: it comes before all the pictures below, and while these are still being drawn.
+  // Half of the first screen: it loads before all images below, and while these are still being rendered.
   if (imageUri) preload(imageUri, { as: 'image', fetchPriority: 'high' });
   const { image, isLoading, ratio } = usePictureRatio(imageUri);
   const shownRatio = image ? ratio : undefined;
@@ -78,12 +78,11 @@ export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
 const placeholder = { position: 'absolute', inset: 0, zIndex: -1, height: 'auto' } as const;
 
 const vanish = keyframes({ to: { visibility: 'hidden' } });
-/** The placeholder goes once the picture has faded in over it, or it would show through a picture with transparent parts. */
+/** The placeholder is hidden once the image has faded in over it, or it would show through transparent parts. */
 const goneBehindPicture = { animation: `${vanish} 0s 600ms forwards` };
 
 /**
- * A mask for the page's colour, which covers the picture's last 140 px. While the ratio is unknown, it covers the whole
- * picture.
+ * A mask for the page's background, which covers the image's last 140 px. While the ratio is unknown, it covers the whole image.
  */
 const runOut = (width: string, ratio = 0) =>
   `linear-gradient(to bottom, transparent calc(${width} * ${ratio} - 140px), black calc(${width} * ${ratio} - 24px))`;

@@ -9,7 +9,7 @@ import { LoadFailure } from './LoadFailure';
 import { MainPart } from './MainPart';
 import { useStickToBottom } from './useStickToBottom';
 
-/** The layout's scrolling element, and listening to it. */
+/** The layout's scrolling element, with functions to listen to its events. */
 export interface ScrollArea {
   ref: RefObject<HTMLDivElement | null>;
   addEventListener: (type: string, listener: EventListener) => void;
@@ -33,7 +33,7 @@ export interface BaseLayoutProps {
   ref?: Ref<ScrollArea>;
 }
 
-/** The frame of the fans' screens: a header, and below it a column that scrolls and finds its place again. */
+/** The layout of the fans' screens: a header, and below it a column that scrolls and restores its position. */
 export function BaseLayout(props: BaseLayoutProps) {
   const {
     children,

@@ -3,13 +3,13 @@ import Box from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
 
 interface CurrentArtistIconProps {
-  /** Null: the artist has none. */
+  /** Null: the artist has none. Undefined: it is still loading. */
   avatar: string | null | undefined;
   isLive: boolean;
   isSelected: boolean;
 }
 
-/** The artist's picture, as the icon of the home tab. */
+/** The artist's avatar, as the icon of the home tab. */
 export function CurrentArtistIcon({ avatar, isLive, isSelected }: CurrentArtistIconProps) {
   const size = { width: 40, height: 40 };
   return (

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Fab, { type FabProps } from '@mui/material/Fab';
 import { safeAreaStyles } from '../theme/safeAreaStyles';
 
-/** A tab screen's main action: a round button in front of the page, at its column's right edge and clear of the bar below. */
+/** A tab screen's main action: a floating button at the right edge of the page's column, above the tab bar. */
 export const FloatingAction = (props: FabProps) => (
   <Box sx={row}>
     <Fab color="primary" size="medium" {...props} sx={{ pointerEvents: 'auto', color: 'white' }} />

@@ -1,6 +1,6 @@
 import Box, { type BoxProps } from '@mui/material/Box';
 
-/** A form without the browser's own checks, whose messages would come before ours and in the browser's language. */
+/** A form without the browser's own validation, whose messages would come before ours and in the browser's language. */
 export const FormContainer = (props: BoxProps<'form'>) => (
   <Box noValidate sx={{ bgcolor: 'background.default' }} {...props} component="form" />
 );

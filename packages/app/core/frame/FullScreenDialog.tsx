@@ -7,14 +7,14 @@ interface FullScreenDialogProps {
   open: boolean;
   onClose: () => void;
   title: string;
-  /** Shows an arrow in place of the cross, for a look between two steps. */
+  /** Shows a back arrow in place of the cross, for a preview between two steps. */
   isStep?: boolean;
   /** At the end of its header. */
   right?: ReactNode;
   children?: ReactNode;
 }
 
-/** A dialog that covers the whole page. It has no address of its own. */
+/** A dialog that covers the whole page. It has no URL of its own. */
 export const FullScreenDialog = ({ open, onClose, title, isStep, right, children }: FullScreenDialogProps) => {
   const CloseButton = isStep ? IconButton.Back : IconButton.Close;
   return (

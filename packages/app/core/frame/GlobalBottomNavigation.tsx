@@ -3,7 +3,7 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { GlobalTabBar } from './GlobalTabBar';
 import { TabScreen } from './TabScreen';
 
-/** Draws a tab screen that belongs to no artist above the bar that leads to the others. */
+/** A tab screen that belongs to no artist, with the tab bar below it. */
 export function GlobalBottomNavigation({ children }: { children?: ReactNode }) {
   return (
     <TabScreen barFirst bar={<GlobalTabBar shown={EnvironmentConfig.globalTabs} />}>

@@ -5,7 +5,7 @@ import { useRouter } from '../router/useRouter';
 import { type Tab, TabBar } from './TabBar';
 import { globalTabPages } from './tabPages';
 
-/** The pages that belong to no artist, as many as the build shows. */
+/** The tab bar of the pages that belong to no artist. The build decides which tabs it has. */
 export function GlobalTabBar({ shown }: { shown: readonly GlobalTab[] }) {
   const { t } = useTranslator();
   const { router, routerPages, generatePath } = useRouter();

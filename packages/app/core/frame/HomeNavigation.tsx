@@ -2,6 +2,6 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { ArtistBottomNavigation } from './ArtistBottomNavigation';
 import { GlobalBottomNavigation } from './GlobalBottomNavigation';
 
-/** Draws a screen that belongs to no artist above the build's own bar. */
+/** A screen that belongs to no artist, with the tab bar of this kind of build below it. */
 export const HomeNavigation =
   EnvironmentConfig.applicationType === 'standalone' ? ArtistBottomNavigation : GlobalBottomNavigation;

@@ -16,7 +16,7 @@ interface MainPartProps {
   showScrollBar?: boolean;
 }
 
-/** A layout's content: the page's main part, unless the screen has put one around the layout. A page has only one. */
+/** A layout's content, which can scroll. It is the page's `<main>`, unless the screen has put one around the layout. */
 export function MainPart({ children, ref, margin, overflowY, showScrollBar }: MainPartProps) {
   const Part = useContext(InsideMain) ? Box : MainContainer;
   const ground = usePageBackground();
@@ -44,10 +44,10 @@ export function MainPart({ children, ref, margin, overflowY, showScrollBar }: Ma
   );
 }
 
-/** What the keyboard brings into view comes with the ring around it, and not behind a button that floats there. */
+/** Scrolls a focused element into view with its focus ring, and not behind a floating button. */
 const clearFocus = { scrollPadding: '4px', '&:has(.MuiFab-root)': { scrollPaddingBottom: '80px' } } as const;
 
-/** In a window wider than the column, which would end between two empty fields. */
+/** Fades the column's edges in a wide window, where they would stand between two empty areas. */
 const softEdges = {
   '@media (min-width: 900px)': { mask: 'linear-gradient(to right, transparent, black 20px calc(100% - 20px), transparent)' },
 } as const;
@@ -58,6 +58,6 @@ const column = {
   maxWidth: 600,
   height: '100%',
   mx: 'auto',
-  // The ring that shows the focus is drawn inside: around the element there is no room for it.
+  // The focus ring lies inside: around the element there is no room for it.
   outlineOffset: '-2px',
 } as const;

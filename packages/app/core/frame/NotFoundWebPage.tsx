@@ -6,7 +6,7 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { StorageImage } from '../widgets/StorageImage';
 import { SafeAreaContainer } from './SafeAreaContainer';
 
-/** For fans who open a page in a browser that this build offers only in the application. */
+/** Shown in a browser for pages that this build offers only in the phone application. */
 export function NotFoundWebPage() {
   const { t } = useTranslator('notFoundWeb');
   return (

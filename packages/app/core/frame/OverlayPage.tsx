@@ -3,8 +3,7 @@ import { ScrollRestoreProvider } from '../pageState/ScrollRestoreProvider';
 import { InsideSafeArea, SafeAreaContainer } from './SafeAreaContainer';
 
 /**
- * The outermost box of a whole page that a dialog shows above the present one. Both have one address, so each remembers its own
- * scroll position.
+ * The outermost element of a whole page in a dialog. It has the URL of the page below, so each remembers its own scroll position.
  */
 export const OverlayPage = ({ children }: { children: ReactNode }) => (
   <ScrollRestoreProvider>

@@ -12,8 +12,8 @@ interface PageFrameProps extends BaseLayoutProps {
 }
 
 /**
- * The frame of a fan's screen: clear of the device's edges, with a title, a way back (unless `header` says otherwise)
- * and a column that scrolls. An artist's theme and a tab bar stand around it.
+ * The usual layout of a fan's screen: the safe area, the page's title, a header with a back button (unless `header` says
+ * otherwise) and a column that scrolls. An artist's theme and a tab bar go around it.
  */
 export function PageFrame({ page, title = [], header, children, ...layout }: PageFrameProps) {
   const { routerNames } = useRouter();

@@ -28,7 +28,7 @@ interface PageLayoutProps {
 
 const headerAndFooter = 148;
 
-/** The frame of the artist's console, with its header in the application's own colour. */
+/** The layout of the console's screens, with a header in the application's own colour. */
 export function PageLayout({
   children,
   header,

@@ -8,9 +8,9 @@ interface PageMessageProps {
   title: string;
   message: string;
   desc: string;
-  /** Label of the way home. */
+  /** Label of the button that leads home. */
   goHome: ReactNode;
-  /** False: home is loaded as a new page, since this one may be past help. */
+  /** False: the button loads a new page instead of using the router, since this page may be broken. */
   useNextRouter: boolean;
 }
 

@@ -11,7 +11,7 @@ interface PageMetaProps {
   children?: ReactNode;
 }
 
-/** What the browser's tab, search engines and shared links say about a page. */
+/** Title and meta tags of a page, for its browser tab, search engines and link previews. */
 export function PageMeta({ title, description, ogImage, children }: PageMetaProps) {
   const { t } = useTranslator();
   const parts = Array.isArray(title) ? [title.filter(Boolean).join(' | ')] : title ? [title] : [];

@@ -8,11 +8,11 @@ interface PictureGuideProps {
   open: boolean;
   onClose: () => void;
   title: string;
-  /** Of its pictures in the common storage, one for each theme. */
+  /** Of its images in the common storage, one for each theme. */
   name: string;
 }
 
-/** Explains in one long picture how something works. */
+/** A help dialog: one long image that explains how something works. */
 export const PictureGuide = ({ open, onClose, title, name }: PictureGuideProps) => (
   <FullScreenDialog open={open} onClose={onClose} title={title}>
     <StorageImage

@@ -14,11 +14,11 @@ interface SafeAreaContainerProps {
 export const InsideSafeArea = createContext(false);
 
 /**
- * The outermost box of every screen: as high as the window, and clear of the status bar. Over the home indicator, what stands
- * lowest on the screen keeps clear by itself (`bottomInset`).
+ * The outermost element of every screen: as high as the window, with padding for the status bar. At the bottom, the lowest
+ * element on the screen keeps clear of the home indicator by itself (`bottomInset`).
  */
 export function SafeAreaContainer(props: SafeAreaContainerProps) {
-  // A tab screen has put the box around its bar, too.
+  // A tab screen has put it around its tab bar, too.
   if (useContext(InsideSafeArea)) return props.children;
   return (
     <InsideSafeArea value>

@@ -1,4 +1,4 @@
 import { ServerErrorPage } from './ServerErrorPage';
 
-/** The page behind "/500", where no router runs that a link could use. */
+/** The page at "/500", where no router runs that a link could use. */
 export const StaticServerErrorPage = () => <ServerErrorPage useNextRouter={false} />;

@@ -60,7 +60,7 @@ const bar = {
   ...styleMixins.hideScrollbar(),
 } as const;
 
-/** All alike, but none narrower than its label, or labels would run into each other. */
+/** All equally wide, but none narrower than its label, or labels would run into each other. */
 const action = {
   flexShrink: 0,
   minWidth: 'max-content',

@@ -5,14 +5,14 @@ import { SafeAreaContainer } from './SafeAreaContainer';
 
 interface TabScreenProps {
   bar: ReactElement;
-  /** For tabs, and for the composer of a comment: they are reached without passing the whole page. */
+  /** Puts the bar first in the tab order: tabs, or a comment's composer, are reached without passing the whole page. */
   barFirst?: boolean;
   children?: ReactNode;
 }
 
 /**
- * A screen above its bar. The page gets the whole height, so that it scrolls below its own header and not with it. The bar needs a
- * colour of its own.
+ * A screen with a fixed bar below it. The page gets the whole height, so that it scrolls below its own header and not with it.
+ * The bar needs a background of its own.
  */
 export const TabScreen = ({ bar, barFirst, children }: TabScreenProps) => (
   <SafeAreaContainer>
@@ -23,8 +23,8 @@ export const TabScreen = ({ bar, barFirst, children }: TabScreenProps) => (
 );
 
 const wholeHeight = {
-  // The page keeps room for the home indicator at its own end, and the bar covers that. So while there is no bar, the page goes on to
-  // the window's edge.
+  // The page keeps room for the home indicator at its own end, and the bar covers that. So while there is no bar, the page
+  // reaches the window's edge.
   mb: `calc(-1 * ${safeAreaStyles.safeAreaBottom})`,
   display: 'flex',
   flexDirection: 'column',

@@ -8,7 +8,7 @@ import { SafeAreaContainer } from './SafeAreaContainer';
 import { ServerErrorPage } from './ServerErrorPage';
 
 export interface LazyScreen<Props extends object = object> {
-  /** Suspends while its bundle is on the way. */
+  /** Suspends while its bundle loads. */
   Screen: ComponentType<Props>;
   /** Starts to load the bundle. A failure is only shown once the screen is opened. */
   prefetch: () => void;
@@ -31,9 +31,9 @@ const ScreenOutOfReach = ({ isLoading, onRetry }: StandInProps) => (
 const BrokenScreen = () => <ServerErrorPage useNextRouter={false} />;
 
 /**
- * A screen in a bundle of its own. Unlike React's own lazy component it draws a bundle that is already there at once,
- * and after a failure it tries again at the next visit.
- * A screen that needs properties names them: `const Step: LazyScreen<StepProps> = createLazyScreen(…)`.
+ * Like `React.lazy`, for a screen. But a bundle that has loaded already renders at once, and after a failure the next visit tries
+ * again.
+ * A screen with props names their type: `const Step: LazyScreen<StepProps> = createLazyScreen(…)`.
  */
 export function createLazyScreen<Name extends string, Props extends object = object>(
   load: () => Promise<Record<Name, ComponentType<NoInfer<Props>>>>,
@@ -54,7 +54,7 @@ export function createLazyScreen<Name extends string, Props extends object = obj
     return loading;
   }
 
-  /** Shown in the screen's place until it can be loaded after all, or the fan leaves. */
+  /** Creates a component that is shown in the screen's place until that can be loaded after all, or the user leaves. */
   function standInWith(View: ComponentType<StandInProps>) {
     return function StandIn(props: Props) {
       const [isAsked, setIsAsked] = useState(false);
@@ -81,7 +81,7 @@ export function createLazyScreen<Name extends string, Props extends object = obj
   }
 
   function LazyScreen(props: Props) {
-    // React wants the same promise again from a component that has once waited for it.
+    // `use` needs the same promise again in a component that has once waited for it.
     const Component = opening ? use(opening) : (Loaded ?? use((opening = open())));
     return <Component {...props} />;
   }

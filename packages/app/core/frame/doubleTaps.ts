@@ -1,20 +1,20 @@
 import { getLocation } from '../router/location';
 
 /*
- * Some people tap everything twice. The second tap hits whatever the first one has brought, such as the button that pays, so it
- * doesn't count on another dialog or page. Every other press counts at once.
+ * Ignores the second click of a double tap if the first one has led to another dialog or page. Some people tap everything twice,
+ * and would hit whatever has just appeared, such as the button that pays. Every other click counts at once.
  */
 
-/** The latest press, with the dialog and the page on which its series began: the third of five quick taps must not pay either. */
+/** The latest click, with the dialog and the page on which its series began: the third of five quick taps must not pay either. */
 let latest = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, dialog: null as Element | null, visit: 0 };
 
 function onClick(event: PointerEvent) {
-  // Keyboards and screen readers count no clicks.
+  // `detail` counts the clicks. Keyboards and screen readers send 0.
   if (!event.detail || !(event.target instanceof Element)) return;
   const { clientX: x, clientY: y, timeStamp: at } = event;
   const dialog = event.target.closest('.MuiModal-root');
   const { visit } = getLocation();
-  // Phones may say 1 each time. Safari before 18.2 names no pointer at all, and that counts as a finger.
+  // Phones may send 1 each time. Safari before 18.2 has no `pointerType` here, and that counts as touch.
   const isRepeated =
     (event.detail > 1 || event.pointerType !== 'mouse') &&
     Math.hypot(x - latest.x, y - latest.y) < 40 &&

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { ScreenName } from '../router/routeSet';
 import { createLazyScreen, type LazyScreen } from './createLazyScreen';
 
-/** How to load each container. */
+/** Dynamic imports of the screen containers, by name. */
 export type ScreenTable<Names extends ScreenName = ScreenName> = {
   [Name in Names]: () => Promise<{ [Export in Name]: ComponentType }>;
 };
@@ -17,8 +17,8 @@ let findTable: FindTable = async () => table;
 let made = new Map<ScreenName, LazyScreen>();
 
 /**
- * Called at start-up. The shell has no list of screens: the application gives it those for newcomers, and a way to load the
- * tables of all others.
+ * Called at start-up with the table for new visitors, and a function that loads the tables of all other screens. This way `core`
+ * imports no feature.
  */
 export function registerScreens(screens: Partial<ScreenTable>, findLater: FindTable = async () => screens) {
   table = screens;
@@ -28,6 +28,7 @@ export function registerScreens(screens: Partial<ScreenTable>, findLater: FindTa
 
 const loadLater = async (name: ScreenName) => ((await findTable(name))[name] as Load)();
 
+/** A container's lazy component, always the same one. */
 export function getScreen(name: ScreenName): LazyScreen {
   const known = made.get(name);
   if (known) return known;

@@ -1,6 +1,6 @@
 import { useArtistThemeState } from '../theme/useArtistThemeState';
 
-/** The page's background: on an artist's screens the artist's own picture, else the theme's colour. */
+/** The page's background: on an artist's screens the artist's own image, else the theme's colour. */
 export function usePageBackground() {
   const [{ bgImage }] = useArtistThemeState();
   return {

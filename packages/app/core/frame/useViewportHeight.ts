@@ -1,7 +1,7 @@
 import { isLandscapePhone } from 'morvel-ui';
 import { type RefObject, useLayoutEffect } from 'react';
 
-/** Keeps an element as high as the window, or as wide where the page is turned, and covered while the phone's keyboard slides away. */
+/** Sets an element's height to the window's, or its width on a rotated page, without a gap while the phone's keyboard closes. */
 export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
   useLayoutEffect(() => {
     const element = ref.current;
