@@ -15,7 +15,7 @@ import type { UploadResult } from './types';
 
 export interface ImageEditModalProps {
   open: boolean;
-  /** Address of the picked picture. */
+  /** URL of the picked image. */
   src: string;
   onClose: () => void;
   /** Width divided by height. */
@@ -24,7 +24,7 @@ export interface ImageEditModalProps {
   onSave: (result: UploadResult, blob: Blob) => unknown;
 }
 
-/** Lets the user choose which part of a picture is shown. */
+/** A dialog to crop an image, which is then uploaded. */
 export function ImageEditModal({ open, onClose, ...picture }: ImageEditModalProps) {
   const { t } = useTranslator('threadCreate');
   return (
@@ -44,7 +44,7 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
     if (!(image instanceof HTMLImageElement)) return;
     const blob = await cropToLimit(image, toPixelCrop(image, box));
     const result = await onUploadFile(blob);
-    // A user who went back meanwhile doesn't want the picture any more.
+    // A user who went back meanwhile doesn't want the image any more.
     if (image.isConnected) await onSave(result, blob);
   });
   const onError = (failure: unknown) => {
@@ -86,9 +86,9 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
               crop={box}
               aspect={ratio}
               keepSelection
-              // In shares: the picture changes its size when the phone is folded or turned.
+              // In percent: the image changes its size when the phone is folded or turned.
               onChange={(_, shares) => setBox({ ...shares, aspect: ratio })}
-              // Nobody could widen a frame again that was pushed together in a corner of the picture.
+              // A frame that was shrunk to nothing in a corner couldn't be widened again.
               minWidth={grip}
               minHeight={grip}
               ariaLabels={{
@@ -118,10 +118,10 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
   );
 }
 
-/** A box of fixed aspect has handles at its corners alone. */
+/** With a fixed aspect ratio there are handles at the corners alone. */
 const otherHandles = { nDragHandle: '', eDragHandle: '', sDragHandle: '', wDragHandle: '' };
 
-/** Width of a corner to take hold of, in pixels. */
+/** A handle's width and height, in pixels. */
 const grip = 40;
 
 const corner = (vertical: 'Top' | 'Bottom', horizontal: 'Left' | 'Right') => ({
@@ -137,9 +137,9 @@ const table = {
   height: '100%',
   bgcolor: 'black',
   color: 'white',
-  // Below the lowest selection there is room for the line about it.
+  // Leaves room for the hint below the lowest selection.
   '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100cqh - 200px)' },
-  // On a turned page the picture is turned back, so that its frame follows a finger.
+  // On a phone in landscape the page is rotated. The image is rotated back, so that its frame follows a finger.
   [`@media ${landscapePhone}`]: {
     '.ReactCrop': { rotate: '90deg' },
     '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100cqw - 140px)' },

@@ -1,6 +1,6 @@
-/** The part of a picture that is kept. */
+/** The part of an image to keep. */
 export interface CropBox {
-  /** Of the picture as it is shown. */
+  /** Of the image as it is shown. */
   unit: '%' | 'px';
   x: number;
   y: number;
@@ -10,7 +10,7 @@ export interface CropBox {
   aspect?: number;
 }
 
-/** The largest box of an aspect that fits into a picture, in its middle. */
+/** The largest box with a given aspect ratio, centred in an image. */
 export function largestBox({ width, height }: { width: number; height: number }, aspect: number): CropBox {
   const isTall = width / aspect <= height;
   const box = {
@@ -29,7 +29,7 @@ export function toPixelCrop(image: HTMLImageElement, box: CropBox): CropBox {
 /** If a crop wider than this many pixels comes out empty, the canvas was too large. */
 const tooWide = 2355;
 
-/** The part of a picture in a box of pixels, as a JPEG. Failures name their text in "threadCreate". */
+/** Crops an image to a box of pixels, as a JPEG. Throws the key of a text in "threadCreate". */
 export async function cropImageToJpeg(image: HTMLImageElement, box: CropBox, maxPixels: number) {
   const [sx, sy] = [image.naturalWidth / image.width, image.naturalHeight / image.height];
   const canvas = document.createElement('canvas');

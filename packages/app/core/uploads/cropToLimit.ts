@@ -3,10 +3,10 @@ import { type CropBox, cropImageToJpeg } from './cropImage';
 
 const { image: mostBytes } = EnvironmentConfig.upload.limit;
 
-/** iPhones draw on no larger canvas. */
+/** iPhones support no larger canvas. */
 const mostPixels = 4096 * 4096;
 
-/** The crop as large as it is, or as it may be sent. */
+/** Crops an image, and halves its pixels until the file is small enough to be uploaded. */
 export async function cropToLimit(image: HTMLImageElement, box: CropBox) {
   for (let pixels = mostPixels; ; pixels /= 2) {
     const blob = await cropImageToJpeg(image, box, pixels);

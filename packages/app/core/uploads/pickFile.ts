@@ -4,10 +4,10 @@ import { FilePickerWeb } from '@capawesome/capacitor-file-picker/dist/esm/web';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { getPlatform } from '../device/platform';
 
-// As with photos, a browser opens its picker only right after a tap.
+// A browser opens its file picker only right after a tap: the code for it can't come later.
 const picker = registerPlugin<FilePickerPlugin>('FilePicker', { web: new FilePickerWeb() });
 
-/** The bytes stay on the disk until the file is sent. */
+/** The picked file. Its bytes stay on the disk until it is uploaded. */
 async function openFirst({ files: [file] }: PickFilesResult) {
   if (!file) throw new Error('interruptedUpload');
   const { blob, webPath = '', mimeType: type, name } = file;
@@ -16,7 +16,7 @@ async function openFirst({ files: [file] }: PickFilesResult) {
   return new File([content], name, { type });
 }
 
-/** A file of one of these MIME types; an entry may hold several, joined by commas. */
+/** Lets the user pick a file of one of these MIME types; an entry may hold several, joined by commas. */
 export async function pickFile(accepted: readonly string[]): Promise<File> {
   const types = accepted.flatMap((entry) => entry.split(',')).map((type) => type.trim());
   return openFirst(await picker.pickFiles({ types, limit: 1 }));
@@ -24,7 +24,7 @@ export async function pickFile(accepted: readonly string[]): Promise<File> {
 
 const { limit, mimeTypes } = EnvironmentConfig.upload;
 
-/** A PNG, which has to stay one: the camera's plug-in, which brings other pictures, makes a JPEG of each. */
+/** Lets the user pick a PNG. Other images come from the camera's plug-in, which would convert it to a JPEG. */
 export async function pickAvatar() {
   const file = await openFirst(await picker.pickImages({ limit: 1 }));
   if (file.type !== 'image/png') throw new Error('uploadErrorAvatarOnly');
@@ -38,7 +38,7 @@ const kinds = {
   pdf: { types: mimeTypes.pdf, most: limit.pdf, wrongType: 'uploadErrorPdfOnly' },
 } as const;
 
-/** A file that can be uploaded. Failures name their text in "common". */
+/** Lets the user pick a file that can be uploaded. An error's message is the key of a text in "common". */
 export async function pickMediaFile(kind: keyof typeof kinds) {
   const { types, most, wrongType } = kinds[kind];
   const file = await pickFile(types);

@@ -9,19 +9,19 @@ const camera = registerPlugin<CameraPlugin>('Camera', { web: new CameraWeb() });
 
 const matches = (mimeType: string, accepted: readonly string[]) => accepted.some((type) => new RegExp(type, 'i').test(mimeType));
 
-/** iPhones write each photo anew. By themselves they take 100, which makes it several times as large. */
+/** The JPEG quality. iPhones encode each photo again, and their default of 100 makes it several times as large. */
 const quality = 90;
 
-/** The plug-in calls every other picture a "jpeg" in a browser, one from an iPhone too. */
+/** By MIME type, since in browsers the plug-in reports "jpeg" for all but PNG and GIF, also for an iPhone's photos. */
 const formatOf = (mimeType: string, told: string) => /^image\/([\w.+-]+)/.exec(mimeType)?.[1] ?? told;
 
 /**
- * Recognises the format of an iPhone's photos by its first bytes. Browsers that don't know it tell no type, or that of a
+ * Recognises the format of an iPhone's photos by its first bytes. Browsers that don't know it report no type, or that of a
  * similar format.
  */
 const isHeic = (bytes: Uint8Array) => /^ftyp(hei|mif1)/.test(String.fromCharCode(...bytes.subarray(4, 12)));
 
-/** A photo that can be uploaded; its `type` is a word such as "jpeg". Failures name their text in "common". */
+/** Lets the user pick a photo; its `type` is a word such as "jpeg". An error's message is the key of a text in "common". */
 export async function pickPhoto(accepted: readonly string[] = ['image/*'], kind = 'Image'): Promise<File> {
   const { dataUrl, format } = await camera.getPhoto({
     source: CameraSource.Photos,
@@ -39,8 +39,8 @@ export async function pickPhoto(accepted: readonly string[] = ['image/*'], kind 
 }
 
 /**
- * Several photos, in the order in which they were picked. Unsuitable ones come along when there is a suitable one;
- * the caller looks at each.
+ * Lets the user pick several photos, and keeps their order. Unsuitable ones come along when there is a suitable one; the caller
+ * checks each.
  */
 export async function pickPhotos(accepted: readonly string[] = ['image/*'], limit?: number): Promise<File[]> {
   const { photos } = await camera.pickImages({ limit, quality });

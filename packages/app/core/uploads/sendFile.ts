@@ -15,8 +15,8 @@ interface Sending {
 async function send({ userId, file, keepsExtension, onProgress }: Sending, content: Blob) {
   const target = ref(fileStorage(), uploadPath(userId, file, keepsExtension));
   const transfer = uploadBytesResumable(target, content, { contentType: contentTypeOf(file) });
-  // The library sends a part that broke off again from its beginning. The server has kept some of it and refuses that; after a
-  // pause the library asks first how much has arrived.
+  // Firebase sends a chunk that broke off again from its beginning. The server has kept some of it and refuses that; after a
+  // pause Firebase asks first how much has arrived.
   const askWhatArrived = () => transfer.pause() && transfer.resume();
   let sent = 0;
   transfer.on('state_changed', ({ bytesTransferred, totalBytes }) => {
@@ -32,11 +32,11 @@ async function send({ userId, file, keepsExtension, onProgress }: Sending, conte
   }
 }
 
-/** Sends a file. The function that comes back asks the server where the file is now. */
+/** Uploads a file. Returns a function that fetches its URL. */
 export async function sendFile(sending: Sending): Promise<() => Promise<UploadResult>> {
   const content = await stripLocation(sending.file);
   const stored = await send(sending, content).catch((error: StorageError) => {
-    // Of a part that arrived whole, but whose answer got lost, nothing is seen above. So the file goes once more, under a new name.
+    // A chunk that arrived whole, but whose answer got lost, isn't noticed above. So the file goes once more, under a new name.
     if (error.status === 400) return send(sending, content);
     throw error;
   });

@@ -6,7 +6,7 @@ const long = (value: number) => Buffer.from([value >>> 24, value >>> 16, value >
 const join = (...parts: (Uint8Array | string)[]) =>
   Buffer.concat(parts.map((part) => (typeof part === 'string' ? Buffer.from(part, 'latin1') : part)));
 
-/** What a file says of the place: in a camera's notes, in an editor's, and in a phone's film. */
+/** The position in a file: in a camera's Exif data, in an editor's XMP data, and in a phone's video. */
 const home = {
   north: '4e',
   latitude: '00000023 00000001 00000027 00000001 00000c18 00000064',
@@ -22,8 +22,8 @@ const nowhere: Place = {
 type Place = typeof home;
 
 /**
- * A camera's notes, number by number: the photo stands on its side, and was taken in the north, at a latitude. An editor may
- * have written them anew, with the first directory behind the others.
+ * Exif data, number by number: the photo is rotated, and was taken in the north, at a latitude. An editor may have rewritten it,
+ * with the first directory behind the others.
  */
 function notes(order: 'II' | 'MM', { north, latitude }: Place, isEdited = false) {
   const [first, position, values] = isEdited ? ['3e', '08', '26'] : ['08', '26', '44'];
@@ -81,7 +81,7 @@ test.each(Object.entries(files))('%s loses its position and nothing else', async
   expect(sent.type).toBe('jpeg');
 });
 
-/** A picture that looks like a list of sixty positions, and notes that lead there. */
+/** An image that looks like a list of sixty positions, and Exif data that points there. */
 function misled(before: string, place: number) {
   const block = notes('MM', nowhere);
   block.writeUInt32BE(place, 30);

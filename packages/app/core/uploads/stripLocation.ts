@@ -1,15 +1,15 @@
 /** One letter for each byte, so that texts are found in any kind of file. */
 const letters = new TextDecoder('latin1');
 
-/** The camera's notes, in either order of bytes. A file has a block of them for each picture in it. */
+/** The beginning of the Exif data, in either byte order. A file has such a block for each image in it. */
 const cameraNotes = /Exif\0\0(II\*\0|MM\0\*)/g;
-/** GPSLatitude="35,39.516N" or <GPSLatitude> in editors' notes, and "+35.6586+139.7454+040.123/" in films. */
+/** GPSLatitude="35,39.516N" or <GPSLatitude> in XMP data, and "+35.6586+139.7454+040.123/" in videos. */
 const positionText = /GPS\w*itude\s*(=\s*["']|>)[^"'<]*|[+-]\d{2,6}\.\d+[+-]\d{3,7}\.\d+([+-][\d.]+)?/gi;
 
-/** More entries a position doesn't have. Where there are, the notes are damaged and lead elsewhere. */
+/** A position has no more entries than this. Where there are more, the data is damaged and points elsewhere. */
 const mostEntries = 32;
 
-/** Writes zeros over the position in a block of camera's notes, with which `bytes` begin. */
+/** Writes zeros over the position in a block of Exif data, with which `bytes` begin. */
 function wipeNotes(bytes: Uint8Array) {
   function read(at: number, size: number) {
     const number = [...bytes.subarray(at, at + size)];
@@ -22,7 +22,7 @@ function wipeNotes(bytes: Uint8Array) {
   const entries = position ? entriesOf(read(position + 8, 4)) : [];
   if (entries.length > mostEntries) return;
   for (const entry of entries) {
-    // Type 5 is a fraction, of eight bytes. What has more than four in all lies elsewhere.
+    // Type 5 is a fraction, of eight bytes. A value of more than four bytes is stored elsewhere.
     const size = read(entry + 4, 4) * (read(entry + 2, 2) === 5 ? 8 : 1);
     const start = size > 4 ? read(entry + 8, 4) : entry + 8;
     bytes.fill(0, start, start + size);
@@ -41,7 +41,7 @@ async function wipe(file: Blob, start = 0, end = file.size) {
   return new Blob([file.slice(0, start), bytes, file.slice(end)], { type: file.type });
 }
 
-/** A film is too large to be read whole, so only the box that describes it is. */
+/** A video is too large to be read whole, so only the box with its metadata is. */
 async function wipeFilm(film: Blob) {
   for (let [at, end] = [0, 0]; at + 16 <= film.size; at = end) {
     const head = new DataView(await film.slice(at, at + 16).arrayBuffer());
@@ -55,11 +55,11 @@ async function wipeFilm(film: Blob) {
 }
 
 /**
- * The photo or film without the position that phones write into it, which would tell everybody where an artist lives. Zeros
- * take its place: most kinds of files find their parts by distance, so nothing can be cut out.
+ * Removes the position that phones write into photos and videos, which would tell everybody where an artist lives. It is
+ * overwritten with zeros: most formats find their parts by offset, so nothing can be cut out.
  */
 export async function stripLocation(file: Blob): Promise<Blob> {
-  // The type of a picked file is only what somebody called it.
+  // By the file's first bytes, since the type of a picked file only follows from its name.
   const start = letters.decode(await file.slice(0, 12).arrayBuffer());
   if (/^(ÿØ|.{4}ftyp(he|mif|msf))/s.test(start)) return wipe(file);
   return start.startsWith('ftyp', 4) ? wipeFilm(file) : file;

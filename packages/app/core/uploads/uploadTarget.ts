@@ -8,16 +8,16 @@ const userTmpDir = '/tmp/';
 function extensionOf(file: Blob) {
   const { type } = file;
   if (!type.includes('/')) return type === 'jpeg' ? 'jpg' : type;
-  // A type may have several: that of an MP3 is called "mpga" first.
+  // A type may have several extensions; the first one of an MP3 is "mpga".
   const own = file instanceof File && mime.getType(file.name) === type ? file.name.split('.').at(-1) : undefined;
   return own ?? mime.getExtension(type) ?? '';
 }
 
-/** Where a file goes, under a name that nobody can guess; with its extension on request. */
+/** The storage path of an upload, with a name that nobody can guess; with its extension on request. */
 export function uploadPath(userId: string, file: Blob, keepsExtension: boolean) {
   const suffix = keepsExtension ? `.${extensionOf(file)}` : '';
   return `${userTmpDir.replace(':userId', userId)}/${createId()}${suffix}`.replace(/\/+/g, '/');
 }
 
-/** The full type of a photo, whose own is a mere word. Undefined where the file's own type is right. */
+/** A photo's MIME type, since its own type is a mere word. Undefined where the file's own type is right. */
 export const contentTypeOf = ({ type }: Blob) => (type.includes('/') ? undefined : (mime.getType(type) ?? undefined));

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
 interface Failures {
-  /** Tells why nothing could be chosen … */
+  /** Shows why nothing could be picked … */
   onPickError?: (error: unknown) => void;
-  /** … or why it didn't arrive. */
+  /** … or why it couldn't be uploaded. */
   onSendError: (error: unknown) => void;
 }
 
 /**
- * Lets the user choose a file and sends it at once. Resolves to undefined when no file has arrived; the user has been told why.
- * `sending` names the files that are still on their way: until the form has them, nothing may be saved.
+ * Lets the user pick a file and uploads it at once. `chooseFile` resolves to undefined if the user cancels or it fails. `sending`
+ * names the files that are still being uploaded: until the form has them, it must not be saved.
  */
 export function useChosenFile({ onPickError, onSendError }: Failures) {
   const [sending, setSending] = useState<readonly string[]>([]);

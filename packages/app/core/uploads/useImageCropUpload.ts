@@ -6,13 +6,13 @@ import { useTmpFileUpload } from './useTmpFileUpload';
 
 interface ImageCropUpload {
   userId?: string;
-  /** Told of the saved picture; the dialog closes once it has finished. */
+  /** Called with the uploaded image; the dialog closes once it has finished. */
   callback: (result: UploadResult) => unknown;
-  /** Picture to begin with. */
+  /** URL of the preview to begin with. */
   initialPath?: string;
 }
 
-/** A photo of the phone, cut to shape: `handleChoseFile()` begins, `filePathAfterCrop` is the preview. */
+/** Lets the user pick, crop and upload a photo: `handleChoseFile()` begins, `filePathAfterCrop` is the preview. */
 export function useImageCropUpload({ userId = '', callback, initialPath = '' }: ImageCropUpload) {
   const pickPhoto = usePickPhoto();
   const { upload } = useTmpFileUpload(userId);
@@ -21,7 +21,7 @@ export function useImageCropUpload({ userId = '', callback, initialPath = '' }: 
   const [filePathAfterCrop, setFilePathAfterCrop] = useState(initialPath);
 
   useEffect(() => setFilePathAfterCrop(initialPath), [initialPath]);
-  // The address keeps the whole photo in memory.
+  // An object URL keeps the whole photo in memory.
   useEffect(() => () => URL.revokeObjectURL(src), [src]);
 
   async function handleChoseFile() {

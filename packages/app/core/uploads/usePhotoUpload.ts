@@ -4,7 +4,7 @@ import { useChosenFile } from './useChosenFile';
 import { usePickPhoto } from './usePickPhoto';
 import { useTmpFileUpload } from './useTmpFileUpload';
 
-/** Lets the user pick a photo and uploads it. Nothing must be saved while `isSending`, or it would lack its picture. */
+/** Lets the user pick a photo and uploads it. Nothing must be saved while `isSending`, or it would lack its image. */
 export function usePhotoUpload() {
   const { user } = useCurrentUser();
   const { showError } = useMessage();

@@ -4,7 +4,7 @@ import { useMessage } from '../messages/useMessage';
 import { isPickCancelled } from './isPickCancelled';
 import { pickPhoto } from './pickPhoto';
 
-/** Lets the user pick a photo that can be uploaded. Resolves to null without one; after a failure the user has been told why. */
+/** Lets the user pick a photo that can be uploaded. Resolves to null if the user cancels, or after an error, which it shows. */
 export function usePickPhoto() {
   const { t } = useTranslator();
   const { showError } = useMessage();

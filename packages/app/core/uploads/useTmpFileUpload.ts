@@ -12,20 +12,20 @@ function loadSender() {
   return loading;
 }
 
-/** Sends files to a temporary place. The server keeps those whose `tmpPath` a mutation names. */
+/** Uploads files to temporary storage. The server keeps those whose `tmpPath` a mutation names. */
 export function useTmpFileUpload(userId = '') {
   const [progress, setProgress] = useState(0);
   const running = useRef(0);
   const [uploading, setUploading] = useState(false);
 
   useEffect(() => {
-    // A form may stand open for days, and after a release the server no longer has the files of the one before.
+    // Loaded early: a form may be open for days, and after a release the server no longer has the bundles of the one before.
     if (userId) loadSender().catch(handleChunkLoadError); // nothing is filled in yet
   }, [userId]);
 
   function count(change: 1 | -1) {
     running.current += change;
-    // Several files may be on their way: it ends with the last one.
+    // Several files may be uploading: it ends with the last one.
     setUploading(running.current > 0);
   }
 
