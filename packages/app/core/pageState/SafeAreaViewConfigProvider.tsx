@@ -26,7 +26,7 @@ export function SafeAreaViewConfigProvider({ children }: { children: ReactNode }
 
 export const useSafeAreaViewContext = () => useContext(SafeAreaViewContext);
 
-/** Changes the strip before it is painted and changes it back afterwards. */
+/** Sets how the strip under the status bar looks while a screen is mounted, from its first paint on. */
 export function useSafeAreaViewConfig(config: SafeAreaViewConfig) {
   const { setSafeAreaViewConfig } = useSafeAreaViewContext();
   // By path, so that leaving a page never brings back the colours of the page before it.

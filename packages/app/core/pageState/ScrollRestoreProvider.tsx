@@ -2,23 +2,24 @@ import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, 
 import { subscribeToLocation } from '../router/location';
 import { restoreScroll } from './restoreScroll';
 
-/** Written to directly: a change redraws nothing. */
+/** The scroll positions of pages. Mutated directly: a change renders nothing. */
 interface ScrollRestoreState {
   contents: { pathname: string; value: number }[];
-  /** By page: how far each strip on it is scrolled sideways. */
+  /** By page: the horizontal scroll position of each list on it. */
   strips: Map<string, Map<string, number>>;
-  /** The page that comes next was left before, and the user expects to find it as it was. */
+  /** The next page is reached by Back, so that its positions are to be restored. */
   isBack: boolean;
 }
 
 const ScrollRestoreContext = createContext<ScrollRestoreState>({ contents: [], strips: new Map(), isBack: false });
 
+/** Remembers the scroll positions of the pages in it. */
 export function ScrollRestoreProvider({ children }: { children: ReactNode }) {
   const [state] = useState<ScrollRestoreState>(() => ({ contents: [], strips: new Map(), isBack: false }));
 
   useEffect(
     () =>
-      // The browser's own button and the phone's gesture are ways back as well.
+      // The browser's back button and the phone's gesture count as Back, too.
       subscribeToLocation((movement) => {
         if (movement === 'replace') return;
         state.isBack = movement === 'back';
@@ -33,7 +34,7 @@ export const useScrollRestoreState = () => useContext(ScrollRestoreContext);
 
 const farDown = 100_000;
 
-/** Give `ref` to the page's scrolling element: Back finds it where it was, every other way at its start. */
+/** Restores a page's scroll position on Back; any other navigation begins at the start. Give `ref` to the scrolling element. */
 export function useScrollRestore(pathname: string, scrollToBottom = false) {
   const ref = useRef<HTMLDivElement>(null);
   const isUsed = useRef(false);

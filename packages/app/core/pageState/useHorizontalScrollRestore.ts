@@ -3,8 +3,8 @@ import { useShownPage } from '../router/shownPage';
 import { useScrollRestoreState } from './ScrollRestoreProvider';
 
 /**
- * Give the ref to a strip that scrolls sideways: Back finds it where it was. `name` tells the strips of a page apart. Until it
- * `isFilled`, a strip may be too short to be scrolled there.
+ * Restores the position of a horizontally scrolling list on Back. Give it the returned ref. `name` tells the lists of a page
+ * apart. Until it `isFilled`, a list may be too short to be scrolled there.
  */
 export function useHorizontalScrollRestore(name: string, isFilled: boolean) {
   const strip = useRef<HTMLDivElement>(null);
