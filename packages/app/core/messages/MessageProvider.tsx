@@ -23,6 +23,7 @@ const betweenMessages = 1000;
 const shortestLook = 1000;
 let lastId = 0;
 
+/** The message bar. It shows one message after the other. */
 export function MessageProvider({ children }: { children: ReactNode }) {
   const [{ current }, setWaiting] = useState<Waiting>({ current: null, queue: [] });
 
@@ -99,9 +100,9 @@ function ShownMessage({ open, message, severity, action, onClose }: Message & { 
 }
 
 /**
- * Draws messages outside the page. An open dialog hides everything else in the document from screen readers, yet errors in the
- * dialog must be heard. The dialog's code leaves this kind of element alone. Each message gets a new one, so that it comes
- * after the dialog that is open.
+ * Renders messages outside the page. An open dialog hides everything else in the document from screen readers, yet errors in the
+ * dialog must be announced. MUI's dialogs leave a `<slot>` alone. Each message gets a new one, so that it comes after the open
+ * dialog.
  */
 function OverEverything({ children }: { children: ReactNode }) {
   const [host] = useState(() => document.createElement('slot'));

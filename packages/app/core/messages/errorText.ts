@@ -11,7 +11,7 @@ interface Failure {
   graphQLErrors?: readonly { extensions?: { userMessage?: string } }[];
 }
 
-/** What the user reads about a failure. The first rule that fits decides. */
+/** The text of an error in the user's language. The first rule that fits decides. */
 export function errorText(error: unknown, values?: Record<string, unknown>): string {
   if (typeof error === 'string') return error;
   const { message, code, graphQLErrors } = (error ?? {}) as Failure;
@@ -20,7 +20,7 @@ export function errorText(error: unknown, values?: Record<string, unknown>): str
   if (userMessage) return userMessage;
 
   const name = String(code ?? '');
-  // Other programs' web views open no second window, whatever is allowed.
+  // In-app browsers open no second window, whatever is allowed.
   if (name === 'auth/popup-blocked' && !values?.browserName) return i18n.t('openInBrowser');
   if (Object.hasOwn(firebase.auth.errors, name)) return i18n.t(`auth.errors.${name}`, { ...values, ns: 'firebase' });
   if (Object.hasOwn(ethRpc.errors, name)) {

@@ -5,8 +5,8 @@ interface MessageRef {
   /** For code outside components; null until `MessageProvider` is there. */
   current: MessageApi | null;
   /**
-   * The text about a failure. It comes with the first screen that uses `useMessage`: all those texts are a burden for the
-   * welcome page, which needs none.
+   * The text of an error. `useMessage.ts` replaces it: the texts for all errors load with the first screen that uses them, as
+   * they are a burden for the welcome page, which needs none.
    */
   errorText: (error: unknown, values?: Record<string, unknown>) => string;
 }

@@ -5,5 +5,5 @@ import { messageRef } from './messageRef';
 
 messageRef.errorText = errorText;
 
-/** One message bar for all screens; messages wait for each other. */
+/** Functions that show messages and errors in the message bar, which all screens share. */
 export const useMessage = () => useContext(MessageContext);
