@@ -5,7 +5,7 @@ const { algoliaAppId, algoliaApiKey, algoliaUrl } = EnvironmentConfig;
 
 function ownHost(address: string) {
   const { protocol, host, pathname } = new URL(address);
-  // The client puts a "/" behind it.
+  // Algolia's client adds a "/".
   return {
     url: host + pathname.replace(/\/$/, ''),
     accept: 'readWrite' as const,
@@ -13,9 +13,9 @@ function ownHost(address: string) {
   };
 }
 
-/** The service's own hosts stand in for each other after a second; a single one needs more time on a slow line. */
+/** Algolia's client goes on to the service's next host after a second; a single host needs more time on a slow line. */
 const timeouts = { connect: 15_000, read: 15_000, write: 15_000 };
 
-/** A client of the product search. A module that searches makes one and shares it among its lists. */
+/** Creates a client of Algolia, the search service. A module that searches has one for all its lists. */
 export const searchClient = () =>
   liteClient(algoliaAppId, algoliaApiKey, algoliaUrl ? { hosts: [ownHost(algoliaUrl)], timeouts } : undefined);

@@ -2,10 +2,10 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 const organizationId = `organizationId:${EnvironmentConfig.organizationId}`;
 
-/** Ids come from the address: one that could be read as words of the filter is none. */
+/** Whether a text can be an id. Ids come from the URL, and other characters could change the filter. */
 const isId = (text: string | null | undefined) => !!text && !/[\s"'()[\]{}]/.test(text);
 
-/** What a search is restricted to, in the search service's own words. */
+/** Filters for searches, in Algolia's syntax. */
 export const searchFilters = {
   organizationId,
 

@@ -8,8 +8,8 @@ interface Search {
   /** What the user looks for; everything when left out. */
   query?: string;
   /**
-   * Without a filter nothing is asked for: it would find what isn't meant for the user. What comes out after `openedAt` has to stay
-   * out, or it would shift the pages.
+   * Without a filter nothing is searched: that would find what isn't meant for the user. What is published after `openedAt` has
+   * to stay out, or it would shift the pages.
    */
   filters: (openedAt: number) => string | undefined;
   hitsPerPage?: number;
@@ -27,15 +27,15 @@ const itemsOf = <Item extends { id: string }>(pages: readonly FoundPage<Item>[])
 ];
 
 /**
- * What a search has found so far, as `items` with their ids, and `list` for `<InfiniteList {...list} nodes={…} />`.
- * Another search begins with nothing, and no late answer to the last one gets among its items; `previousItems` are for
- * screens that keep what was found before until then.
+ * A search with infinite scroll: `items` are the results so far, `list` is for `<InfiniteList {...list} nodes={…} />`. Another
+ * search begins with none, and late answers to the last one are dropped; `previousItems` are for screens that show the old
+ * results until then.
  */
 export function useSearchHits<Item extends object>(client: LiteClient, options: Search) {
   const { indexName, query = '', filters, hitsPerPage = 10 } = options;
   type Pages = FoundPage<Item & { id: string }>[];
   type Found = { search: string | undefined; pages: Pages; before: Pages; failed?: boolean };
-  // The time is no other search.
+  // The time isn't a part of what identifies a search.
   const filter = filters(0);
   const search = filter && JSON.stringify([indexName, query, filter, hitsPerPage]);
   const [found, setFound] = useState<Found>({ search, pages: [], before: [] });
@@ -63,7 +63,7 @@ export function useSearchHits<Item extends object>(client: LiteClient, options: 
     await fetchPages(0).catch(() => setFound((now) => (now.search === search ? { ...now, failed: true } : now)));
   }
 
-  // Back to the tabs finds the list as it was left, and only then brings it up to date.
+  // When a hidden tab is shown again, the list is still there and is only refreshed.
   const open = useEffectEvent(() => {
     openedAt.current = Date.now();
     return pages.length ? fetchPages(0, pages.length).catch(() => undefined) : begin();
