@@ -13,7 +13,7 @@ const stages: Partial<Record<string, string>> = { development: 'dev', staging: '
 
 type LinkSettings = Pick<EnvironmentRecord, 'environment' | 'dynamicLinkPrefix' | 'dynamicLinkDomain' | 'appInfo' | 'meta'>;
 
-/** The short-link service's form of a page to share. */
+/** The request body for the short-link service. */
 export function toLinkRequest({ path, socialMeta }: SharedPage, config: LinkSettings = EnvironmentConfig) {
   const { appInfo, dynamicLinkDomain, dynamicLinkPrefix, environment, meta } = config;
   const stage = stages[environment];
@@ -35,10 +35,10 @@ export function toLinkRequest({ path, socialMeta }: SharedPage, config: LinkSett
   };
 }
 
-/** Browsers share only shortly after a tap. If a link came too late for that, it is there at once for the next tap. */
+/** Links by page. Browsers share only shortly after a tap: if a link came too late for that, the next tap has it at once. */
 const links = new Map<string, { value: string }>();
 
-/** A short link to a page, with a preview of it; the page's own address where there is none. */
+/** A short link to a page, with a preview of it; the page's own URL if there is none. */
 export async function createDynamicLink(page: SharedPage): Promise<{ value: string }> {
   const key = JSON.stringify(page);
   const link = links.get(key) ?? (await requestLink(page));

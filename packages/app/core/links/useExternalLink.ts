@@ -4,13 +4,13 @@ import { parseAddress } from './parseAddress';
 
 export const openableSchemes = ['http', 'https', 'mailto', 'tel'];
 
-/** The whole address of what may be opened; null for anything else. Fans and artists write some: a script must not run here. */
+/** The full URL if it may be opened, else null. Users write some of them, and a "javascript:" URL must not run here. */
 export function toOpenableAddress(url: string | null | undefined): string | null {
   const address = url ? parseAddress(url, window.location.href) : null;
   return address && openableSchemes.includes(address.protocol.slice(0, -1)) ? address.href : null;
 }
 
-/** Opens an address beside the application: in a new tab, on phones in the in-app browser. */
+/** Opens a URL outside the application: in a new tab, on phones in the in-app browser. */
 export async function openExternalLink(url: string) {
   const href = toOpenableAddress(url);
   if (!href) return;
@@ -18,7 +18,7 @@ export async function openExternalLink(url: string) {
   else await (await import('@capacitor/browser')).Browser.open({ url: href });
 }
 
-/** Properties of a link that opens its address in a new tab or the in-app browser, while the application stays open. */
+/** Props of a link that opens in a new tab or the in-app browser, while the application stays open. */
 export const toExternalLink = (href: string) => ({
   component: 'a' as const,
   href,
