@@ -7,13 +7,13 @@ export async function changeLanguage(locale: string) {
   const language = toLanguage(locale);
   document.documentElement.lang = language;
   setDateLocale(language);
-  // The data client's cache holds dates in words.
+  // Apollo's cache holds texts such as "3 minutes ago".
   window.dispatchEvent(new Event('languagechange'));
-  // Last, since it redraws every screen, dates included.
+  // Last, since it renders every screen again, dates included.
   await i18n.changeLanguage(language);
 }
 
-/** To be awaited before the first screen is drawn, or it would show in Japanese for a moment. */
+/** To be awaited before the first render, or the page would be in Japanese for a moment. */
 export async function applyStoredLanguage() {
   const locale = await getLang().catch(() => null);
   if (locale) await changeLanguage(locale);
