@@ -49,13 +49,13 @@ const openHere = () => open.filter(({ page }) => isHere(page));
 const waiting: (() => void)[] = [];
 
 /** The timeout of our own `history.go`, set until its popstate event has come. */
-let onTheWay: ReturnType<typeof setTimeout> | undefined;
+let popTimeout: ReturnType<typeof setTimeout> | undefined;
 /** In milliseconds. No popstate event comes if an iframe within the page has an entry of its own there. */
 const timeout = 1000;
 
-function travel(steps: number) {
-  onTheWay = setTimeout(() => {
-    onTheWay = undefined;
+function moveInHistory(steps: number) {
+  popTimeout = setTimeout(() => {
+    popTimeout = undefined;
     const { dialogs = 0, ...entry } = entryState();
     window.history.replaceState({ ...entry, dialogs: Math.min(dialogs, openHere().length) } satisfies EntryState, '');
     syncHistory();
@@ -65,11 +65,11 @@ function travel(steps: number) {
 
 /** Adds or removes history entries until there is one for each open dialog. */
 function syncHistory() {
-  if (onTheWay !== undefined) return;
+  if (popTimeout !== undefined) return;
   const { dialogs = 0, ...entry } = entryState();
   const wanted = waiting.length ? 0 : openHere().length;
   if (dialogs > wanted) {
-    travel(wanted - dialogs);
+    moveInHistory(wanted - dialogs);
   } else if (waiting.length) {
     for (const go of waiting.splice(0)) go();
     syncHistorySoon();
@@ -113,22 +113,22 @@ export function leavePage(go: () => void) {
 /** One page back, for `leavePage`. */
 export function stepBack() {
   // Keeps `syncHistory` from giving open dialogs their entries again before they disappear with their page.
-  if (openHere().length) travel(-1);
+  if (openHere().length) moveInHistory(-1);
   else window.history.back();
 }
 
 /** Handles a popstate event: closes the dialogs that Back has left. True if the page is the same, and nothing is left to do. */
 export function handleDialogPop(page: PageEntry) {
-  const wasSent = onTheWay !== undefined;
-  clearTimeout(onTheWay);
-  onTheWay = undefined;
+  const isOwnMove = popTimeout !== undefined;
+  clearTimeout(popTimeout);
+  popTimeout = undefined;
   const stays = isHere(page);
-  if (stays && !wasSent) {
+  if (stays && !isOwnMove) {
     // A dialog that refuses to close gets its entry again.
     const closed = openHere().slice(entryState().dialogs ?? 0);
     closed.reverse().forEach(({ onBack }) => onBack());
   }
-  if (wasSent) syncHistory();
+  if (isOwnMove) syncHistory();
   else syncHistorySoon();
   return stays;
 }

@@ -60,29 +60,29 @@ function goTo(to: string, { replace = false, state }: NavigateOptions) {
     window.history.replaceState({ index, state, before } satisfies EntryState, '', to);
     moved('replace');
   } else {
-    const present = window.location.pathname + window.location.search;
-    window.history.pushState({ index: (index ?? 0) + 1, state, before: present } satisfies EntryState, '', to);
+    const previous = window.location.pathname + window.location.search;
+    window.history.pushState({ index: (index ?? 0) + 1, state, before: previous } satisfies EntryState, '', to);
     moved('push');
   }
 }
 
-let underWay = Promise.resolve();
+let latestNavigation = Promise.resolve();
 
-function setOut(go: () => void) {
-  underWay = new Promise((arrive) => {
+function startNavigation(go: () => void) {
+  latestNavigation = new Promise((resolve) => {
     const unsubscribe = subscribeToLocation(() => {
       unsubscribe();
-      arrive();
+      resolve();
     });
   });
   leavePage(go);
 }
 
 /** Resolves once the latest navigation has happened; going back, for instance, takes a moment. */
-export const waitForNavigation = () => underWay;
+export const waitForNavigation = () => latestNavigation;
 
 /** Navigates inside the application. Everything goes through here, links included. */
-export const navigate = (to: string, options: NavigateOptions = {}) => setOut(() => goTo(to, options));
+export const navigate = (to: string, options: NavigateOptions = {}) => startNavigation(() => goTo(to, options));
 
 /** One page back, even while dialogs are open. */
-export const navigateBack = () => setOut(stepBack);
+export const navigateBack = () => startNavigation(stepBack);

@@ -6,11 +6,11 @@ import { isFocusLost } from './isFocusLost';
  * the data, later than the page. `page` is anything that changes with it, and null until the first one is there.
  */
 export function useHeadingFocus(page: string | number | null) {
-  const heard = useRef(page);
+  const lastPage = useRef(page);
   useEffect(() => {
-    const isFirst = heard.current === null;
-    if (heard.current === page) return;
-    heard.current = page;
+    const isFirst = lastPage.current === null;
+    if (lastPage.current === page) return;
+    lastPage.current = page;
     return isFirst ? undefined : focusHeading();
   }, [page]);
 }

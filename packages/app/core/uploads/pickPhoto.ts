@@ -13,7 +13,7 @@ const matches = (mimeType: string, accepted: readonly string[]) => accepted.some
 const quality = 90;
 
 /** By MIME type, since in browsers the plug-in reports "jpeg" for all but PNG and GIF, also for an iPhone's photos. */
-const formatOf = (mimeType: string, told: string) => /^image\/([\w.+-]+)/.exec(mimeType)?.[1] ?? told;
+const formatOf = (mimeType: string, reported: string) => /^image\/([\w.+-]+)/.exec(mimeType)?.[1] ?? reported;
 
 /**
  * Recognises the format of an iPhone's photos by its first bytes. Browsers that don't know it report no type, or that of a

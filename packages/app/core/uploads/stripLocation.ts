@@ -2,7 +2,7 @@
 const letters = new TextDecoder('latin1');
 
 /** The beginning of the Exif data, in either byte order. A file has such a block for each image in it. */
-const cameraNotes = /Exif\0\0(II\*\0|MM\0\*)/g;
+const exifStart = /Exif\0\0(II\*\0|MM\0\*)/g;
 /** GPSLatitude="35,39.516N" or <GPSLatitude> in XMP data, and "+35.6586+139.7454+040.123/" in videos. */
 const positionText = /GPS\w*itude\s*(=\s*["']|>)[^"'<]*|[+-]\d{2,6}\.\d+[+-]\d{3,7}\.\d+([+-][\d.]+)?/gi;
 
@@ -10,7 +10,7 @@ const positionText = /GPS\w*itude\s*(=\s*["']|>)[^"'<]*|[+-]\d{2,6}\.\d+[+-]\d{3
 const mostEntries = 32;
 
 /** Writes zeros over the position in a block of Exif data, with which `bytes` begin. */
-function wipeNotes(bytes: Uint8Array) {
+function wipeExif(bytes: Uint8Array) {
   function read(at: number, size: number) {
     const number = [...bytes.subarray(at, at + size)];
     if (bytes[0] === 0x49) number.reverse();
@@ -32,7 +32,7 @@ function wipeNotes(bytes: Uint8Array) {
 async function wipe(file: Blob, start = 0, end = file.size) {
   const bytes = new Uint8Array(await file.slice(start, end).arrayBuffer());
   const text = letters.decode(bytes);
-  for (const { index } of text.matchAll(cameraNotes)) wipeNotes(bytes.subarray(index + 6));
+  for (const { index } of text.matchAll(exifStart)) wipeExif(bytes.subarray(index + 6));
   for (const { index, 0: position } of text.matchAll(positionText)) {
     for (const { index: place, 0: digits } of position.matchAll(/\d+/g)) {
       bytes.fill(0x30, index + place, index + place + digits.length);
@@ -42,16 +42,16 @@ async function wipe(file: Blob, start = 0, end = file.size) {
 }
 
 /** A video is too large to be read whole, so only the box with its metadata is. */
-async function wipeFilm(film: Blob) {
-  for (let [at, end] = [0, 0]; at + 16 <= film.size; at = end) {
-    const head = new DataView(await film.slice(at, at + 16).arrayBuffer());
+async function wipeVideo(video: Blob) {
+  for (let [at, end] = [0, 0]; at + 16 <= video.size; at = end) {
+    const head = new DataView(await video.slice(at, at + 16).arrayBuffer());
     const size = head.getUint32(0);
     // 1 stands for a size that needs eight bytes.
     end = at + (size === 1 ? Number(head.getBigUint64(8)) : size);
-    if (letters.decode(head).startsWith('moov', 4)) return wipe(film, at, end);
+    if (letters.decode(head).startsWith('moov', 4)) return wipe(video, at, end);
     if (end <= at) break;
   }
-  return film;
+  return video;
 }
 
 /**
@@ -62,5 +62,5 @@ export async function stripLocation(file: Blob): Promise<Blob> {
   // By the file's first bytes, since the type of a picked file only follows from its name.
   const start = letters.decode(await file.slice(0, 12).arrayBuffer());
   if (/^(ÿØ|.{4}ftyp(he|mif|msf))/s.test(start)) return wipe(file);
-  return start.startsWith('ftyp', 4) ? wipeFilm(file) : file;
+  return start.startsWith('ftyp', 4) ? wipeVideo(file) : file;
 }

@@ -20,10 +20,10 @@ export function useInfiniteScroll({ end, isShort = false, hasNextPage = false, o
   const failed = failure !== undefined && failure.at === end;
 
   /** The `end` for which the next page was requested. */
-  const askedAt = useRef<{ end: unknown }>(null);
+  const requestedAt = useRef<{ end: unknown }>(null);
 
   async function fetchMore() {
-    askedAt.current = { end };
+    requestedAt.current = { end };
     setFailure(undefined);
     setFetching(true);
     try {
@@ -38,10 +38,10 @@ export function useInfiniteScroll({ end, isShort = false, hasNextPage = false, o
 
   useEffect(() => {
     // A complete list may be refetched, and grow to the same end again.
-    if (askedAt.current?.end !== end || !hasNextPage) askedAt.current = null;
+    if (requestedAt.current?.end !== end || !hasNextPage) requestedAt.current = null;
     // Until the end has moved, another request would bring the same page. After a failure the reader tries again by
     // scrolling back to it; nothing repeats by itself.
-    if (!hasNextPage || fetching || (askedAt.current && !failed)) return;
+    if (!hasNextPage || fetching || (requestedAt.current && !failed)) return;
     if (isShort && !failed) void onNear();
     else if (element) return onNearViewport(element, margin, onNear, failed);
   }, [element, isShort, hasNextPage, end, fetching, failed]);

@@ -93,15 +93,15 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
 
   function showRows(rows: string[]) {
     const { current } = latest;
-    let givingWay: string[] = [];
+    let removed: string[] = [];
     if (list.current && current.virtualRows.filter(({ height }) => height === undefined).length + rows.length > maxRenderedRows) {
       const measuredRows = measureRows(list.current, current.virtualRows);
       remember(seen, measuredRows, current.keys, estimate);
-      givingWay = findFar(measuredRows, used.current).map(({ start }) => current.keys[start] ?? '');
+      removed = findFar(measuredRows, used.current).map(({ start }) => current.keys[start] ?? '');
     }
     setRendered((before) => {
       const next = new Map(before);
-      for (const key of givingWay) next.set(key, false);
+      for (const key of removed) next.set(key, false);
       for (const key of rows) next.set(key, true);
       return next;
     });
