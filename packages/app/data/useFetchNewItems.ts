@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGraphqlClient } from './client/useGraphqlClient';
 
-/** Asks for a list's first page; the cache joins it with the rows that it holds. */
+/** The query for a list's first page; the cache merges it with the rows that it has. */
 export interface Refresh<Data, Variables extends OperationVariables> {
   query: TypedDocumentNode<Data, Variables>;
   /** The same as in the screen's main query, so that both mean one list; but a `limit` here holds for this refresh alone. */
@@ -30,7 +30,7 @@ export function useFetchNewItems<Data, Variables extends OperationVariables>(ref
       .query({ ...refresh, fetchPolicy: 'network-only' } as never)
       // The cached list is still there; the next visit tries again.
       .catch(() => undefined)
-      // Screens learn of the change a moment later; a next page asked for before that would go on behind the old list.
+      // Screens render the change a moment later; a next page requested before that would continue the old list.
       .finally(() => setTimeout(() => setRefreshing(false)));
   });
   useEffect(() => fetchNewItems(), []);

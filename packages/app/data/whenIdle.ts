@@ -1,4 +1,4 @@
-/** For work that would delay the answer to a tap. Safari can't tell when it idles: there it is done at once. */
+/** `requestIdleCallback`, for work that would delay the response to a tap. Safari lacks it, and does the work at once. */
 export function whenIdle(act: () => void) {
   if ('requestIdleCallback' in globalThis) requestIdleCallback(act, { timeout: 5000 });
   else act();

@@ -2,12 +2,12 @@ import type { TypePolicies } from '@apollo/client';
 import type { Change } from './Change';
 import type { LocalField } from './localFields';
 
-/** All that the cache knows of one subject, besides what the server sends. */
+/** Apollo cache rules for one subject, such as posts. */
 export interface CacheRules {
-  /** By type: the fields that documents mark with @client. */
+  /** By type: how to compute its local fields, which documents mark with `@client`. */
   fields?: Record<string, Record<string, LocalField>>;
-  /** By mutation: what it changes besides the records in its answer. */
+  /** By mutation: how to update the cache beyond the records in its answer. */
   merges?: Record<string, (change: Change<never>) => void>;
-  /** What is read or stored in a way of its own. */
+  /** Other type policies. */
   policies?: TypePolicies;
 }

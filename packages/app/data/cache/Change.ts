@@ -4,13 +4,13 @@ import { isSameNode, parseStoreFieldArgs, type StoredEdge, type StoredPage } fro
 import type { Target } from './localFields';
 
 interface ListOptions {
-  /** Picks among the stored lists of one field, by the arguments that tell them apart. */
+  /** Selects among the cached lists of one field, by their key arguments. */
   where?: (keyArguments: Record<string, unknown>) => boolean;
-  /** Finds the row that the new one replaces; without it, the one with the same record. */
+  /** Finds the rows to remove or replace; by default those with the same record. */
   isSame?: (node: Target) => boolean;
 }
 
-/** The list goes on behind the row before, which takes over the cursor of one that leaves. */
+/** Removes rows. The cursor of each moves to the row before it, so that the next page still starts at the same place. */
 function withoutRows(edges: readonly StoredEdge[], isRemoved: (node: Target) => boolean) {
   const kept: StoredEdge[] = [];
   for (const edge of edges) {
@@ -24,8 +24,8 @@ function withoutRows(edges: readonly StoredEdge[], isRemoved: (node: Target) => 
 export const root: Reference = { __ref: 'ROOT_QUERY' };
 
 /**
- * A mutation's answer on its way into the cache, with what it takes to change other records and lists by it. Lists and counts
- * that aren't cached are left alone, not created.
+ * Cache updates after a mutation: its result, its arguments, and helpers to change other records and lists. Lists and counts that
+ * aren't cached are skipped, not created.
  */
 export class Change<Arguments = unknown> {
   constructor(
@@ -51,7 +51,7 @@ export class Change<Arguments = unknown> {
     return ids.filter((id) => types.includes(id.split(':')[0] ?? '')).map((id): Reference => ({ __ref: id }));
   }
 
-  /** The record that such an object stands for; it is made if the cache has none. */
+  /** Writes an object into the cache, and returns a reference to its record. */
   keep(object: StoreObject) {
     return this.options.toReference(object, true);
   }
@@ -101,13 +101,13 @@ export class Change<Arguments = unknown> {
     this.update<number>(target, field, (value) => Math.max(0, (value ?? 0) + difference));
   }
 
-  /** Forgets a field whatever its arguments; who shows it asks the server. */
+  /** Evicts a field, whatever its arguments; screens that show it refetch. */
   evictField(target: Target, field: string) {
     const id = target && this.cache.identify(target);
     if (id) this.cache.evict({ id, fieldName: field });
   }
 
-  /** Lists drop the record when they are read next. */
+  /** Evicts a record. Lists leave it out when they are next read. */
   remove(target: Target) {
     const id = target && this.cache.identify(target);
     if (!id) return;
@@ -116,13 +116,13 @@ export class Change<Arguments = unknown> {
   }
 }
 
-/** For mutations whose `id` names the record that is gone. */
+/** A merge for mutations whose `id` names the deleted record. */
 export const removeRecord = (type: string) => (change: Change<{ id?: string }>) =>
   change.remove(change.record(type, change.args.id));
 
-/** Whether a list begins with the newest. */
+/** Whether a list is sorted newest first. */
 export const isNewestFirst = ({ orderBy }: Record<string, unknown>) => orderBy !== OrderBy.Asc;
 
-/** Whether a list without this filter, or with this value of it, shows a record. */
+/** Whether a list with this filter, one value or several, contains a record with this value. Without a filter it does. */
 export const matchesFilter = (filter: unknown, value: unknown) =>
   filter === undefined || ([filter] as unknown[]).flat().includes(value);

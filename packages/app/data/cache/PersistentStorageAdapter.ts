@@ -1,11 +1,11 @@
-/** The device's preferences: text values under text keys. */
+/** The device's key-value store for strings. */
 export interface PreferencesStore {
   get: (options: { key: string }) => Promise<{ value: string | null }>;
   set: (options: { key: string; value: string }) => Promise<void>;
   remove: (options: { key: string }) => Promise<void>;
 }
 
-/** Preferences in the form of a text storage. */
+/** Wraps the device's key-value store in an asynchronous version of the `localStorage` methods. */
 export class PersistentStorageAdapter {
   constructor(private readonly storage: PreferencesStore) {}
 

@@ -1,6 +1,6 @@
 import { InMemoryCache } from '@apollo/client';
 
-/** The cache of all server data. It also tells when it has changed. */
+/** Apollo's in-memory cache, with listeners for every change. */
 export class ServerCache extends InMemoryCache {
   private listeners = new Set<() => void>();
 

@@ -26,7 +26,7 @@ import { threads } from './rules/threads';
 import { trades } from './rules/trades';
 import { ServerCache } from './ServerCache';
 
-// The default limits are too low: beyond them the cache forgets results, and each change would redraw every row of a long list.
+// Apollo's default limits are too low: beyond them it drops cached results, and each change renders every row of a long list.
 cacheSizes['inMemoryCache.executeSelectionSet'] = 500_000;
 cacheSizes['inMemoryCache.executeSubSelectedArray'] = 100_000;
 

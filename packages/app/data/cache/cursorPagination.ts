@@ -6,7 +6,7 @@ export interface StoredEdge {
   __typename?: string;
   cursor?: string | null;
   node?: Reference | StoreObject | null;
-  /** A mutation put it at the head of the list. Rows of others that never came may stand between it and the next one. */
+  /** Prepended by a mutation. Rows that were never loaded may belong between it and the next one. */
   isPutAhead?: boolean;
 }
 
@@ -17,7 +17,7 @@ interface PageInfo {
   endCursor?: string | null;
 }
 
-/** A list as the cache keeps it: all pages loaded so far, and what the page result held besides. */
+/** A paged list in the cache: the rows of all pages loaded so far, and the other fields of the page result. */
 export interface StoredPage {
   __typename?: string;
   edges?: StoredEdge[] | null;
@@ -31,7 +31,7 @@ const emptyPage: StoredPage & { pageInfo: PageInfo } = {
 
 type Arguments = Record<string, unknown>;
 
-/** "inputs" sent with its members in another order, or with an absent one as null, still means the same list. */
+/** A JSON replacer: an object with its members in another order, or with null for an absent one, still means the same list. */
 function normalize(key: string, value: unknown): unknown {
   if (value === null) return undefined;
   if (key === '' || typeof value !== 'object' || Array.isArray(value)) return value;
@@ -45,7 +45,7 @@ function keyOf(keyArgs: readonly string[]) {
   };
 }
 
-/** The key arguments in a stored key; nothing when it has none. */
+/** Reads the key arguments from a field's name in the cache, such as `posts:{"status":"draft"}`; undefined when it has none. */
 export function parseStoreFieldArgs(storeFieldName: string): Arguments | undefined {
   const [, ...rest] = storeFieldName.split(':');
   try {
@@ -59,16 +59,13 @@ export const isSameNode = (a: StoredEdge['node'], b: StoredEdge['node']) =>
   a === b || (!!a && !!b && '__ref' in a && '__ref' in b && a.__ref === b.__ref);
 
 interface PaginationOptions {
-  /**
-   * Whether a new first row may mean that others have left the list further down. Then the rows behind the first page are
-   * dropped.
-   */
+  /** For lists that may also lose rows further down. If the refetched first page has changed, the rows after it are dropped. */
   dropsRestOnNews?: boolean;
-  /** Whether rows change places all over the list. Then the rows behind the first page are dropped with each new one. */
+  /** For lists whose rows change places, such as rankings. Each refetched first page drops the rows after it. */
   isReordered?: boolean;
 }
 
-/** Joins the pages of a list; lists that differ in one of the key arguments, or "$variables" of the query, are kept apart. */
+/** Field policy that joins the pages of a list. Each set of key arguments ("$": variables of the query) is a list of its own. */
 export function cursorPagination(
   keyArgs?: readonly string[],
   paginationOptions: PaginationOptions = {},
@@ -80,9 +77,10 @@ export function cursorPagination(
   };
 }
 
-/** Rows that only put another record into a list. When that record is gone, they are left out. */
+/** Types of rows that only link a record to a list, with the field that holds it. Without the record, the row is left out. */
 const placedRecords: Record<string, string> = { CollectionItem: 'item', Feed: 'data', UserCollection: 'collection' };
 
+/** Whether a list can show this node: neither the node nor the record that it links to is deleted or of an unknown type. */
 export function isRow(node: StoredEdge['node'], options: Pick<FieldFunctionOptions, 'canRead' | 'readField'>): boolean {
   if (!node || !options.canRead(node as Reference)) return false;
   const type = options.readField<string>('__typename', node);
@@ -120,7 +118,7 @@ function mergePage(
   }
 
   const position = cursor ? storedEdges.findIndex((edge) => edge.cursor === cursor) : -1;
-  // The list has begun anew since this page was asked for. Its rows come again, once the reader gets there.
+  // The list has been replaced since this page was requested. Its rows are loaded again while scrolling.
   if (cursor && position < 0 && cursor !== stored.pageInfo?.endCursor) return existing;
   const prefix = position < 0 ? storedEdges : storedEdges.slice(0, position + 1);
   return {
@@ -133,9 +131,9 @@ function mergePage(
 }
 
 /**
- * Puts a first page that was asked for again at the head of the list. The rows behind it stay if the page still holds every row
- * that stood above them, so that coming back finds the list as long as it was. Otherwise a row has gone or moved down: then the
- * page replaces the list, and the rest comes again while scrolling.
+ * Merges a refetched first page into the list. The rows after it stay if the page still has every row that was above them, so
+ * that Back finds the list as long as it was. Otherwise a row was removed or has moved down: then the page replaces the list, and
+ * the rest is loaded again while scrolling.
  */
 function joinFirstPage(
   page: { edges: StoredEdge[]; pageInfo?: PageInfo },
@@ -159,7 +157,7 @@ function joinFirstPage(
       .filter(isThere)
       .every(isInPage);
 
-  // When a page without page info replaces the list, the old end no longer holds.
+  // When a page without page info replaces the list, the old end cursor is no longer valid.
   const pageInfo = page.pageInfo || holdsAllAbove ? joinPageInfo(stored.pageInfo, page.pageInfo, true) : emptyPage.pageInfo;
   const below = edges.slice(position + 1).filter((edge) => !isInPage(edge));
   // A list that isn't paged is replaced by the last answer.
@@ -173,8 +171,8 @@ function joinFirstPage(
 }
 
 /**
- * Fills in the cursors that are missing: those of the first and last edge from the page info, and the other way round. A page that
- * ends nowhere, or where it began, is the last one: behind it the server would give the same rows for ever.
+ * Fills in missing cursors: those of the first and last edge from the page info, and the other way round. A page without an end
+ * cursor, or with the cursor that it was requested with, is the last one: otherwise the same rows would be loaded forever.
  */
 function withCursors(
   { edges, pageInfo }: Readonly<StoredPage>,
@@ -212,7 +210,7 @@ function joinPageInfo(stored: PageInfo = {}, incoming: PageInfo | undefined, isF
   return { hasPreviousPage, startCursor, ...stored, ...Object.fromEntries(defined) };
 }
 
-/** Lists of what fans hold. After a trade the new card leads the list, while the one given away may have stood anywhere. */
+/** Lists of items that users own. After a trade the new card comes first, while the one given away may have been anywhere. */
 const changingHands = ['organizationPortfolios'];
 
 const rankings = ['RankingPeriod.rankings'];

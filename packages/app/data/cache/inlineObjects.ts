@@ -2,11 +2,11 @@ import { type FieldMergeFunction, isReference, type StoreObject, type TypePolici
 import { isRow, type StoredEdge } from './cursorPagination';
 
 /*
- * Objects without an id live inside their owner. Unless they merge, a small selection written over a larger one loses
- * the larger one's fields, and two screens fetch in turns for ever.
+ * Merge policies for objects without an id, which Apollo stores inside their parent. Without merging, a smaller selection would
+ * replace a larger one, and two screens would refetch in turns forever.
  */
 
-/** After a refetch the library hands the stored value over as `existingData` only. */
+/** After a refetch, Apollo passes the stored value as `existingData` only. */
 export const storedValue = <Value>(existing: unknown, { existingData }: { existingData: unknown }) =>
   (existing ?? existingData) as Value | null | undefined;
 
@@ -21,11 +21,11 @@ const endOfList = { __typename: 'PageInfo', hasNextPage: false, endCursor: null 
 export const inlineObjectPolicies: TypePolicies = {
   // Holds for every type; see `addPossibleTypes`.
   Anything: { merge: joinSameKind },
-  // A cursor of an earlier answer stands at another row by now.
+  // The cursors of an earlier answer point to other rows by now.
   PageInfo: { merge: false },
   PageResult: {
     fields: {
-      // Also for lists that don't grow: screens count on each edge having its node.
+      // Also for lists without paging: screens rely on each edge having its node.
       edges: {
         read: (edges: readonly StoredEdge[] | null | undefined, options) => {
           if (!edges) return edges === null ? [] : undefined;

@@ -3,7 +3,7 @@ import { objectTypes } from '../types/typeNames.generated';
 const known = new Set(objectTypes);
 
 /**
- * Where the schema leaves open what may come, a newer back end sends types that this version lacks. It has asked for none of their
- * fields, not even the id, so such an object counts as one that is gone.
+ * Whether this version of the client knows a type. For interfaces and unions, a newer back end may send others. None of their
+ * fields were queried, not even the id, so such an object is treated as deleted.
  */
 export const isKnownType = (type: string | undefined) => type === undefined || known.has(type);

@@ -6,21 +6,21 @@ import { dependOnClock } from './clock';
 export type Target = Reference | StoreObject | null | undefined;
 
 interface Source {
-  /** A field of the object itself, or of another one. */
+  /** Reads a field of the object itself, or of another one. */
   get: <Value = unknown>(name: string, from?: Target) => Value | null | undefined;
   record: (type: string, id: string) => Target;
-  /** Whether a time has come; the field is computed anew within the minute when it does. */
+  /** Whether a time has passed; the field is recomputed within a minute when it does. */
   hasPassed: (time: number) => boolean;
   /** Whole months since then. */
   monthsSince: (time: number) => number;
-  /** Call it for a text that tells a time. */
+  /** For texts with a date: recomputes the field as time passes, and when the language changes. */
   dependOnClock: (time: number) => void;
   viewerId: () => string | undefined;
-  /** Of the query that reads the field. */
+  /** Those of the query that reads the field. */
   variables: Record<string, unknown> | undefined;
 }
 
-/** Computes a field from what the cache holds. */
+/** Computes a local (`@client`) field from cached data. */
 export type LocalField = (source: Source) => unknown;
 
 const time =
@@ -56,7 +56,7 @@ export const amount =
   (source) =>
     (Math.round(sumOf(source, names)) || 0).toLocaleString('en-US');
 
-/** How the cache answers the fields that documents mark with @client. */
+/** Type policies that compute local (`@client`) fields whenever they are read. */
 export function localFieldPolicies(fields: CacheRules['fields'] = {}): TypePolicies {
   /** The stored value is ignored: answers that didn't pass through the cache have null there. */
   const compute =

@@ -1,6 +1,6 @@
 /**
- * The lists that grow page by page, each with the arguments ("$": variables of the query) that tell two of them apart. Code
- * generation reads this file before there is any generated one, so it imports nothing.
+ * All lists with cursor pagination, by type, with their key arguments ("$": variables of the query). Code generation reads this
+ * file before any generated one exists, so it imports nothing.
  */
 export const pagedFields: Record<string, Record<string, string[]>> = {
   Query: {

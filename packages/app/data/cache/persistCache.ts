@@ -8,24 +8,24 @@ import type { ServerCache } from './ServerCache';
 const key = 'graphqlCache.1';
 
 const shortestPause = 1000;
-/** The largest part of the time that may go into saving: with a large cache, a growing list would stutter. */
+/** The largest part of the time that may be spent on saving. With a large cache, scrolling would stutter otherwise. */
 const share = 1 / 100;
 const longestRestore = 300;
 const largestText = 2_000_000;
 
 interface Kept {
-  /** Stands for the schema and the cache's rules. Data of another version is never read. */
+  /** A hash of the schema and the cache rules. Data of another version is never read. */
   version: string;
   account: string | null;
   data: NormalizedCacheObject;
 }
 
-/** What members tell the artist alone. */
+/** Private data, which members share only with the artist. */
 const personal = new Set(['email', 'fullName', 'gender', 'birthday', 'phoneNumber', 'address']);
 
 /**
- * Whoever gets hold of the device can read the text. So it holds no live channel's token, which lets anybody in, and of
- * other people nothing but what everybody may know. The owner's record is whole: each start shows it at once.
+ * A JSON replacer that leaves out secrets, since anybody with the device can read the stored text: the tokens of live streams,
+ * and private data of other people. The owner's record is complete, because each start shows it at once.
  */
 const withoutSecrets = (owner: string | null) =>
   function keep(this: StoreObject, name: string, value: unknown) {
@@ -42,27 +42,27 @@ function parse(text: string | null | undefined): Kept | undefined {
   }
 }
 
-/** Each record that no answer has changed is the same object as before. */
+/** Compares records by identity: Apollo keeps the object of a record that hasn't changed. */
 const isSame = (data: NormalizedCacheObject, before: NormalizedCacheObject) =>
   Object.keys(data).length === Object.keys(before).length &&
   Object.entries(data).every(([id, record]) => id === '__META' || record === before[id]);
 
-// Without storage the application works, only without this data at the next start.
+// Without storage the application still works, but has no data at the next start.
 const ignore = () => undefined;
 
-/** Caches write one after the other, so that the present account's data is stored last. */
+/** Queues the writes of all caches, so that the current account's data is stored last. */
 let writing: Promise<unknown> = Promise.resolve();
 const write = (act: () => Promise<unknown>) => {
   writing = writing.then(act).catch(ignore);
   return writing;
 };
 
-/** What an account saw last is there again when the application starts. */
+/** Stores the cache on the device after changes and restores it at the next start, so that the first screen has data at once. */
 export function persistCache(cache: ServerCache, storage: PersistentStorageAdapter, end?: AbortSignal) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let pause = shortestPause;
   let last: NormalizedCacheObject | undefined;
-  /** Whether the device holds a text, and of this very account. */
+  /** Whether the device has data of this account. */
   let isKept = false;
 
   function save() {
@@ -72,14 +72,14 @@ export function persistCache(cache: ServerCache, storage: PersistentStorageAdapt
     if (end?.aborted) return;
     const start = performance.now();
     const data = cache.extract();
-    // A screen that asks every few seconds mostly hears what is known already.
+    // Polling mostly brings what is known already.
     if (last && isSame(data, last)) return;
     last = data;
     const account = getCacheAccount() ?? null;
     const text = JSON.stringify({ version: cacheVersion, account, data } satisfies Kept, withoutSecrets(account));
     const isSmall = text.length <= largestText;
-    // An emptied cache leaves no older text behind. Once it has grown too large, what this account saw before stays: the next
-    // start would else show nothing.
+    // An empty cache removes the stored data. A cache that is too large to store keeps the older data of this account: otherwise
+    // the next start would show nothing.
     const keeps = Object.keys(data).length > 0 && (isSmall || isKept);
     isKept = keeps;
     void write(async () => {
@@ -100,13 +100,13 @@ export function persistCache(cache: ServerCache, storage: PersistentStorageAdapt
   else void write(() => storage.removeItem(key));
 }
 
-/** The first account to be known finds again what it saw last. */
+/** Restores the stored data as soon as it is known who is signed in, if it is that account's. */
 function restore(cache: ServerCache, storage: PersistentStorageAdapter, onRestored: () => void) {
   const reading = storage.getItem(key).catch(ignore);
   void write(() => reading);
   const unsubscribe = onAccountChange(async (account) => {
     unsubscribe();
-    // Later than this the first screens have asked the server, and the text would overwrite fresh answers.
+    // Any later, the stored data could overwrite fresh answers.
     const text = await Promise.race([reading, new Promise<undefined>((resolve) => setTimeout(resolve, longestRestore))]);
     const kept = parse(text);
     if (kept?.account !== account || getCacheAccount() !== account) return;

@@ -1,6 +1,6 @@
 import type { FieldReadFunction, TypePolicies } from '@apollo/client';
 
-/** Root fields that give one record by its id. If a list has loaded the record, its detail screen shows it at once. */
+/** Cache redirects for queries by id: a record that a list has loaded is shown on its detail screen at once. */
 const records: Record<string, string> = {
   artist: 'Artist',
   artistThreadChannel: 'ArtistThreadChannel',
@@ -20,7 +20,7 @@ const records: Record<string, string> = {
 const find =
   (type: string): FieldReadFunction =>
   (stored, { args, toReference }) => {
-    // A comment has an argument of its own; there `id` names what was commented on.
+    // Comments are found by `commentId`; their `id` argument is that of the item, mission or thread.
     const id = (args?.commentId ?? args?.id) as string | undefined;
     return stored === undefined && id ? toReference({ __typename: type, id }) : stored;
   };

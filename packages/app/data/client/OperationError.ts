@@ -1,6 +1,6 @@
 import type { Answer } from './answer';
 
-/** One entry of a refused operation's list of errors. */
+/** One entry of `errors` in a GraphQL response. */
 export interface GraphQLFailure {
   message: string;
   path?: readonly (string | number)[];
@@ -19,14 +19,14 @@ export interface InputViolation {
   message: string;
 }
 
-/** What every failed query, mutation and subscription reports. */
+/** The error of every failed query, mutation and subscription. */
 export class OperationError extends Error {
   override name = 'OperationError';
   /** In the order of the answer; empty when the request itself failed. */
   readonly graphQLErrors: readonly GraphQLFailure[];
-  /** Names the text to show when the server sent none. */
+  /** Selects the message to show when the server sent none. */
   readonly code?: string;
-  /** What came beside the errors. Its nulls only mean that something couldn't be read. */
+  /** Partial data that came with the errors. Its nulls only mean that something couldn't be read. */
   readonly data?: Answer['data'];
 
   constructor(
@@ -44,7 +44,7 @@ export class OperationError extends Error {
   }
 }
 
-/** The request never got a proper answer: no network, a broken server, a lost connection. */
+/** For a request without a proper answer: no network, a broken server, a lost connection. */
 export function transportError(cause: unknown) {
   return new OperationError('The server could not be reached.', { code: 'auth/network-request-failed', cause });
 }
@@ -58,8 +58,8 @@ export function isTransportFailure(error: unknown) {
 }
 
 /**
- * Whether the server refuses the act. Any other failure leaves open whether the act was done: a server that breaks down after its
- * work answers with `errors`, too.
+ * Whether the server has refused the operation. After any other error it may have been done all the same: a server that crashes
+ * after its work also answers with `errors`.
  */
 export const isRefusal = (error: unknown) => error instanceof OperationError && isRefused(error.graphQLErrors);
 
@@ -69,5 +69,5 @@ export function isRefused(errors: readonly GraphQLFailure[]) {
   return !!(userMessage || errorCode || exception?.details);
 }
 
-/** Whether nobody knows after this failure what the server has done: no answer came, or one that is no refusal. */
+/** Whether a failed mutation may have been done all the same: no answer came, or one that isn't a refusal. */
 export const isOutcomeUnknown = (error: unknown) => error instanceof OperationError && !isRefusal(error);

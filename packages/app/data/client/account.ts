@@ -9,9 +9,9 @@ export function getCacheAccount() {
 }
 
 /**
- * Tells that another account is there; it gets a client and a cache of its own. Call it with each sign-in and sign-out,
- * right before the screens learn of it.
- * At start it brings back what this account saw last; the first screen waits for that (300 ms at most).
+ * Switches to another account, with a GraphQL client and cache of its own. Call it at each sign-in and sign-out, right before the
+ * screens know of it.
+ * At start it restores the account's stored data; the first screen waits for that (300 ms at most).
  */
 export async function setCacheAccount(account: string | null) {
   if (account === present) return;

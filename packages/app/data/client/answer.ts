@@ -1,9 +1,9 @@
 import { type GraphQLFailure, isRefused, OperationError, transportError } from './OperationError';
 
-/** The signed-in account's ID token, null for a guest. Never rejects. */
+/** The signed-in account's ID token, null for a guest. Rejects if there is an account but no token can be fetched. */
 export type GetAccessToken = () => Promise<string | null>;
 
-/** What comes back for an operation, by request or by socket. */
+/** The body of a GraphQL response. */
 export interface Answer {
   data?: Record<string, unknown> | null;
   errors?: GraphQLFailure[];
@@ -15,8 +15,6 @@ export function readAnswer({ data, errors }: Answer) {
   return data;
 }
 
-/**
- * Whether a mutation was done although its answer has errors: errors from inside the answer can't refuse what was done by then.
- */
+/** Whether a mutation succeeded despite errors in its answer: those of nested fields come from reading the result. */
 export const succeededDespiteErrors = ({ data, graphQLErrors }: OperationError) =>
   !!data && Object.values(data).every(Boolean) && !isRefused(graphQLErrors.filter(({ path = [] }) => path.length < 2));

@@ -1,2 +1,2 @@
-/** Tells by "reconnected" that the line for live events has come back. Nobody sends the events of the time between again. */
+/** Fires "reconnected" when the WebSocket for subscriptions is back. The server doesn't resend the events missed meanwhile. */
 export const connectionEvents = new EventTarget();

@@ -9,7 +9,7 @@ import { createRequestIdLink } from './requestId';
 import type { SessionAccess } from './sessionAccess';
 import { createRequestLink, createSubscriptionLink } from './transport';
 
-/** A GraphQL client with a cache of its own, for one account. At its `end` it no longer stores anything on the device. */
+/** An Apollo client with a cache of its own, for one account. After `end` it stores nothing more on the device. */
 export function createGraphqlClient({ preferences, ...session }: SessionAccess, end?: AbortSignal) {
   const cache = createCache();
   startClock(cache, end);
@@ -24,12 +24,11 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess, 
     localState: cacheAnswersLocalFields,
     defaultOptions: {
       watchQuery: {
-        // Asks the server once when a screen opens, and follows the cache from then on. Keep this policy: under another one, a
-        // screen misses what the cache learns while a request of its own is under way, and misses it for good if that request
-        // fails.
+        // Shows cached data, fetches once when a screen opens, and then follows the cache. Keep this policy: with another one,
+        // Apollo ignores cache updates while a request of the same query is in flight, and never makes up for them if it fails.
         fetchPolicy: 'cache-and-network',
         notifyOnNetworkStatusChange: false,
-        // Nobody looks at a hidden tab.
+        // No polling in a hidden tab.
         skipPollAttempt: () => document.visibilityState === 'hidden',
       },
     },
@@ -37,8 +36,8 @@ export function createGraphqlClient({ preferences, ...session }: SessionAccess, 
 }
 
 /**
- * Local fields are computed by the cache when a screen reads them. The library's own resolver would walk through
- * every answer field by field before that, and leave null in each.
+ * Replaces Apollo's `LocalState`, since the cache computes local fields when they are read. Apollo's own would first walk through
+ * every answer field by field, and leave null in each of them.
  */
 const cacheAnswersLocalFields = {
   execute: async ({ remoteResult }: { remoteResult: unknown }) => remoteResult,

@@ -1,7 +1,7 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 
 /*
- * For screens of guests, which show no data: the data client is only loaded with the first call. Screens that show data use the
+ * GraphQL calls that load Apollo only when they are used. For guests' screens, which show no data; screens that show data use the
  * hooks.
  */
 
@@ -12,7 +12,7 @@ async function call<Result>(act: (client: ApolloClient) => Promise<Result>) {
   return act(getGraphqlClient());
 }
 
-/** Always asks the server. */
+/** Always fetches from the server. */
 export const lazyQuery = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   variables: Variables,

@@ -22,7 +22,7 @@ const withoutName = { ...done, errors: [{ message: 'Internal server error', path
 
 type Outcome = object | 'lost';
 
-/** Sends a mutation, and gives the id that it went out with. */
+/** Sends a mutation, and returns the `requestId` that was sent. */
 async function send(document: TypedDocumentNode<object, never>, variables: object, outcome: Outcome, affectedQuery?: object) {
   let id: string | undefined;
   vi.stubGlobal('fetch', async (_url: string, { body }: { body: string }) => {

@@ -5,36 +5,37 @@ import { succeededDespiteErrors } from './answer';
 import { isOutcomeUnknown, toOperationError } from './OperationError';
 import { retryUntilAnswered } from './retryUntilAnswered';
 
-/** What makes a mutation a payment. */
+/** Options of a mutation. With `affectedQuery` it counts as a payment, whose idempotency key survives a reload. */
 export interface PaymentOptions {
   /**
-   * A query for what the payment changes, such as the user's points. It is read anew after each try, until an answer comes, and
-   * the screens follow.
+   * A query for what the payment changes, such as the user's points. It is refetched after each try, and repeated until the
+   * server answers.
    */
   affectedQuery?: Pick<ApolloClient.QueryOptions, 'query' | 'variables'>;
-  /** In milliseconds: for how long after its last try the same payment isn't a new one. */
+  /** In milliseconds: how long after its last try the same payment still has the same key. */
   idempotencyWindow?: number;
-  /** In milliseconds: when a try without an answer is given up, if not after the usual time. */
+  /** In milliseconds, instead of the usual timeout. */
   timeout?: number;
 }
 
 interface Payment {
   requestId: string;
   keptUntil: number;
-  /** The server has refused the last try, so no earlier one had been done by then. One may still arrive. */
+  /** The server refused the last try, so no earlier one had been done by then. One may still arrive. */
   isRefused?: boolean;
 }
 
 const prefix = 'app.payment.';
 const quarterOfAnHour = 15 * 60_000;
 
-/** The ids of all other mutations that failed, and of payments that the device doesn't keep. */
+/** Keys of other mutations that failed, and of payments that couldn't be stored on the device. */
 const failed = new Map<string, string>();
 
+/** The storage key of a mutation: its account, operation and variables. */
 const nameAct = (operationName: string | undefined, variables: unknown) =>
   `${prefix}${getCacheAccount()} ${JSON.stringify([operationName, variables])}`;
 
-/** Nobody must be kept from logging in or paying by a storage that is full, or that the browser refuses altogether. */
+/** Uses `localStorage` and ignores its errors: if it is full or forbidden, users must still be able to log in and pay. */
 function onDevice<Result>(act: (storage: Storage) => Result): Result | undefined {
   try {
     return act(localStorage);
@@ -60,16 +61,17 @@ onAccountChange((_account, ended) => {
   }
 });
 
-/** The client that was used last: a live screen begins with a new one, and the screens then follow its cache. */
+/** The latest client, whose cache the screens follow: a live screen replaces the one before. */
 let present: ApolloClient;
 
 const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].map((part) => part.toString(36)).join('-');
 
 /**
- * Names each mutation. The same one, sent again after its answer got lost, has the same id, and the server does an id once: so
- * nobody pays twice, and no comment is there twice. "The same" means its operation, its variables and the account.
+ * Sends an idempotency key, `requestId`, with each mutation. The same mutation, sent again after its answer got lost, has the
+ * same key, and the server processes a key once: so nobody pays twice, and no comment appears twice. "The same" means its
+ * operation, its variables and the account.
  *
- * A payment keeps its id from the sending on, until an answer comes. All else keeps it from the failure on, until another
+ * A payment has its key from the first try until an answer comes. Other mutations keep theirs from a failure until another
  * mutation is answered: a like after an unlike is a new one.
  */
 export const createRequestIdLink = () =>
@@ -84,7 +86,7 @@ export const createRequestIdLink = () =>
     const payment = { requestId, keptUntil: Date.now() + idempotencyWindow };
     operation.extensions.requestId = requestId;
     if (affectedQuery) keepPayment(act, payment);
-    // Asked now: when this try fails, another one may have been answered, and the device has forgotten the payment.
+    // Read now: when this try fails, another one may have been answered, and its payment removed.
     const isKept = !!readPayment(act);
 
     function end() {
@@ -109,7 +111,7 @@ export const createRequestIdLink = () =>
     return forward(operation).pipe(tap({ next: end, error: fail, finalize: lookAgain }));
   });
 
-/** Whether this payment was sent, and nobody knows yet what became of it. Another try of it is safe, and needs no balance. */
+/** Whether this payment was sent and its outcome is still unknown. It is safe to send it again, and that needs no balance. */
 export function isPaymentPending<Variables extends OperationVariables>(
   { definitions }: TypedDocumentNode<unknown, Variables>,
   variables: NoInfer<Variables>,

@@ -4,8 +4,8 @@ const longestPause = 8000;
 const longestOfflineWait = 30_000;
 
 /**
- * Waits until the device is online again. If it is online already, the fault lies elsewhere: then this waits for `pause`
- * milliseconds, or for as little as half of them, so that not all pages come back at once after an outage.
+ * Waits until the device is online. If it already is, waits for `pause` milliseconds, shortened at random by up to half, so that
+ * not all clients come back at once after an outage.
  */
 export function waitToRetry(pause: number) {
   return new Promise<void>((go) => {
@@ -19,8 +19,8 @@ export function waitToRetry(pause: number) {
   });
 }
 
-/** The pause before the next try to get what the user misses meanwhile. */
+/** Exponential backoff, short enough for a user who is waiting. */
 export const backOff = (tries: number) => waitToRetry(Math.min(shortestPause * 2 ** tries, longestPause));
 
-/** Statuses by which a server, or the host before it, says that it can't do its work at present. */
+/** HTTP statuses of a temporary outage of the server, or of the host in front of it. */
 export const isOutage = (status: number) => status === 408 || status === 429 || status >= 500;

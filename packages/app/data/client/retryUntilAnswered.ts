@@ -7,9 +7,8 @@ const longestPause = 30_000;
 const mostTries = 20;
 
 /**
- * Asks the server again and again until it answers, whatever screen is open: after a lost answer the connection may be gone for
- * a while. Stops when the account changes. `ask` must work without its screen, so let it use the client, not a screen's own
- * `refetch`.
+ * Repeats a request until the server answers, even after its screen is closed: after a lost answer the connection may be gone for
+ * a while. Stops when the account changes. `ask` must call the client, not a screen's own `refetch`, which ends with the screen.
  */
 export async function retryUntilAnswered(ask: () => Promise<unknown>) {
   const account = getCacheAccount();

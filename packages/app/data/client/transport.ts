@@ -13,16 +13,15 @@ type Session = Pick<SessionAccess, 'getAccessToken' | 'onTokenRefused'>;
 
 const retryAfter = 500;
 /**
- * In milliseconds. A request without an answer by then won't get one. The screen should say so, and nobody should wait for ever
- * at a button. Whether a mutation was done is then unknown, and its `requestId` keeps the next try safe. iPhones give up after a
- * minute by themselves.
+ * Timeouts in milliseconds. After one it is unknown whether a mutation was done, and its `requestId` makes another try safe.
+ * iPhones time out by themselves after a minute.
  */
 const usualWait = { query: 30_000, mutation: 60_000 };
 
-/** Sends queries and mutations. Each failure leaves it as an `OperationError`. */
+/** The Apollo link for queries and mutations, over HTTP. Every failure becomes an `OperationError`. */
 export function createRequestLink(url: string, { getAccessToken, onTokenRefused }: Session) {
   let hasAccountEnded = false;
-  // A guest who signs in keeps the open screen, and what it sends is meant.
+  // Signing in doesn't count: a guest keeps the open screen, and its requests are still valid.
   onAccountChange((_account, ended) => void (hasAccountEnded ||= !!ended));
 
   return new ApolloLink((operation) => {
@@ -31,8 +30,8 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
     const request = new Observable<ApolloLink.Result>((observer) => {
       const stop = new AbortController();
       let isMutationSent = false;
-      // A screen of an ended account gets no answer any more, and so goes no further: the next account would do what it sends, and
-      // read what became of it. Only a mutation that was sent in time is still answered.
+      // Screens of a signed-out account get no more answers, or they would go on in the name of the next account. Only a mutation
+      // that was already sent is still answered.
       const isDropped = () => hasAccountEnded && !isMutationSent;
       function fail(error: unknown) {
         if (!isDropped()) observer.error(toOperationError(error));
@@ -49,7 +48,7 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
         observer.complete();
       }
       ask().catch(fail);
-      // A mutation goes on when its screen closes: it may have been paid for.
+      // This aborts only queries. A mutation goes on when its screen closes: it may be a payment.
       return () => {
         clearTimeout(timeoutId);
         stop.abort();
@@ -86,14 +85,14 @@ async function send(
   return readAnswer(answer);
 }
 
-/** Loads the WebSocket's code with the first subscription: only the live screens need it. */
+/** The Apollo link for subscriptions. It loads the WebSocket's code with the first one: only the live screens need it. */
 export function createSubscriptionLink(url: string, getAccessToken: GetAccessToken) {
   let events: ApolloLink | undefined;
   async function load() {
     const { createWebSocketLink } = await import('./webSocketLink');
     return (events ??= createWebSocketLink(url, getAccessToken));
   }
-  // The socket begins again by itself, but not if its code couldn't be loaded or the server tells of an internal error.
+  // The WebSocket reconnects by itself, but not if its code couldn't be loaded or the server reports an internal error.
   const tryAgain = (error: unknown, tries: number) =>
     CombinedGraphQLErrors.is(error) && isRefused(error.errors) ? throwError(() => error) : backOff(tries);
   return new ApolloLink((operation, forward) =>

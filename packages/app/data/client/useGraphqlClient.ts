@@ -9,21 +9,21 @@ let client: ApolloClient | undefined;
 let end = new AbortController();
 const listeners = new Set<() => void>();
 
-/** The present account's client. It comes with the first screen that shows data: a guest's welcome doesn't wait for it. */
+/** The current account's Apollo client, created on first use: a guest's first page needs none. */
 export function getGraphqlClient(): ApolloClient {
   client ??= createGraphqlClient(getSessionAccess(), end.signal);
   return client;
 }
 
-/** Sends only the queries that failed: other parts of the page are in use. */
+/** Refetches only the queries that failed: other parts of the page are in use. */
 export async function refetchFailedQueries() {
   const queries = [...getGraphqlClient().getObservableQueries()];
   await Promise.all(queries.filter((query) => query.getCurrentResult().error).map((query) => query.refetch()));
 }
 
 /**
- * Replaces the present client by one with an empty cache, on the device too. Open screens ask the new one; answers to the old
- * one are dropped.
+ * Replaces the client by one with an empty cache, and clears the stored cache too. Open screens fetch from the new client;
+ * answers to the old one are dropped.
  */
 export function resetGraphqlClient() {
   if (!client) return;
@@ -43,7 +43,7 @@ function listen(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** The client of a provider around the component, where there is one; else the present account's. */
+/** The current account's client, or that of an `ApolloProvider` around the component. */
 export function useGraphqlClient(): ApolloClient {
   const { client: given } = useContext(getApolloContext());
   return useSyncExternalStore(listen, () => given ?? getGraphqlClient());

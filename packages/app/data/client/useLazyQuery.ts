@@ -10,14 +10,14 @@ type Execute<Data, Variables> = (
 ) => Promise<{ data?: Data }>;
 
 /**
- * Goes back to the first policy after each run. The library would keep the one with which it last read a change in the cache,
- * and a later run would not ask the server.
+ * A `nextFetchPolicy` that restores the first policy after each run. Apollo would keep the one with which it last read the cache,
+ * and a later run wouldn't fetch.
  */
 const keepPolicy = (_: unknown, { initialFetchPolicy }: { initialFetchPolicy: WatchQueryFetchPolicy }) => initialFetchPolicy;
 
 /**
- * A query that runs when asked to, not when the screen opens.
- * A further page is always `fetchMore`: running it again with a cursor would answer with the list already shown.
+ * A query that runs when called, not when the screen opens.
+ * Load further pages with `fetchMore`: running the query again with a cursor would return the list already shown.
  */
 export function useLazyQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
@@ -26,7 +26,6 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
   const { onCompleted, onError, ...rest } = options;
   const [run, result] = useApolloLazyQuery(document, {
     client: useGraphqlClient(),
-    // Each run asks as the first one did.
     nextFetchPolicy: keepPolicy,
     ...rest,
   } as useApolloLazyQuery.Options<Data, Variables>);

@@ -32,7 +32,7 @@ const preferences: PreferencesStore = {
 setSessionAccess({ getAccessToken: async () => 'token', preferences });
 const viewer = (id: string): Viewer => ({ user: { __typename: 'User', id, name: `name of ${id}` } });
 
-/** Answers requests in the test's own time. */
+/** The requests sent, which the test answers in its own time. */
 const requests: { name: string; language: string; answer: (body: unknown) => void; fail: () => void }[] = [];
 const nextRequest = async () => {
   await waitFor(() => expect(requests.length).toBeGreaterThan(0));

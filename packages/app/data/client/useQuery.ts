@@ -15,18 +15,18 @@ import { type ApolloResult, useQueryResult } from './useQueryResult';
 export interface QueryOptions<Data, Variables extends OperationVariables> {
   variables?: Variables;
   skip?: boolean;
-  /** Without it the screen shows what the cache holds and asks the server once each time it opens. */
+  /** By default the screen shows cached data, and fetches once each time it opens. */
   fetchPolicy?: WatchQueryFetchPolicy;
   nextFetchPolicy?: WatchQueryFetchPolicy;
-  /** Draws again, with `loading`, while a refetch or a further page is under way. */
+  /** Renders again, with `loading`, during a refetch or `fetchMore`. */
   notifyOnNetworkStatusChange?: boolean;
-  /** Gives what the cache holds while the rest loads. */
+  /** Returns what the cache has while the rest loads. */
   returnPartialData?: boolean;
   /** In milliseconds; 0 means none. */
   pollInterval?: number;
   /** Runs with every complete result; with a cached one before the screen is painted and before its effects. */
   onCompleted?: (data: Data) => void;
-  /** Called when the screen can't get its first answer. A failure of a later `refetch` is for its caller to show. */
+  /** Called when the screen's first fetch fails. The error of a later `refetch` is for its caller to show. */
   onError?: (error: OperationError) => void;
 }
 
@@ -34,7 +34,7 @@ export interface QueryResult<Data, Variables extends OperationVariables, Shown =
   data: Shown | undefined;
   /** While new data is loading: what was shown before, for screens that keep it until the answer to other variables comes. */
   previousData: Shown | undefined;
-  /** No data yet; or, with `notifyOnNetworkStatusChange`, a refetch or a further page is under way. */
+  /** No data yet; or, with `notifyOnNetworkStatusChange`, a refetch or `fetchMore` is running. */
   loading: boolean;
   error: OperationError | undefined;
   networkStatus: NetworkStatus;
@@ -43,11 +43,11 @@ export interface QueryResult<Data, Variables extends OperationVariables, Shown =
   refetch: (variables?: Partial<Variables>) => Promise<{ data?: Data }>;
 }
 
-/** Only a document that needs variables asks for them. */
+/** Requires `variables` only for documents that need them. */
 export type QueryArguments<Options, Variables> =
   Record<never, never> extends Variables ? [options?: Options] : [options: Options & ({ variables: Variables } | { skip: true })];
 
-/** Shows the result of a query and keeps it fresh as the cache changes. */
+/** Apollo's `useQuery` with the current account's client and with `OperationError`s. It also starts fetching earlier. */
 export function useQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: QueryOptions<NoInfer<Data>, NoInfer<Variables>> & { variables: NoInfer<Variables>; returnPartialData: true },
@@ -67,16 +67,16 @@ export function useQuery<Data, Variables extends OperationVariables>(
   return useQueryResult(result as ApolloResult<Data, Variables>, options);
 }
 
-/** Long enough for the slowest phone to draw a screen. */
+/** In milliseconds: long enough for the slowest phone to render a screen. */
 const longestDrawing = 5000;
 
 /**
- * Sends the screen's request while it is being rendered, as the library's own `useSuspenseQuery` does. On a slow phone this saves
- * a good part of a second: `useQuery` of the library only asks once the screen is on the page.
+ * Starts fetching while the screen renders, as Apollo's `useSuspenseQuery` does. Apollo's `useQuery` waits until the screen is
+ * mounted, which on a slow phone takes a good part of a second.
  */
 function useEarlyStart(query: Pick<ObservableQuery, 'subscribe'>, skip = false) {
   const [listening] = useState(() => (skip ? undefined : query.subscribe({ error: () => {} })));
-  // React may give up a page before it is ever shown; then nobody else would end this.
+  // React may discard a screen before it is mounted; then nothing else would unsubscribe.
   useState(() => listening && setTimeout(() => listening.unsubscribe(), longestDrawing));
   useEffect(() => listening?.unsubscribe(), [listening]);
 }

@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { toOperationError } from './OperationError';
 import type { QueryOptions, QueryResult } from './useQuery';
 
-/** What the library's query hooks have in common. */
+/** What Apollo's query hooks have in common. */
 export interface ApolloResult<Data, Variables extends OperationVariables> {
   data?: Data;
   previousData?: Data;
@@ -18,7 +18,7 @@ export interface ApolloResult<Data, Variables extends OperationVariables> {
 const underWay = [NetworkStatus.refetch, NetworkStatus.fetchMore];
 const opening = [NetworkStatus.loading, NetworkStatus.setVariables];
 
-/** Turns the library's result into ours, and tells the screen when data or a failure has come. */
+/** Turns the result of Apollo's query hooks into a `QueryResult`, and calls `onCompleted` and `onError`. */
 export function useQueryResult<Data, Variables extends OperationVariables>(
   result: ApolloResult<Data, Variables>,
   { onCompleted, onError, notifyOnNetworkStatusChange }: QueryOptions<Data, Variables>,
@@ -36,11 +36,11 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
     if (data !== undefined && dataState === 'complete') callbacks.current.onCompleted?.(data);
   }, [data, dataState]);
   const isEmpty = data === undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once, whatever is shown afterwards
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is reported once, whatever is shown afterwards
   useEffect(() => {
     if (!error) return;
-    // Only a failure of what the fan asked for is told. Data that is read again later, say after a purchase, was asked for by
-    // the application: its failure would look like that of the purchase.
+    // Reports only failures of what the user asked for. Data that is refetched later, say after a purchase, was requested by the
+    // application: its error would look like that of the purchase.
     if (isOpening.current || isEmpty) callbacks.current.onError?.(error);
     isOpening.current = false;
   }, [error]);
@@ -55,7 +55,7 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   return { data, previousData: before, loading: waiting, error, networkStatus, ...calls };
 }
 
-/** Rejects with an `OperationError`. */
+/** Makes a call reject with an `OperationError`. */
 export function withOperationErrors<Input extends unknown[], Data>(ask: (...input: Input) => Promise<{ data?: Data }>) {
   return (...input: Input) => {
     const answer = ask(...input).then(

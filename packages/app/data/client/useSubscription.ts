@@ -11,7 +11,7 @@ export interface SubscriptionOptions<Data, Variables> {
   /** For screens that only listen with `onData`: an event doesn't render the screen by itself. */
   ignoreResults?: boolean;
   /**
-   * For events that come in masses: the cache, and with it the device, would keep each one. Fields marked `@client` stay empty.
+   * For very frequent events: otherwise each one would stay in the cache and on the device. Fields marked `@client` stay empty.
    */
   fetchPolicy?: 'no-cache';
 }

@@ -20,7 +20,7 @@ interface Line {
   close: (code: number) => void;
 }
 
-/** Listens to events over a server that does with each message what `answer` says. Gives the times at which it connected. */
+/** Subscribes over a mocked `WebSocket`; `answer` is the server, called with each message. */
 async function listen(answer: (message: string, line: Line) => void, opens = () => true) {
   const connections: number[] = [];
   class Socket {

@@ -4,12 +4,12 @@ import type { GetAccessToken } from './answer';
 import { connectionEvents } from './connectionEvents';
 import { backOff } from './retryDelay';
 
-/** In milliseconds: how long a silent connection is left in peace, and how long an answer may take. */
+/** In milliseconds: how long a connection may be silent before it is pinged, and how long an answer may take. */
 const timeout = 8000;
 
-/** Carries subscriptions over one WebSocket, open from the first subscription to the last. */
+/** The Apollo link for subscriptions over one WebSocket, which is open from the first subscription to the last. */
 export function createWebSocketLink(url: string, getAccessToken: GetAccessToken) {
-  // A line may break without a word, as that of a train's Wi-Fi does. Nothing would ever arrive on that connection again.
+  // A connection can die without a close event, as on a train's Wi-Fi. So it is reopened when an answer is overdue.
   let silence: ReturnType<typeof setTimeout>;
   function expectAnswer() {
     clearTimeout(silence);
@@ -20,15 +20,15 @@ export function createWebSocketLink(url: string, getAccessToken: GetAccessToken)
   let hasConnected = false;
   const client = createClient({
     url,
-    // Asked for at each connection: tokens expire within the hour.
+    // Called for each connection: tokens expire within the hour.
     connectionParams: async () => {
       const token = await getAccessToken();
       return token ? { authorization: `Bearer ${token}` } : {};
     },
     retryAttempts: Infinity,
-    // Browsers report a lost connection as an error, after which the library would give up.
+    // Browsers report a lost connection as an error, after which graphql-ws would give up.
     shouldRetry: () => true,
-    // The library's own pauses grow without an end.
+    // The pauses of graphql-ws grow without a limit.
     retryWait: backOff,
     keepAlive: timeout,
     on: {

@@ -16,7 +16,7 @@ function formatDate<Given extends ConfigType>(date: Given, pattern = 'YYYY/MM/DD
 
 const withHourZero = <Text extends string | null | undefined>(text: Text) => (text ? text.replace('12:', '00:') : text) as Text;
 
-/** Dates in the words and forms of the current language, which `setDateLocale` chooses. */
+/** Formats dates in the current language, which `setDateLocale` sets. */
 export const DateUtil = {
   /** "in 3 minutes", "3 minutes ago" */
   formatRelative: (date: ConfigType) => dayjs(date).fromNow(),

@@ -37,7 +37,7 @@ export const collections: CacheRules = {
   policies: {
     Item: {
       fields: {
-        // A deleted collection counts as none: else the item would count as incomplete, and so would every list with it.
+        // A deleted collection is read as null. Otherwise the item would be incomplete, and so would every list with it.
         collection: { read: (stored: Reference | null | undefined, { canRead }) => (stored && !canRead(stored) ? null : stored) },
       },
     },

@@ -42,7 +42,7 @@ const removeCommentFrom = (type: string) => (change: Change<CommentArguments>) =
   change.remove(change.record('Comment', change.args.commentId));
 };
 
-/** An author of a kind that this version doesn't know is drawn as one who has left. */
+/** An author of an unknown type is shown like a deleted account. */
 const author: { read: FieldReadFunction<Reference | StoreObject | null> } = {
   read: (account, { readField }) => (account && !isKnownType(readField('__typename', account)) ? null : account),
 };

@@ -27,7 +27,7 @@ const planRelationship: LocalField = (source): MembershipPlanRelationship => {
   return difference > 0 ? 'upper' : 'lower';
 };
 
-/** Each post card writes its artist's plans with three fields; the membership screens need them all. */
+/** Merges plans by their id: a post card loads only three fields of them, and the membership screens need them all. */
 const joinPlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (existing, incoming, options) => {
   const stored = storedValue<(StoreObject | Reference)[]>(existing, options) ?? [];
   const idOf = (plan: StoreObject | Reference) => options.readField<string>('planId', plan);
@@ -39,7 +39,7 @@ const joinPlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (exist
   );
 };
 
-/** Posts that were locked may be open now. All are asked for again, since a visit alone only renews the first page. */
+/** Evicts the artist's posts, since locked ones may be open now. Opening the list alone would refetch only its first page. */
 function openPosts(change: Change) {
   change.evictField(change.record('Artist', change.read('artistId')), 'posts');
 }

@@ -31,7 +31,7 @@ function setChargedBalance(change: Change) {
   if (typeof balance === 'number') setBalance(change, () => balance);
 }
 
-/** Only takes the points. What the fan now holds comes from the server, which the screen of owned items asks. */
+/** Only subtracts the points. The screen of owned items fetches what the user now owns. */
 function purchaseItem(change: Change<{ prepaidPoint?: number | null; purchaseNumber?: number | null }>) {
   const { prepaidPoint, purchaseNumber } = change.args;
   spend(change, (prepaidPoint ?? 0) * (purchaseNumber ?? 1));

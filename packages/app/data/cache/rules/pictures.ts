@@ -2,10 +2,10 @@ import type { FieldMergeFunction, FieldReadFunction, StoreObject } from '@apollo
 import type { CacheRules } from '../CacheRules';
 import { storedValue } from '../inlineObjects';
 
-/** Where a smaller size is missing, the picture itself is shown. */
+/** If a smaller size is missing, the original is shown. */
 const readSize: FieldReadFunction = (stored, { readField }) => stored ?? readField('uri');
 
-/** Another picture brings its own sizes, or the new avatar would keep the old thumbnail. */
+/** Merges only data of the same image. Otherwise a new avatar would keep the old thumbnail. */
 const joinSamePicture: FieldMergeFunction<StoreObject | null> = (existing, incoming, options) => {
   const stored = storedValue<StoreObject>(existing, options);
   return stored && incoming && stored.uri === incoming.uri ? options.mergeObjects(stored, incoming) : incoming;

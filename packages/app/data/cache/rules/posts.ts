@@ -30,7 +30,7 @@ export const posts: CacheRules = {
         where: ({ resourceType, status }) =>
           matchesFilter(resourceType, change.read('resourceType')) && isAmong(status, change.read('status')),
       }),
-    // One without its hour is out, and no longer among those to come.
+    // Removes the post from lists for another status: a scheduled one may now be published.
     updatePost: (change: Change) =>
       change.removeRow(change.record('Artist', change.read('artistId')), 'posts', {
         where: ({ status }) => !isAmong(status, change.read('status')),

@@ -7,7 +7,7 @@ export const now = new Date(2024, 4, 1, 12, 30).getTime();
 export const hour = 3_600_000;
 export const day = 24 * hour;
 
-/** Checks what screens read of a subject's objects. */
+/** Tests local fields: what screens read, given an object's other fields. */
 export function testFields(rows: [type: string, field: string, given: object, shown: unknown][]) {
   beforeEach(() => {
     vi.useFakeTimers({ now });

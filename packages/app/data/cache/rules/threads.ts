@@ -44,7 +44,7 @@ function removeComment(change: Change<CommentArguments>) {
   change.remove(change.record('Comment', change.args.commentId));
 }
 
-/** Puts a new thread into the lists where a fan would look for it. */
+/** Adds a new thread to the artist's lists that are sorted by date and whose filter it matches. */
 function addThread(change: Change<{ inputs?: { artistId?: string; status?: string; category?: string | null } }>) {
   const { artistId, status, category } = change.args.inputs ?? {};
   if (status === ThreadChannelStatus.Draft) return;

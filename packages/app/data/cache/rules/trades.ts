@@ -10,7 +10,7 @@ const listsOf = (status: string, without: string) => (list: Record<string, unkno
   return asked.includes(status) && !asked.includes(without);
 };
 
-/** Lists of running trades lose the answered one; lists of the answer's kind gain it. */
+/** Moves an answered trade from the lists of running trades to those of its new status. */
 function answerTrade(change: Change, status: TradeCandidateNegotiationStatus) {
   const running = TradeCandidateNegotiationStatus.InProgress;
   const candidate = change.keep({ __typename: 'TradeCandidate', tradeNegotiation: change.result });
