@@ -2,7 +2,7 @@ import './core/frame/doubleTaps';
 import type { ScreenTable } from './core/frame/screenLoader';
 import type { ConsoleScreenName } from './core/router/routeSet';
 
-/** Where each container of the artists' console lives. A table of its own, which no fan loads. */
+/** Lazy imports of the artists' console, by container name. In a table of its own, which no fan loads. */
 export const consoleScreens: ScreenTable<ConsoleScreenName> = {
   ConsoleCollectionsContainer: () => import('./console/collections/ConsoleCollections/ConsoleCollectionsTemplate'),
   ConsoleCollectionCreateContainer: () => import('./console/collections/ConsoleCollectionCreate/ConsoleCollectionCreateTemplate'),

@@ -16,13 +16,13 @@ import { AppRoot } from './root/AppRoot';
 import { CatchAllPage } from './root/CatchAllPage';
 import { welcomeScreens } from './welcomeScreens';
 
-// The order is a contract: what fails later must already be reported, in the right language.
+// The order matters: crash reports come first, to catch whatever fails below, and the language before the first render.
 initCrashReports();
 nameChunkLoadErrors();
 registerScreens(welcomeScreens, async (name) =>
   name.startsWith('Console') ? (await import('./consoleScreens')).consoleScreens : (await import('./screens')).screens,
 );
-// Side by side with the router, which will ask for it. A failure is told there.
+// Loaded in parallel with the router, which imports it again and handles a failure.
 if (startNeedsUser()) import('./screens').catch(() => {});
 void initI18n();
 setDateLocale(i18n.language);
@@ -32,7 +32,7 @@ if (getPlatform() === 'ios') void requestTrackingPermission();
 
 // No `await` at this level: other bundles import from this one, and WebKit doesn't always let them wait for it.
 void applyStoredLanguage().then(() => {
-  // They stand in the entry page for those who run no script; from here on each page has its own.
+  // The tags for link previews are for crawlers that run no script; from here on each page sets its own.
   for (const element of document.querySelectorAll('meta[data-preview]')) element.remove();
 
   const container = document.getElementById('root');

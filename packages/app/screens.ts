@@ -1,10 +1,10 @@
-// Here, and not at the start: the welcome page has nothing that a second tap could do.
+// Not in `main.tsx`: the welcome page has nothing that a double tap could do.
 import './core/frame/doubleTaps';
 import type { ScreenTable } from './core/frame/screenLoader';
 import type { ConsoleScreenName, ScreenName } from './core/router/routeSet';
 import type { WelcomeScreen } from './welcomeScreens';
 
-/** Where each container of the fans' screens lives; it is loaded when its screen is opened. */
+/** Lazy imports of the fans' screens, by container name. */
 export const screens: ScreenTable<Exclude<ScreenName, ConsoleScreenName | WelcomeScreen>> = {
   ArtistNavigationContainer: () => import('./features/home/tabs/ArtistNavigationContainer'),
   ItemOrdersContainer: () => import('./features/items/ItemOrders/ItemOrdersTemplate'),

@@ -57,9 +57,7 @@ export function AppRoot({ children }: { children: ReactNode }) {
   );
 }
 
-/**
- * When an account ends, its screens and their state are dropped. A guest who signs in keeps the open screen and what was typed.
- */
+/** Remounts all screens after a sign-out, to drop their state. A guest who signs in keeps the open screen and what was typed. */
 function AccountScreens({ children }: { children: ReactNode }) {
   const { endedAccounts } = useCurrentUser();
   return <Fragment key={endedAccounts}>{children}</Fragment>;

@@ -15,12 +15,12 @@ const { applicationType, environment, web, webRestrictionTestHost } = Environmen
 
 const FullRouter = applicationType === 'standalone' ? StandaloneRouter : OrganizationRouter;
 
-// While the session is being looked up, the screen of the address is already on its way.
+// Prefetch the screen of the address while the session is being looked up.
 const { pathname } = window.location;
 const first = matchRoute(getFanRoutes(applicationType, true), pathname === '/' ? routeTable.Top.path : pathname);
 if (first) getScreen(first.route.screen).prefetch();
 
-/** The root of every screen. Once it is known who is signed in, it chooses the router. */
+/** Chooses the router for this build, device and user, as soon as it is known who is signed in. */
 export function AppRouter() {
   const { user, loading, userClaims } = useCurrentUser();
   const isConsole = isTenantArtist(userClaims);

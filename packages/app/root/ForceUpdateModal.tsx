@@ -3,7 +3,7 @@ import { openStorePage } from '~/core/device/storePages';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Asks for an update. It can't be closed, and only leads to the store. */
+/** A dialog that asks for an update. It can't be closed, and only leads to the store. */
 export function ForceUpdateModal({ open }: { open: boolean }) {
   const { t } = useTranslator('forceUpdate');
   const { showError } = useMessage();

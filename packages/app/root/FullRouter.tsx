@@ -21,15 +21,15 @@ export interface RouterProps {
 
 interface FullRouterProps extends RouterProps {
   applicationType: ApplicationType;
-  /** Where a signed-in user goes who opens a page for guests. */
+  /** Where signed-in users are redirected from pages for guests. */
   home: string;
 }
 
 const { GlobalHome, Login, SignUp, MailRegister, ConsoleDashboard, ArtistTop } = routeTable;
-/** Where a social sign-in may come back to. */
+/** The pages to which a social sign-in may redirect. */
 const returns = [GlobalHome, Login, SignUp, MailRegister, ConsoleDashboard, ArtistTop].map(({ path }) => path);
 
-/** Everything around the screens of fans and artists. */
+/** The router for fans' and artists' screens. First it finishes a social sign-in that has just redirected back. */
 export function FullRouter({ user, isConsole, applicationType, home }: FullRouterProps) {
   const routes = useMemo(() => getFanRoutes(applicationType, isConsole), [applicationType, isConsole]);
   const { saveSocialUserInfo } = useSaveSocialUserInfo();
@@ -38,7 +38,6 @@ export function FullRouter({ user, isConsole, applicationType, home }: FullRoute
   });
   useUserReports();
 
-  // A sign-in that has just come back takes a while to finish.
   if (redirectPath === null) return <NavigationProgress />;
   return (
     <LoginModalProvider>

@@ -5,7 +5,7 @@ import { useAndroidBackButton } from './useAndroidBackButton';
 import { useDeepLinkListener } from './useDeepLinkListener';
 import { useForceUpdate, useLiveUpdate } from './useReleaseChecks';
 
-/** What runs beside all screens, but only on phones; browsers don't load it. */
+/** Hooks and dialogs that run beside every screen, but only in the phones' applications; browsers don't load them. */
 export function NativeServices({ user }: { user: AuthUser | null }) {
   useAndroidBackButton();
   useLiveUpdate();

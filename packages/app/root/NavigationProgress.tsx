@@ -5,7 +5,7 @@ import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 const appear = keyframes({ to: { opacity: 1 } });
 const run = keyframes({ from: { transform: 'translateX(-100%)' }, to: { transform: 'translateX(250%)' } });
 
-/** Shows that the next screen is loading, if that takes longer than a moment. */
+/** A progress bar while the next screen loads, if that takes longer than a moment. */
 export function NavigationProgress() {
   return (
     <Box

@@ -17,7 +17,7 @@ const text = () => document.body.textContent;
 let isBack: boolean;
 let goBack: ReturnType<typeof useRouter>['router']['goBack'];
 
-/** Says what a screen reads of its address, and whether the fan has left it. */
+/** A screen that shows what it reads of its address, and whether it is still the current one. */
 function Reader() {
   const { router } = useRouter();
   const { isActive } = useActiveScreen();

@@ -19,10 +19,10 @@ interface RouteOutletProps extends Session {
   NotFound?: ComponentType;
 }
 
-/** The application may be past help there, so the way home loads it anew. */
+/** Its link home reloads the application, which may be broken at that point. */
 const NotFoundPage = () => <NotFoundContainer useNextRouter={false} />;
 
-/** Draws the screen of the present address; the old one stays until the new one can be drawn whole. */
+/** Renders the screen of the current address. The previous one stays until the new one has loaded. */
 export function RouteOutlet({ routes, isLogin, redirectPath, lacksEmail, NotFound = NotFoundPage }: RouteOutletProps) {
   const { location } = useShownPage();
   const arrival = useMemo(() => {
@@ -42,7 +42,7 @@ export function RouteOutlet({ routes, isLogin, redirectPath, lacksEmail, NotFoun
   const shown = useDeferredValue<typeof pages | null>(pages, null);
   usePrefetch(routes, shown);
   usePageReports(redirect ? null : location.pathname, shown?.page.location.pathname === location.pathname);
-  // Tabs share an opening, yet each is another page to whoever hears it.
+  // Tabs share a key, yet for a screen reader each is a new page.
   useHeadingFocus(shown && `${shown.arrival.match?.route.screen} ${shown.arrival.location.visit}`);
   return (
     <>
@@ -61,7 +61,7 @@ export function RouteOutlet({ routes, isLogin, redirectPath, lacksEmail, NotFoun
   );
 }
 
-/** They would begin anew in what comes out of hiding, and the page would fade in again. */
+/** Finishes all CSS animations. They restart in a tab that is shown again, and the page would fade in once more. */
 function finishAnimations() {
   for (const animation of document.getAnimations())
     if (animation.effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animation.finish();
@@ -75,7 +75,7 @@ interface PageProps extends OpenPage {
 
 const Page = memo(function Page({ routes, location, match, redirect, isLogin, NotFound }: PageProps) {
   const key = keyOf({ match, location });
-  // True for tabs that wait behind a page, and for the screens of an ended account: the next account may be at the same address.
+  // True for hidden tabs, and for the screens of a signed-out account: the next account may be at the same address.
   const isDropped = useRef(false);
   useLayoutEffect(() => {
     if (isDropped.current) requestAnimationFrame(finishAnimations);

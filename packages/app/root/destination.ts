@@ -11,15 +11,16 @@ export interface Session {
   lacksEmail?: boolean;
 }
 
-/** The pages to which every sign-in leads. */
+/** The pages where users land after signing in. */
 const homes = [routeTable.GlobalHome, routeTable.ArtistTop].map(({ path }) => path);
 
-/** What the guards make of a path: a screen, the not-found screen (no match), or another path. */
+/** Where a path leads: to a screen, to the not-found screen (no match), or to another path. */
 export interface Destination {
   match?: RouteMatch | null;
   redirect?: string;
 }
 
+/** The route guards: they decide who may see a page, and where everybody else is redirected. */
 export function findDestination(
   routes: readonly PlacedRoute[],
   pathname: string,

@@ -4,7 +4,7 @@ import { getPlatform } from '~/core/device/platform';
 import { closeDialog } from '~/core/router/dialogHistory';
 import { useRouter } from '~/core/router/useRouter';
 
-/** The phone's own back button: closes what covers the page, else one step back, and on the first page out of the application. */
+/** Handles Android's back button: closes an open dialog, else goes back, and on the first page exits the application. */
 export function useAndroidBackButton() {
   const { goBack } = useRouter().router;
   useEffect(() => {

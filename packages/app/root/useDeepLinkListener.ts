@@ -15,10 +15,10 @@ interface DynamicLinksPlugin {
 
 const DynamicLinks = registerPlugin<DynamicLinksPlugin>('FirebaseDynamicLinks');
 
-/** In milliseconds. Where a shell has the plug-in for short links, it reports the same opening twice. */
+/** In milliseconds. Shells with the plug-in for short links report each link twice. */
 const sameOpening = 2000;
 
-/** Opens the page of the link by which the phone has opened the application. */
+/** Handles deep links: opens the page of a link that the phone has opened with the application. */
 export function useDeepLinkListener() {
   const { router } = useRouter();
   const { push } = router;
@@ -38,7 +38,7 @@ export function useDeepLinkListener() {
       );
     };
     const listening = [
-      // Sign-ins come back by the same event, with addresses of other kinds.
+      // Sign-ins use the same event, with other kinds of addresses.
       App.addListener('appUrlOpen', (opened) => opened.url.startsWith(`${publicOrigin}/`) && open(opened)),
       ...(Capacitor.isPluginAvailable('FirebaseDynamicLinks') ? [DynamicLinks.addListener('deepLinkOpen', open)] : []),
     ];

@@ -3,20 +3,20 @@ import type { RouterLocation } from '~/core/router/location';
 import type { RouteMatch } from '~/core/router/routeSet';
 import type { Destination } from './destination';
 
-/** An address with what the guards have made of it. */
+/** An address, and where the route guards lead from it. */
 interface Arrival extends Destination {
   location: RouterLocation;
 }
 
 export interface OpenPage extends Arrival {
-  /** The visit with which it was opened; tabs that follow each other share it. */
+  /** The visit that opened it, used as its React key; tabs that follow each other share it. */
   opening: number;
 }
 
 interface OpenPages {
   arrival: Arrival;
   page: OpenPage;
-  /** The tabs from which the page was opened; they stand hidden behind it. */
+  /** The tabs from which the page was opened, mounted but hidden. */
   hiddenTabs?: OpenPage;
 }
 
@@ -29,7 +29,7 @@ const isTabs = (match: RouteMatch | null | undefined) => typeof match?.route.at 
 export const keyOf = ({ match, location }: Arrival) =>
   isTabs(match) ? `${match?.route.screen}` : `${match?.route.screen} ${location.visit}`;
 
-/** Live screens empty the data cache: a list behind them would load again under the fan's place. And a stream needs the memory. */
+/** Live screens reset the data cache: a list behind them would reload and lose its position. And a stream needs the memory. */
 const isLive = ({ match }: Arrival) => match?.route.screen === 'LiveDetail' || match?.route.screen === 'ConsoleLiveDetail';
 
 const placeInHistory = ({ location }: Arrival) => Number(location.key ?? 0);
@@ -45,13 +45,13 @@ function openPage(arrival: Arrival, last?: OpenPages): OpenPages {
 
   const isSame = last && keyOf(last.page) === keyOf(arrival);
   const page = { ...arrival, opening: isSame ? last.page.opening : arrival.location.visit };
-  // What lies over the tabs would come back with them.
+  // An open dialog would come back with the tabs.
   const left = last && isTabs(last.page.match) && !document.querySelector(layers) ? last.page : waiting;
   const mayWait = left && !isTabs(arrival.match) && !isLive(arrival) && placeInHistory(left) < placeInHistory(arrival);
   return { arrival, page, hiddenTabs: mayWait ? left : undefined };
 }
 
-/** Tabs wait behind the pages that they led to. Back finds them as they were left, any other way opens new ones. */
+/** Keeps tabs mounted but hidden behind the page that they led to. Back shows them as they were, any other way opens new ones. */
 export function useOpenPages(arrival: Arrival) {
   const [pages, setPages] = useState(() => openPage(arrival));
   if (pages.arrival !== arrival) setPages(openPage(arrival, pages));

@@ -3,14 +3,14 @@ import { getScreen } from '~/core/frame/screenLoader';
 import { isInHiddenTab } from '~/core/router/isInHiddenTab';
 import { matchRoute, type PlacedRoute, type ScreenName } from '~/core/router/routeSet';
 
-/** In milliseconds. By then a page has its own data and pictures, but on the slowest lines. */
+/** In milliseconds. By then most pages have loaded their own data and images. */
 const untilDrawn = 5000;
-/** Each bundle also runs when it arrives, which keeps a slow phone busy: between two of them it can answer taps. */
+/** In milliseconds. Each bundle runs when it arrives, which blocks slow phones: in between they can respond to taps. */
 const pause = 400;
 
 /**
- * Loads the bundles of the screens to which a page links, while the user looks at the page. If that is too late, or the user
- * saves data, a link's bundle is loaded as soon as the finger goes down.
+ * Prefetches the bundles of the screens to which a page links, a few seconds after it has opened. If that is too late, or the
+ * user saves data, a link's bundle is loaded on `pointerdown`.
  */
 export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page has links of its own

@@ -7,15 +7,15 @@ import { getLatestVersion, getReleaseVersion } from './remoteVersions';
 
 const reloadedFor = 'liveUpdate';
 
-/** In milliseconds. Later, somebody may be writing or paying. */
+/** In milliseconds: how long a page may still be reloaded after it has opened. Later, the user may be writing or paying. */
 const stillArriving = 1000;
 
-/** Takes a newer web bundle into use on phones, as a page opens. */
+/** On phones, reloads the application when there is a newer web bundle, but only while a page opens. */
 export function useLiveUpdate() {
   const { pathname } = useRouter().router;
   const openedAt = useRef(0);
   const newest = useRef('');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page asks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checked again on each page
   useEffect(() => {
     if (getPlatform() === 'web') return;
     function take(release: string) {
@@ -30,7 +30,7 @@ export function useLiveUpdate() {
     take(newest.current); // what came too late for the page before
     getReleaseVersion()
       .then(take)
-      .catch(() => undefined); // the next page asks again
+      .catch(() => undefined); // the next page tries again
   }, [pathname]);
 }
 
@@ -38,7 +38,7 @@ export function useLiveUpdate() {
 export function useForceUpdate(): boolean {
   const { pathname } = useRouter().router;
   const [mustUpdate, setMustUpdate] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page asks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checked again on each page
   useEffect(() => {
     const platform = getPlatform();
     if (platform === 'web') return;

@@ -8,12 +8,12 @@ import { setCrashReportTags } from '~/core/reports/crashReports';
 
 const { applicationKey, buildId } = EnvironmentConfig;
 
-/** By then most pages have set their title, in milliseconds. */
+/** In milliseconds. By then most pages have set their title. */
 const untilTitled = 200;
 
 /**
- * Tells analytics of each page, once it could be drawn and has its title; one that is left before that is told by its path. The
- * tabs within a page only change the query. `pathname` is null where the address leads on to another page.
+ * Sends each page view to analytics, once the page is rendered and has its title. If it is left before that, its path is the
+ * title. Tabs within a page only change the query, and count as the same page. `pathname` is null during a redirect.
  */
 export function usePageReports(pathname: string | null, isRendered: boolean) {
   const { analytics } = useAnalytics();
@@ -37,13 +37,13 @@ export function usePageReports(pathname: string | null, isRendered: boolean) {
   }, [pathname, isRendered]);
 }
 
-/** Tells analytics whose events these are. */
+/** Identifies the user to analytics. */
 export function useUserReports() {
   const { analytics } = useAnalytics();
   useUserChange(({ user }) => analytics?.identify(user, { application_key: applicationKey }));
 }
 
-/** Tells analytics of each sign-in, a restored one too, and crash reports of whom they are about. */
+/** Reports each login to analytics, a restored session too, and tags crash reports with the user and the version. */
 export function useSessionReports(user: AuthUser | null) {
   const { analytics } = useAnalytics();
   const appVersion = useAppVersion();

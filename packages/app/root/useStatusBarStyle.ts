@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
 
-/** Keeps the phone's clock and battery readable on the application's background, which lies below them. */
+/** Sets the text colour of the phone's status bar, so that it is readable on the application's background. */
 export function useStatusBarStyle() {
   useEffect(() => {
     if (getPlatform() === 'web') return;
