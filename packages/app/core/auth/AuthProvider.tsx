@@ -13,12 +13,13 @@ if (driver !== 'firebase' || !EnvironmentConfig.firebase) throw new Error(`adapt
 
 const needsUser = startNeedsUser();
 
-/** If the bundle can't be loaded, the screen that needs it says so. */
+/** Loads the GraphQL client. If that fails, the screen that needs it shows the error. */
 const loadData = () => import('~/data/client/useGraphqlClient').catch(() => undefined);
 
-/** Keeps the known object when the fresh one says the same: a new object would redraw every screen. */
+/** Keeps the known object if the fresh one is equal: a new object would render every screen again. */
 const keepIfSame = <Value,>(known: Value, fresh: Value) => (JSON.stringify(known) === JSON.stringify(fresh) ? known : fresh);
 
+/** Provides the signed-in user, and follows sign-ins and sign-outs, also those in other tabs. */
 export function AuthProvider({ children }: { children: ReactNode }) {
   return <AuthContext value={useAuthState()}>{children}</AuthContext>;
 }
@@ -40,7 +41,7 @@ function useAuthState(): AuthState {
       void loadFirebase().then(({ clearAccountData }) => clearAccountData(next?.uid, known));
       if (known) setEndedAccounts((count) => count + 1);
     }
-    // Before any screen learns of the new account: none may show another account's data.
+    // Before any screen knows of the new account: none may show another account's data.
     void setCacheAccount(next?.uid ?? null);
     storeUser(next);
   }, []);
@@ -52,7 +53,7 @@ function useAuthState(): AuthState {
         if (needsUser) void loadData();
         const { refreshInBackground } = await waitForFirebase();
         const stored = await getStoredUser();
-        // The client brings back the account's stored data before the first screen is drawn. Guests' first pages need no data.
+        // The client restores the account's stored data before the first screen is rendered. Guests' first pages need no data.
         if (stored || needsUser) (await loadData())?.getGraphqlClient();
         await setCacheAccount(stored?.uid ?? null);
         setUser(toAuthUser(stored));
@@ -75,8 +76,8 @@ function useAuthState(): AuthState {
     void start();
   }, [setUser]);
 
-  // The service may end the session, and another tab may sign in, sign out or change the account. A screen that went on
-  // showing this user would act for somebody else.
+  // The service may end the session, and another tab may sign in, sign out or change the account. A screen that still showed this
+  // user would act for another one.
   const uid = user?.uid;
   useEffect(() => {
     const follow = () =>

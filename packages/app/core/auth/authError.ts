@@ -1,2 +1,2 @@
-/** An error of our own with a code of the identity service, so that the fan reads the text for that code. */
+/** An error with a Firebase error code, for which the user gets the same message. */
 export const authError = (code: `auth/${string}`) => Object.assign(new Error(code), { code });

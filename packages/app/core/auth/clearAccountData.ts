@@ -5,13 +5,13 @@ import { captureError } from '../reports/captureError';
 import { changeStorageOwner } from '../storage/storageOwner';
 import { nativeAuth } from './nativeAuth';
 
-/** Twitter's sheet signs in the phone's own layer as well. */
+/** Signing in with Twitter also signs in the native SDK. */
 async function signOutNative() {
   if (getPlatform() !== 'web') await nativeAuth.signOut();
 }
 
 /**
- * Leaves nothing of an account that has ended on the device, whatever ended it. No step keeps the others from happening.
+ * Removes an account's data from the device after its session has ended, for whatever reason. Runs all steps even if one fails.
  * Never rejects.
  */
 export async function clearAccountData(next: string | undefined, ended: string | undefined) {

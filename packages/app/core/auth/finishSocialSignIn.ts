@@ -7,7 +7,7 @@ import { UpdateProfileDocument } from './UpdateProfile.generated';
 
 const tell = (refusal: unknown) => void messageRef.current?.showMessage(errorText(refusal), 'error');
 
-/** After a social sign-in for which the browser left the page: saves the provider's profile, and its token. */
+/** Finishes a social sign-in by redirect: saves the provider's profile and its token. */
 export async function finishSocialSignIn() {
   const result = await readRedirectResult().catch(tell);
   if (!result) return;

@@ -9,11 +9,11 @@ import {
 } from 'firebase/auth';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
-// Whoever is signed in has this bundle. An account may end without a network, when nothing more can be fetched.
+// Exported here, since every signed-in user has this bundle: a session may end offline, when nothing more can be fetched.
 export { clearAccountData } from './clearAccountData';
 export { checkSession, refreshInBackground } from './sessionCheck';
 
-/** Private members of the SDK. If a release of it lacks them, its own way holds: slower, but nobody is shut out. */
+/** Private members of the SDK. If a release of it lacks them, its default behaviour applies: slower, but nobody is shut out. */
 interface PrivateParts {
   /** Its helper for pop-ups and redirects. */
   _popupRedirectResolver?: { _initialize?: (auth: Auth) => Promise<unknown> };
@@ -39,10 +39,10 @@ function initFirebaseApp({ senderId, projectId, authDomain, storageBucket, ...se
     persistence: browserLocalPersistence,
     popupRedirectResolver: browserPopupRedirectResolver,
   });
-  // A page restored from the back/forward cache has missed the storage events of other pages. This one has the SDK read anew.
+  // A page restored from the back/forward cache has missed other pages' storage events. This one makes the SDK read again.
   window.addEventListener('pageshow', ({ persisted }) => persisted && window.dispatchEvent(new StorageEvent('storage')));
-  // By itself the SDK first asks the service about the stored user, shows nothing until then, and signs the user out if that
-  // fails. We ask while the first screen is shown (`refreshInBackground`).
+  // By default the SDK first checks the stored user with the service, shows nothing until then, and signs the user out if that
+  // fails. We check while the first screen is shown (`refreshInBackground`).
   const session = auth as PrivateParts;
   if (session.reloadAndSetCurrentUserOrClear && session.directlySetCurrentUser)
     session.reloadAndSetCurrentUserOrClear = session.directlySetCurrentUser;
@@ -51,14 +51,14 @@ function initFirebaseApp({ senderId, projectId, authDomain, storageBucket, ...se
   return app;
 }
 
-/** The services' one app, set up by whoever needs it first. */
+/** The one Firebase app, initialised on first use. */
 export const getFirebaseApp = () => getApps()[0] ?? initFirebaseApp(EnvironmentConfig.firebase);
 
 export const getFirebaseAuth = () => getAuth(getFirebaseApp());
 
-/** A browser only opens a pop-up right after a tap, so a screen that offers one fetches the script beforehand. */
+/** Preloads the script for sign-in pop-ups, since browsers open a pop-up only right after a tap. */
 export function prepareSocialSignIn() {
   const auth = getFirebaseAuth();
-  // A failure shows when the user taps; until then nobody asked.
+  // If it fails, the user sees the error after tapping.
   (auth as PrivateParts)._popupRedirectResolver?._initialize?.(auth).catch(() => undefined);
 }

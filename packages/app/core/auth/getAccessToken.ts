@@ -4,13 +4,13 @@ import { loadFirebase } from './loadFirebase';
 import { getStoredUser } from './session';
 
 interface TokenOptions {
-  /** Asks for a new token: the claims have changed, or the server has refused the present token. */
+  /** Fetches a new token: the claims have changed, or the server has refused the current one. */
   forceUpdateToken?: boolean;
 }
 
 /**
  * The ID token for a request of the signed-in user, null for a guest.
- * Rejects when there is a user but no token to be had: the request must fail then, not go out as a guest's.
+ * Rejects when there is a user but no token can be fetched: the request must fail then, not go out as a guest's.
  */
 export async function requestAccessToken({ forceUpdateToken = false }: TokenOptions = {}): Promise<string | null> {
   const user = await getStoredUser();
@@ -21,7 +21,7 @@ export async function requestAccessToken({ forceUpdateToken = false }: TokenOpti
   return token;
 }
 
-/** For callers that can do without a token: a failure is shown, and null comes back. */
+/** For callers that can do without a token: shows a failure, and returns null. */
 export async function getAccessToken(options?: TokenOptions): Promise<string | null> {
   try {
     return await requestAccessToken(options);
@@ -31,7 +31,7 @@ export async function getAccessToken(options?: TokenOptions): Promise<string | n
   }
 }
 
-/** The token as it was when the component appeared. */
+/** The token at the time when the component mounted. */
 export function useAccessToken() {
   const [accessToken, setAccessToken] = useState<string | null>(null);
   useEffect(() => {

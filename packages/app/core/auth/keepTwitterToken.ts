@@ -4,8 +4,8 @@ import { setCredential } from '../storage/deviceStorage';
 import type { SocialSignInResult } from './types';
 
 /**
- * The server takes the token only from accounts with an address; until there is one, the device keeps it. A failure doesn't spoil
- * the sign-in: the next one brings another token.
+ * Stores the Twitter token on the server, which needs an account with an e-mail address; until there is one, the device keeps it.
+ * A failure is ignored: the next sign-in brings another token.
  */
 export function keepTwitterToken({ user, credential }: SocialSignInResult) {
   const { oauthToken = '', oauthTokenSecret = '' } = credential ?? {};

@@ -11,14 +11,14 @@ const arrival = new Promise<Firebase>((resolve) => {
   welcome = resolve;
 });
 
-/** The identity service's SDK, a sixth of the application's script: a guest's first page is drawn without it. */
+/** Loads the Firebase SDK. It is a sixth of the application's script, so a guest's first page is rendered without it. */
 export async function loadFirebase(): Promise<Firebase> {
   const firebase = await import('./firebaseApp');
   welcome(firebase);
   return firebase;
 }
 
-/** For callers that can't go on without the SDK: never rejects, but tries until the network is back. */
+/** For callers that can't go on without the SDK: never rejects, but retries until the network is back. */
 export function waitForFirebase(pause = shortestPause): Promise<Firebase> {
   loadFirebase().catch(async () => {
     do await waitToRetry(pause);

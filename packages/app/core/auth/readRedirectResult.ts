@@ -10,7 +10,7 @@ interface TwitterProfile {
   profile_image_url_https?: string;
 }
 
-/** The result of a sign-in for which the browser left the page; null when there was none. */
+/** The result of a social sign-in by redirect; null when there was none. */
 export async function readRedirectResult(): Promise<SocialRedirectResult | null> {
   const result = await getRedirectResult(getFirebaseAuth());
   if (!result?.user) return null;

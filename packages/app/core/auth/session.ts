@@ -4,14 +4,14 @@ import type { UserClaims } from './types';
 
 const loadAuth = async () => (await loadFirebase()).getFirebaseAuth();
 
-/** The signed-in user as the SDK holds it, once it has looked. */
+/** The signed-in user from the SDK, once it has read its storage. */
 export async function getStoredUser(): Promise<User | null> {
   const auth = await loadAuth();
   await auth.authStateReady();
   return auth.currentUser;
 }
 
-/** Tells who is signed in, at once and with every change, in another tab too. */
+/** Calls `onChange` with the signed-in user, at once and after every change, also in another tab. */
 export function watchStoredUser(onChange: (user: User | null) => void) {
   let stop: (() => void) | undefined;
   let isStopped = false;
@@ -36,7 +36,7 @@ export async function readUserClaims(): Promise<UserClaims | null> {
   return result?.claims ? toUserClaims(result.claims) : null;
 }
 
-/** The claims of the token that the SDK holds, expired or not: what needs no network. */
+/** The claims of the stored token, even if it has expired: they need no network. */
 export function readCachedClaims(user: User) {
   const { stsTokenManager } = user.toJSON() as { stsTokenManager: { accessToken: string } };
   const [, claims = ''] = stsTokenManager.accessToken.split('.');

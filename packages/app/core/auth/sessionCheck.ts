@@ -19,12 +19,12 @@ const minute = 60_000;
 let look = { at: Number.NEGATIVE_INFINITY, isUnderWay: false, result: Promise.resolve() };
 
 /**
- * Checks with the service that the session still holds, once a minute at most, while the user goes on. When the service has
- * closed the session, it ends here too.
+ * Checks in the background whether the session is still valid, once a minute at most. If the service has ended it, the user is
+ * signed out.
  */
 export function refreshInBackground(user: User, maxAge = minute): Promise<void> {
   if (!look.isUnderWay && performance.now() - look.at >= maxAge) {
-    // After a failure too: the service may be in trouble.
+    // Counts after a failure too: the service may be in trouble.
     const begun = { at: performance.now(), isUnderWay: true, result: reload(user) };
     look = begun;
     const end = () => void (begun.isUnderWay = false);
@@ -43,7 +43,7 @@ async function reload(user: User) {
   }
 }
 
-/** The API has refused the user's token: a password changed elsewhere ends the sessions of all other devices. */
+/** Checks the session after the API has refused its token: a password changed elsewhere ends all other devices' sessions. */
 export async function checkSession() {
   const { currentUser: user } = getAuth();
   // A failed check says nothing about the session.

@@ -1,6 +1,6 @@
 /*
- * Only the identity SDK knows who is signed in, and it loads late. So the application notes for its next start that somebody
- * is, and nothing more.
+ * A flag in `localStorage`: whether somebody is signed in. Only the Firebase SDK knows who, and it loads late, so the next start
+ * reads the flag to decide whether to wait for it.
  */
 
 export function setSignedInFlag(isSignedIn: boolean) {
@@ -12,7 +12,7 @@ export function setSignedInFlag(isSignedIn: boolean) {
   }
 }
 
-/** Calls `follow` once another tab has signed somebody in, whose account is ready then. What `follow` gives ends it. */
+/** Calls `follow` when another tab has signed somebody in. `follow` returns its clean-up. */
 export function onSignInElsewhere(follow: () => () => void) {
   let stop: (() => void) | undefined;
   const listener = ({ key, newValue }: StorageEvent) => {
@@ -26,8 +26,8 @@ export function onSignInElsewhere(follow: () => () => void) {
 }
 
 /**
- * Whether the first screen depends on who is signed in. It doesn't when nothing is noted and a page for guests is opened.
- * Should the note have been lost, the user is led home as soon as the SDK is there.
+ * Whether the first screen depends on who is signed in. It doesn't when there is no flag and a page for guests is opened. If the
+ * flag was lost, the user is redirected home as soon as the SDK has loaded.
  * A copy of this function runs in the page's head, so it may use nothing from outside itself.
  */
 export function startNeedsUser() {

@@ -49,7 +49,7 @@ test.each([
   const fan = { providerData: [{ providerId: 'apple.com' }] } as never;
   const results = await Promise.allSettled([signInWithTwitter(), signInWithApple(), reauthenticateSocially(fan)]);
   expect(asked).toEqual(expected);
-  // Whoever wasn't asked reads why.
+  // Where no pop-up can open, the user reads why.
   const refusals = results.filter((result) => result.status === 'rejected' && result.reason.code === 'auth/popup-blocked');
   expect(refusals).toHaveLength(3 - expected.length);
 });

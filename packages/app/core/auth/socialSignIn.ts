@@ -23,17 +23,17 @@ import type { SocialSignInResult } from './types';
 const isBrowser = () => getPlatform() === 'web';
 
 /**
- * Other programs' web views show every page in their one window, and Android's claims to have opened a second. They are known by
- * having no browser's name; a page installed on an iPhone has none, either, but opens windows.
+ * Whether this is another application's web view, which opens no pop-ups (on Android it only claims to). It is recognised by
+ * having no browser's name; a page installed on an iPhone has none either, but opens pop-ups.
  */
 const hasOneWindow = () => getBrowserName() === null && !(navigator as { standalone?: boolean }).standalone;
 
-/** The fan reads that the page has to be opened in a browser. */
+/** The user is told to open the page in a browser. */
 const noWindow = () => authError('auth/popup-blocked');
 
 /**
- * Ends when the user comes back to this page by Back and the browser had kept it as it was. The SDK's own promise never ends
- * once it has led elsewhere.
+ * Resolves when the page is restored from the back/forward cache: the user has come back from a redirect, after which the SDK's
+ * own promise never settles.
  */
 export const whenRestored = () =>
   new Promise<void>((resolve) => {
@@ -44,17 +44,17 @@ export const whenRestored = () =>
     });
   });
 
-/** Asks in a second window. Where there is none, the page itself leaves, and the next start finishes the sign-in. */
+/** Signs in by pop-up, or by redirect where there are no pop-ups. The next start then finishes the sign-in. */
 async function signInInBrowser(provider: AuthProvider) {
   const auth = getFirebaseAuth();
   if (!hasOneWindow()) return signInWithPopup(auth, provider);
-  // From another host browsers keep the answer back.
+  // Browsers block the result of a redirect over another host.
   if (EnvironmentConfig.firebase.authDomain !== window.location.hostname) throw noWindow();
   await Promise.race([signInWithRedirect(auth, provider), whenRestored()]);
   throw authError('auth/popup-closed-by-user');
 }
 
-/** A sheet that was closed reads as a browser's window. iPhones tell it of Apple's by a number in the message alone. */
+/** Gives a closed native sheet the error code of a closed pop-up. iPhones report Apple's only by a number in the message. */
 function tellClosing(error: { code?: string; message?: string }): never {
   const isClosed = error.code === 'auth/web-context-canceled' || /AuthorizationError\D*1001/.test(error.message ?? '');
   throw isClosed ? authError('auth/popup-closed-by-user') : error;
@@ -97,7 +97,7 @@ async function signInAtTwitter() {
   return { user, credential, profile };
 }
 
-/** The provider's profile may have a newer name and address than the account. */
+/** Signs in with Twitter, whose profile fills in a missing name and e-mail address. */
 export async function signInWithTwitter(): Promise<SocialSignInResult> {
   const { user, credential, profile } = await signInAtTwitter();
   const { name, email } = (profile ?? {}) as { name?: string; email?: string };
@@ -108,14 +108,14 @@ export async function signInWithTwitter(): Promise<SocialSignInResult> {
       displayName: user.displayName || name || '',
       // The account's own address comes first: the fan may have changed it.
       email: user.email ?? email ?? null,
-      // Without this suffix the address is that of the picture in full size.
+      // Without this suffix the URL is that of the full-size image.
       avatarUrl: user.photoURL?.replace('_normal', '') ?? '',
     },
     credential: { oauthToken: credential?.accessToken, oauthTokenSecret: credential?.secret },
   };
 }
 
-/** Before an account gets its first password, the user shows once more that the social account is theirs. */
+/** Asks for another sign-in with Twitter or Apple, which the service requires before a new e-mail address or password. */
 export async function reauthenticateSocially(user: User) {
   const linked = user.providerData.map(({ providerId }) => providerId);
   if (linked.includes('twitter.com')) {
@@ -127,7 +127,7 @@ export async function reauthenticateSocially(user: User) {
 
 async function reauthenticate(user: User, provider: AuthProvider, ask: typeof askApple): Promise<UserCredential> {
   if (!isBrowser()) return reauthenticateWithCredential(user, await ask());
-  // What was to follow would be forgotten if the page left.
+  // A redirect would lose what was to follow.
   if (hasOneWindow()) throw noWindow();
   return reauthenticateWithPopup(user, provider);
 }

@@ -26,8 +26,8 @@ export interface SocialSignInResult {
   credential: { oauthToken?: string; oauthTokenSecret?: string } | null;
 }
 
-/** The result of a sign-in for which the browser left the page. */
+/** The result of a social sign-in by redirect. */
 export interface SocialRedirectResult extends SocialSignInResult {
-  /** The provider's profile, as a start for a new account; null when the account existed before. */
+  /** The provider's profile, to fill in a new account; null when the account existed before. */
   additionalUserInfo: null | { accountId: string; displayName: string; introduction: string; profileUrl: string };
 }

@@ -49,7 +49,7 @@ async function reauthenticate(user: User, password: string) {
   await checkPassword(reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email ?? '', password)));
 }
 
-/** Who is signed in, and everything that can be done with the account. Failures come as the service gave them. */
+/** The signed-in user, and all actions on the account, from signing in to a new password. They reject with Firebase's errors. */
 export function useAuth() {
   const { user, loading, userClaims, setUser, setUserClaims } = useCurrentUser();
 
@@ -111,7 +111,7 @@ export function useAuth() {
       setUser(toAuthUser(await unlink(await requireUser(), 'password')));
     },
 
-    /** The browser leaves the page for Twitter. Once it is back, `getRedirectResult` gives the result. */
+    /** Redirects to Twitter. Afterwards `getRedirectResult` returns the result. */
     async linkTwitter() {
       const current = await requireUser();
       await Promise.race([linkWithRedirect(current, new TwitterAuthProvider()), whenRestored()]);
@@ -128,7 +128,7 @@ export function useAuth() {
       await changeEmail(current, email);
     },
 
-    /** For accounts without a password: when the sign-in is too old, the provider is asked again. */
+    /** For accounts without a password: if the last sign-in is too old, the user signs in with the provider once more. */
     async updateEmailSocial(email: string) {
       const current = getFirebaseAuth().currentUser;
       if (!current) return;

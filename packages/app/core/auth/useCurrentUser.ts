@@ -5,7 +5,7 @@ export interface AuthState {
   /** True until the stored session has been looked up. */
   loading: boolean;
   user: AuthUser | null;
-  /** Why the start couldn't ask the service; the user may still be there. */
+  /** Why the session couldn't be checked at start; the user may still be signed in. */
   error: unknown;
   setUser: (user: AuthUser | null) => void;
   userClaims: UserClaims | null;

@@ -3,8 +3,8 @@ import { retryUntilAnswered } from '~/data/client/retryUntilAnswered';
 import { useAuth } from './useAuth';
 
 /**
- * To be called once a profile is saved. Some screens show the identity service's copy of name and picture, which is read
- * until the service answers.
+ * Returns a function that reloads the signed-in user after a profile was saved, and retries until the service answers: some
+ * screens show the service's copy of name and picture.
  */
 export function useFollowProfile() {
   const { reloadUser } = useAuth();

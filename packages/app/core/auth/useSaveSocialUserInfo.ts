@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Finishes a social sign-in for which the browser left the page. */
+/** Finishes a social sign-in by redirect. */
 export function useSaveSocialUserInfo() {
   const [loading, setLoading] = useState(false);
 

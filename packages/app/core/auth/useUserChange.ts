@@ -3,7 +3,7 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import type { AuthUser } from './types';
 import { useCurrentUser } from './useCurrentUser';
 
-/** Tells who is signed in, at once and with every change. */
+/** Calls `onChange` with the signed-in user, at once and after every change. */
 export function useUserChange(onChange: (change: { user: AuthUser | null; applicationKey: string }) => void) {
   const { user } = useCurrentUser();
   const tell = useEffectEvent(onChange);
