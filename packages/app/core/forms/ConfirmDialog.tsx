@@ -15,31 +15,31 @@ interface ConfirmDialogProps {
   cancelText: string;
   confirmText: string;
   /**
-   * Does what was asked, and rejects if that fails: with the server's own error, since any other counts as a refusal. What must
-   * not be tried again, such as a payment that may still come through, resolves.
+   * The confirmed action. If it fails, it rejects with the server's own error, since any other counts as a refusal. What must not
+   * be tried again, such as a payment that may still come through, resolves.
    */
   onConfirm: () => Promise<unknown> | unknown;
-  /** Told after a success, and `onClose` is called. Without it `onConfirm` leads on by itself. */
+  /** Shown after a success, and the dialog closes. Without it, `onConfirm` closes the dialog or opens another page. */
   successText?: string;
-  /** Tells a failure, if its own words aren't the right ones. */
+  /** Shows an error in place of `showError`. */
   onError?: (error: unknown) => unknown;
-  /** The question stays open after a refusal, too. */
+  /** The dialog stays open after a refusal, too. */
   staysOpenOnRefusal?: boolean;
-  /** Called in place of `onClose` after a refusal, for what has to be read anew then. */
+  /** Called in place of `onClose` after a refusal, for what has to be refetched then. */
   onRefusal?: (refusal: unknown) => unknown;
-  /** Also after the answer, such as while a film plays. */
+  /** Keeps the dialog busy after the answer, such as while a video plays. */
   busy?: boolean;
   disabled?: boolean;
   /**
-   * Draws the closed dialog while the page idles, so that it opens at once. Not for one that opens above a sheet: of the two,
-   * the one drawn first lies below.
+   * Renders the closed dialog while the browser is idle, so that it opens at once. Not for one that opens above a sheet: of the
+   * two, the one rendered first lies below.
    */
   prerender?: boolean;
 }
 
 /**
- * Asks before anything is paid or deleted, and tells how it went. After the tap it stays open until there is an answer: closing
- * it would look like a way to cancel. A refusal closes it. After a lost answer it stays: another yes is another try of the same.
+ * A confirmation dialog for payments and deletions. It stays open until there is an answer: closing it would look like a way to
+ * cancel. A refusal closes it. After a lost answer it stays: confirming again retries the same mutation.
  */
 export const ConfirmDialog = memo(
   function ConfirmDialog(props: ConfirmDialogProps) {
@@ -106,7 +106,7 @@ export const ConfirmDialog = memo(
               size="large"
               loading={isBusy}
               disabled={disabled}
-              // Fading out, it still takes taps.
+              // While it fades out, the dialog still takes taps.
               onClick={() => open && confirm().catch(() => undefined)}
               sx={{ minWidth: 212 }}
             >
@@ -120,6 +120,6 @@ export const ConfirmDialog = memo(
       />
     );
   },
-  // Nobody sees what changes in a closed dialog.
+  // A closed dialog needn't render again.
   (before, after) => !before.open && !after.open,
 );

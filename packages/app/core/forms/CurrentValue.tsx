@@ -7,14 +7,14 @@ interface CurrentValueProps {
   children: ReactNode;
 }
 
-/** What is registered now, above the fields that change it. */
+/** Shows the stored value, such as the e-mail address, above the fields that change it. */
 export function CurrentValue({ title, children }: CurrentValueProps) {
   return (
     <Box sx={{ py: 6 }}>
       <Typography variant="subtitle1" component="p" sx={{ color: 'text.secondary' }}>
         {title}
       </Typography>
-      {/* Keeps its line while the value is on its way. */}
+      {/* Keeps its height while the value loads. */}
       <Typography variant="body1" sx={{ minHeight: '1.5em', overflowWrap: 'anywhere' }}>
         {children}
       </Typography>

@@ -5,8 +5,8 @@ import type { GraphQLFailure } from '~/data/client/OperationError';
 type InputPath = (string | number)[];
 
 /**
- * Puts the server's messages about single fields under these fields. A message that no field shows goes into the message bar.
- * Failures that aren't the server's answer to an operation are left to the caller.
+ * Shows the server's validation errors below the fields that they name. Those that no field shows go into the message bar. Errors
+ * that aren't the server's answer to an operation are left to the caller.
  * `toFormPath` is for a form whose fields have other names than the server's input.
  */
 export function applyServerErrors<Values extends FieldValues>(

@@ -1,2 +1,2 @@
-/** For `setValue`: what a button or a picker sets is checked like what was typed. */
+/** Options for `setValue`: a value set by a button or a picker is validated like one that was typed. */
 export const asUserInput = { shouldDirty: true, shouldValidate: true } as const;

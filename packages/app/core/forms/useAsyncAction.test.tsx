@@ -2,7 +2,7 @@ import { act, render, renderHook, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { useAsyncAction } from './useAsyncAction';
 
-/** An act that ends when the test says so. */
+/** An action that the test finishes. */
 function setUp(open?: boolean) {
   const ends: { resolve: () => void; reject: (error: Error) => void }[] = [];
   const pay = vi.fn(() => new Promise<void>((resolve, reject) => ends.push({ resolve, reject })));

@@ -4,7 +4,7 @@ import { waitForNavigation } from '../router/location';
 import { useActiveScreen } from '../router/useActiveScreen';
 
 interface AsyncActionOptions {
-  /** Whether the dialog that asks for the act is open: the act happens once for each opening. */
+  /** Whether the confirmation dialog is open: the action succeeds only once for each opening. */
   open?: boolean;
   /** For a form that is left after its success: it can't be sent again, even if the user comes back to it. */
   once?: boolean;
@@ -16,8 +16,9 @@ interface AsyncActionOptions {
 }
 
 /**
- * Runs an act that must not happen twice: one at a time, and within its limit. After a failure the user can try again.
- * An act that ends by opening another page stays busy until this page is left, which takes a while on a slow line.
+ * An async event handler with its pending state: `const [submit, busy] = useAsyncAction(…)`. While it runs, another call does
+ * nothing, so that a double tap sends once. After a failure the user can try again.
+ * If it ends by opening another page, it stays busy until this page is left, which takes a while on a slow line.
  *
  * The button is disabled meanwhile, and loses the focus. It gets the focus back afterwards.
  */
@@ -45,7 +46,7 @@ export function useAsyncAction<Input = void>(
   }
   const comeBack = useEffectEvent(() => leaving.current && end());
   useEffect(() => {
-    // The user has come back before the next page could be drawn: the button works again.
+    // The user has come back before the next page was rendered: the button works again.
     if (isActive) comeBack();
   }, [isActive]);
 

@@ -4,8 +4,8 @@ import { backOff } from '~/data/client/retryDelay';
 import type { QueryResult } from '~/data/client/useQuery';
 
 /**
- * Whether the server has told the prices since this screen was opened. Until then no purchase may be confirmed, since the
- * device may have stored an old price. After a failure the server is asked again until it answers.
+ * Whether the prices have been fetched since this screen was opened. Until then no purchase may be confirmed, since the cached
+ * price may be old. After a failure the query is repeated until the server answers.
  */
 export function useHasFreshPrices<Data, Variables extends OperationVariables>(
   query: Pick<QueryResult<Data, Variables>, 'data' | 'error' | 'networkStatus' | 'refetch'>,
@@ -16,7 +16,7 @@ export function useHasFreshPrices<Data, Variables extends OperationVariables>(
 
   // A screen without any data offers another try by itself.
   const isFailed = !!data && !isFresh && error;
-  // Outside the effect, which each failure starts anew.
+  // Outside the effect, which restarts after each failure.
   const tries = useRef(0);
   useEffect(() => {
     if (!isFailed) return;

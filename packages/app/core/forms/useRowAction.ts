@@ -1,8 +1,8 @@
 import { useCallback, useRef } from 'react';
 
 /**
- * Runs one act at a time for each thing of a list: a second tap would undo the first, or two answers overtake each other, and the
- * wrong one would stay. The function stays the same, for the rows of long lists.
+ * Runs async actions of list rows, one at a time for each row: a second tap would undo the first, or two answers could arrive in
+ * the wrong order. The returned function is stable, for the rows of long lists.
  */
 export function useRowAction() {
   const running = useRef(new Set<string>());

@@ -11,7 +11,7 @@ export interface SaveFormOptions<Values extends FieldValues> extends SchemaFormO
   /** The record to edit, as soon as it is known. Fields that the user hasn't touched follow it. */
   record?: StoredRecord<Values>;
   /**
-   * Saves, shows the success, and leads to the next page. If it rejects, the failure is shown and the user can try again.
+   * Saves, shows the success, and opens the next page. If it rejects, the error is shown and the user can try again.
    * `latest` is the record as the server has it now: what doesn't differ from it needn't be sent.
    */
   save: (values: Values, latest: Values) => Promise<unknown>;
@@ -36,8 +36,8 @@ export function useSaveForm<Values extends FieldValues>(options: SaveFormOptions
     ...rest,
     ...(record && { values: record.stored, resetOptions: { keepDirtyValues: true, keepErrors: true } }),
   });
-  // Each list is one field. Else the library would join an edited list with the latest one row by row, and the server may have the
-  // same rows in another order. A group isn't: the fields in it are edited one by one.
+  // Registers each list as one field. Otherwise React Hook Form would merge an edited list with the latest one row by row, and
+  // the server may have the same rows in another order. Groups aren't: the fields in them are edited one by one.
   for (const [name, value] of Object.entries(record?.stored ?? {})) if (Array.isArray(value)) form.register(name as Path<Values>);
   const { defaultValues, dirtyFields } = form.formState;
 

@@ -13,7 +13,7 @@ export interface SchemaFormOptions<Values extends FieldValues> extends UseFormPr
 
 let loading: Promise<typeof import('./validate')> | undefined;
 
-/** Loaded later: the library that checks forms is bigger than any form, and isn't needed before the first letter is typed. */
+/** Loads Joi later: it is bigger than any form, and isn't needed before the first letter is typed. */
 function loadChecks() {
   loading ??= import('./validate').catch((error: unknown) => {
     loading = undefined;
@@ -23,12 +23,12 @@ function loadChecks() {
 }
 
 /**
- * Stops a form from being sent when its checks couldn't be loaded. The form library overlooks errors at "root", so this error
- * stands where that of a field would.
+ * Keeps a form from being sent when Joi couldn't be loaded. React Hook Form ignores errors at "root", so this one takes the place
+ * of a field's.
  */
 const unchecked: ResolverResult = { values: {}, errors: { unchecked: { type: 'unchecked' } } };
 
-/** A form that checks its fields while the user types, in the user's language, and says why it can't be sent yet. */
+/** React Hook Form with a Joi schema: validates while the user types, and shows what is wrong after a failed submit. */
 export function useSchemaForm<Values extends FieldValues>({
   schema,
   ...options
@@ -47,7 +47,7 @@ export function useSchemaForm<Values extends FieldValues>({
   const { errors, isSubmitted, submitCount } = form.formState;
 
   const { isDirty } = form.formState;
-  // A page that is loaded anew brings them, but loses what was typed.
+  // A reload brings Joi, but loses what was typed.
   const loadAnew = useEffectEvent((error: unknown) => isDirty || handleChunkLoadError(error));
   useEffect(() => {
     loadChecks().catch(loadAnew);

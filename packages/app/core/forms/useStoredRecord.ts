@@ -7,11 +7,11 @@ import { getLoadFailure } from '../screen/getLoadFailure';
 /** A record that `useSaveForm` edits, as the form's values. */
 export interface StoredRecord<Values> {
   stored: Values;
-  /** Asks the server for the record as it is now; nothing, if it is gone. */
+  /** Fetches the latest version of the record; nothing, if it is gone. */
   refetch: () => Promise<Values | null | undefined>;
 }
 
-/** The record that a screen is there to edit. `read` fills the form with the answer. */
+/** Loads the record that a form edits. `read` turns the query's data into the form's values. */
 export function useStoredRecord<Data, Variables extends OperationVariables, Values>(
   document: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,

@@ -6,7 +6,7 @@ import { japaneseMessages } from './messages/japanese';
 
 const messages = { en: englishMessages, ja: japaneseMessages };
 
-/** At a computer the input method is often still on, and writes "１００". */
+/** Joi, with numbers in full-width digits too: on computers, Japanese input methods often write "１００". */
 const rules: Root = joi.extend({
   type: 'number',
   base: joi.number(),

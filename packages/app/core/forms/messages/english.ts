@@ -1,4 +1,4 @@
-/** Validation messages by the library's failure codes. Each begins with the field's name. */
+/** Joi's validation messages in English, by error code. `{{#label}}` is the field's name. */
 export const englishMessages = {
   'any.unknown': '{{#label}} is not allowed.',
   'any.invalid': '{{#label}} contains an invalid value.',

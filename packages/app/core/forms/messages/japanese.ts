@@ -1,4 +1,4 @@
-/** Validation messages by the library's failure codes. Each begins with the field's name. */
+/** Joi's validation messages in Japanese, by error code. `{{#label}}` is the field's name. */
 export const japaneseMessages = {
   'any.unknown': '{{#label}}は許可されていません。',
   'any.invalid': '{{#label}}は許可されていない値を含んでいます。',
