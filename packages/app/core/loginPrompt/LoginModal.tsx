@@ -15,7 +15,7 @@ export interface LoginModalProps {
 
 const { appName, legalDocumentUrls } = EnvironmentConfig;
 
-/** Asks a guest to log in, and brings them back afterwards. */
+/** The login prompt for guests, which brings them back to this page afterwards. */
 export function LoginModal({ open, onClose }: LoginModalProps) {
   const { t, i18n } = useTranslator('loginModal');
   const { router, routerPages, location } = useRouter();

@@ -17,7 +17,7 @@ import { LoginModalProvider } from './LoginModalProvider';
 const fan = toAuthUser({ uid: 'fan' } as never);
 const client = new ApolloClient({ cache: createCache(), link: ApolloLink.empty() });
 
-/** The bottom bar as this person finds it. */
+/** The bottom bar for this user. */
 function bar(user: typeof fan | null) {
   return (
     <AuthContext

@@ -1,7 +1,7 @@
 import { useUserChange } from '../auth/useUserChange';
 import { useLoginModal } from './useLoginModal';
 
-/** Asks a guest to log in as soon as the screen opens, which they can look at all the same. */
+/** Shows guests the login prompt when the screen opens. They can close it and still see the screen. */
 export function usePromptLoginOnOpen() {
   const { showModal } = useLoginModal();
   useUserChange(({ user }) => {

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 
-/** What a screen knows, and what it can do. */
+/** What a presenter hook returns: the data to show, and what the user can do. */
 export interface Presented {
   state: object;
   actions: object;
 }
 
-/** Joins a presenter to its view, for a screen that needs no more than that. */
+/** Creates a screen's component from its presenter hook and its view. */
 export function createContainer<Result extends Presented>(
   usePresenter: () => Result,
   View: ComponentType<{ state: Result['state'] } & Result['actions']>,

@@ -9,8 +9,8 @@ interface Answer {
 }
 
 /**
- * Why a screen can't show the record that it asked for; undefined when it can, or while the answer is on its way. An empty
- * answer from the cache counts for nothing: the record may have been made since.
+ * Why a screen can't show the record that it has requested; undefined when it can, or while the answer is on its way. An empty
+ * result from the cache doesn't count: the record may have been created since.
  */
 export function getLoadFailure({ error, networkStatus }: Answer, record: unknown): Failure | undefined {
   if (record) return undefined;

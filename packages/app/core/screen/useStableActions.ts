@@ -3,7 +3,7 @@ import { useLayoutEffect, useMemo, useRef } from 'react';
 type Actions = Record<string, ((...values: never[]) => unknown) | undefined>;
 
 /**
- * Gives functions that stay the same, though the screen makes its own anew with each drawing. So a change redraws one row of a
+ * Keeps callbacks the same function from render to render, while they call the latest version. So a change renders one row of a
  * long list and not all.
  */
 export function useStableActions<Given extends Actions>(actions: Given): Given {

@@ -66,7 +66,7 @@ export const emptyBusiness = {
 
 export type BusinessInput = typeof emptyBusiness;
 
-/** What the device doesn't store, being full or not allowed to, is there until the page is left. */
+/** The fallback in memory, until the page is left, for when the device's storage is full or forbidden. */
 const held = new Map<string, string>();
 
 export async function read(key: string): Promise<{ value: string | null }> {
@@ -143,7 +143,7 @@ export const setLiveStreamSetting = (settings: LiveStreamSetting) =>
 export const getLiveStreamSetting = () => readRecord<Partial<LiveStreamSetting>>(storageKeys.liveStreamSetting, {});
 export const removeLiveStreamSetting = () => remove(storageKeys.liveStreamSetting);
 
-/** Rejects when the device doesn't store them: they are of use only after the page has been left. */
+/** Rejects if the device can't store them: they are needed only after a reload. */
 export const setChunkFileErrors = (names: string[]) =>
   preferences.set({ key: storageKeys.chunkFileErrors, value: JSON.stringify(names) });
 export const getChunkFileErrors = () => readRecord<string[]>(storageKeys.chunkFileErrors, []);

@@ -3,7 +3,7 @@ interface Kept<Value> {
   value: Value;
 }
 
-/** Keeps what was typed while the browser leaves the page, as for linking Twitter. */
+/** Saves what was typed over a redirect, as for linking Twitter. */
 export function keepDraft(name: string, userId: string | undefined, value: unknown) {
   try {
     sessionStorage.setItem(name, JSON.stringify({ userId, value } satisfies Kept<unknown>));
@@ -12,7 +12,7 @@ export function keepDraft(name: string, userId: string | undefined, value: unkno
   }
 }
 
-/** Gives the draft and forgets it, but only to the account that typed it. */
+/** Reads the draft and removes it. Only the account that typed it gets it. */
 export function takeDraft<Value>(name: string, userId: string | undefined): Value | undefined {
   try {
     const kept: Kept<Value> | null = JSON.parse(sessionStorage.getItem(name) ?? 'null');

@@ -6,7 +6,7 @@ type KeyValueStore = Pick<PreferencesPlugin, 'get' | 'set' | 'remove' | 'clear'>
 
 const prefix = 'app.';
 
-/** The plug-in's own browser part would be one more file to wait for at every start. */
+/** Replaces the plug-in's own browser part, which would be one more file to wait for at every start. */
 const browserStore: KeyValueStore = {
   get: async ({ key }) => ({ value: localStorage.getItem(prefix + key) }),
   set: async ({ key, value }) => localStorage.setItem(prefix + key, value),
@@ -17,6 +17,6 @@ const browserStore: KeyValueStore = {
       .forEach((key) => localStorage.removeItem(key)),
 };
 
-/** Texts by their key, stored on the device. */
+/** The device's key-value store for strings: a plug-in on phones, `localStorage` in browsers. */
 export const preferences: KeyValueStore =
   getPlatform() === 'web' ? browserStore : registerPlugin<PreferencesPlugin>('Preferences');

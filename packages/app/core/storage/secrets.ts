@@ -1,11 +1,11 @@
 import { getPlatform } from '../device/platform';
 
-/** In a browser there is no safe place that outlives the page. */
+/** In a browser, secrets stay in memory: there is no safe place that outlives the page. */
 const held = new Map<string, string>();
 
 /**
- * The keychain or keystore of the phone; its code is loaded when a secret is there to be kept. Take the plug-in from it after the
- * wait: it has every method that is asked for, also `then`, so a promise of the plug-in itself would never be fulfilled.
+ * Loads the plug-in for the phone's keychain or keystore on first use. Returns its module, not the plug-in itself: that has every
+ * method that is called, also `then`, so a promise of it would never resolve.
  */
 const loadKeychain = () => import('@aparajita/capacitor-secure-storage');
 

@@ -1,17 +1,17 @@
 import { clearStorage, getLang, read, setLang, write } from './deviceStorage';
 
-/** Stands beside the data and names its account; a guest's has no name. */
+/** Stores whose data this is: the id of the account, or nothing for a guest. */
 const key = 'owner';
 
-/** With what the wallet's library keeps here, anybody can use the wallet for a day. The name may go on after this. */
+/** Removes the session of the wallet's library, with which anybody could use the wallet for a day. The key may have a suffix. */
 async function removeWalletKeys() {
   for (const name of Object.keys(localStorage)) if (name.startsWith('openlogin_store')) localStorage.removeItem(name);
 }
 
 /**
- * To be called whenever an account begins or ends on this device: what the one before has stored goes. A tab that slept hears
- * of the end late, when the next account may have stored something: that stays. So does the language, or not everybody could
- * read the login page that follows.
+ * Clears what the previous account has stored on the device. Call it at each sign-in and sign-out.
+ * A tab that slept hears of a sign-out late, when the next account may already have stored something: that stays. So does the
+ * language, or not everybody could read the login page that follows.
  */
 export async function changeStorageOwner(next: string | undefined, ended: string | undefined) {
   const { value: owner } = await read(key);
