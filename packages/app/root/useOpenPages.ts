@@ -39,16 +39,17 @@ const addressOf = ({ location }: Arrival) => location.pathname + location.search
 const layers = '.MuiModal-root:not(.MuiModal-hidden)';
 
 function openPage(arrival: Arrival, last?: OpenPages): OpenPages {
-  const waiting = last?.hiddenTabs;
-  if (waiting && placeInHistory(waiting) === placeInHistory(arrival) && addressOf(waiting) === addressOf(arrival))
-    return { arrival, page: waiting };
+  const hidden = last?.hiddenTabs;
+  if (hidden && placeInHistory(hidden) === placeInHistory(arrival) && addressOf(hidden) === addressOf(arrival))
+    return { arrival, page: hidden };
 
   const isSame = last && keyOf(last.page) === keyOf(arrival);
   const page = { ...arrival, opening: isSame ? last.page.opening : arrival.location.visit };
   // An open dialog would come back with the tabs.
-  const left = last && isTabs(last.page.match) && !document.querySelector(layers) ? last.page : waiting;
-  const mayWait = left && !isTabs(arrival.match) && !isLive(arrival) && placeInHistory(left) < placeInHistory(arrival);
-  return { arrival, page, hiddenTabs: mayWait ? left : undefined };
+  const lastTabs = last && isTabs(last.page.match) && !document.querySelector(layers) ? last.page : hidden;
+  const staysMounted =
+    lastTabs && !isTabs(arrival.match) && !isLive(arrival) && placeInHistory(lastTabs) < placeInHistory(arrival);
+  return { arrival, page, hiddenTabs: staysMounted ? lastTabs : undefined };
 }
 
 /** Keeps tabs mounted but hidden behind the page that they led to. Back shows them as they were, any other way opens new ones. */

@@ -4,7 +4,7 @@ import { isInHiddenTab } from '~/core/router/isInHiddenTab';
 import { matchRoute, type PlacedRoute, type ScreenName } from '~/core/router/routeSet';
 
 /** In milliseconds. By then most pages have loaded their own data and images. */
-const untilDrawn = 5000;
+const prefetchDelay = 5000;
 /** In milliseconds. Each bundle runs when it arrives, which blocks slow phones: in between they can respond to taps. */
 const pause = 400;
 
@@ -36,7 +36,7 @@ export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
         timer = setTimeout(prefetchNext, pause);
       }
       prefetchNext();
-    }, untilDrawn);
+    }, prefetchDelay);
 
     return () => {
       document.removeEventListener('pointerdown', onTouch);

@@ -8,7 +8,7 @@ import { getLatestVersion, getReleaseVersion } from './remoteVersions';
 const reloadedFor = 'liveUpdate';
 
 /** In milliseconds: how long a page may still be reloaded after it has opened. Later, the user may be writing or paying. */
-const stillArriving = 1000;
+const reloadPeriod = 1000;
 
 /** On phones, reloads the application when there is a newer web bundle, but only while a page opens. */
 export function useLiveUpdate() {
@@ -22,7 +22,7 @@ export function useLiveUpdate() {
       newest.current = release;
       // The shell may not have fetched the new bundle yet; a second reload would bring the same old one.
       if (!isNewerVersion(release) || sessionStorage.getItem(reloadedFor) === release) return;
-      if (Date.now() - openedAt.current > stillArriving) return;
+      if (Date.now() - openedAt.current > reloadPeriod) return;
       sessionStorage.setItem(reloadedFor, release);
       window.location.reload();
     }

@@ -9,7 +9,7 @@ import { setCrashReportTags } from '~/core/reports/crashReports';
 const { applicationKey, buildId } = EnvironmentConfig;
 
 /** In milliseconds. By then most pages have set their title. */
-const untilTitled = 200;
+const titleDelay = 200;
 
 /**
  * Sends each page view to analytics, once the page is rendered and has its title. If it is left before that, its path is the
@@ -17,22 +17,22 @@ const untilTitled = 200;
  */
 export function usePageReports(pathname: string | null, isRendered: boolean) {
   const { analytics } = useAnalytics();
-  const untold = useRef<string>(null);
-  const tell = useEffectEvent((title: string) => {
-    if (untold.current) analytics?.page({ title, url: untold.current });
-    untold.current = null;
+  const pendingUrl = useRef<string>(null);
+  const sendPageView = useEffectEvent((title: string) => {
+    if (pendingUrl.current) analytics?.page({ title, url: pendingUrl.current });
+    pendingUrl.current = null;
   });
 
   useEffect(() => {
     if (pathname === null) return;
-    untold.current = window.location.href;
-    return () => tell(pathname);
+    pendingUrl.current = window.location.href;
+    return () => sendPageView(pathname);
   }, [pathname]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page has its own time
   useEffect(() => {
     if (!isRendered) return;
-    const timer = setTimeout(() => tell(document.title), untilTitled);
+    const timer = setTimeout(() => sendPageView(document.title), titleDelay);
     return () => clearTimeout(timer);
   }, [pathname, isRendered]);
 }

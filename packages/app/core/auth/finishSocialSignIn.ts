@@ -5,11 +5,11 @@ import { keepTwitterToken } from './keepTwitterToken';
 import { readRedirectResult } from './readRedirectResult';
 import { UpdateProfileDocument } from './UpdateProfile.generated';
 
-const tell = (refusal: unknown) => void messageRef.current?.showMessage(errorText(refusal), 'error');
+const showError = (refusal: unknown) => void messageRef.current?.showMessage(errorText(refusal), 'error');
 
 /** Finishes a social sign-in by redirect: saves the provider's profile and its token. */
 export async function finishSocialSignIn() {
-  const result = await readRedirectResult().catch(tell);
+  const result = await readRedirectResult().catch(showError);
   if (!result) return;
   try {
     if (result.additionalUserInfo) {

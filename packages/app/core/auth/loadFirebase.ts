@@ -6,15 +6,15 @@ type Firebase = typeof import('./firebaseApp');
 const shortestPause = 3000;
 const longestPause = 30_000;
 
-let welcome: (firebase: Firebase) => void;
-const arrival = new Promise<Firebase>((resolve) => {
-  welcome = resolve;
+let resolveLoaded: (firebase: Firebase) => void;
+const loaded = new Promise<Firebase>((resolve) => {
+  resolveLoaded = resolve;
 });
 
 /** Loads the Firebase SDK. It is a sixth of the application's script, so a guest's first page is rendered without it. */
 export async function loadFirebase(): Promise<Firebase> {
   const firebase = await import('./firebaseApp');
-  welcome(firebase);
+  resolveLoaded(firebase);
   return firebase;
 }
 
@@ -25,5 +25,5 @@ export function waitForFirebase(pause = shortestPause): Promise<Firebase> {
     while (document.visibilityState === 'hidden');
     void waitForFirebase(Math.min(pause * 2, longestPause));
   });
-  return arrival;
+  return loaded;
 }

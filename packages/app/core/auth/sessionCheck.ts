@@ -16,21 +16,21 @@ const sessionEnds = [
 export const isSessionEnd = (error: unknown) => sessionEnds.includes((error as { code?: string } | null)?.code ?? '');
 
 const minute = 60_000;
-let look = { at: Number.NEGATIVE_INFINITY, isUnderWay: false, result: Promise.resolve() };
+let lastCheck = { at: Number.NEGATIVE_INFINITY, isUnderWay: false, result: Promise.resolve() };
 
 /**
  * Checks in the background whether the session is still valid, once a minute at most. If the service has ended it, the user is
  * signed out.
  */
 export function refreshInBackground(user: User, maxAge = minute): Promise<void> {
-  if (!look.isUnderWay && performance.now() - look.at >= maxAge) {
+  if (!lastCheck.isUnderWay && performance.now() - lastCheck.at >= maxAge) {
     // Counts after a failure too: the service may be in trouble.
-    const begun = { at: performance.now(), isUnderWay: true, result: reload(user) };
-    look = begun;
-    const end = () => void (begun.isUnderWay = false);
-    begun.result.then(end, end);
+    const check = { at: performance.now(), isUnderWay: true, result: reload(user) };
+    lastCheck = check;
+    const end = () => void (check.isUnderWay = false);
+    check.result.then(end, end);
   }
-  return look.result;
+  return lastCheck.result;
 }
 
 async function reload(user: User) {

@@ -26,10 +26,10 @@ const isBrowser = () => getPlatform() === 'web';
  * Whether this is another application's web view, which opens no pop-ups (on Android it only claims to). It is recognised by
  * having no browser's name; a page installed on an iPhone has none either, but opens pop-ups.
  */
-const hasOneWindow = () => getBrowserName() === null && !(navigator as { standalone?: boolean }).standalone;
+const lacksPopups = () => getBrowserName() === null && !(navigator as { standalone?: boolean }).standalone;
 
 /** The user is told to open the page in a browser. */
-const noWindow = () => authError('auth/popup-blocked');
+const popupBlocked = () => authError('auth/popup-blocked');
 
 /**
  * Resolves when the page is restored from the back/forward cache: the user has come back from a redirect, after which the SDK's
@@ -37,9 +37,9 @@ const noWindow = () => authError('auth/popup-blocked');
  */
 export const whenRestored = () =>
   new Promise<void>((resolve) => {
-    window.addEventListener('pageshow', function hear({ persisted }) {
+    window.addEventListener('pageshow', function onPageShow({ persisted }) {
       if (!persisted) return;
-      window.removeEventListener('pageshow', hear);
+      window.removeEventListener('pageshow', onPageShow);
       resolve();
     });
   });
@@ -47,27 +47,27 @@ export const whenRestored = () =>
 /** Signs in by pop-up, or by redirect where there are no pop-ups. The next start then finishes the sign-in. */
 async function signInInBrowser(provider: AuthProvider) {
   const auth = getFirebaseAuth();
-  if (!hasOneWindow()) return signInWithPopup(auth, provider);
+  if (!lacksPopups()) return signInWithPopup(auth, provider);
   // Browsers block the result of a redirect over another host.
-  if (EnvironmentConfig.firebase.authDomain !== window.location.hostname) throw noWindow();
+  if (EnvironmentConfig.firebase.authDomain !== window.location.hostname) throw popupBlocked();
   await Promise.race([signInWithRedirect(auth, provider), whenRestored()]);
   throw authError('auth/popup-closed-by-user');
 }
 
 /** Gives a closed native sheet the error code of a closed pop-up. iPhones report Apple's only by a number in the message. */
-function tellClosing(error: { code?: string; message?: string }): never {
+function rethrowClosing(error: { code?: string; message?: string }): never {
   const isClosed = error.code === 'auth/web-context-canceled' || /AuthorizationError\D*1001/.test(error.message ?? '');
   throw isClosed ? authError('auth/popup-closed-by-user') : error;
 }
 
 async function askApple() {
   const scopes = getPlatform() === 'ios' ? ['email', 'name'] : undefined;
-  const { credential } = await nativeAuth.signInWithApple({ skipNativeAuth: true, scopes }).catch(tellClosing);
+  const { credential } = await nativeAuth.signInWithApple({ skipNativeAuth: true, scopes }).catch(rethrowClosing);
   return new OAuthProvider('apple.com').credential({ idToken: credential?.idToken, rawNonce: credential?.nonce });
 }
 
 async function askTwitter() {
-  const { credential, additionalUserInfo } = await nativeAuth.signInWithTwitter({ skipNativeAuth: false }).catch(tellClosing);
+  const { credential, additionalUserInfo } = await nativeAuth.signInWithTwitter({ skipNativeAuth: false }).catch(rethrowClosing);
   return {
     credential: TwitterAuthProvider.credential(credential?.accessToken ?? '', credential?.secret ?? ''),
     profile: additionalUserInfo?.profile,
@@ -128,6 +128,6 @@ export async function reauthenticateSocially(user: User) {
 async function reauthenticate(user: User, provider: AuthProvider, ask: typeof askApple): Promise<UserCredential> {
   if (!isBrowser()) return reauthenticateWithCredential(user, await ask());
   // A redirect would lose what was to follow.
-  if (hasOneWindow()) throw noWindow();
+  if (lacksPopups()) throw popupBlocked();
   return reauthenticateWithPopup(user, provider);
 }

@@ -6,6 +6,6 @@ import { useCurrentUser } from './useCurrentUser';
 /** Calls `onChange` with the signed-in user, at once and after every change. */
 export function useUserChange(onChange: (change: { user: AuthUser | null; applicationKey: string }) => void) {
   const { user } = useCurrentUser();
-  const tell = useEffectEvent(onChange);
-  useEffect(() => tell({ user, applicationKey: EnvironmentConfig.applicationKey }), [user]);
+  const notify = useEffectEvent(onChange);
+  useEffect(() => notify({ user, applicationKey: EnvironmentConfig.applicationKey }), [user]);
 }

@@ -35,8 +35,8 @@ export function applyServerErrors<Values extends FieldValues>(
   const hidden = known.filter((_, index) => !places[index]).map(({ field }) => field);
   // The user can't correct an error that no field shows, and it would keep the form's button disabled.
   if (hidden.length > 0) void trigger(hidden);
-  const untold = faults.filter(({ field }) => !field || hidden.includes(field)).map(({ message }) => message);
-  if (untold.length > 0 || faults.length === 0) showError([...new Set(untold)].join('\n') || error);
+  const unshown = faults.filter(({ field }) => !field || hidden.includes(field)).map(({ message }) => message);
+  if (unshown.length > 0 || faults.length === 0) showError([...new Set(unshown)].join('\n') || error);
 }
 
 /** The places where fields, files and choices show their errors. Hints may use the same words. */

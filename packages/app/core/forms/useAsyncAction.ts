@@ -30,7 +30,7 @@ export function useAsyncAction<Input = void>(
   const running = useRef(false);
   const leaving = useRef(false);
   const opening = useRef(0);
-  const paidIn = useRef<number>(null);
+  const succeededIn = useRef<number>(null);
   const pressed = useRef<{ button: HTMLElement; next?: () => void }>(null);
   const [busy, setBusy] = useState(false);
   const { isActive, isStillActive } = useActiveScreen();
@@ -61,7 +61,7 @@ export function useAsyncAction<Input = void>(
   async function start(input: Input) {
     const now = opening.current;
     // A dialog that fades out still takes taps; only its next opening may pay again.
-    if (running.current || paidIn.current === now) return;
+    if (running.current || succeededIn.current === now) return;
     running.current = true;
     const button = document.activeElement?.closest('button');
     const isByKeyboard = button?.matches(':focus-visible');
@@ -73,7 +73,7 @@ export function useAsyncAction<Input = void>(
       end();
       throw error;
     }
-    if (once || open !== undefined) paidIn.current = now;
+    if (once || open !== undefined) succeededIn.current = now;
     if (button && isByKeyboard) pressed.current = { button, next: focusNext };
     await waitForNavigation();
     if (isStillActive()) end();

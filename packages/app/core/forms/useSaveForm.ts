@@ -61,9 +61,9 @@ export function useSaveForm<Values extends FieldValues>(options: SaveFormOptions
   }
   const [start, saving] = useAsyncAction(saveEdits, { once: !staysOpen });
 
-  function tell(error: unknown) {
+  function showFailure(error: unknown) {
     if (crashTag) captureError(error, crashTag);
     showFormError(error, form, showError, toFormPath);
   }
-  return { form, saving, submit: form.handleSubmit((values) => start(values).catch(tell)) };
+  return { form, saving, submit: form.handleSubmit((values) => start(values).catch(showFailure)) };
 }

@@ -48,12 +48,12 @@ export function useSchemaForm<Values extends FieldValues>({
 
   const { isDirty } = form.formState;
   // A reload brings Joi, but loses what was typed.
-  const loadAnew = useEffectEvent((error: unknown) => isDirty || handleChunkLoadError(error));
+  const reloadPage = useEffectEvent((error: unknown) => isDirty || handleChunkLoadError(error));
   useEffect(() => {
-    loadChecks().catch(loadAnew);
+    loadChecks().catch(reloadPage);
   }, []);
 
-  const tellWhatIsWrong = useEffectEvent(async () => {
+  const showErrors = useEffectEvent(async () => {
     if (!isSubmitted || Object.keys(errors).length === 0) return undefined;
     try {
       const { validate } = await loadChecks();
@@ -72,9 +72,9 @@ export function useSchemaForm<Values extends FieldValues>({
   // Once for each try to send; while the user types, the errors stand below the fields.
   useEffect(() => {
     if (submitCount === 0) return;
-    const told = tellWhatIsWrong();
+    const shown = showErrors();
     // After a later success the old error must not be shown any more.
-    return () => void told.then((id) => id && dismiss(id));
+    return () => void shown.then((id) => id && dismiss(id));
   }, [submitCount, dismiss]);
 
   return form;

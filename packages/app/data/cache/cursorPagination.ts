@@ -78,15 +78,15 @@ export function cursorPagination(
 }
 
 /** Types of rows that only link a record to a list, with the field that holds it. Without the record, the row is left out. */
-const placedRecords: Record<string, string> = { CollectionItem: 'item', Feed: 'data', UserCollection: 'collection' };
+const linkedRecords: Record<string, string> = { CollectionItem: 'item', Feed: 'data', UserCollection: 'collection' };
 
 /** Whether a list can show this node: neither the node nor the record that it links to is deleted or of an unknown type. */
 export function isRow(node: StoredEdge['node'], options: Pick<FieldFunctionOptions, 'canRead' | 'readField'>): boolean {
   if (!node || !options.canRead(node as Reference)) return false;
   const type = options.readField<string>('__typename', node);
   if (!isKnownType(type)) return false;
-  const placed = placedRecords[type ?? ''];
-  const record = placed ? options.readField<Reference | null>(placed, node) : undefined;
+  const linked = linkedRecords[type ?? ''];
+  const record = linked ? options.readField<Reference | null>(linked, node) : undefined;
   return record === undefined || isRow(record, options);
 }
 
@@ -211,7 +211,7 @@ function joinPageInfo(stored: PageInfo = {}, incoming: PageInfo | undefined, isF
 }
 
 /** Lists of items that users own. After a trade the new card comes first, while the one given away may have been anywhere. */
-const changingHands = ['organizationPortfolios'];
+const tradedLists = ['organizationPortfolios'];
 
 const rankings = ['RankingPeriod.rankings'];
 
@@ -223,7 +223,7 @@ export const pagedFieldPolicies: TypePolicies = Object.fromEntries(
         Object.entries(fields).map(([field, keyArgs]) => [
           field,
           cursorPagination(keyArgs.length ? keyArgs : undefined, {
-            dropsRestOnNews: changingHands.includes(field),
+            dropsRestOnNews: tradedLists.includes(field),
             isReordered: rankings.includes(`${type}.${field}`),
           }),
         ]),

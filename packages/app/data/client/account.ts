@@ -1,11 +1,11 @@
 type Listener = (account: string | null, previous: string | null | undefined) => Promise<void> | void;
 
-let present: string | null | undefined;
+let current: string | null | undefined;
 const listeners = new Set<Listener>();
 
 /** The account whose data is shown: its id, null for a guest, undefined until it is known who is signed in. */
 export function getCacheAccount() {
-  return present;
+  return current;
 }
 
 /**
@@ -14,9 +14,9 @@ export function getCacheAccount() {
  * At start it restores the account's stored data; the first screen waits for that (300 ms at most).
  */
 export async function setCacheAccount(account: string | null) {
-  if (account === present) return;
-  const previous = present;
-  present = account;
+  if (account === current) return;
+  const previous = current;
+  current = account;
   await Promise.all([...listeners].map((listener) => listener(account, previous)));
 }
 

@@ -32,7 +32,7 @@ const quarterOfAnHour = 15 * 60_000;
 const failed = new Map<string, string>();
 
 /** The storage key of a mutation: its account, operation and variables. */
-const nameAct = (operationName: string | undefined, variables: unknown) =>
+const getStorageKey = (operationName: string | undefined, variables: unknown) =>
   `${prefix}${getCacheAccount()} ${JSON.stringify([operationName, variables])}`;
 
 /** Uses `localStorage` and ignores its errors: if it is full or forbidden, users must still be able to log in and pay. */
@@ -51,18 +51,18 @@ function readPayment(act: string): Payment | undefined {
 }
 
 const keepPayment = (act: string, payment: Payment) => onDevice((storage) => storage.setItem(act, JSON.stringify(payment)));
-const forgetPayment = (act: string) => onDevice((storage) => storage.removeItem(act));
+const removePayment = (act: string) => onDevice((storage) => storage.removeItem(act));
 
 onAccountChange((_account, ended) => {
   for (const key of onDevice(Object.keys) ?? []) {
     const isOver = key.startsWith(`${prefix}${ended} `) || (key.startsWith(prefix) && !readPayment(key));
     // The release before this one used the second name.
-    if (isOver || key.startsWith('app.openRequest.')) forgetPayment(key);
+    if (isOver || key.startsWith('app.openRequest.')) removePayment(key);
   }
 });
 
 /** The latest client, whose cache the screens follow: a live screen replaces the one before. */
-let present: ApolloClient;
+let latestClient: ApolloClient;
 
 const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].map((part) => part.toString(36)).join('-');
 
@@ -76,11 +76,11 @@ const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].ma
  */
 export const createRequestIdLink = () =>
   new ApolloLink((operation, forward) => {
-    present = operation.client;
+    latestClient = operation.client;
     if (operation.operationType !== 'mutation') return forward(operation);
     const { operationName, variables, getContext } = operation;
     const { affectedQuery, idempotencyWindow = quarterOfAnHour } = getContext() as PaymentOptions;
-    const act = nameAct(operationName, variables);
+    const act = getStorageKey(operationName, variables);
     const earlier = (affectedQuery && readPayment(act)?.requestId) ?? failed.get(act);
     const requestId = earlier ?? createRequestId();
     const payment = { requestId, keptUntil: Date.now() + idempotencyWindow };
@@ -90,7 +90,7 @@ export const createRequestIdLink = () =>
     const isKept = !!readPayment(act);
 
     function end() {
-      if (affectedQuery) forgetPayment(act);
+      if (affectedQuery) removePayment(act);
       failed.clear();
     }
     function fail(error: unknown) {
@@ -99,16 +99,16 @@ export const createRequestIdLink = () =>
       if (isOutcomeUnknown(failure)) return void (isKept || failed.set(act, requestId));
       // An earlier try may have been done, and this one refused for another reason, such as an expired token.
       if (affectedQuery && earlier) keepPayment(act, { ...payment, isRefused: true });
-      else if (affectedQuery) forgetPayment(act);
+      else if (affectedQuery) removePayment(act);
     }
-    const look = () =>
-      present.query({
+    const fetchAffected = () =>
+      latestClient.query({
         ...affectedQuery,
         fetchPolicy: 'network-only',
         context: { queryDeduplication: false },
       } as ApolloClient.QueryOptions);
-    const lookAgain = () => void (affectedQuery && retryUntilAnswered(look));
-    return forward(operation).pipe(tap({ next: end, error: fail, finalize: lookAgain }));
+    const refetchAffected = () => void (affectedQuery && retryUntilAnswered(fetchAffected));
+    return forward(operation).pipe(tap({ next: end, error: fail, finalize: refetchAffected }));
   });
 
 /** Whether this payment was sent and its outcome is still unknown. It is safe to send it again, and that needs no balance. */
@@ -118,6 +118,6 @@ export function isPaymentPending<Variables extends OperationVariables>(
 ) {
   const [mutation] = definitions;
   const name = mutation?.kind === 'OperationDefinition' ? mutation.name?.value : undefined;
-  const payment = readPayment(nameAct(name, variables));
+  const payment = readPayment(getStorageKey(name, variables));
   return !!payment && !payment.isRefused;
 }

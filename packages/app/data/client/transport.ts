@@ -16,7 +16,7 @@ const retryAfter = 500;
  * Timeouts in milliseconds. After one it is unknown whether a mutation was done, and its `requestId` makes another try safe.
  * iPhones time out by themselves after a minute.
  */
-const usualWait = { query: 30_000, mutation: 60_000 };
+const defaultTimeout = { query: 30_000, mutation: 60_000 };
 
 /** The Apollo link for queries and mutations, over HTTP. Every failure becomes an `OperationError`. */
 export function createRequestLink(url: string, { getAccessToken, onTokenRefused }: Session) {
@@ -26,7 +26,7 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
 
   return new ApolloLink((operation) => {
     const isQuery = operation.operationType === 'query';
-    const { timeout = isQuery ? usualWait.query : usualWait.mutation } = operation.getContext() as PaymentOptions;
+    const { timeout = isQuery ? defaultTimeout.query : defaultTimeout.mutation } = operation.getContext() as PaymentOptions;
     const request = new Observable<ApolloLink.Result>((observer) => {
       const stop = new AbortController();
       let isMutationSent = false;

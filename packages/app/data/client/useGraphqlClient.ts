@@ -31,7 +31,7 @@ export function resetGraphqlClient() {
   end = new AbortController();
   client = undefined;
   getGraphqlClient();
-  for (const tell of listeners) tell();
+  for (const notify of listeners) notify();
 }
 
 onAccountChange((_account, previous) => {

@@ -68,7 +68,7 @@ export function useQuery<Data, Variables extends OperationVariables>(
 }
 
 /** In milliseconds: long enough for the slowest phone to render a screen. */
-const longestDrawing = 5000;
+const longestRender = 5000;
 
 /**
  * Starts fetching while the screen renders, as Apollo's `useSuspenseQuery` does. Apollo's `useQuery` waits until the screen is
@@ -77,6 +77,6 @@ const longestDrawing = 5000;
 function useEarlyStart(query: Pick<ObservableQuery, 'subscribe'>, skip = false) {
   const [listening] = useState(() => (skip ? undefined : query.subscribe({ error: () => {} })));
   // React may discard a screen before it is mounted; then nothing else would unsubscribe.
-  useState(() => listening && setTimeout(() => listening.unsubscribe(), longestDrawing));
+  useState(() => listening && setTimeout(() => listening.unsubscribe(), longestRender));
   useEffect(() => listening?.unsubscribe(), [listening]);
 }

@@ -10,12 +10,12 @@ const timeout = 8000;
 /** The Apollo link for subscriptions over one WebSocket, which is open from the first subscription to the last. */
 export function createWebSocketLink(url: string, getAccessToken: GetAccessToken) {
   // A connection can die without a close event, as on a train's Wi-Fi. So it is reopened when an answer is overdue.
-  let silence: ReturnType<typeof setTimeout>;
+  let answerTimer: ReturnType<typeof setTimeout>;
   function expectAnswer() {
-    clearTimeout(silence);
-    silence = setTimeout(() => client.terminate(), timeout);
+    clearTimeout(answerTimer);
+    answerTimer = setTimeout(() => client.terminate(), timeout);
   }
-  const endSilence = () => clearTimeout(silence);
+  const clearAnswerTimer = () => clearTimeout(answerTimer);
 
   let hasConnected = false;
   const client = createClient({
@@ -34,8 +34,8 @@ export function createWebSocketLink(url: string, getAccessToken: GetAccessToken)
     on: {
       connecting: expectAnswer,
       ping: (isReceived) => isReceived || expectAnswer(),
-      message: endSilence,
-      closed: endSilence,
+      message: clearAnswerTimer,
+      closed: clearAnswerTimer,
       connected() {
         if (hasConnected) connectionEvents.dispatchEvent(new Event('reconnected'));
         hasConnected = true;
