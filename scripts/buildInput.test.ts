@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ModuleFlags } from '../packages/app/core/config/AppManifest.ts';
-import { manifests } from '../packages/app/core/config/manifests/index.ts';
+import { manifests } from '../tenants/index.ts';
 import { findModuleWarnings, findTenant, readBuildInput } from './buildInput.ts';
 
 test.each([

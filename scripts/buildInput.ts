@@ -2,8 +2,8 @@ import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { AppManifest, ArtistTab, GlobalTab, ModuleFlags } from '../packages/app/core/config/AppManifest.ts';
-import { manifests } from '../packages/app/core/config/manifests/index.ts';
 import type { Settings } from '../packages/app/core/config/settingsSchema.ts';
+import { manifests } from '../tenants/index.ts';
 import { findSettingErrors, pickKnownNames, readSettings } from './settings.ts';
 
 export const root = resolve(import.meta.dirname, '..');

@@ -21,6 +21,7 @@ const sources = [
   'packages/app',
   'packages/ui',
   'public',
+  'tenants',
   'scripts',
   'package.json',
   'package-lock.json',

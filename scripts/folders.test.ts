@@ -19,7 +19,9 @@ const folders: [folder: RegExp, mayUse: RegExp][] = [
     /^app\/console\/(shell|[^/]+\/[^/]+)\/?/,
     /^(ui|app\/(core|data|locales|features\/[^/]+\/shared|console\/(shell|[^/]+\/shared)))\//,
   ],
-  // What starts the application and puts its page together, and the gallery of the kit.
+  // It shows the tab bars of every tenant.
+  [/^app\/gallery\//, /^(ui|app|\.\.\/tenants)\//],
+  // What starts the application and puts its page together.
   [/^app\//, /^(ui|app)\//],
 ];
 

@@ -2,7 +2,6 @@
 import { expect, test } from 'vitest';
 import { organizationScreens, type Screens, screens } from '../e2e/screens.ts';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
-import { manifests } from '../packages/app/core/config/manifests/index.ts';
 import { artistTabPages, globalTabPages } from '../packages/app/core/frame/tabPages.ts';
 import { consoleRoutes } from '../packages/app/core/router/consoleRoutes.ts';
 import { fanRoutes } from '../packages/app/core/router/fanRoutes.ts';
@@ -10,6 +9,7 @@ import { generatePath } from '../packages/app/core/router/paths.ts';
 import type { Route } from '../packages/app/core/router/route.ts';
 import { getFanRoutes, matchRoute } from '../packages/app/core/router/routeSet.ts';
 import { getRouteTable } from '../packages/app/core/router/routeTable.ts';
+import { manifests } from '../tenants/index.ts';
 
 /** The screens that the browser tests open in a build; of tabs, each is one. */
 function listVisited(visits: Screens, manifest: string) {

@@ -1,6 +1,6 @@
-import type { AppManifest } from '../AppManifest.ts';
-import { everyModule } from './full.ts';
-import { velmiranoste } from './velmiranoste.ts';
+import type { AppManifest } from '../../packages/app/core/config/AppManifest.ts';
+import { everyModule } from '../full/manifest.ts';
+import { velmiranoste } from '../velmiranoste/manifest.ts';
 
 const { applicationType: _, ...tenant } = velmiranoste;
 

@@ -1,4 +1,4 @@
-import type { AppManifest } from '../AppManifest.ts';
+import type { AppManifest } from '../../packages/app/core/config/AppManifest.ts';
 
 export const velmiranoste: AppManifest = {
   theme: { dark: true },

@@ -1,5 +1,5 @@
-import type { AppManifest, ModuleFlags } from '../AppManifest.ts';
-import { velmiranoste } from './velmiranoste.ts';
+import type { AppManifest, ModuleFlags } from '../../packages/app/core/config/AppManifest.ts';
+import { velmiranoste } from '../velmiranoste/manifest.ts';
 
 export const everyModule: ModuleFlags = {
   tutorial: true,
