@@ -11,6 +11,7 @@ import { textTables } from './scripts/textTables.ts';
 
 export default defineConfig(() => {
   const build = readBuildInput();
+  const { texts, ...manifest } = build.manifest;
   return {
     root: resolve(root, 'packages/app'),
     publicDir: resolve(root, 'public'),
@@ -20,7 +21,11 @@ export default defineConfig(() => {
       // Some libraries keep a leaner build for browsers that know classes.
       conditions: ['es2015', ...defaultClientConditions],
     },
-    define: { __BUILD__: JSON.stringify(build) },
+    define: {
+      __BUILD__: JSON.stringify({ ...build, manifest }),
+      // A constant of its own: beside the translations, these texts compress better.
+      __TEXTS__: JSON.stringify(texts),
+    },
     plugins: [textTables(), react(), tenantPage(build), preloadStart(build.manifest), pdfFiles()],
     build: {
       outDir: process.env.OUT_DIR ? resolve(process.env.OUT_DIR) : resolve(root, 'dist'),

@@ -8,7 +8,7 @@ const folders: [folder: RegExp, mayUse: RegExp][] = [
   [/^ui\//, /^$/],
   [/^platform\//, /^\.\.\/scripts\/buildInput/],
   [/^app\/data\//, /^app\/core\/config\//],
-  [/^app\/locales\//, /^$/],
+  [/^app\/locales\//, /^app\/core\/config\//],
   [/^app\/core\//, /^(ui|app\/(data|locales))\//],
   // The tables of tabs name screens of every subject.
   [/^app\/features\/home\/tabs\/\w+Tabs\.ts$/, /^app\/(core|features)\//],

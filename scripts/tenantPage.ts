@@ -1,20 +1,15 @@
-import { readFileSync } from 'node:fs';
-import { resolve } from 'node:path';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { escapeHtml } from '../packages/platform/http/html.ts';
 import { darkPalette, lightPalette } from '../packages/ui/themes/palettes.ts';
-import { type readBuildInput, root } from './buildInput.ts';
+import type { readBuildInput } from './buildInput.ts';
 import { startUpImages } from './startUpImages.ts';
 
 type Build = Pick<ReturnType<typeof readBuildInput>, 'manifest' | 'settings'>;
 
 const manifestPath = '/assets/manifest.json';
 
-const readTexts = (): Record<'metaTitle' | 'metaDescription', string> =>
-  JSON.parse(readFileSync(resolve(root, 'packages/app/locales/tenant/ja.json'), 'utf8'));
-
-function webManifest({ appName, applicationKey, storagePath }: AppManifest) {
+function webManifest({ appName, applicationKey, storagePath, texts }: AppManifest) {
   const own = (size: number, purpose: string) => ({
     src: `./apps/${storagePath}/assets/icons/manifest-icon-${size}.maskable.png`,
     sizes: `${size}x${size}`,
@@ -34,7 +29,7 @@ function webManifest({ appName, applicationKey, storagePath }: AppManifest) {
     start_url: '/',
     name: appName,
     short_name: applicationKey,
-    description: readTexts().metaDescription,
+    description: texts.ja.metaDescription,
     icons: [own(192, 'any'), own(192, 'maskable'), own(512, 'any'), own(512, 'maskable'), shared(256), shared(384)],
   };
 }
@@ -51,7 +46,7 @@ const sitemap = ({ settings }: Build) => `<?xml version="1.0" encoding="UTF-8"?>
  * of its pages brings its own.
  */
 function preview({ manifest, settings }: Build): HtmlTagDescriptor[] {
-  const { metaTitle, metaDescription } = readTexts();
+  const { metaTitle, metaDescription } = manifest.texts.ja;
   const picture = `${settings.storageUrl}apps/${manifest.applicationKey ?? ''}/images/og.png`;
   const meta = (attrs: Record<string, string>) => ({ tag: 'meta', attrs: { ...attrs, 'data-preview': true } });
   return [

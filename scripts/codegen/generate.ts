@@ -35,7 +35,7 @@ const localeFolder = 'packages/app/locales';
 function printTextTables() {
   const names = readdirSync(`${localeFolder}/ja`).map((file) => file.replace('.json', ''));
   const typeOf = (name: string) =>
-    `typeof import('./ja/${name}.json')${name === 'common' ? " & typeof import('./tenant/ja.json')" : ''}`;
+    `typeof import('./ja/${name}.json')${name === 'common' ? " & import('../core/config/AppManifest').TenantTexts" : ''}`;
   const tables = names.sort().map((name) => `  ${name}: ${typeOf(name)};\n`);
   return `${marker}\n/** Every table, by its namespace; a screen's is named after the screen. */\nexport interface TextTables {\n${tables.join('')}}\n`;
 }

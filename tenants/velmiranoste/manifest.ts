@@ -7,6 +7,18 @@ export const velmiranoste: AppManifest = {
   applicationKey: 'velmiranoste',
   applicationType: 'standalone',
   languages: ['ja', 'en'],
+  texts: {
+    ja: {
+      metaTitle: 'Lirel Digital Collection',
+      metaDescription:
+        'Lirelの公式デジタルコレクションサイトです。\nデジタルトレーディングカードや様々なコンテンツのコレクションが楽しめます。',
+    },
+    en: {
+      metaTitle: 'Lirel Digital Collection',
+      metaDescription:
+        'The official digital collection site of Lirel.\nCollect digital trading cards and enjoy all kinds of content.',
+    },
+  },
   ios: { bundleId: 'com.morvel.velmiranoste' },
   android: { bundleId: 'com.morvel.velmiranoste2', appId: '' },
   web: true,

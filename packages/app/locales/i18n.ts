@@ -1,9 +1,8 @@
 import { createInstance, type Resource } from 'i18next';
+import type { AppManifest } from '../core/config/AppManifest';
 import enCommon from './en/common.json';
 import jaCommon from './ja/common.json';
 import type { Language } from './languages';
-import enTenant from './tenant/en.json';
-import jaTenant from './tenant/ja.json';
 
 /** Groups nest; a key may hold dots itself. */
 export interface TextTable {
@@ -14,9 +13,13 @@ type Values = Record<string, unknown>;
 
 const library = createInstance();
 
+/** The tenant's own texts. Replaced by the build (vite.config.ts). */
+declare const __TEXTS__: AppManifest['texts'];
+const texts = __TEXTS__;
+
 const resources: Resource = {
-  ja: { common: { ...jaCommon, ...jaTenant } },
-  en: { common: { ...enCommon, ...enTenant } },
+  ja: { common: { ...jaCommon, ...texts.ja } },
+  en: { common: { ...enCommon, ...texts.en } },
 } satisfies Record<Language, object>;
 
 /** The language of a locale such as "en-US"; Japanese when there are no texts in it. */

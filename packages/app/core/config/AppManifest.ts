@@ -1,3 +1,4 @@
+import type commonTexts from '../../locales/ja/common.json';
 import type { Language } from '../../locales/languages.ts';
 
 /** Switches one feature family on or off for a whole build. */
@@ -33,7 +34,14 @@ export type ArtistTab =
   | 'store'
   | 'ownedItems';
 
-/** What distinguishes one tenant's build from another's. Only `EnvironmentConfig` reads it. */
+/** The tenant's own texts, which take the place of those in the table `common`. */
+export interface TenantTexts extends Partial<typeof commonTexts> {
+  /** The site's name and description, as search engines and shared links show them. */
+  metaTitle: string;
+  metaDescription: string;
+}
+
+/** What distinguishes one tenant's build from another's. Only `EnvironmentConfig` reads it, and the translations its `texts`. */
 export interface AppManifest {
   theme: { dark: boolean };
   appName: string;
@@ -47,6 +55,7 @@ export interface AppManifest {
   applicationType?: ApplicationType;
   /** No code reads it: every build speaks every language. */
   languages: readonly Language[];
+  texts: Record<Language, TenantTexts>;
   /** The names under which the phones' stores know the application. */
   ios?: { bundleId?: string; appId?: string };
   android: { bundleId?: string; appId?: string };

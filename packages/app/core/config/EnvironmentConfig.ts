@@ -3,7 +3,7 @@ import type { Settings } from './settingsSchema';
 
 /** Replaced by the build (vite.config.ts). */
 declare const __BUILD__: {
-  manifest: AppManifest;
+  manifest: Omit<AppManifest, 'texts'>;
   /** Builds without the NFT module lack its settings. */
   settings: Omit<Settings, 'nft'> & Partial<Pick<Settings, 'nft'>>;
   environment: string;

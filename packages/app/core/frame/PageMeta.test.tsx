@@ -1,12 +1,10 @@
 import { render } from '@testing-library/react';
-import { beforeAll, expect, test } from 'vitest';
-import { initI18n } from '~/locales/i18n';
-import tenant from '~/locales/tenant/ja.json';
+import { expect, test } from 'vitest';
+import { i18n, initI18n } from '~/locales/i18n';
 import { PageMeta } from './PageMeta';
 
-beforeAll(() => initI18n());
-
-const site = tenant.metaTitle;
+await initI18n();
+const site = i18n.t('metaTitle');
 
 test.each([
   [['ポスト詳細', 'Lirel'], `ポスト詳細 | Lirel | ${site}`],
