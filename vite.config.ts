@@ -2,7 +2,7 @@ import { resolve } from 'node:path';
 import react from '@vitejs/plugin-react';
 import { defaultClientConditions } from 'vite';
 import { defineConfig } from 'vitest/config';
-import { readBuildInput, root } from './scripts/buildInput.ts';
+import { findPublicFolder, readBuildInput, root } from './scripts/buildInput.ts';
 import { planBundles } from './scripts/bundles.ts';
 import { pdfFiles } from './scripts/pdfFiles.ts';
 import { preloadStart } from './scripts/preloadStart.ts';
@@ -14,7 +14,7 @@ export default defineConfig(() => {
   const { texts, ...manifest } = build.manifest;
   return {
     root: resolve(root, 'packages/app'),
-    publicDir: resolve(root, 'public'),
+    publicDir: findPublicFolder(build.manifest),
     cacheDir: resolve(root, '.cache/vite', process.env.PORT ?? ''),
     resolve: {
       alias: { '~': resolve(root, 'packages/app') },

@@ -6,6 +6,7 @@ import { findFolderErrors, licences } from './buildFolders.ts';
 import { findBuildErrors, findModuleWarnings, findTenant, root } from './buildInput.ts';
 import { runCodegen } from './runCodegen.ts';
 import { findSettingWarnings, readSettings } from './settings.ts';
+import { findPictureWarnings } from './tenantPage.ts';
 
 const folder = resolve(process.env.OUT_DIR || join(root, 'dist'));
 // Crash reports can't be read without the maps, but they hold the sources: they lie beside what is published.
@@ -46,5 +47,9 @@ for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
   renameSync(join(folder, name), join(mapFolder, name));
 }
 
-const warnings = [...findModuleWarnings(), ...findSettingWarnings(readSettings(process.env.APP_SETTINGS ?? ''), findTenant())];
+const warnings = [
+  ...findModuleWarnings(),
+  ...findPictureWarnings(),
+  ...findSettingWarnings(readSettings(process.env.APP_SETTINGS ?? ''), findTenant()),
+];
 if (warnings.length) console.warn(`\nBuilt, but look at this again:\n${list(warnings)}`);

@@ -36,6 +36,9 @@ export function findTenant({ MANIFEST }: NodeJS.ProcessEnv = process.env) {
   return tenant;
 }
 
+/** What is published with a build, by address. Tenants may share a folder, as the demo's do. */
+export const findPublicFolder = ({ storagePath }: AppManifest) => resolve(root, 'tenants', storagePath, 'public');
+
 /** What the pages behind the tabs belong to; every build has the others. */
 const tabModules: Partial<Record<GlobalTab | ArtistTab, keyof ModuleFlags>> = {
   events: 'event',

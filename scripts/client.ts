@@ -20,7 +20,6 @@ import { runCodegen } from './runCodegen.ts';
 const sources = [
   'packages/app',
   'packages/ui',
-  'public',
   'tenants',
   'scripts',
   'package.json',

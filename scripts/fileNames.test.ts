@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { root } from './buildInput.ts';
 
 test('no two files differ in case only: many disks would take one for the other', () => {
-  const folders = ['docs', 'e2e', 'packages', 'public', 'scripts', 'tenants'];
+  const folders = ['docs', 'e2e', 'packages', 'scripts', 'tenants'];
   const paths = folders.flatMap((folder) =>
     readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' }).map((path) => join(folder, path)),
   );

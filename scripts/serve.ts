@@ -7,6 +7,7 @@ import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts'
 import { findModuleWarnings, root } from './buildInput.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 import { runCodegen, watchDocuments } from './runCodegen.ts';
+import { findPictureWarnings } from './tenantPage.ts';
 
 const port = Number(process.env.PORT) || 3000;
 const host = process.env.HOST || 'localhost';
@@ -64,4 +65,4 @@ const client = process.argv.includes('--dev')
 
 const { url } = await startPlatform({ port, host, client });
 console.log(`\n  The application runs at ${url}\n`);
-for (const warning of findModuleWarnings()) console.warn(`  Look at this again: ${warning}`);
+for (const warning of [...findModuleWarnings(), ...findPictureWarnings()]) console.warn(`  Look at this again: ${warning}`);

@@ -1,8 +1,10 @@
+import { existsSync } from 'node:fs';
+import { join, relative } from 'node:path';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { escapeHtml } from '../packages/platform/http/html.ts';
 import { darkPalette, lightPalette } from '../packages/ui/themes/palettes.ts';
-import type { readBuildInput } from './buildInput.ts';
+import { findPublicFolder, findTenant, type readBuildInput, root } from './buildInput.ts';
 import { startUpImages } from './startUpImages.ts';
 
 type Build = Pick<ReturnType<typeof readBuildInput>, 'manifest' | 'settings'>;
@@ -66,6 +68,16 @@ const headTags: HtmlTagDescriptor[] = [
   { tag: 'meta', attrs: { name: 'apple-mobile-web-app-capable', content: 'yes' } },
   ...startUpImages.map((image) => ({ tag: 'link', attrs: { rel: 'apple-touch-startup-image', ...image } })),
 ];
+
+/** Icons and start-up pictures that the page's head or the web manifest names, and the tenant's folder lacks. */
+export function findPictureWarnings(manifest = findTenant()) {
+  const folder = findPublicFolder(manifest);
+  const addresses = [...headTags.map(({ attrs }) => String(attrs?.href)), ...webManifest(manifest).icons.map(({ src }) => src)];
+  const pictures = addresses
+    .filter((address) => /\.(png|jpg)$/.test(address))
+    .map((address) => join(folder, new URL(address, `http://localhost${manifestPath}`).pathname));
+  return [...new Set(pictures)].filter((file) => !existsSync(file)).map((file) => `${relative(root, file)} is missing`);
+}
 
 /** Gives the entry page its head and makes the tenant's web manifest. */
 export function tenantPage(build: Build): Plugin {
