@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join, resolve, sep } from 'node:path';
-import { findTenant } from '../../../scripts/buildInput.ts';
+import { findTenant, root } from '../../../scripts/buildInput.ts';
 import type { Call } from '../http/call.ts';
 import { applyIntercept } from '../http/intercepts.ts';
 import { artistThemes, tenantThemes } from '../world/themes.ts';
@@ -11,10 +11,18 @@ import { sendKept } from './uploads.ts';
 const files = resolve(import.meta.dirname, '../files');
 const themeType = 'application/json; charset=utf-8';
 
+/** The file on the disk: each tenant's lie in its own folder, the others in `files/`. Empty for a path that leads out of these. */
+function locate(path: string) {
+  const [, tenant, own] = /^apps\/(?!common\/)(\w[\w.-]*)\/(.+)$/.exec(path) ?? [];
+  const folder = tenant ? join(root, 'tenants', tenant, 'storage') : files;
+  const file = resolve(folder, own ?? path);
+  return file.startsWith(folder + sep) ? file : '';
+}
+
 function sendTheme(call: Call, path: string) {
-  const file = resolve(files, path);
+  const file = locate(path);
   // Never kept by browsers, unlike pictures: whoever chooses colours looks at them after each change.
-  if (file.startsWith(files + sep) && existsSync(file)) return call.send(200, themeType, readFileSync(file));
+  if (existsSync(file)) return call.send(200, themeType, readFileSync(file));
   const [, artistId] = /^apps\/[^/]+\/(?:artists\/([^/]+)\/)?theme\.json$/.exec(path) ?? [];
   const theme = artistId ? (artistThemes.get(artistId) ?? {}) : tenantThemes.get('theme');
   if (!theme) return call.send(404, 'text/plain', 'Not found');
@@ -25,12 +33,12 @@ function sendTheme(call: Call, path: string) {
 
 /** A tenant without pictures of its own here, as a new one, shows the demo's. */
 const orDemos = (path: string) =>
-  existsSync(join(files, path)) ? path : path.replace(/^apps\/(?!common\/)[^/]+/, 'apps/velmiranoste');
+  existsSync(locate(path)) ? path : path.replace(/^apps\/(?!common\/)[^/]+/, 'apps/velmiranoste');
 
 /** In a light build, pictures behind a text have to be bright: "X.light.jpg" takes the place of "X.jpg" if there is one. */
 function inLight(path: string) {
   const bright = path.replace(/(\.\w+)$/, '.light$1');
-  return !findTenant().theme.dark && existsSync(join(files, bright)) ? bright : path;
+  return !findTenant().theme.dark && existsSync(locate(bright)) ? bright : path;
 }
 
 /** The card service writes this brand in two ways; files whose names differ in case only would be one on many disks. */
@@ -44,8 +52,9 @@ export async function storageService(call: Call) {
   if (path.endsWith('theme.json')) return sendTheme(call, path);
   const [, person] = /^people\/([\w-]+?)(?:_normal)?\.svg$/.exec(path) ?? [];
   if (person) return call.send(200, 'image/svg+xml', drawPortrait(person), { 'Cache-Control': 'max-age=3600' });
-  const file = resolve(files, inLight(orDemos(inOneSpelling(path))));
-  const sent = path.startsWith('uploads/') ? sendKept(call, path.slice(8)) : file.startsWith(files + sep) && sendFile(call, file);
+  const sent = path.startsWith('uploads/')
+    ? sendKept(call, path.slice(8))
+    : sendFile(call, locate(inLight(orDemos(inOneSpelling(path)))));
   if (!sent) call.send(404, 'text/plain', 'Not found');
 }
 
