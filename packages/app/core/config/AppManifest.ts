@@ -48,7 +48,8 @@ export interface AppManifest {
   /** Version of this manifest; no code reads it. */
   version: string;
   /**
-   * The tenant's name in the remote configuration, in analytics and crash reports, and in the path of the image for shared links.
+   * The tenant's name below the icon of the installed page, in the remote configuration, in analytics and crash reports, and in the
+   * path of the image for shared links.
    */
   applicationKey?: string;
   /** One artist, or several; several when left out. */
@@ -70,7 +71,7 @@ export interface AppManifest {
     /** Tabs of the bottom bar on an artist's pages. */
     artistTabs?: readonly ArtistTab[];
   };
-  /** The tenant's folder below "apps/" in the file storage. */
+  /** The tenant's folder below "apps/" in the file storage, and the one in `tenants/` that its images come from. */
   storagePath: string;
   /** What the tenant's short-link domain begins with. */
   dynamicLinkPrefix?: string;
