@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useFollowProfile } from '~/core/auth/useFollowProfile';
+import { useReloadUser } from '~/core/auth/useReloadUser';
 import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { usePhotoUpload } from '~/core/uploads/usePhotoUpload';
 import { useMutation } from '~/data/client/useMutation';
@@ -13,7 +13,7 @@ import {
 import { type ConsoleProfile, toProfile } from './profileForm';
 
 export function useConsoleMyProfileEdit() {
-  const followProfile = useFollowProfile();
+  const reloadUser = useReloadUser();
   // The form waits for the stored profile: an empty form would delete all links when saved.
   const { data, record, failure } = useStoredRecord(
     ConsoleMyProfileEditDocument,
@@ -51,7 +51,7 @@ export function useConsoleMyProfileEdit() {
     await save('textLink', textLink, (inputs) => updateTextLink({ variables: { inputs } }));
     await updateProfile({ variables: { inputs: texts } });
     arrived.current = {};
-    await followProfile();
+    await reloadUser();
   }
 
   return {

@@ -1,4 +1,4 @@
-import { useFollowProfile } from '~/core/auth/useFollowProfile';
+import { useReloadUser } from '~/core/auth/useReloadUser';
 import { useStoredRecord } from '~/core/forms/useStoredRecord';
 import { usePhotoUpload } from '~/core/uploads/usePhotoUpload';
 import { useMutation } from '~/data/client/useMutation';
@@ -6,7 +6,7 @@ import { MyProfileEditDocument, UpdateMyProfileEditDocument } from './MyProfileE
 import { type MyProfileEditValues, toMyProfile } from './myProfileEditSchema';
 
 export function useMyProfileEdit() {
-  const followProfile = useFollowProfile();
+  const reloadUser = useReloadUser();
   const { data, record, failure } = useStoredRecord(MyProfileEditDocument, {}, ({ user }) => user && toMyProfile(user));
   const [updateProfile] = useMutation(UpdateMyProfileEditDocument);
   const { pickAndUpload: onClickAvatar, isSending } = usePhotoUpload();
@@ -16,7 +16,7 @@ export function useMyProfileEdit() {
     actions: {
       async onSubmitMyProfile(values: MyProfileEditValues) {
         await updateProfile({ variables: { updateUserProfileInputs: values } });
-        await followProfile();
+        await reloadUser();
       },
       onClickAvatar,
     },
