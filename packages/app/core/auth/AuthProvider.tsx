@@ -3,7 +3,7 @@ import { setCacheAccount } from '~/data/client/account';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { loadFirebase, waitForFirebase } from './loadFirebase';
 import { getStoredUser, readCachedClaims, readUserClaims, watchStoredUser } from './session';
-import { onSignInElsewhere, setSignedInFlag, startNeedsUser } from './signedInFlag';
+import { firstScreenNeedsUser, onSignInElsewhere, setSignedInFlag } from './signedInFlag';
 import { toAuthUser } from './toAuthUser';
 import type { AuthUser, UserClaims } from './types';
 import { AuthContext, type AuthState } from './useCurrentUser';
@@ -11,7 +11,7 @@ import { AuthContext, type AuthState } from './useCurrentUser';
 const driver: string = EnvironmentConfig.auth.driver;
 if (driver !== 'firebase' || !EnvironmentConfig.firebase) throw new Error(`adapter is unknown: ${driver}`);
 
-const needsUser = startNeedsUser();
+const needsUser = firstScreenNeedsUser();
 
 /** Loads the GraphQL client. If that fails, the screen that needs it shows the error. */
 const loadData = () => import('~/data/client/useGraphqlClient').catch(() => undefined);
@@ -51,7 +51,7 @@ function useAuthState(): AuthState {
       try {
         // Load the data client while the session is being looked up.
         if (needsUser) void loadData();
-        const { refreshInBackground } = await waitForFirebase();
+        const { reloadUserInBackground } = await waitForFirebase();
         const stored = await getStoredUser();
         // The client restores the account's stored data before the first screen is rendered. Guests' first pages need no data.
         if (stored || needsUser) (await loadData())?.getGraphqlClient();
@@ -60,7 +60,7 @@ function useAuthState(): AuthState {
         if (!stored) return;
         // The stored claims are good enough for the first screen; without a network they stay.
         setUserClaims(readCachedClaims(stored));
-        refreshInBackground(stored)
+        reloadUserInBackground(stored)
           .then(async () => {
             storeUser((known) => (known?.uid === stored.uid ? keepIfSame(known, toAuthUser(stored)) : known));
             const claims = await readUserClaims();

@@ -1,6 +1,6 @@
-import { endNotifications } from '../device/endNotifications';
 import { getPlatform } from '../device/platform';
 import { endSupportChat } from '../device/supportChat';
+import { unregisterPushNotifications } from '../device/unregisterPushNotifications';
 import { captureError } from '../reports/captureError';
 import { changeStorageOwner } from '../storage/storageOwner';
 import { nativeAuth } from './nativeAuth';
@@ -16,6 +16,6 @@ async function signOutNative() {
  */
 export async function clearAccountData(next: string | undefined, ended: string | undefined) {
   const steps = [changeStorageOwner(next, ended)];
-  if (ended) steps.push(endNotifications(), endSupportChat(), signOutNative());
+  if (ended) steps.push(unregisterPushNotifications(), endSupportChat(), signOutNative());
   for (const step of await Promise.allSettled(steps)) if (step.status === 'rejected') captureError(step.reason, 'signOut');
 }

@@ -11,7 +11,7 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 // Exported here, since every signed-in user has this bundle: a session may end offline, when nothing more can be fetched.
 export { clearAccountData } from './clearAccountData';
-export { checkSession, refreshInBackground } from './sessionCheck';
+export { checkSession, reloadUserInBackground } from './sessionCheck';
 
 /** Private members of the SDK. If a release of it lacks them, its default behaviour applies: slower, but nobody is shut out. */
 interface PrivateParts {
@@ -42,7 +42,7 @@ function initFirebaseApp({ senderId, projectId, authDomain, storageBucket, ...se
   // A page restored from the back/forward cache has missed other pages' storage events. This one makes the SDK read again.
   window.addEventListener('pageshow', ({ persisted }) => persisted && window.dispatchEvent(new StorageEvent('storage')));
   // By default the SDK first checks the stored user with the service, shows nothing until then, and signs the user out if that
-  // fails. We check while the first screen is shown (`refreshInBackground`).
+  // fails. We check while the first screen is shown (`reloadUserInBackground`).
   const session = auth as PrivateParts;
   if (session.reloadAndSetCurrentUserOrClear && session.directlySetCurrentUser)
     session.reloadAndSetCurrentUserOrClear = session.directlySetCurrentUser;

@@ -15,9 +15,9 @@ interface TokenOptions {
 export async function requestAccessToken({ forceUpdateToken = false }: TokenOptions = {}): Promise<string | null> {
   const user = await getStoredUser();
   if (!user) return null;
-  const { refreshInBackground } = await loadFirebase();
+  const { reloadUserInBackground } = await loadFirebase();
   const token = await user.getIdToken(forceUpdateToken);
-  refreshInBackground(user).catch(() => undefined);
+  reloadUserInBackground(user).catch(() => undefined);
   return token;
 }
 

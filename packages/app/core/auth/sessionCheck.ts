@@ -22,7 +22,7 @@ let lastCheck = { at: Number.NEGATIVE_INFINITY, isUnderWay: false, result: Promi
  * Checks in the background whether the session is still valid, once a minute at most. If the service has ended it, the user is
  * signed out.
  */
-export function refreshInBackground(user: User, maxAge = minute): Promise<void> {
+export function reloadUserInBackground(user: User, maxAge = minute): Promise<void> {
   if (!lastCheck.isUnderWay && performance.now() - lastCheck.at >= maxAge) {
     // Counts after a failure too: the service may be in trouble.
     const check = { at: performance.now(), isUnderWay: true, result: reload(user) };
@@ -47,7 +47,7 @@ async function reload(user: User) {
 export async function checkSession() {
   const { currentUser: user } = getAuth();
   // A failed check says nothing about the session.
-  if (user) await refreshInBackground(user, 0).catch(() => undefined);
+  if (user) await reloadUserInBackground(user, 0).catch(() => undefined);
 }
 
 /** The signed-in user, fresh from the service. */

@@ -105,12 +105,12 @@ export function closeDialog() {
 }
 
 /** Goes to another page, at once or as soon as the entries of open dialogs are gone. */
-export function leavePage(go: () => void) {
+export function runNavigation(go: () => void) {
   waiting.push(go);
   syncHistory();
 }
 
-/** One page back, for `leavePage`. */
+/** One page back, for `runNavigation`. */
 export function stepBack() {
   // Keeps `syncHistory` from giving open dialogs their entries again before they disappear with their page.
   if (openHere().length) moveInHistory(-1);

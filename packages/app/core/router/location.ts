@@ -1,5 +1,5 @@
 import { hideSecrets, readSearch } from './addressSecrets';
-import { type EntryState, entryKey, entryState, handleDialogPop, leavePage, stepBack } from './dialogHistory';
+import { type EntryState, entryKey, entryState, handleDialogPop, runNavigation, stepBack } from './dialogHistory';
 
 /** A page's URL, with the state of its history entry. */
 export interface RouterLocation {
@@ -75,7 +75,7 @@ function startNavigation(go: () => void) {
       resolve();
     });
   });
-  leavePage(go);
+  runNavigation(go);
 }
 
 /** Resolves once the latest navigation has happened; going back, for instance, takes a moment. */

@@ -9,7 +9,7 @@ interface Seen extends Measure {
 /** How each row of a page was last measured, so that Back finds the same position at once. */
 const seenOnPages = new Map<string, Map<string, Seen>>();
 /** The estimate for rows that were never measured, from the last list that was left. */
-let usual: Seen = { step: 80, gap: 0, wasNear: false };
+let defaultSize: Seen = { step: 80, gap: 0, wasNear: false };
 
 function seenOn(pathname: string) {
   const seen = seenOnPages.get(pathname) ?? new Map<string, Seen>();
@@ -19,7 +19,7 @@ function seenOn(pathname: string) {
 
 /** How many rows share a spacer at most. A grid's lines stay whole: it can be divided by two, three and four. */
 const groupSize = 24;
-const wholeLines = 12;
+const rowsPerBlock = 12;
 
 /** When more rows than this are rendered, spacers replace those far from the viewport. */
 export const maxRenderedRows = 240;
@@ -32,7 +32,7 @@ const focusOverscan = 1000;
  * Virtualises a list: renders its first rows, those that come near the viewport, and those that were in view at the last visit.
  * In a long list, rows far away are removed again, except those in use.
  *
- * Written by hand, although libraries for long lists are the usual choice: they position each row themselves and virtualise short
+ * Written by hand, although libraries for long lists are the defaultSize choice: they position each row themselves and virtualise short
  * lists too, while here rows stand in the page's own columns and grids, and the browser's search finds each word of a short list.
  */
 export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string[], firstRows = groupSize) {
@@ -41,7 +41,7 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
   /** Whether a row is rendered, by key. Without an entry, only the first ones are. */
   const [rendered, setRendered] = useState<ReadonlyMap<string, boolean>>(() => findNear(keys, seen));
   // Must stay the same while the list is there, or all rows below would move.
-  const [estimate] = useState(usual);
+  const [estimate] = useState(defaultSize);
   const virtualRows: VirtualRow[] = [];
   // In a grid only the last tile of a line has a distance below it.
   let gapBefore = 0;
@@ -80,7 +80,7 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
       const rows = list.current ? measureRows(list.current, latest.current.virtualRows) : [];
       remember(seenOn(pathname), rows, latest.current.keys, estimate);
       const last = rows.findLast(({ height }) => height === undefined);
-      if (last) usual = { step: last.step, gap: last.gap, wasNear: false };
+      if (last) defaultSize = { step: last.step, gap: last.gap, wasNear: false };
     };
   }, [list, pathname, estimate]);
 
@@ -91,10 +91,13 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
     if (row) used.current.add(row);
   }
 
-  function showRows(rows: string[]) {
+  function showRows(shown: string[]) {
     const { current } = latest;
     let removed: string[] = [];
-    if (list.current && current.virtualRows.filter(({ height }) => height === undefined).length + rows.length > maxRenderedRows) {
+    if (
+      list.current &&
+      current.virtualRows.filter(({ height }) => height === undefined).length + shown.length > maxRenderedRows
+    ) {
       const measuredRows = measureRows(list.current, current.virtualRows);
       remember(seen, measuredRows, current.keys, estimate);
       removed = findFar(measuredRows, used.current).map(({ start }) => current.keys[start] ?? '');
@@ -102,7 +105,7 @@ export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string
     setRendered((before) => {
       const next = new Map(before);
       for (const key of removed) next.set(key, false);
-      for (const key of rows) next.set(key, true);
+      for (const key of shown) next.set(key, true);
       return next;
     });
   }
@@ -134,10 +137,10 @@ const isWithin = (
 /** The rendered rows that are neither near the viewport nor in use. */
 function findFar(rows: MeasuredRow[], used: WeakSet<Element>) {
   const focused = rows.find(({ element }) => element.contains(document.activeElement));
-  const lineOf = ({ start }: MeasuredRow) => Math.floor(start / wholeLines);
+  const blockOf = ({ start }: MeasuredRow) => Math.floor(start / rowsPerBlock);
   const kept = rows.filter(
     (row) => isWithin(overscan, row) || used.has(row.element) || (focused !== undefined && isWithin(focusOverscan, row, focused)),
   );
-  const keptLines = new Set(kept.map(lineOf));
-  return rows.filter((row) => row.height === undefined && !keptLines.has(lineOf(row)));
+  const keptBlocks = new Set(kept.map(blockOf));
+  return rows.filter((row) => row.height === undefined && !keptBlocks.has(blockOf(row)));
 }

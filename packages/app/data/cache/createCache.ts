@@ -1,12 +1,12 @@
 import { cacheSizes } from '@apollo/client/utilities';
 import { objectTypes } from '../types/typeNames.generated';
 import type { CacheRules } from './CacheRules';
+import { cacheKeyPolicies } from './cacheKeys';
+import { cacheRedirectPolicies } from './cacheRedirects';
 import { pagedFieldPolicies } from './cursorPagination';
-import { identityPolicies } from './identity';
 import { inlineObjectPolicies } from './inlineObjects';
 import { localFieldPolicies } from './localFields';
 import { mutationPolicies } from './mutationMerges';
-import { recordPolicies } from './recordsById';
 import { accounts } from './rules/accounts';
 import { campaigns } from './rules/campaigns';
 import { collections } from './rules/collections';
@@ -53,7 +53,7 @@ export const cacheRules: CacheRules[] = [
 export function createCache() {
   const cache = new ServerCache();
   const { policies } = cache;
-  for (const general of [identityPolicies, recordPolicies, inlineObjectPolicies, pagedFieldPolicies])
+  for (const general of [cacheKeyPolicies, cacheRedirectPolicies, inlineObjectPolicies, pagedFieldPolicies])
     policies.addTypePolicies(general);
   for (const rules of cacheRules) {
     policies.addTypePolicies(localFieldPolicies(rules.fields));

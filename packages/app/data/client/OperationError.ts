@@ -61,10 +61,10 @@ export function isTransportFailure(error: unknown) {
  * Whether the server has refused the operation. After any other error it may have been done all the same: a server that crashes
  * after its work also answers with `errors`.
  */
-export const isRefusal = (error: unknown) => error instanceof OperationError && isRefused(error.graphQLErrors);
+export const isRefusal = (error: unknown) => error instanceof OperationError && hasRefusal(error.graphQLErrors);
 
 /** Whether an answer's list of errors is a refusal. */
-export function isRefused(errors: readonly GraphQLFailure[]) {
+export function hasRefusal(errors: readonly GraphQLFailure[]) {
   const { userMessage, errorCode, exception } = errors[0]?.extensions ?? {};
   return !!(userMessage || errorCode || exception?.details);
 }

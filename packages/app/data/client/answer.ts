@@ -1,4 +1,4 @@
-import { type GraphQLFailure, isRefused, OperationError, transportError } from './OperationError';
+import { type GraphQLFailure, hasRefusal, OperationError, transportError } from './OperationError';
 
 /** The signed-in account's ID token, null for a guest. Rejects if there is an account but no token can be fetched. */
 export type GetAccessToken = () => Promise<string | null>;
@@ -17,4 +17,4 @@ export function readAnswer({ data, errors }: Answer) {
 
 /** Whether a mutation succeeded despite errors in its answer: those of nested fields come from reading the result. */
 export const succeededDespiteErrors = ({ data, graphQLErrors }: OperationError) =>
-  !!data && Object.values(data).every(Boolean) && !isRefused(graphQLErrors.filter(({ path = [] }) => path.length < 2));
+  !!data && Object.values(data).every(Boolean) && !hasRefusal(graphQLErrors.filter(({ path = [] }) => path.length < 2));

@@ -36,22 +36,23 @@ const getStorageKey = (operationName: string | undefined, variables: unknown) =>
   `${prefix}${getCacheAccount()} ${JSON.stringify([operationName, variables])}`;
 
 /** Uses `localStorage` and ignores its errors: if it is full or forbidden, users must still be able to log in and pay. */
-function onDevice<Result>(act: (storage: Storage) => Result): Result | undefined {
+function onDevice<Result>(callback: (storage: Storage) => Result): Result | undefined {
   try {
-    return act(localStorage);
+    return callback(localStorage);
   } catch {
     return undefined;
   }
 }
 
 /** Payments are on the device, since users who have waited too long reload the page, or open another tab, and pay again. */
-function readPayment(act: string): Payment | undefined {
-  const payment = JSON.parse(onDevice((storage) => storage.getItem(act)) ?? '{}');
+function readPayment(storageKey: string): Payment | undefined {
+  const payment = JSON.parse(onDevice((storage) => storage.getItem(storageKey)) ?? '{}');
   return payment.keptUntil > Date.now() ? payment : undefined;
 }
 
-const keepPayment = (act: string, payment: Payment) => onDevice((storage) => storage.setItem(act, JSON.stringify(payment)));
-const removePayment = (act: string) => onDevice((storage) => storage.removeItem(act));
+const keepPayment = (storageKey: string, payment: Payment) =>
+  onDevice((storage) => storage.setItem(storageKey, JSON.stringify(payment)));
+const removePayment = (storageKey: string) => onDevice((storage) => storage.removeItem(storageKey));
 
 onAccountChange((_account, ended) => {
   for (const key of onDevice(Object.keys) ?? []) {
@@ -80,26 +81,26 @@ export const createRequestIdLink = () =>
     if (operation.operationType !== 'mutation') return forward(operation);
     const { operationName, variables, getContext } = operation;
     const { affectedQuery, idempotencyWindow = quarterOfAnHour } = getContext() as PaymentOptions;
-    const act = getStorageKey(operationName, variables);
-    const earlier = (affectedQuery && readPayment(act)?.requestId) ?? failed.get(act);
+    const storageKey = getStorageKey(operationName, variables);
+    const earlier = (affectedQuery && readPayment(storageKey)?.requestId) ?? failed.get(storageKey);
     const requestId = earlier ?? createRequestId();
     const payment = { requestId, keptUntil: Date.now() + idempotencyWindow };
     operation.extensions.requestId = requestId;
-    if (affectedQuery) keepPayment(act, payment);
+    if (affectedQuery) keepPayment(storageKey, payment);
     // Read now: when this try fails, another one may have been answered, and its payment removed.
-    const isKept = !!readPayment(act);
+    const isKept = !!readPayment(storageKey);
 
     function end() {
-      if (affectedQuery) removePayment(act);
+      if (affectedQuery) removePayment(storageKey);
       failed.clear();
     }
     function fail(error: unknown) {
       const failure = toOperationError(error);
       if (succeededDespiteErrors(failure)) return end();
-      if (isOutcomeUnknown(failure)) return void (isKept || failed.set(act, requestId));
+      if (isOutcomeUnknown(failure)) return void (isKept || failed.set(storageKey, requestId));
       // An earlier try may have been done, and this one refused for another reason, such as an expired token.
-      if (affectedQuery && earlier) keepPayment(act, { ...payment, isRefused: true });
-      else if (affectedQuery) removePayment(act);
+      if (affectedQuery && earlier) keepPayment(storageKey, { ...payment, isRefused: true });
+      else if (affectedQuery) removePayment(storageKey);
     }
     const fetchAffected = () =>
       latestClient.query({

@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 import { defer, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
 import { onAccountChange } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
-import { isRefused, isTransportFailure, toOperationError } from './OperationError';
+import { hasRefusal, isTransportFailure, toOperationError } from './OperationError';
 import type { PaymentOptions } from './requestId';
 import { backOff } from './retryDelay';
 import type { SessionAccess } from './sessionAccess';
@@ -94,7 +94,7 @@ export function createSubscriptionLink(url: string, getAccessToken: GetAccessTok
   }
   // The WebSocket reconnects by itself, but not if its code couldn't be loaded or the server reports an internal error.
   const tryAgain = (error: unknown, tries: number) =>
-    CombinedGraphQLErrors.is(error) && isRefused(error.errors) ? throwError(() => error) : backOff(tries);
+    CombinedGraphQLErrors.is(error) && hasRefusal(error.errors) ? throwError(() => error) : backOff(tries);
   return new ApolloLink((operation, forward) =>
     defer(load).pipe(
       mergeMap((link) => link.request(operation, forward)),

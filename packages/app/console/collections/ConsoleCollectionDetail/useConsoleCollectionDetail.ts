@@ -1,5 +1,5 @@
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useLeaveAfter } from '~/core/router/useLeaveAfter';
+import { useGoBackAfterDelete } from '~/core/router/useGoBackAfterDelete';
 import { useRouter } from '~/core/router/useRouter';
 import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
@@ -22,7 +22,7 @@ export function useConsoleCollectionDetail() {
   const { collectionId: id = '' } = router.query;
   const { t } = useTranslator('consoleCollectionDetail');
   const [remove] = useMutation(RemoveCollectionDocument);
-  const { last, leaveAfter } = useLeaveAfter<ConsoleCollection>();
+  const { last, leaveAfter } = useGoBackAfterDelete<ConsoleCollection>();
 
   const answer = useQuery(ConsoleCollectionDetailDocument, {
     variables: { id },

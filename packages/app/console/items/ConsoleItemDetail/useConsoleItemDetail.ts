@@ -1,6 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { useLeaveAfter } from '~/core/router/useLeaveAfter';
+import { useGoBackAfterDelete } from '~/core/router/useGoBackAfterDelete';
 import { useRouter } from '~/core/router/useRouter';
 import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { usePages } from '~/core/widgets/usePagedList';
@@ -24,7 +24,7 @@ export function useConsoleItemDetail() {
   const { itemId: id = '' } = router.query;
   const { onRemove, ...toggles } = useItemOperations();
   const [updateCustomProfile] = useMutation(UpdateCustomProfileDocument);
-  const { last, leaveAfter } = useLeaveAfter<ConsoleItem>();
+  const { last, leaveAfter } = useGoBackAfterDelete<ConsoleItem>();
 
   const answer = useQuery(ConsoleItemDetailDocument, {
     variables: { id },

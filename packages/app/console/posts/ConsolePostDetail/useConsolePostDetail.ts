@@ -1,4 +1,4 @@
-import { useLeaveAfter } from '~/core/router/useLeaveAfter';
+import { useGoBackAfterDelete } from '~/core/router/useGoBackAfterDelete';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
 import { usePostDetail } from '~/features/posts/shared/usePostDetail';
@@ -8,7 +8,7 @@ import { ConsolePostDetailDocument } from './ConsolePostDetail.generated';
 export function useConsolePostDetail() {
   const { routerPages } = useRouter();
   const [remove] = useMutation(DeletePostDocument);
-  const { last, leaveAfter } = useLeaveAfter<ReturnType<typeof usePostDetail>['state']>();
+  const { last, leaveAfter } = useGoBackAfterDelete<ReturnType<typeof usePostDetail>['state']>();
   const { state, actions } = usePostDetail({ document: ConsolePostDetailDocument, skip: !!last });
 
   return {

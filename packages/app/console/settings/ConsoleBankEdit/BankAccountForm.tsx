@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useSentForm } from '~/core/forms/useSentForm';
+import { useResetAfterSubmit } from '~/core/forms/useResetAfterSubmit';
 import type { FormSchema } from '~/core/forms/validate';
 import { useMessage } from '~/core/messages/useMessage';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
@@ -39,7 +39,7 @@ export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) =
       showMessage(t('registerSuccess'), 'success');
     },
   });
-  const sent = useSentForm(form);
+  const sent = useResetAfterSubmit(form);
   const { errors } = form.formState;
 
   const field = (name: keyof BankInput) => ({ ...form.register(name), t, error: errors[name] });

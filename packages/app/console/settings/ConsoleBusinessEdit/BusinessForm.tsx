@@ -2,7 +2,7 @@ import Stack from '@mui/material/Stack';
 import { Button, DatePickerField, MaskedInputField, RadioButtonsGroup, TextInputField } from 'morvel-ui';
 import { type RegisterOptions, useWatch } from 'react-hook-form';
 import { asUserInput } from '~/core/forms/asUserInput';
-import { useSentForm } from '~/core/forms/useSentForm';
+import { useResetAfterSubmit } from '~/core/forms/useResetAfterSubmit';
 import { useMessage } from '~/core/messages/useMessage';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { emptyBusiness, setInputBusiness } from '~/core/storage/deviceStorage';
@@ -57,7 +57,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
     },
     toFormPath,
   });
-  const sent = useSentForm(form);
+  const sent = useResetAfterSubmit(form);
   const { register, setValue, control, formState, getValues } = form;
   const { errors } = formState;
   const [gender, birthday] = useWatch({ control, name: ['gender', 'birthday'] });

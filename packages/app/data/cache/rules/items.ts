@@ -2,8 +2,8 @@ import type { Reference } from '@apollo/client';
 import { type ItemStatus, ItemType, SalesStatus } from '../../types/schema.generated';
 import type { CacheRules } from '../CacheRules';
 import { type Change, root } from '../Change';
+import { holdingId } from '../cacheKeys';
 import { isSameNode } from '../cursorPagination';
-import { holdingId } from '../identity';
 import { amount, date, dateAndTime, type LocalField, type Target } from '../localFields';
 import { removeFromCollection } from './collections';
 

@@ -2,7 +2,7 @@ import { DateUtil } from '../../dates/DateUtil';
 import type { CacheRules } from '../CacheRules';
 import type { Change } from '../Change';
 import { amount, type Target } from '../localFields';
-import { spend } from './money';
+import { deductPoints } from './money';
 
 export const liveStreams: CacheRules = {
   fields: {
@@ -24,6 +24,6 @@ export const liveStreams: CacheRules = {
   },
   merges: {
     createLiveStreamComment: (change: Change<{ inputs?: { tip?: { points?: number | null } | null } }>) =>
-      spend(change, change.args.inputs?.tip?.points),
+      deductPoints(change, change.args.inputs?.tip?.points),
   },
 };

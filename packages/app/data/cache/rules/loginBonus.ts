@@ -3,7 +3,7 @@ import { BonusType } from '../../types/schema.generated';
 import type { CacheRules } from '../CacheRules';
 import type { Change } from '../Change';
 import type { Target } from '../localFields';
-import { spend } from './money';
+import { deductPoints } from './money';
 
 export const loginBonus: CacheRules = {
   fields: {
@@ -20,7 +20,7 @@ export const loginBonus: CacheRules = {
     obtainLoginBonus: (change: Change) => {
       const bonus = change.read<StoreObject[]>('obtainedBonuses', change.read<Target>('loginBonusUser'))?.at(-1);
       if (change.read('type', bonus) === BonusType.Point)
-        spend(change, -(change.read<number>('point', change.read<Target>('metadata', bonus)) ?? 0));
+        deductPoints(change, -(change.read<number>('point', change.read<Target>('metadata', bonus)) ?? 0));
     },
   },
 };

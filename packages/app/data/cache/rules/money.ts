@@ -13,12 +13,12 @@ function setBalance(change: Change, next: (balance: number) => number) {
 }
 
 /** Takes points from the balance that every screen shows. */
-export function spend(change: Change, points: number | null | undefined) {
+export function deductPoints(change: Change, points: number | null | undefined) {
   if (points) setBalance(change, (balance) => balance - points);
 }
 
 function purchaseGachaTicketMerge(change: Change<{ inputs?: { point?: number | null } }>) {
-  spend(change, change.args.inputs?.point);
+  deductPoints(change, change.args.inputs?.point);
   const count = change.read<number>('count') ?? 0;
   change.update<Target>(change.viewer, 'gachaTicket', (held) => ({
     __typename: 'UserGachaTicket',
@@ -34,7 +34,7 @@ function setChargedBalance(change: Change) {
 /** Only subtracts the points. The screen of owned items fetches what the user now owns. */
 function purchaseItem(change: Change<{ prepaidPoint?: number | null; purchaseNumber?: number | null }>) {
   const { prepaidPoint, purchaseNumber } = change.args;
-  spend(change, (prepaidPoint ?? 0) * (purchaseNumber ?? 1));
+  deductPoints(change, (prepaidPoint ?? 0) * (purchaseNumber ?? 1));
 }
 
 /** Keys of the texts under "ticketOrders". */

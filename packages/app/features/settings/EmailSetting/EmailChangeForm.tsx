@@ -2,8 +2,8 @@ import { ownPassword } from '~/core/forms/passwords';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
+import { useResetAfterSubmit } from '~/core/forms/useResetAfterSubmit';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
-import { useSentForm } from '~/core/forms/useSentForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
@@ -23,7 +23,7 @@ export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) =
     defaultValues: { email: '', password: '' },
   });
   const { register, handleSubmit, formState } = form;
-  const { empty, isJustSent } = useSentForm(form);
+  const { empty, isJustSent } = useResetAfterSubmit(form);
   const { errors } = formState;
 
   const [change, busy] = useAsyncAction(async (values: NewAddress) => {

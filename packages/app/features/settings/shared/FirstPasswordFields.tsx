@@ -1,8 +1,8 @@
 import { getBrowserName } from '~/core/device/getBrowserName';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
+import { useResetAfterSubmit } from '~/core/forms/useResetAfterSubmit';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
-import { useSentForm } from '~/core/forms/useSentForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { PasswordInputField } from '~/features/accounts/shared/PasswordInputField';
@@ -26,7 +26,7 @@ export function FirstPasswordFields({ t, onSubmit, onDone }: FirstPasswordFields
     defaultValues: { password: '' },
   });
   const { register, handleSubmit, formState } = form;
-  const { empty, isJustSent } = useSentForm(form);
+  const { empty, isJustSent } = useResetAfterSubmit(form);
 
   const [set, busy] = useAsyncAction(async (values: { password: string }) => {
     await onSubmit(values);

@@ -1,7 +1,7 @@
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
+import { useResetAfterSubmit } from '~/core/forms/useResetAfterSubmit';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
-import { useSentForm } from '~/core/forms/useSentForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { PasswordInputField } from '~/features/accounts/shared/PasswordInputField';
@@ -24,7 +24,7 @@ export function PasswordChangeForm({ onSubmit }: { onSubmit: (values: PasswordCh
     defaultValues: { password: '', newPassword: '', confirmNewPassword: '' },
   });
   const { register, handleSubmit, formState, getValues, trigger } = form;
-  const { empty, isJustSent } = useSentForm(form);
+  const { empty, isJustSent } = useResetAfterSubmit(form);
   const { errors } = formState;
 
   const [change, busy] = useAsyncAction(async (values: PasswordChange) => {

@@ -1,5 +1,5 @@
 import { useMessage } from '~/core/messages/useMessage';
-import { useLeaveAfter } from '~/core/router/useLeaveAfter';
+import { useGoBackAfterDelete } from '~/core/router/useGoBackAfterDelete';
 import { useMutation } from '~/data/client/useMutation';
 import { BlockUserDocument } from '~/features/comments/shared/BlockUser.generated';
 import { ArchiveArtistThreadChannelDocument } from './ArtistThreadDetail.generated';
@@ -7,7 +7,7 @@ import { useThread } from './useThread';
 
 export function useArtistThreadDetail() {
   const { showError } = useMessage();
-  const { last, leaveAfter } = useLeaveAfter<ReturnType<typeof useThread>['state']>();
+  const { last, leaveAfter } = useGoBackAfterDelete<ReturnType<typeof useThread>['state']>();
   const { state, actions } = useThread({ skip: !!last });
   const { threadId, thread } = state;
   const [block] = useMutation(BlockUserDocument);

@@ -25,7 +25,7 @@ const find =
     return stored === undefined && id ? toReference({ __typename: type, id }) : stored;
   };
 
-export const recordPolicies: TypePolicies = {
+export const cacheRedirectPolicies: TypePolicies = {
   Query: { fields: Object.fromEntries(Object.entries(records).map(([field, type]) => [field, { read: find(type) }])) },
   Organization: { fields: { notification: { read: find('Notification') } } },
 };

@@ -3,12 +3,12 @@ import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
 import { type MessageApi, MessageContext } from '../messages/MessageContext';
+import { useResetAfterSubmit } from './useResetAfterSubmit';
 import { useSchemaForm } from './useSchemaForm';
-import { useSentForm } from './useSentForm';
 
 function Form() {
   const form = useSchemaForm({ schema: (joi) => ({ name: joi.string() }), defaultValues: { name: '' } });
-  const { empty, isJustSent } = useSentForm(form);
+  const { empty, isJustSent } = useResetAfterSubmit(form);
   return (
     <form onSubmit={form.handleSubmit(async () => empty())}>
       <input {...form.register('name')} />

@@ -2,7 +2,7 @@ import { getPlatform } from './platform';
 import { setAppBadge } from './setAppBadge';
 
 /** Unregisters the phone from push notifications after a session has ended, and removes the badge and those still shown. */
-export async function endNotifications() {
+export async function unregisterPushNotifications() {
   if (getPlatform() === 'web') return;
   const { PushNotifications } = await import('@capacitor/push-notifications');
   const unregister = () => PushNotifications.unregister();

@@ -4,7 +4,7 @@ import { defaultDataIdFromObject, type Reference, type TypePolicies } from '@apo
 export const holdingId = (itemId: string, holderId: string) => `UserItem:${itemId}-${holderId}`;
 
 /** Cache keys of types that `__typename` and `id` don't identify. */
-export const identityPolicies: TypePolicies = {
+export const cacheKeyPolicies: TypePolicies = {
   UserItem: {
     keyFields: (object, context) => {
       const id = context.readField<string>('id', object);

@@ -5,7 +5,7 @@ import type { DefaultValues, FieldValues, UseFormReturn } from 'react-hook-form'
  * For a form that is reset after it was sent. Until something is typed it `isJustSent`, and its button is to be disabled: a late
  * second tap would complain about the empty fields.
  */
-export function useSentForm<Values extends FieldValues>({ reset, formState }: UseFormReturn<Values>) {
+export function useResetAfterSubmit<Values extends FieldValues>({ reset, formState }: UseFormReturn<Values>) {
   const { isDirty } = formState;
   const [isSent, setSent] = useState(false);
   function empty(values?: DefaultValues<Values>) {
