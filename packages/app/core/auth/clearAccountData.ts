@@ -11,8 +11,8 @@ async function signOutNative() {
 }
 
 /**
- * Removes an account's data from the device after its session has ended, for whatever reason. Runs all steps even if one fails.
- * Never rejects.
+ * Removes the previous account's data from the device whenever the signed-in user changes. Both arguments are user ids, undefined
+ * for a guest. Runs all steps even if one fails, and never rejects.
  */
 export async function clearAccountData(next: string | undefined, ended: string | undefined) {
   const steps = [changeStorageOwner(next, ended)];

@@ -2,7 +2,7 @@ import { getAuth, type User } from 'firebase/auth';
 import { toAuthUser } from './toAuthUser';
 
 /**
- * Error codes by which the service says that a session is over. Any other failure, such as a lost network, leaves the user
+ * Error codes by which Firebase says that a session is over. Any other failure, such as a lost network, leaves the user
  * signed in.
  */
 const sessionEnds = [
@@ -19,12 +19,11 @@ const minute = 60_000;
 let lastCheck = { at: Number.NEGATIVE_INFINITY, isUnderWay: false, result: Promise.resolve() };
 
 /**
- * Checks in the background whether the session is still valid, once a minute at most. If the service has ended it, the user is
- * signed out.
+ * Reloads the Firebase user in the background, once a minute at most, and signs them out if Firebase has ended the session.
  */
 export function reloadUserInBackground(user: User, maxAge = minute): Promise<void> {
   if (!lastCheck.isUnderWay && performance.now() - lastCheck.at >= maxAge) {
-    // Counts after a failure too: the service may be in trouble.
+    // A failed check starts the interval, too, so that Firebase isn't asked with each call while it is down.
     const check = { at: performance.now(), isUnderWay: true, result: reload(user) };
     lastCheck = check;
     const end = () => void (check.isUnderWay = false);

@@ -6,7 +6,7 @@ import { messageRef } from '../messages/messageRef';
 const isClosed = ({ name, message = '' }: Partial<Error>) =>
   name === 'AbortError' || ['Share canceled', 'Abort due to cancellation of share.'].includes(message);
 
-/** A browser wants a new tap when it took long to get here. */
+/** Browsers share and copy only shortly after a tap. */
 const isTooLate = ({ name }: Partial<Error>) => name === 'NotAllowedError' && !navigator.userActivation?.isActive;
 const askForTap = () => messageRef.current?.showMessage(i18n.t('tapToShare'), 'info');
 

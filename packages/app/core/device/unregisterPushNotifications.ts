@@ -1,7 +1,7 @@
 import { getPlatform } from './platform';
 import { setAppBadge } from './setAppBadge';
 
-/** Unregisters the phone from push notifications after a session has ended, and removes the badge and those still shown. */
+/** Unregisters the phone from push notifications after a session has ended, and removes the badge and the notifications still shown. */
 export async function unregisterPushNotifications() {
   if (getPlatform() === 'web') return;
   const { PushNotifications } = await import('@capacitor/push-notifications');

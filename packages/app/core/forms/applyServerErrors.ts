@@ -5,8 +5,8 @@ import type { GraphQLFailure } from '~/data/client/OperationError';
 type InputPath = (string | number)[];
 
 /**
- * Shows the server's validation errors below the fields that they name. Those that no field shows go into the message bar. Errors
- * that aren't the server's answer to an operation are left to the caller.
+ * Shows the server's validation errors below the fields that they name. Those that no field shows go into the message bar, as do
+ * network errors. Anything but an `OperationError` is ignored.
  * `toFormPath` is for a form whose fields have other names than the server's input.
  */
 export function applyServerErrors<Values extends FieldValues>(
@@ -25,7 +25,7 @@ export function applyServerErrors<Values extends FieldValues>(
   });
 
   const known = faults.filter(({ field }) => field);
-  // Rendered at once, since only the page itself can tell which fields show their errors.
+  // Render now: the DOM is then searched for each message, to see which fields show theirs.
   flushSync(() => {
     for (const [place, { field, ...fault }] of known.entries()) setError(field, fault, { shouldFocus: place === 0 });
   });
@@ -33,7 +33,7 @@ export function applyServerErrors<Values extends FieldValues>(
   // In a long form the first wrong field may lie far from the button, and some fields can't take the focus.
   places.find(Boolean)?.scrollIntoView?.({ block: 'nearest' });
   const hidden = known.filter((_, index) => !places[index]).map(({ field }) => field);
-  // The user can't correct an error that no field shows, and it would keep the form's button disabled.
+  // Validating these fields again clears the server's errors. The user couldn't, and they would keep the button disabled.
   if (hidden.length > 0) void trigger(hidden);
   const unshown = faults.filter(({ field }) => !field || hidden.includes(field)).map(({ message }) => message);
   if (unshown.length > 0 || faults.length === 0) showError([...new Set(unshown)].join('\n') || error);

@@ -1,7 +1,7 @@
 /*
  * Lets Back close an open dialog instead of leaving the page. While a dialog is open, the history has one more entry, with the
- * page's own URL. However the dialog is closed, the browser goes back from that entry; only its Forward button can still reach
- * it, and is sent back.
+ * page's own URL. Closing the dialog in another way also goes back from that entry; if the user then presses Forward, we go back
+ * again.
  */
 
 /** The `history.state` of our entries, which survives a reload. */
@@ -45,7 +45,7 @@ const open: OpenDialog[] = [];
 // A dialog of the page that is being left may stay open until the next page can be rendered.
 const openHere = () => open.filter(({ page }) => isHere(page));
 
-/** Navigations to other pages. They begin at the page's own entry, or Back would later stop at a dialog's. */
+/** Navigations that wait until the entries of open dialogs are gone, or Back would later stop at one of them. */
 const waiting: (() => void)[] = [];
 
 /** The timeout of our own `history.go`, set until its popstate event has come. */
@@ -104,7 +104,7 @@ export function closeDialog() {
   return dialog !== undefined;
 }
 
-/** Goes to another page, at once or as soon as the entries of open dialogs are gone. */
+/** Runs a navigation, at once or as soon as the entries of open dialogs are gone. */
 export function runNavigation(go: () => void) {
   waiting.push(go);
   syncHistory();
@@ -112,7 +112,7 @@ export function runNavigation(go: () => void) {
 
 /** One page back, for `runNavigation`. */
 export function stepBack() {
-  // Keeps `syncHistory` from giving open dialogs their entries again before they disappear with their page.
+  // Going back takes a moment. Until then `moveInHistory` keeps `syncHistory` from adding entries for dialogs that are still open.
   if (openHere().length) moveInHistory(-1);
   else window.history.back();
 }

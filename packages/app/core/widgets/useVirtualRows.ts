@@ -8,7 +8,7 @@ interface Seen extends Measure {
 
 /** How each row of a page was last measured, so that Back finds the same position at once. */
 const seenOnPages = new Map<string, Map<string, Seen>>();
-/** The estimate for rows that were never measured, from the last list that was left. */
+/** The size assumed for rows not yet measured: that of the last row in the list that was unmounted last. */
 let defaultSize: Seen = { step: 80, gap: 0, wasNear: false };
 
 function seenOn(pathname: string) {
@@ -17,8 +17,9 @@ function seenOn(pathname: string) {
   return seen;
 }
 
-/** How many rows share a spacer at most. A grid's lines stay whole: it can be divided by two, three and four. */
+/** How many rows share a spacer at most. A multiple of 2, 3 and 4, so that it replaces whole lines of a grid. */
 const groupSize = 24;
+/** Rows are removed in blocks of so many, for the same reason. */
 const rowsPerBlock = 12;
 
 /** When more rows than this are rendered, spacers replace those far from the viewport. */

@@ -116,7 +116,7 @@ export class Change<Arguments = unknown> {
   }
 }
 
-/** A merge for mutations whose `id` names the deleted record. */
+/** A cache update for delete mutations: evicts the record whose id is the mutation's argument `id`. */
 export const removeRecord = (type: string) => (change: Change<{ id?: string }>) =>
   change.remove(change.record(type, change.args.id));
 

@@ -21,14 +21,14 @@ export interface PaymentOptions {
 interface Payment {
   requestId: string;
   keptUntil: number;
-  /** The server refused the last try, so no earlier one had been done by then. One may still arrive. */
+  /** The last try was refused, so the payment isn't pending. Its key is kept, since an earlier try may still arrive. */
   isRefused?: boolean;
 }
 
 const prefix = 'app.payment.';
 const quarterOfAnHour = 15 * 60_000;
 
-/** Keys of other mutations that failed, and of payments that couldn't be stored on the device. */
+/** Keys of mutations whose outcome is unknown, except payments that are stored on the device. */
 const failed = new Map<string, string>();
 
 /** The storage key of a mutation: its account, operation and variables. */
@@ -62,7 +62,7 @@ onAccountChange((_account, ended) => {
   }
 });
 
-/** The latest client, whose cache the screens follow: a live screen replaces the one before. */
+/** The client of the latest request. Opening a live stream replaces the client, and a refetch must reach the cache in use. */
 let latestClient: ApolloClient;
 
 const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].map((part) => part.toString(36)).join('-');
@@ -72,8 +72,8 @@ const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].ma
  * same key, and the server processes a key once: so nobody pays twice, and no comment appears twice. "The same" means its
  * operation, its variables and the account.
  *
- * A payment has its key from the first try until an answer comes. Other mutations keep theirs from a failure until another
- * mutation is answered: a like after an unlike is a new one.
+ * A payment has its key from the first try until an answer comes. Any other mutation keeps its key only after an unknown outcome,
+ * and until some mutation succeeds: after a like and an unlike, the next like is a new one.
  */
 export const createRequestIdLink = () =>
   new ApolloLink((operation, forward) => {
@@ -112,7 +112,7 @@ export const createRequestIdLink = () =>
     return forward(operation).pipe(tap({ next: end, error: fail, finalize: refetchAffected }));
   });
 
-/** Whether this payment was sent and its outcome is still unknown. It is safe to send it again, and that needs no balance. */
+/** Whether this payment was sent and its outcome is still unknown. Sending it again can't charge twice, so it needs no balance. */
 export function isPaymentPending<Variables extends OperationVariables>(
   { definitions }: TypedDocumentNode<unknown, Variables>,
   variables: NoInfer<Variables>,
